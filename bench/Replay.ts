@@ -76,7 +76,8 @@ export class Replay {
     const { shown, children: before } = twin;
     if (children.length === before.length && children.every((child, i) => child === before[i])) return;
     twin.children = children;
-    const [gone, come] = [without(before, children), without(children, before)];
+    const gone = without(before, children);
+    const come = without(children, before);
     this.#changes.push(() => {
       for (const child of gone) shown.removeChild(child.shown);
       for (const child of come) shown.addChild(child.shown);

@@ -147,7 +147,8 @@ class CrowdedMap extends MapLayerImpl {
 /** All are in sight, and every other one runs to and fro, through the rows of the others. */
 function walkInCrowd(): BeforeFrame {
   const layer = enterMap(new CrowdedMap(), OPEN_MAP);
-  const [x, y] = [CityCfg.ins().getBornX(OPEN_MAP), CityCfg.ins().getBornY(OPEN_MAP)];
+  const x = CityCfg.ins().getBornX(OPEN_MAP);
+  const y = CityCfg.ins().getBornY(OPEN_MAP);
   const looks = (i: number): Record<number, number> =>
     Object.fromEntries([AuxType_mount, AuxType_shenbing, AuxType_wing].map((type) => [type, 200_001 + ((i + type) % 6)]));
   const place = (i: number): [number, number] => [x - 225 + (i % 10) * 50, y - 360 + Math.floor(i / 10) * 80];
@@ -223,7 +224,8 @@ async function makeClient(scene: Scene): Promise<Side> {
 }
 async function makeBare({ bare }: Scene, client: Side): Promise<Side | undefined> {
   if (!bare) return undefined;
-  const [renderer, root] = [new WebGLRenderer(), new Container()];
+  const renderer = new WebGLRenderer();
+  const root = new Container();
   await renderer.init({ width: innerWidth, height: innerHeight, skipExtensionImports: true });
   mute(renderer.gl as WebGL2RenderingContext);
   const draw = (): void => renderer.render(root);

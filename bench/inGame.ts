@@ -36,7 +36,8 @@ const median = (all: number[]): number => all.toSorted((a, b) => a - b)[all.leng
 
 /** In turn, so that whatever else happens meanwhile slows both alike. */
 async function compare(game: SampleGame, run: () => number): Promise<Result> {
-  const [mine, panel]: [number[], number[]] = [[], []];
+  const mine: number[] = [];
+  const panel: number[] = [];
   while (mine.length < RUNS) {
     panel.push(game.timePanel());
     mine.push(run());
@@ -88,7 +89,8 @@ async function timePanels(game: SampleGame): Promise<Result> {
 const ITEM = 13705;
 /** The push, and the frame in which the badges are told and the HUD redraws them. */
 function timeBagChange(game: SampleGame): Promise<Result> {
-  let [told, count] = [false, 0];
+  let told = false;
+  let count = 0;
   LocalMsgDispatcher.ins().addMsgListener(LocalMsg_DotTypesChanged, () => (told = true));
   return compare(game, () => {
     told = false;

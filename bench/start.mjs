@@ -29,7 +29,8 @@ function watch() {
 /** Runs in the page. A step ends when a file or an answer has come, and is named after it. */
 function readSteps(place) {
   const [{ responseStart }] = performance.getEntriesByType('navigation');
-  const [from, to] = [place === 'login' ? responseStart : window.tappedAt, window.shownAt[place]];
+  const from = place === 'login' ? responseStart : window.tappedAt;
+  const to = window.shownAt[place];
   const came = performance.getEntriesByType('resource').filter(({ responseEnd }) => responseEnd > from && responseEnd < to);
   const ends = came.map(({ name, responseEnd }) => ({ until: new URL(name).pathname, at: responseEnd })).sort((a, b) => a.at - b.at);
   ends.push({ until: 'it is shown', at: to });

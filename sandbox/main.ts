@@ -54,7 +54,8 @@ const portOf = (server: Server): number => (server.address() as AddressInfo).por
 
 /** The chat server has to be on the port after the game server's. */
 async function openGameServer(name: string, id: number, state: State, protocol: Protocol): Promise<Server[]> {
-  const [game, chat] = [createServer(), createServer()];
+  const game = createServer();
+  const chat = createServer();
   await listen(game, 0);
   if (!(await listen(chat, portOf(game) + 1))) {
     game.close();

@@ -21,7 +21,7 @@ export function* hubTabs(panel: AnyPanel): Generator<number> {
 function* tabsShown(panel: AnyPanel): Generator<number> {
   const hub = panel instanceof TabHubUI ? { tabIds: panel.tabTypes, selTab: (id: number) => panel.selTab(id) } : panel;
   if (!isIconHub(hub)) return;
-  for (const id of [...hub.tabIds]) {
+  for (const id of Array.from(hub.tabIds)) {
     hub.selTab(id);
     yield id;
   }

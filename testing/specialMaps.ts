@@ -18,7 +18,8 @@ const names = ['清风徐来', '苏沐雪', '一剑霜寒十四', '云外听松'
 const guilds = ['凌霄阁', '听雪楼', '青云宗', '天音寺', '焚香谷', '万剑山庄'];
 /** Six roles, each with a guild; the first is of server 1, the second of server 2, and so on. */
 export const ranks = names.map((name, i) => {
-  const [id, score] = [(i + 1) * 2 ** 32 + 50, 9000 - 1300 * i];
+  const id = (i + 1) * 2 ** 32 + 50;
+  const score = 9000 - 1300 * i;
   return {
     rank: i + 1,
     name,

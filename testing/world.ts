@@ -14,7 +14,8 @@ const signs: Record<string, number> = { '#': 1, o: 2 };
 
 /** A map drawn in squares of 32 pixels: `#` blocks, `o` hides who stands there, the rest is free. */
 export function drawMap(rows: readonly string[], guidepoint_list: readonly { x: number; y: number }[] = []): MapTile {
-  const [width, height] = [rows[0]!.length * MapTile.TILE_SIZE, rows.length * MapTile.TILE_SIZE];
+  const width = rows[0]!.length * MapTile.TILE_SIZE;
+  const height = rows.length * MapTile.TILE_SIZE;
   const city = { name: '', res_id: 0, width, height, born_x: 100, born_y: 100, fg_particle: '' };
   IntfcProxy.getCnfMgr().registerTables({ city: { [MAP]: city }, [`map_${MAP}`]: { guidepoint_list } });
   const cells = Uint32Array.from(rows.join(''), (sign) => signs[sign] ?? 0);

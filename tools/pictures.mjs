@@ -8,10 +8,17 @@ const paths = process.argv.slice(2);
 const out = /^[./]/.test(paths.at(-1) ?? '') ? paths.pop() : './look.png';
 const { findResource } = await importTypeScript('./sandbox/server/resources.ts');
 const images = await Promise.all(paths.map(async (path) => loadImage(Buffer.from((await findResource(path)).body))));
-let [x, y, row] = [10, 10, 0];
+let x = 10;
+let y = 10;
+let row = 0;
 const places = images.map(({ width, height }) => {
-  const [w, h] = [Math.min(width, WIDTH - 20), (height * Math.min(width, WIDTH - 20)) / width];
-  if (x + w > WIDTH) [x, y, row] = [10, y + row + 10, 0];
+  const w = Math.min(width, WIDTH - 20);
+  const h = (height * Math.min(width, WIDTH - 20)) / width;
+  if (x + w > WIDTH) {
+    x = 10;
+    y = y + row + 10;
+    row = 0;
+  }
   x += w + 10;
   row = Math.max(row, h);
   return [x - w - 10, y, w, h];

@@ -39,7 +39,8 @@ function vitest(...args) {
 
 function modulesFit() {
   const fits = Object.entries(moduleSizes('dist')).map(([name, bytes]) => {
-    const [size, limit] = [bytes / 1024, SIZE_LIMITS[name]];
+    const size = bytes / 1024;
+    const limit = SIZE_LIMITS[name];
     console.log(`${name} module: ${size.toFixed(1)} KB gzipped, at most ${limit.toFixed(0)}`);
     return size <= limit;
   });

@@ -36,7 +36,8 @@ export const entered = (player: Player): void => {
 /** Once, and only what was reached. */
 function draw(player: Player, id: number, isTriple: boolean): void {
   const { gifts: drawn, shareIds, reached } = book(player);
-  const [type, target] = [number('achievement_reward', id, 'type'), number('achievement_reward', id, 'finish_cnt')];
+  const type = number('achievement_reward', id, 'type');
+  const target = number('achievement_reward', id, 'finish_cnt');
   const have = reached.get(type) ?? 0;
   const isReached = type === Type_Rank ? have > 0 && have <= target : have >= target;
   if (!isReached || drawn.includes(id) || (isTriple && !shareIds.includes(id))) refuse(NOT_NOW);

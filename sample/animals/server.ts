@@ -86,7 +86,8 @@ export function renewAnimals(player: Player): void {
 export const handlers: Handlers = {
   AwakeUpKunReq: ({ kunId }, player) => {
     const { rates } = kept(player);
-    const [before, active] = [rowIds('the_kun')[rowIds('the_kun').indexOf(kunId) - 1], activeKuns(player)];
+    const before = rowIds('the_kun')[rowIds('the_kun').indexOf(kunId) - 1];
+    const active = activeKuns(player);
     if (active.includes(kunId) || (before && !active.includes(before))) refuse(Status_Code9);
     if (!rates.has(kunId)) {
       take(player, number('huakun_active_cost', kunId, 'itemId'), 1);

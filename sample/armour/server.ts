@@ -72,7 +72,8 @@ export const handlers: Handlers = {
     changed(player, place);
   },
   ArmourGemCompoundReq: ({ idx, count }, player) => {
-    const [material, cost] = [idx - 1, number('armour_gem', idx, 'compose_cost')];
+    const material = idx - 1;
+    const cost = number('armour_gem', idx, 'compose_cost');
     const made = count < 0 ? Math.floor(countOf(player, material) / cost) : count;
     take(player, material, made * cost);
     gain(player, [[idx, made]]);

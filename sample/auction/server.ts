@@ -20,7 +20,8 @@ const auction = perRole(() => ({
 }));
 
 function sell(player: Player, auctionItemId: number, type: PaiMaiType, gold: number): void {
-  const [itemId, num] = [of(auctionItemId, 'itemId'), of(auctionItemId, 'count')];
+  const itemId = of(auctionItemId, 'itemId');
+  const num = of(auctionItemId, 'count');
   gain(player, [[itemId, num]]);
   auction(player).logs.unshift({ type, itemId, num, gold, name: player.role.roleName, serverId: player.server.id, time: seconds() });
 }

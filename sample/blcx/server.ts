@@ -18,7 +18,8 @@ const BLOW = 50_000;
 const SCORE = 120;
 /** Seconds from the fall of the wall to the assault on the gate. */
 const MARCH = 10;
-const [Wall, Gate] = [1, 2];
+const Wall = 1;
+const Gate = 2;
 const BUFF = 19401;
 const Row_Attackers = 1;
 /** Of the server of the first. */
@@ -27,7 +28,9 @@ const Row_First = 4;
 const fresh = () => ({ score: 0, curAwardedId: 0, wall: HP, gate: HP, switchMapTime: 0 });
 const sieges = perRole(fresh);
 const last = perRole(() => ({
-  ...{ topRoleId: 0, hasDrawn: false, defCount: 3 },
+  topRoleId: 0,
+  hasDrawn: false,
+  defCount: 3,
   logs: [] as { serverId: number; name: string; hurt: number; tick: number }[],
 }));
 
@@ -72,7 +75,8 @@ function end(player: Player): void {
 }
 
 const phase = phaseSwitch(Activity_KuafuBLCX);
-const [Phase_Gate, Phase_End] = [2, 3];
+const Phase_Gate = 2;
+const Phase_End = 3;
 /** `{"phases": {"40021": 2}}` lets the wall fall, 3 the gate. */
 export function switched(player: Player): void {
   const now = phase(player);

@@ -40,7 +40,10 @@ const prizes =
     column<Prizes>(table, id, reward) ?? [];
 
 /** Free, held by somebody, killed, or gone. */
-const [FREE, HELD, KILLED, GONE] = [2, 3, 4, 5];
+const FREE = 2;
+const HELD = 3;
+const KILLED = 4;
+const GONE = 5;
 const wild = perRole(() => ({
   own: pool(),
   bosses: rowIds('wild_boss').map((bossId) => ({
@@ -134,7 +137,8 @@ export const fights: Record<number, FightHost> = {
   [FightType_WildBoss]: {
     foes: (player, bossId) => {
       const { own, bosses } = wild(player);
-      const [boss, cost] = [bosses.find((one) => one.bossId === bossId), number('wild_boss', bossId, 'consume')];
+      const boss = bosses.find((one) => one.bossId === bossId);
+      const cost = number('wild_boss', bossId, 'consume');
       if (!boss || boss.wildBossState >= KILLED || (cost && own.currentAvaiableCount <= 0)) refuse(NO);
       if (cost) take(player, TOKEN, cost);
       if (cost) spend(own);

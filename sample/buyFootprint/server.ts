@@ -26,7 +26,8 @@ export const entered = tellDigs;
 
 export const handlers: Handlers = {
   FootPrintExcavateReq: ({ index }, player) => {
-    const [{ dug }, plan] = [digs(player), planOf(player, Activity_KaifuQiguo)];
+    const { dug } = digs(player);
+    const plan = planOf(player, Activity_KaifuQiguo);
     const treasures = rowIds(TREASURES).filter((id) => number(TREASURES, id, 'plan') === plan);
     if (dug.has(index) || index >= treasures.length || dug.size >= totalOf(player)) refuse(Status_Code9);
     const found = [...dug.values()];

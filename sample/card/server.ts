@@ -18,7 +18,9 @@ const lasts: Record<number, number> = { [MONTH_CARD]: 30, [WEEK_CARD]: 7, [CLIEN
 /** The gold of each day, for the cards that no table tells. */
 const WEEK_GOLD = 60;
 /** Rows of the activation gifts. */
-const [FIRST_GIFT, NEXT_GIFT, LIFE_LONG_GIFT] = [1, 2, 3];
+const FIRST_GIFT = 1;
+const NEXT_GIFT = 2;
+const LIFE_LONG_GIFT = 3;
 /** Days on which a new role has logged in already. */
 const LOGIN_DAYS = 3;
 

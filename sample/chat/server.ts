@@ -83,7 +83,8 @@ export const handlers: Handlers = {
     announce(player);
   },
   TalkReq: ({ channelType, chatContent, roleId }, player) => {
-    const [content, own] = [chatContent?.content ?? '', self(player)];
+    const content = chatContent?.content ?? '';
+    const own = self(player);
     if (channelType !== Channel_Private) {
       for (const other of player.everyone) say(other, line(channelType, content, own));
       return;

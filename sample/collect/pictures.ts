@@ -13,7 +13,8 @@ interface Art {
 const piece = ({ figure, columns, rows, size }: Art, place: number, lit = true): KitPart => ({
   size,
   draw(pen, w, h) {
-    const [column, row] = [place % columns, Math.floor(place / columns)];
+    const column = place % columns;
+    const row = Math.floor(place / columns);
     const ground = () => box(pen, 0, 0, w, h, 0);
     fill(ground(), fade(pen, [0, 0, w, h], '#3f7d86', '#214452'));
     at(pen, (columns / 2 - column) * w, (rows - row) * h - 24, () => figureOf(figure)(pen, rest), 0, (rows * h) / 180);

@@ -5,7 +5,8 @@ const { jade, jadeDeep, gold, goldDeep, goldLight, ink, red } = colours;
 
 /** The way of a winner: along one edge and down another, whatever the size. */
 function elbow(isUpper: boolean, isRight: boolean, lit: boolean): KitPart {
-  const [x, y] = [isRight ? 2 : 22, isUpper ? 2 : 22];
+  const x = isRight ? 2 : 22;
+  const y = isUpper ? 2 : 22;
   return {
     size: [24, 24],
     grid: [8, 8, 8, 8],

@@ -28,7 +28,8 @@ export const families: Family[] = [
     76,
     76,
     (name) => (pen, width) => {
-      const [m, index] = [width / 2, Number(name.slice(-1)) - 1];
+      const m = width / 2;
+      const index = Number(name.slice(-1)) - 1;
       const hue = 70 * index + 20;
       stroke(fill(disc(pen, m, m, m - 3), glow(pen, m, m, m, hsl(hue, 50, 58), hsl(hue, 50, 26))), '#f2cf5a', 3);
       write(pen, FATES[index] ?? '', m, m + 2, m, '#fff3dc');

@@ -92,7 +92,8 @@ function change(player: Player, lockIds: readonly number[], costType: number): v
 }
 function breakThrough(player: Player): void {
   const { fate } = own(player);
-  const [energy, cond] = [number('pet_tm_change_fate', fate.lv, 'energy'), number('pet_tm_change_fate', fate.lv, 'cond')];
+  const energy = number('pet_tm_change_fate', fate.lv, 'energy');
+  const cond = number('pet_tm_change_fate', fate.lv, 'cond');
   const isTop = !number('pet_tm_change_fate', fate.lv + 1, 'energy');
   if (isTop || fate.energy < energy || fate.curFates.some((value) => value < cond)) refuse(Status_Code9);
   Object.assign(fate, { lv: fate.lv + 1, energy: fate.energy - energy });

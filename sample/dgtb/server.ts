@@ -9,10 +9,16 @@ import { type FightHost, type Handlers, refuse } from '../../sandbox/server/hand
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
-const [PRODUCTS, REWARDS, SHOP] = ['dgtb_product', 'dgtb_pass_reward', 'dgtb_shop'];
+const PRODUCTS = 'dgtb_product';
+const REWARDS = 'dgtb_pass_reward';
+const SHOP = 'dgtb_shop';
 const constant = (name: string): number => globals[`dgtb_${name}`] ?? 0;
-const [SHOVEL, KEY] = [constant('shovel_item_id'), constant('key_item_id')];
-const [Find_Box, Find_Shovel, Find_Key, Find_Spring] = [3, 5, 6, 7];
+const SHOVEL = constant('shovel_item_id');
+const KEY = constant('key_item_id');
+const Find_Box = 3;
+const Find_Shovel = 5;
+const Find_Key = 6;
+const Find_Spring = 7;
 const START_POWER = 60;
 const SPRING_POWER = 5;
 /** So many of each on every layer, wherever they fall. */

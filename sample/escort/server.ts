@@ -19,8 +19,11 @@ const LASTS = 5 * MINUTE;
 /** Seconds after the start at which somebody robs the cart. */
 const ROBBED_AFTER = 30;
 const FIGHTER = 101;
-const [Kind_Robbed, Kind_Attacked] = [1, 2];
-const [Status_Success, Status_Failure, Status_Revenged] = [1, 2, 3];
+const Kind_Robbed = 1;
+const Kind_Attacked = 2;
+const Status_Success = 1;
+const Status_Failure = 2;
+const Status_Revenged = 3;
 const qualities = rowIds('yabiao');
 /** Twice a day an escort earns double. */
 function isDoubleTime(): boolean {

@@ -26,7 +26,8 @@ function tell(player: Player): void {
 }
 export const entered = tell;
 export function spent(player: Player, gold: number): void {
-  const [kept, today] = [spentGold(player), serverDay(player)];
+  const kept = spentGold(player);
+  const today = serverDay(player);
   kept.total += gold;
   kept.byDay.set(today, (kept.byDay.get(today) ?? 0) + gold);
   tell(player);

@@ -10,7 +10,8 @@ import { playFestival } from '../festival/panels';
 
 const names = ['陆长庚', '柳如是', '云中鹤', '花想容'];
 const ranks = names.map((name, i) => ({ rank: i + 1, name, serverId: 2, fc: 184_600 - 9000 * i, score: 240 - 40 * i, param1: 0, roleId: 903 + i }));
-const [OWN_PLACE, OWN_VALUE] = [4, 120];
+const OWN_PLACE = 4;
+const OWN_VALUE = 120;
 
 /** Who leads in the races of a festival. */
 export function tellFestivalRanks(): void {

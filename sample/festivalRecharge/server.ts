@@ -44,7 +44,8 @@ function tell(player: Player): void {
 }
 export const entered = tell;
 export function paid(player: Player, rechargeId: number): void {
-  const [mine, amount] = [kept(player), number('rechargedetail', rechargeId, 'price')];
+  const mine = kept(player);
+  const amount = number('rechargedetail', rechargeId, 'price');
   if (rechargedToday(player) >= globals.holiday_continuous_recharge_rmb!) mine.days.add(serverDay(player));
   for (const row of mine.payments.values()) if (number(SINGLE, row.id, 'rmb') === amount) row.rechargeTime++;
   const offered = rowIds('kaixue_triple_recharge').some((id) => number('kaixue_triple_recharge', id, 'recharge_id') === rechargeId);

@@ -20,7 +20,8 @@ interface Share {
 /** Strangers were there first; of the first packet they left nothing. */
 const packets = perRole(() => new Map(rowIds(TABLE).map((id): [number, Share[]] => [id, sharesOfStrangers(id)])));
 function sharesOfStrangers(id: number): Share[] {
-  const [all, limit] = [number(TABLE, id, 'total_money'), number(TABLE, id, 'up_limit')];
+  const all = number(TABLE, id, 'total_money');
+  const limit = number(TABLE, id, 'up_limit');
   const even = Math.floor(all / limit);
   return strangers
     .slice(0, id === 1 ? limit : 2)

@@ -19,7 +19,8 @@ const kept = perRole(() => ({ byDay: new Map<number, number>() }));
 
 function tell(player: Player, ...now: number[]): void {
   if (!isRunning(player, CONTINUOUS)) return;
-  const [today, { byDay }] = [serverDay(player), kept(player)];
+  const today = serverDay(player);
+  const { byDay } = kept(player);
   if (!byDay.size) EARLIER.forEach((rmb, i) => byDay.set(today - EARLIER.length + i, rmb));
   byDay.set(today, rechargedToday(player));
   player.push('KaixueContinueRechargeNty', {

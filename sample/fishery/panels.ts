@@ -6,7 +6,10 @@ import { server } from '../../testing/server';
 import { inSeconds, ranks } from '../../testing/specialMaps';
 import { playRole } from '../role/panels';
 
-const [silver, koi, jade, gold] = [17800, 17801, 17802, 17803];
+const silver = 17800;
+const koi = 17801;
+const jade = 17802;
+const gold = 17803;
 
 export function playFishery(): void {
   playRole();

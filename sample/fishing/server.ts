@@ -13,7 +13,8 @@ import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 export const runs = { opening: [Activity_PlayFishing, Activity_BgFishRecharge] };
-const [FISH, COST] = ['fishing_activity_base', 'fishing_activity_cost'];
+const FISH = 'fishing_activity_base';
+const COST = 'fishing_activity_cost';
 const own = perRole(() => ({ count: 0, buyCount: 0, totalCount: 0, score: 0, rod: 0 }));
 
 function tell(player: Player): void {

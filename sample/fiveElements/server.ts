@@ -103,7 +103,8 @@ export const handlers: Handlers = {
   },
   ResonanceAddPowerReq: ({ id, powerType, count }, player) => {
     const { chains, powers } = own(player);
-    const [chain, left] = [chains.get(id) ?? refuse(Status_Code9), (powers.get(powerType) ?? 0) - count];
+    const chain = chains.get(id) ?? refuse(Status_Code9);
+    const left = (powers.get(powerType) ?? 0) - count;
     if (left < 0 || count <= 0) refuse(Status_Code9);
     powers.set(powerType, left);
     chain.powers.set(powerType, (chain.powers.get(powerType) ?? 0) + count);

@@ -11,7 +11,13 @@ import { server } from '../../testing/server';
 /** The role wears a book that grows, the pet a sky book; some more are in the bag, the first of them raised, the second locked. */
 export function playBooks(): void {
   const book = (id: number, itemId: number, lv = 1, stage = 0, attrs: readonly (readonly [number, number])[] = []): object => ({
-    ...{ id, itemId, lv, stage, count: 1, quality: 5, equipSrc: EquipSrc_FiveLineBook },
+    id,
+    itemId,
+    lv,
+    stage,
+    count: 1,
+    quality: 5,
+    equipSrc: EquipSrc_FiveLineBook,
     advAttrs: attrs.map(([ck, cv]) => ({ ck, cv })),
   });
   const full = [

@@ -17,7 +17,8 @@ const book =
   (hue: number, saturation = 60, word = ''): KitPart['draw'] =>
   (pen, w, h) =>
     at(pen, w / 2, h / 2, () => {
-      const [x, y] = [w * 0.3, h * 0.38];
+      const x = w * 0.3;
+      const y = h * 0.38;
       fill(disc(pen, 0, 0, w * 0.48), glow(pen, 0, 0, w * 0.48, hsl(hue, saturation, 70), 'rgba(0, 0, 0, 0)'));
       fill(box(pen, -x + 6, -y + 6, 2 * x, 2 * y, 4), '#f4e6c2');
       stroke(

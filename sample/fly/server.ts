@@ -72,7 +72,8 @@ export function flyAttrs(player: Player): Attr[] {
 /** The first row takes the role's experience; the others their item, or else gold. */
 function exchange(player: Player, row: number): void {
   const { exchanged } = own(player);
-  const [itemId, used] = [number('fly_exchange', row, 'item_id') || refuse(Status_Code9), exchanged.get(row) ?? 0];
+  const itemId = number('fly_exchange', row, 'item_id') || refuse(Status_Code9);
+  const used = exchanged.get(row) ?? 0;
   if (row !== 1 && countOf(player, itemId)) take(player, itemId, 1);
   else {
     if (used >= number('fly_exchange', row, 'times')) refuse(Status_Code9);
@@ -84,7 +85,8 @@ function exchange(player: Player, row: number): void {
 }
 function climb(player: Player, isAuto: boolean): void {
   const mine = own(player);
-  const [breaks, costType] = [mine.step >= MAX_STAGE_NUM, isAuto ? Cost_AutoBuyGold : Cost_ItemOnly];
+  const breaks = mine.step >= MAX_STAGE_NUM;
+  const costType = isAuto ? Cost_AutoBuyGold : Cost_ItemOnly;
   const need = number('fly_hunli', mine.stage, breaks ? 'break_count' : 'count') || refuse(Status_Code9);
   pay(player, globals[breaks ? 'fly_hunli_break_item' : 'fly_hunli_upgrade_item']!, need, costType);
   if (!breaks) changeAmount(player, AttrType_Coin, -number('fly_hunli', mine.stage, 'coin'));
@@ -118,7 +120,7 @@ export const handlers: Handlers = {
   FlyTalentResetReq: ({ page, type }, player) => {
     const levels = own(player).talents.get(page) ?? refuse(Status_Code9);
     if (own(player).resets++) changeAmount(player, AttrType_Gold, -globals.fly_talent_reset_cost!);
-    for (const id of [...levels.keys()]) if (number('fly_talent', id, 'type') === type) levels.delete(id);
+    for (const id of Array.from(levels.keys())) if (number('fly_talent', id, 'type') === type) levels.delete(id);
     changed(player);
   },
   TalentPageSwitchReq: ({ page }, player) => {

@@ -17,7 +17,8 @@ const PRIZES = [
   [POINTS, 20],
   [COIN, 2000],
 ] as const;
-const [WON, LOST] = [100, -20];
+const WON = 100;
+const LOST = -20;
 const OFFERED = 5;
 const FIGHTER = 101;
 
@@ -72,7 +73,8 @@ export const fights: Record<number, FightHost> = {
     opponent: strangerOf,
     prizes: () => PRIZES,
     fought: (player, opponentId, won) => {
-      const [mine, place] = [state(player), placeOf(player, opponentId)];
+      const mine = state(player);
+      const place = placeOf(player, opponentId);
       const change = won ? WON : LOST;
       mine.challenges.spend();
       if (won) mine.beaten.add(place);

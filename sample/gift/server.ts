@@ -15,7 +15,8 @@ import { seconds } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 /** Plans of gifts that are open by their plan. */
-const [PET_GIFT, PUSHED_GIFT] = [101, 102];
+const PET_GIFT = 101;
+const PUSHED_GIFT = 102;
 export const runs = {
   opening: [
     Activity.Activity_KaifuDailyRecharge,

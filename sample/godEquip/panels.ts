@@ -4,7 +4,8 @@ import type { Sample } from '../../testing/samples';
 import { server } from '../../testing/server';
 import { playTransferred } from '../profession/panels';
 
-const [WORN, SPARE] = [900, 950];
+const WORN = 900;
+const SPARE = 950;
 const pairs = [1, 2, 3, 7].map((ck, i) => ({ ck, cv: 40 * (i + 1) }));
 const piece = (id: number, part: number): object => ({ id, itemId: 12770 + part, count: 1, equipSrc: EquipSrc_God, advAttrs: pairs });
 

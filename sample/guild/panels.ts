@@ -20,7 +20,13 @@ const logs = (...lines: [type: number, ...params: string[]][]): GuildLog[] =>
 export function playGuild(title = GuildTitle_Chairman): void {
   playRole();
   const member = (roleId: number, name: string, post: number, hoursAway = 0) => ({
-    ...{ roleId, name, title: post, career: 1 + (roleId % 4), lv: 30 + roleId, fighting: 120_000 * roleId, contribute: 40 * roleId },
+    roleId,
+    name,
+    title: post,
+    career: 1 + (roleId % 4),
+    lv: 30 + roleId,
+    fighting: 120_000 * roleId,
+    contribute: 40 * roleId,
     lastOnlineDate: hoursAway && now() - 3600 * hoursAway,
   });
   const others = [

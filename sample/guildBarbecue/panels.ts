@@ -9,7 +9,10 @@ import { playGuild } from '../guild/panels';
 export function playBarbecue(): void {
   playGuild();
   const roast = (roleId: number, name: string, quality: number, seasoned = 0) => ({
-    ...{ roleId, name, quality, itemId: 16500 + quality },
+    roleId,
+    name,
+    quality,
+    itemId: 16500 + quality,
     sauceEndTime: seasoned && inSeconds(seasoned),
   });
   server.push('GuildBarbecueActInfoNty', { isOpen: true, openTime: inSeconds(-400), closeTime: inSeconds(1400), roastItemId: 16502 });

@@ -8,8 +8,12 @@ import { server } from '../../testing/server';
 import { playGuild } from '../guild/panels';
 
 const person = (roleId: number, name: string, memberType: number) => ({
-  ...{ roleId, name, memberType, lv: 30 + roleId },
-  ...{ fc: 120_000 * roleId, career: 1 + (roleId % 4) },
+  roleId,
+  name,
+  memberType,
+  lv: 30 + roleId,
+  fc: 120_000 * roleId,
+  career: 1 + (roleId % 4),
 });
 export const elite = [person(7, '云中君', 3), person(8, '苏沐雪', 1), person(9, '一剑霜寒', 1)];
 export const rival = { guildId: 2 * 2 ** 32 + 21, guildName: '听雪楼' };
@@ -44,8 +48,12 @@ function playBattles(): void {
 }
 const pair = (ck: number, cv: number) => ({ ck, cv });
 const end = {
-  ...{ top1GuildName: '青云盟', top1GuildId: 4, top2GuildName: rival.guildName, top2GuildId: rival.guildId },
-  ...{ guildRewards: [pair(1001, 20), pair(1002, 10)], teamRewards: [pair(1002, 5)] },
+  top1GuildName: '青云盟',
+  top1GuildId: 4,
+  top2GuildName: rival.guildName,
+  top2GuildId: rival.guildId,
+  guildRewards: [pair(1001, 20), pair(1002, 10)],
+  teamRewards: [pair(1002, 5)],
 };
 const prepare = (): void => playElite();
 

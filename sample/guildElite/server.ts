@@ -60,7 +60,9 @@ function tellInfo(player: Player): void {
 function tellOwn(player: Player): void {
   const { isEnroll, members, cheerType, state } = contests(player);
   player.push('GuildElitePersonalInfoNty', {
-    ...{ isEnroll, cheerType, hasAppointMember: [...members.values()].some((ids) => ids.length > 0) },
+    isEnroll,
+    cheerType,
+    hasAppointMember: [...members.values()].some((ids) => ids.length > 0),
     memberType: postOf(player, player.role.roleId),
     ...(isEnroll && { nextGuildId: rival.guildId, nextGuildName: rival.guildName, isEnterFinal: state >= State.State_Truce }),
   });
@@ -91,9 +93,13 @@ function tellBattles(player: Player): void {
   const { state, startTick, members } = contests(player);
   const guild = own(player);
   const battles = TEAMS.filter(() => FIGHTS.includes(state)).map((memberType) => ({
-    ...{ memberType, startTick, reportId: memberType, opponent: { ...rival, members: rivals } },
+    memberType,
+    startTick,
+    reportId: memberType,
+    opponent: { ...rival, members: rivals },
     teammate: {
-      ...{ guildId: guild.id, guildName: guild.name },
+      guildId: guild.id,
+      guildName: guild.name,
       members: (members.get(memberType) ?? []).map((id) => ({ name: nameOf(player, id), career: personOf(player, id)?.career })),
     },
   }));
@@ -125,8 +131,12 @@ function end(player: Player): void {
   const pairs = (rewards: [number, number][]): { ck: number; cv: number }[] => rewards.map(([ck, cv]) => ({ ck, cv }));
   gain(player, [...forGuild!, ...(isMember ? forTeam! : [])]);
   player.push('GuildEliteEndNty', {
-    ...{ top1GuildId: guild?.id, top1GuildName: guild?.name, top2GuildId: rival.guildId, top2GuildName: rival.guildName },
-    ...{ guildRewards: pairs(forGuild!), teamRewards: isMember ? pairs(forTeam!) : [] },
+    top1GuildId: guild?.id,
+    top1GuildName: guild?.name,
+    top2GuildId: rival.guildId,
+    top2GuildName: rival.guildName,
+    guildRewards: pairs(forGuild!),
+    teamRewards: isMember ? pairs(forTeam!) : [],
   });
 }
 

@@ -5,12 +5,20 @@ import { server } from '../../testing/server';
 import { playGuild } from '../guild/panels';
 
 const guilds = ['凌霄阁', '听雪楼', '青云盟'].map((guildName, i) => ({
-  ...{ rank: i + 1, guildId: (i + 1) * 2 ** 32 + 4, guildName },
-  ...{ enterMemCnt: 20 - i, hurt: 90_000 - 20_000 * i },
+  rank: i + 1,
+  guildId: (i + 1) * 2 ** 32 + 4,
+  guildName,
+  enterMemCnt: 20 - i,
+  hurt: 90_000 - 20_000 * i,
 }));
 const holder = (id: number, name: string, hp: number) => ({
-  ...{ id: id * 2 ** 32 + id, name, lv: 50 + id, hp, maxHp: 100 },
-  ...{ fighting: 120_000 * id, career: id },
+  id: id * 2 ** 32 + id,
+  name,
+  lv: 50 + id,
+  hp,
+  maxHp: 100,
+  fighting: 120_000 * id,
+  career: id,
 });
 /** The role has a score, and its guild a place on the second map. */
 function playWar(): void {
@@ -26,7 +34,9 @@ const end = {
     { ck: 1001, cv: 10 },
     { ck: 5, cv: 300 },
   ],
-  ...{ top1GuildName: '凌霄阁', top1GuildId: guilds[0].guildId, myGuildRank: 3 },
+  top1GuildName: '凌霄阁',
+  top1GuildId: guilds[0].guildId,
+  myGuildRank: 3,
 };
 
 export const samples: Record<number, Sample> = {

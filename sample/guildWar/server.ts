@@ -62,8 +62,13 @@ function tell(player: Player): void {
   const mine = wars(player);
   const { appearTime, dragonHp } = mine;
   player.push('GuildWarStatusInfoNty', {
-    ...{ isOpen: true, status: statusOf(mine), appearTime, scene3StartTime: dragonHp > 0 ? seconds() + HOUR : seconds() },
-    ...{ enterScene2Score: OPENS_SECOND_MAP, enterScene2Cnt: 10, enterScene2Member: 12 },
+    isOpen: true,
+    status: statusOf(mine),
+    appearTime,
+    scene3StartTime: dragonHp > 0 ? seconds() + HOUR : seconds(),
+    enterScene2Score: OPENS_SECOND_MAP,
+    enterScene2Cnt: 10,
+    enterScene2Member: 12,
   });
   player.push('GuildWarScoreRewardNty', { score: mine.score, awardIds: mine.awardIds });
   player.push('GuildWarMonsterCdNty', { reviveTicks: mine.reviveTicks });

@@ -64,7 +64,8 @@ function ownValue(player: Player, activityId: number): number {
   return activityId === Act.Activity_HefuScoreRank ? scoreOf(player, player.role.roleId) : 0;
 }
 function rankingOf(player: Player, activityId: number): { activityId: number; myRank: number; myScore: number; ranks: Row[] } {
-  const [me, myScore] = [player.role.roleId, ownValue(player, activityId)];
+  const me = player.role.roleId;
+  const myScore = ownValue(player, activityId);
   const others = strangers(player).map(({ id, name, fighting = 0 }, i) => ({
     roleId: id,
     name,

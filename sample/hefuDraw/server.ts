@@ -87,7 +87,9 @@ export const draws: Record<number, DrawRules> = {
 };
 
 /** For which the pot gives rewards: its value, what lies in the bag, or the number of draws. */
-const [GOAL, BAG, FINAL] = [1, 2, 3];
+const GOAL = 1;
+const BAG = 2;
+const FINAL = 3;
 function takeOnce(player: Player, taken: number[], table: string, id: number, have: number): void {
   if (taken.includes(id) || !(have >= column<number>(table, id, 'need'))) refuse(Status_Code9);
   taken.push(id);

@@ -20,7 +20,10 @@ const Buff_Death = 2;
 const Buff_Town = 58;
 
 const event = () => ({
-  ...{ score: 0, curAwardedId: 0, guardId: 0, deaths: 0 },
+  score: 0,
+  curAwardedId: 0,
+  guardId: 0,
+  deaths: 0,
   towns: rowIds('kuafufight_town_position').map((townId) => {
     const camp = KuafuFightUtil.getCampIdByTownId(townId);
     return { townId, camp, hp: camp === CAMP ? 0 : TOWN_HP, maxHp: TOWN_HP };
@@ -58,7 +61,8 @@ function capture(player: Player, townId: number): void {
 }
 function end(player: Player): void {
   const rewards = (table: string): [number, number][] => column<[number, number][]>(table, 1, 'reward')!;
-  const [own, camp] = [rewards('kuafufight_reward_personal_rank'), rewards('kuafufight_reward_camp_rank')];
+  const own = rewards('kuafufight_reward_personal_rank');
+  const camp = rewards('kuafufight_reward_camp_rank');
   gain(player, [...own, ...camp]);
   const pairs = (list: [number, number][]): { ck: number; cv: number }[] => list.map(([ck, cv]) => ({ ck, cv }));
   player.push('KFHegemonyEndNty', { camp: CAMP, rank: 1, personalRewards: pairs(own), campRewards: pairs(camp) });

@@ -9,7 +9,10 @@ import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { later, perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
-const [CELLS, COSTS, LAYERS, MONOPOLY] = ['hjtx_reward', 'hjtx_dice_cost', 'hjtx_pass_reward', 'kaifu_huanjing_monopoly_reward'];
+const CELLS = 'hjtx_reward';
+const COSTS = 'hjtx_dice_cost';
+const LAYERS = 'hjtx_pass_reward';
+const MONOPOLY = 'kaifu_huanjing_monopoly_reward';
 const FREE_THROWS = 5;
 /** The cell with a question mark. */
 const UNKNOWN = 11;
@@ -43,7 +46,8 @@ export const handlers: Handlers = {
   HuanjingtanxianReq: (_request, player) => {
     if (!isRunning(player, Activity_KaifuHJTX)) refuse(Status_Code9);
     pay(player);
-    const [own, point] = [illusion(player), throwDie()];
+    const own = illusion(player);
+    const point = throwDie();
     const end = Math.min(own.curSite + point, PosNum - 1);
     const passed = own.cfgIds.slice(own.curSite + 1, end + 1);
     const prizes = passed.map((id): [number, number] => [number(CELLS, id, 'item_id'), number(CELLS, id, 'item_count')]);
@@ -63,7 +67,8 @@ export const handlers: Handlers = {
   },
   HuanjingMonopolyRollReq: (_request, player) => {
     if (!isRunning(player, Activity_KaifuHuanjingMonopoly)) refuse(Status_Code9);
-    const [own, dice] = [monopoly(player), throwDie()];
+    const own = monopoly(player);
+    const dice = throwDie();
     own.dice = dice;
     own.index = ((own.index + dice - 1) % rowIds(MONOPOLY).length) + 1;
     player.push('HuanjingMonopolyNty', own);

@@ -18,18 +18,28 @@ const LAST_FLOOR = 10;
 /** By floor. */
 const MAPS: readonly number[] = Array.from({ length: LAST_FLOOR }, (_, i) => (i < 4 ? Map_HJXB1 : i < LAST_FLOOR - 1 ? Map_HJXB2 : Map_HJXB3));
 /** Guides between the floors. */
-const [DOWN, UP] = [1, 2];
+const DOWN = 1;
+const UP = 2;
 /** The monster of each special map. */
 const BOSS_ON_MAP = 9101;
-const [Buff_Hurt, Buff_Luck] = [21, 22];
+const Buff_Hurt = 21;
+const Buff_Luck = 22;
 const LASTS = 60;
 /** Chests of the table whose prizes the chest on the map gives. */
 const CHEST = 1018;
 const MINUTE = 60;
 
 const hunt = () => ({
-  ...{ score: 0, curAwardedId: 0, hp: BOSS_HP, hurt: 0, wins: 0, appearTime: seconds() - 1 },
-  ...{ silverKey: 1, godKey: 1, universalKey: 0, buffUntil: 0 },
+  score: 0,
+  curAwardedId: 0,
+  hp: BOSS_HP,
+  hurt: 0,
+  wins: 0,
+  appearTime: seconds() - 1,
+  silverKey: 1,
+  godKey: 1,
+  universalKey: 0,
+  buffUntil: 0,
   prize: undefined as [number, number] | undefined,
 });
 const hunts = perRole(hunt);
@@ -74,7 +84,9 @@ function end(player: Player): void {
 }
 
 const phase = phaseSwitch(Activity_KuafuHJXB);
-const [Phase_Hunt, Phase_Boss, Phase_End] = [1, 2, 3];
+const Phase_Hunt = 1;
+const Phase_Boss = 2;
+const Phase_End = 3;
 /** `{"phases": {"40009": 1}}`: the boss comes in some minutes; 2: it is there; 3: it has fallen. */
 export function switched(player: Player): void {
   const now = phase(player);
@@ -96,7 +108,10 @@ const fight: FightHost = {
     mine.godKey++;
     if (++mine.wins % 3 === 0) mine.universalKey++;
     mine.buffUntil = seconds() + LASTS;
-    if (id === BOSS_ON_MAP && mapOf(player) === Map_HJXB3) [mine.hp, mine.hurt] = [mine.hp - BLOW, mine.hurt + BLOW];
+    if (id === BOSS_ON_MAP && mapOf(player) === Map_HJXB3) {
+      mine.hp = mine.hp - BLOW;
+      mine.hurt = mine.hurt + BLOW;
+    }
     if (mine.hp <= 0) end(player);
     else tell(player);
   },

@@ -148,8 +148,10 @@ function part(player: Player, brothers: Brotherhood, id: number): void {
 function build(player: Player, brothers: Brotherhood, exp: number, by: number): void {
   brothers.exp += exp;
   const need = number('jiebai_house_lv_upgrade', brothers.lv, 'need_exp');
-  if (brothers.exp >= need && brothers.lv < rowIds('jiebai_house_lv_upgrade').length)
-    [brothers.lv, brothers.exp] = [brothers.lv + 1, brothers.exp - need];
+  if (brothers.exp >= need && brothers.lv < rowIds('jiebai_house_lv_upgrade').length) {
+    brothers.lv = brothers.lv + 1;
+    brothers.exp = brothers.exp - need;
+  }
   const find = ({ log }: Bonds): void => {
     log.timestampsList.push(seconds());
     log.totalExp += EXP_PER_STEP;

@@ -89,7 +89,8 @@ export function paid(player: Player, rechargeId: number): void {
   tellGifts(player);
 }
 export function spent(player: Player, gold: number): void {
-  const [kept, today] = [spentGold(player), serverDay(player)];
+  const kept = spentGold(player);
+  const today = serverDay(player);
   kept.total += gold;
   kept.byDay.set(today, (kept.byDay.get(today) ?? 0) + gold);
   tellConsumed(player);

@@ -96,7 +96,8 @@ export const rewards = {
 const recharged = perRole(() => ({ rmb: 0 }));
 
 function tellFamily(player: Player, { up, limit, recharge, levels }: Family): void {
-  const [hadData, { rmb }] = [levels(player), recharged(player)];
+  const hadData = levels(player);
+  const { rmb } = recharged(player);
   const cv = hadData.reduce((sum, one) => sum + one.cv, 0);
   const got = (activityId: number): number[] => taken(player, activityId);
   player.push('RankActivityUpgradeNty', { activityId: up, upgradeData: [{ ck: 1, cv }], gotGiftIds: got(up) });

@@ -78,7 +78,8 @@ export function countTarget(player: Player, taskType: number, reached: number): 
 }
 const progressOf = (player: Player, taskId: number): number => state(player).reached.get(number(TASKS, taskId, 'taskType')) ?? 0;
 function isComplete(player: Player, taskId: number): boolean {
-  const [have, [need]] = [progressOf(player, taskId), column<[number]>(TASKS, taskId, 'condition')];
+  const have = progressOf(player, taskId);
+  const [need] = column<[number]>(TASKS, taskId, 'condition');
   return number(TASKS, taskId, 'taskType') === Type_Place ? have <= need : have >= need;
 }
 const completed = (player: Player): number =>

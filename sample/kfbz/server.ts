@@ -26,8 +26,12 @@ const { kfbz_max_power_count: MAX = 0, kfbz_power_cd_time: REGAINS = 0 } = globa
 
 const fresh = () => ({
   ...freshCup(),
-  ...{ battleTimes: MAX, battleRecoveryTick: 0, boughtBattleTimes: 0, canMobai: true },
-  ...{ score: 0, turn: 0 },
+  battleTimes: MAX,
+  battleRecoveryTick: 0,
+  boughtBattleTimes: 0,
+  canMobai: true,
+  score: 0,
+  turn: 0,
 });
 const cups = perRole(fresh);
 /** The stage of the bets on a match, from 1 for the last sixteen. */

@@ -21,9 +21,15 @@ interface Standing {
 }
 /** A new role needs one star for the next segment. */
 const state = perRole(() => ({
-  ...{ segment: 1, segmentLv: 1, star: 2 },
-  ...{ winning: 0, row: 0, currentAvaiableCount: CHALLENGES, challengeBuy: 0 },
-  ...{ isWorship: false, turn: 0 },
+  segment: 1,
+  segmentLv: 1,
+  star: 2,
+  winning: 0,
+  row: 0,
+  currentAvaiableCount: CHALLENGES,
+  challengeBuy: 0,
+  isWorship: false,
+  turn: 0,
 }));
 const tell = (player: Player): void => player.push('KingFightInfoNty', state(player));
 const tellKing = (player: Player): void => {
@@ -66,7 +72,8 @@ export const fights: Record<number, FightHost> = {
     prizes,
     consolation: (player) => prizes(player).slice(0, 1),
     extras: (player, _param, won) => {
-      const [old, now] = [state(player), after(player, won)];
+      const old = state(player);
+      const now = after(player, won);
       const row = won ? Math.min(old.row + 1, 5) : 0;
       return [old.segment, now.segment, old.segmentLv, now.segmentLv, old.star, now.star, row].map((cv, i) => ({ ck: i + 1, cv }));
     },

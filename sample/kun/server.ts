@@ -21,8 +21,15 @@ interface Fire {
 const FIRES_FOR_ONE = 3;
 
 const newKun = (kunId: number): Kun => ({
-  ...{ kunId, active: false, puzzleIndex: 1, puzzleExp: 0 },
-  ...{ lv: 1, exp: 0, abilityLv: 1, abilityExp: 0, skins: [] },
+  kunId,
+  active: false,
+  puzzleIndex: 1,
+  puzzleExp: 0,
+  lv: 1,
+  exp: 0,
+  abilityLv: 1,
+  abilityExp: 0,
+  skins: [],
 });
 const own = perRole(() => ({
   kuns: rowIds('the_kun').map(newKun),

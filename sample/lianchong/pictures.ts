@@ -8,7 +8,8 @@ const COLUMNS = 4;
 const piece = (place: number, isLit: boolean): KitPart => ({
   size: [PIECE, PIECE],
   draw(pen, w, h) {
-    const [column, row] = [place % COLUMNS, Math.floor(place / COLUMNS)];
+    const column = place % COLUMNS;
+    const row = Math.floor(place / COLUMNS);
     fill(shape(pen, [0, 0], [w, 0], [w, h], [0, h]), fade(pen, [0, 0, w, h], '#7d5aa8', '#3b2a5c'));
     at(pen, w * (COLUMNS / 2 - column), h * (COLUMNS - 0.4 - row), () => figureOf('mount_4')(pen, rest), 0, 2.3);
     if (!isLit) fill(shape(pen, [0, 0], [w, 0], [w, h], [0, h]), 'rgba(20, 24, 30, 0.8)');

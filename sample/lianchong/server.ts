@@ -22,7 +22,13 @@ const QUIET = 300;
 /** The row of "sysmsg" in which the guild is asked. */
 const Template_Light = 24400;
 const own = perRole(() => ({
-  ...{ lit: 0, bought: 0, used: 0, assisted: 0, given: 0, asked: 0, quietUntil: 0 },
+  lit: 0,
+  bought: 0,
+  used: 0,
+  assisted: 0,
+  given: 0,
+  asked: 0,
+  quietUntil: 0,
   logs: [] as { tick: number; name: string }[],
   /** Pieces that the player has lit for others. */
   helped: new Map<number, number>(),

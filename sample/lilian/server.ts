@@ -9,7 +9,8 @@ import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 type Pair = [itemId: number, count: number];
 const STATUS_NOT_YET = 1;
-const [COIN, EXP] = [3, 4];
+const COIN = 3;
+const EXP = 4;
 /** Waves that the role fights in one go. */
 const WAVES = 10;
 const HIGH_LEVEL = 120;
@@ -75,7 +76,8 @@ function practise(player: Player, activityId: number): void {
 }
 function buyBack(player: Player, activityId: number, times: number, costType: number): void {
   const { findBack } = state(player);
-  const [left, kind] = [findBack.get(activityId) ?? 0, costType === AttrType_Gold ? 'gold' : 'bind_gold'];
+  const left = findBack.get(activityId) ?? 0;
+  const kind = costType === AttrType_Gold ? 'gold' : 'bind_gold';
   if (times < 1 || times > left) refuse(STATUS_NOT_YET);
   changeAmount(player, costType, -number('findback_price', activityId, `${kind}_price`) * times);
   findBack.set(activityId, left - times);
@@ -109,17 +111,20 @@ export const handlers: Handlers = {
     tellTeam(player);
   },
   LilianTeamRewardReq: (_message, player) => {
-    const [{ team }, { lv }] = [state(player), player.role];
+    const { team } = state(player);
+    const { lv } = player.role;
     if (team.rwdIdx || team.wave < number('lilianteam_new', lv, 'ring')) refuse(STATUS_NOT_YET);
     team.rwdIdx = 1;
     tellTeam(player);
     gain(player, [[EXP, number('lilianteam_new', lv, 'exp')], ...rewards('lilianteam_new', lv)]);
   },
   LilianZhuoguiHuntReq: (_message, player) => {
-    const [{ ghosts }, { lv }] = [state(player), player.role];
+    const { ghosts } = state(player);
+    const { lv } = player.role;
     if (ghosts.leftTimes < 1) refuse(STATUS_NOT_YET);
     const ratio = number('lilianzhuogui_xingshu', ghosts.star, 'ratio') + 1;
-    const [stages, stars] = [rowIds('lilianzhuogui_guanqia'), rowIds('lilianzhuogui_xingshu')];
+    const stages = rowIds('lilianzhuogui_guanqia');
+    const stars = rowIds('lilianzhuogui_xingshu');
     const next = { id: stages[ghosts.curTimes % stages.length]!, star: stars[Math.floor(Math.random() * stars.length)]! };
     Object.assign(ghosts, next, { leftTimes: ghosts.leftTimes - 1, curTimes: ghosts.curTimes + 1 });
     tellGhosts(player);
@@ -131,7 +136,8 @@ export const handlers: Handlers = {
     ]);
   },
   LilianZhuoguiRewardReq: (_message, player) => {
-    const [{ ghosts }, { lv }] = [state(player), player.role];
+    const { ghosts } = state(player);
+    const { lv } = player.role;
     const table = 'lilianzhuogui_ewaijiangli';
     if (ghosts.rwdIdx || ghosts.curTimes < number(table, lv, 'times')) refuse(STATUS_NOT_YET);
     ghosts.rwdIdx = 1;
@@ -161,7 +167,8 @@ export const handlers: Handlers = {
   LilianRetrieveReq: ({ activityId, count }, player) => {
     const { missed, office } = state(player);
     for (const id of activityId) {
-      const [limit, done] = [number('lilianguanzhi_huodong', id, 'times'), missed.get(id) ?? refuse(STATUS_NOT_YET)];
+      const limit = number('lilianguanzhi_huodong', id, 'times');
+      const done = missed.get(id) ?? refuse(STATUS_NOT_YET);
       const times = Math.min(count || limit, limit - done);
       const points = times * number('lilianguanzhi_huodong', id, 'exp');
       changeAmount(player, AttrType_Gold, -points * globals.lilian_retrieve_cost_gold!);

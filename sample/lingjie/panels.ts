@@ -12,7 +12,12 @@ export function playLingjie(count = 20): void {
   server.push('LingjieStatusNty', {
     pieces: [
       {
-        ...{ id: 1, stage: 2, lv: 1, cuilianLv: 2, effectId: 4102, newEffectId: 4103 },
+        id: 1,
+        stage: 2,
+        lv: 1,
+        cuilianLv: 2,
+        effectId: 4102,
+        newEffectId: 4103,
         attrs: [
           { ck: 1, cv: 900 },
           { ck: 2, cv: 60 },

@@ -8,7 +8,10 @@ import { type DrawRules, type Handlers, refuse } from '../../sandbox/server/hand
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
-const [PRIZES, COSTS, DAILY, TRIPLE] = ['luck_box_reward', 'lucky_box_open_cost', 'xingyunbaoxiang', 'kaifu_triple_recharge'];
+const PRIZES = 'luck_box_reward';
+const COSTS = 'lucky_box_open_cost';
+const DAILY = 'xingyunbaoxiang';
+const TRIPLE = 'kaifu_triple_recharge';
 export const runs = { opening: [Activity_KaifuLuckyBoxNew, Activity_KaifuLBNTerRecharge] };
 
 const kept = perRole(() => ({ points: 120, drawIds: [] as number[], hadIds: [] as number[], tripled: 0 }));

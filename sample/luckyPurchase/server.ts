@@ -35,7 +35,8 @@ function claim(player: Player, table: string, id: number, have: number, taken: n
 }
 export const handlers: Handlers = {
   WonderfulLuckyBuyReq: ({ buyId }, player) => {
-    const [own, price] = [kept(player), number(BATCHES, buyId, 'gold')];
+    const own = kept(player);
+    const price = number(BATCHES, buyId, 'gold');
     if (!price) refuse(Status_Code9);
     changeAmount(player, AttrType_Gold, -price);
     own.buyTimes += buyId;

@@ -9,7 +9,9 @@ const numberIn = (name: string): number => Number(/\d+$/.exec(name)?.[0] ?? 1);
 
 /** The line through the ten balls, an arch about the pool. */
 const line: Drawing = (pen, width) => {
-  const [x, y, reach] = [width / 2, 284, 245];
+  const x = width / 2;
+  const y = 284;
+  const reach = 245;
   for (const [style, thick] of [
     ['rgba(160, 120, 255, 0.35)', 12],
     ['#d9c8ff', 3],

@@ -24,7 +24,10 @@ const QUALITIES = 6;
 const chance = (count: number): number => Math.floor(Math.random() * count);
 
 const deviceOf = (id: number, itemId: number, quality: number, enchants: number): Device => ({
-  ...{ id, itemId, quality, lv: 0 },
+  id,
+  itemId,
+  quality,
+  lv: 0,
   advAttrs: Array.from({ length: enchants }, rollEnchant),
 });
 function rollEnchant(): Device['advAttrs'][number] {

@@ -9,7 +9,9 @@ import { type Role, seconds } from '../../sandbox/server/state';
 type MailInfo = Fields<Messages['MailInfo']> & { id: number; status: number; drawMark: number };
 const STATUS_GONE = 1;
 /** Rows of the table "mail". */
-const [Mail_Welcome, Mail_Monthly, Mail_Letter] = [1, 2, 3];
+const Mail_Welcome = 1;
+const Mail_Monthly = 2;
+const Mail_Letter = 3;
 
 const gift = (...items: [itemId: number, count: number][]): Pick<MailInfo, 'drawMark' | 'awardItems'> => ({
   drawMark: items.length ? 1 : 0,

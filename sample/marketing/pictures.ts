@@ -6,7 +6,8 @@ const CELLS = 21;
 const code: Drawing = (pen, width) => {
   const side = width / (CELLS + 2);
   const isDark = (x: number, y: number): boolean => {
-    const [dx, dy] = [Math.min(x, CELLS - 1 - x), Math.min(y, CELLS - 1 - y)];
+    const dx = Math.min(x, CELLS - 1 - x);
+    const dy = Math.min(y, CELLS - 1 - y);
     const isCorner = dx < 7 && dy < 7 && !(x > 7 && y > 7);
     const ring = Math.max(Math.abs(dx - 3), Math.abs(dy - 3));
     return isCorner ? ring !== 2 : (x * 7 + y * 13 + x * y) % 5 < 2;

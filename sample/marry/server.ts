@@ -169,7 +169,8 @@ export const handlers: Handlers = {
     tell(player);
   },
   MarryHouseUpgradeReq: (_message, player) => {
-    const [marriage, mateId] = [heartOf(player.role).marriage ?? refuse(STATUS_AWAY), mateOf(player)];
+    const marriage = heartOf(player.role).marriage ?? refuse(STATUS_AWAY);
+    const mateId = mateOf(player);
     changeAmount(player, AttrType_Intimacy, -UPGRADE_EXP);
     work(player, marriage, mateId);
     tell(player);

@@ -14,7 +14,8 @@ const HUES = ['#9be08a', '#7fc8ff', '#d79bff', '#ffb765', '#ff7a68'];
 /** Five points around the middle. */
 const points = (m: number, size: number): Point[] =>
   Array.from({ length: 11 }, (_, i) => {
-    const [far, turn] = [i % 2 ? size * 0.45 : size, (i * Math.PI) / 5 - Math.PI / 2];
+    const far = i % 2 ? size * 0.45 : size;
+    const turn = (i * Math.PI) / 5 - Math.PI / 2;
     return [m + Math.cos(turn) * far, m + Math.sin(turn) * far];
   });
 const star = (n: number): KitPart => ({

@@ -9,7 +9,9 @@ import { perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
-const [PRIZES, GIFTS, DIAL] = ['newcomer_lottry', 'lottery_gift', 'lottery_gift_treasure'];
+const PRIZES = 'newcomer_lottry';
+const GIFTS = 'lottery_gift';
+const DIAL = 'lottery_gift_treasure';
 /** Seconds online with which a role begins, so that it can draw at once. */
 const HEAD_START = 1000;
 

@@ -9,7 +9,9 @@ import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
 type Pair = [itemId: number, count: number];
-const [BASE, TIMES, PEACHES] = ['peach_party_base', 'peach_party_times_reward', 'peach_party_peach_reward'];
+const BASE = 'peach_party_base';
+const TIMES = 'peach_party_times_reward';
+const PEACHES = 'peach_party_peach_reward';
 const PLAN = 1;
 const FREE = 3;
 /** The first reward is near. */

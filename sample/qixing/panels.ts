@@ -11,8 +11,13 @@ function playStars(): void {
   fillBag();
   runActivities(Activity_KaifuQiXingLZ_1177, Activity_KaifuQiXingRank);
   server.push('QiXingLianZhuNty', {
-    ...{ starList: [2, 4, 6, 7], todayExtractCount: 4, todayResetCount: 1, totalExtractCount: 18 },
-    ...{ totalCntAward: [1], getStarRate: 4, starCntAward: [{ ck: 1, cv: 1 }] },
+    starList: [2, 4, 6, 7],
+    todayExtractCount: 4,
+    todayResetCount: 1,
+    totalExtractCount: 18,
+    totalCntAward: [1],
+    getStarRate: 4,
+    starCntAward: [{ ck: 1, cv: 1 }],
   });
   const rankMetaDatas = ['陆长庚', '柳如是', '云中鹤'].map((name, i) => ({ rank: i + 1, name, param1: 320 - 70 * i }));
   server.push('RankDatasNty', {

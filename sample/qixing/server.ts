@@ -8,13 +8,11 @@ import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
-const [BOXES, LIBRARY, DRAWS, RESETS, TARGETS] = [
-  'qixinglz_star_count_reward',
-  'qixinglz_reward_lib',
-  'qixinglz_lottery_cost',
-  'qixinglz_reset_cost',
-  'qixinglz_lottery_count_reward',
-];
+const BOXES = 'qixinglz_star_count_reward';
+const LIBRARY = 'qixinglz_reward_lib';
+const DRAWS = 'qixinglz_lottery_cost';
+const RESETS = 'qixinglz_reset_cost';
+const TARGETS = 'qixinglz_lottery_count_reward';
 const RATES = 'qixinglz_star_rate';
 const STARS = [1, 2, 3, 4, 5, 6, 7];
 const Pay_Voucher = 1;

@@ -9,7 +9,9 @@ import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
-const [SHOWN, COUNTS, PRICES] = ['quanmin_show_reward', 'quanmin_times_reward', 'quanmin_reward'];
+const SHOWN = 'quanmin_show_reward';
+const COUNTS = 'quanmin_times_reward';
+const PRICES = 'quanmin_reward';
 const MANY = 10;
 const LOG_LENGTH = 20;
 /** Gold that each draw puts into the pot. */

@@ -56,7 +56,9 @@ function goldOf(player: Player, id: number): number {
 }
 /** The platform has heard of the payment. */
 function receive(player: Player, id: number): void {
-  const [kept, price, gold] = [account(player), number('rechargedetail', id, 'price'), goldOf(player, id)];
+  const kept = account(player);
+  const price = number('rechargedetail', id, 'price');
+  const gold = goldOf(player, id);
   kept.total += price;
   kept.today += price;
   kept.gold += gold;

@@ -10,7 +10,9 @@ import { seconds } from '../../sandbox/server/state';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
 type Pair = [itemId: number, count: number];
-const [AREAS, QUARTERS, BOXES] = ['relics_adventure_big_guanqia', 'relics_adventure_small_guanqia', 'relics_adventure_box_reward'];
+const AREAS = 'relics_adventure_big_guanqia';
+const QUARTERS = 'relics_adventure_small_guanqia';
+const BOXES = 'relics_adventure_box_reward';
 const POINTS = 37;
 const FINDS = [1001, 1003, 1005];
 const FOES = [101, 102, 103];

@@ -21,8 +21,16 @@ const WHOLE = 10_000;
 const FIRST_PEARLS: Record<number, number> = { 1: 29, 2: 30 };
 
 const asleep = (id: number): Shengqi => ({
-  ...{ id, active: false, lv: 0, exp: 0, skills: [], shengheLv: 0, shengheExp: 0 },
-  ...{ keyinLv: 0, xilianAttrs: [], updateAttrs: [] },
+  id,
+  active: false,
+  lv: 0,
+  exp: 0,
+  skills: [],
+  shengheLv: 0,
+  shengheExp: 0,
+  keyinLv: 0,
+  xilianAttrs: [],
+  updateAttrs: [],
 });
 /** The first artifact is active. */
 const own = perRole(() => ({

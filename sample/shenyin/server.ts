@@ -17,7 +17,8 @@ const spiritRow = (type: number, stage: number): number => type * 10 + stage;
 
 const ALTAR_TOP = 9;
 /** What a seal and its spirit need to stand in the formation. */
-const [NEED_LV, NEED_STAGE] = [30, 1];
+const NEED_LV = 30;
+const NEED_STAGE = 1;
 const EXP_OF_SPIRIT = 10;
 /** Of one feeding: the share of the normal gain, and of the first lucky one. */
 const CHANCES = [0.8, 0.95];

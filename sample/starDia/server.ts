@@ -11,7 +11,9 @@ import { perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
-const [TASKS, REWARDS, RELIGHTS] = ['xingtubaozang_targets', 'xingtubaozang_reward', 'xingtubaozang_relight'];
+const TASKS = 'xingtubaozang_targets';
+const REWARDS = 'xingtubaozang_reward';
+const RELIGHTS = 'xingtubaozang_relight';
 const POINTS = Array.from({ length: 16 }, (_, i) => i + 1);
 const LASTS = 3 * DAY;
 

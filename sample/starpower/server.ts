@@ -53,7 +53,8 @@ export const entered = (player: Player): void => {
 
 export const handlers: Handlers = {
   AstrologyReq: ({ xingtuId, partIndex, costType }, player) => {
-    const [{ drawn }, parts] = [starOf(player, xingtuId), partsOf(xingtuId)];
+    const { drawn } = starOf(player, xingtuId);
+    const parts = partsOf(xingtuId);
     pay(player, globals.astrology_id!, globals.astrology_cost!, costType);
     drawn.set(partIndex, parts[Math.floor(parts.length * Math.random())] ?? refuse(Status_Code9));
     return { xingtuId, availablePartInfo: pairs(drawn) };

@@ -18,7 +18,8 @@ const lastDigit = (name: string): number => Number(name.at(-1));
 const mark =
   (name: string): Drawing =>
   (pen, width, height) => {
-    const [r, colour] = [width / 2, qualities[lastDigit(name)]!];
+    const r = width / 2;
+    const colour = qualities[lastDigit(name)]!;
     const isRound = name.startsWith('skill');
     fill(isRound ? disc(pen, r, r, r - 3) : box(pen, 4, 4, width - 8, height - 8, 12), glow(pen, r * 0.8, r * 0.7, r, '#ffffff', colour));
     stroke(pen, colours.gold, 3);

@@ -56,7 +56,8 @@ function tellBeasts(player: Player): void {
   player.push('HetiNty', {
     haveActivateId: beasts.map(({ hetiId }) => hetiId),
     haveAwakeId: beasts.filter(({ awake }) => awake).map(({ hetiId }) => hetiId),
-    ...{ skinId, skinIds },
+    skinId,
+    skinIds,
     assists: beasts.map(({ hetiId, sites }) => ({ hetiId, assists: sites.map((one) => ({ idx: one?.typeId ?? 0 })) })),
     hetiSkillPlate: plate.map((id, i) => ({ site: i + 1, skillId: number('heti', id, 'skill'), lv: lvOf(id) })),
   });
@@ -93,7 +94,8 @@ export function syzygyAttrs(player: Player): Attr[] {
 /** All steps and breakthroughs so far, without the bonus on them. */
 function fabaoAttrs({ hetiId, lv, exp }: Fabao): Attr[] {
   const gained = Array.from({ length: lv }, (_, i) => fabaoRow({ hetiId, lv: i + 1, exp })).flatMap((row, i) => {
-    const [isPast, attrs] = [i + 1 < lv, (name: string) => column<Attr[] | undefined>('heti_fabao', row, name) ?? []];
+    const isPast = i + 1 < lv;
+    const attrs = (name: string) => column<Attr[] | undefined>('heti_fabao', row, name) ?? [];
     const steps = (isPast ? number('heti_fabao', row, 'exp') : exp) / UPGRADE_EXP;
     return [...attrs('per_attrs').map(([type, value]): Attr => [type, value * steps]), ...(isPast ? attrs('tupo_attrs') : [])];
   });

@@ -126,7 +126,8 @@ export const handlers: Handlers = {
     return { id };
   },
   PutOnTalismanReq: ({ index, id }, player) => {
-    const [slot, talisman] = [slotOf(player, index), talismanOf(player, id)];
+    const slot = slotOf(player, index);
+    const talisman = talismanOf(player, id);
     if (isWorn(player, id)) refuse(Status_Code9);
     const before = kept(player).all.get(slot.id);
     slot.id = id;

@@ -78,7 +78,7 @@ function later(player: Player, one: Bond, now: Partial<Bond>): void {
 }
 
 function becomeStudent(player: Player, teacherId: number): void {
-  const [, elder] = [...bondsOf(player.role).offers];
+  const elder = Array.from(bondsOf(player.role).offers)[1];
   const master = bond(player, teacherId, seconds() - (teacherId === elder ? globals.teacher_total_day! * DAY : 0)); // with the second his time is up at once
   Object.assign(bondsOf(player.role), { master, drawn: [] });
   const teacher = roleOf(player, teacherId);

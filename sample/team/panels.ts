@@ -47,7 +47,8 @@ export const samples: Record<number, Sample> = {
     prepare: () => {
       playRole();
       server.push('TeamDetailedInfoNty', {
-        ...{ fightType: event.fight_type, fubenId: -1 },
+        fightType: event.fight_type,
+        fubenId: -1,
         infos: [{ teamId: 3, needFc: 25_999, infos: members.slice(1) }],
       });
     },

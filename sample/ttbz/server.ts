@@ -42,7 +42,14 @@ interface Log {
   tick: number;
 }
 const events = perRole(() => ({
-  ...{ phase: QUALIFYING, phaseEnds: 0, isFinished: false, score: 0, enterCnt: 0, matchTick: 0, reviveTick: 0, seeks: false },
+  phase: QUALIFYING,
+  phaseEnds: 0,
+  isFinished: false,
+  score: 0,
+  enterCnt: 0,
+  matchTick: 0,
+  reviveTick: 0,
+  seeks: false,
   logs: [] as Log[],
   wakes: undefined as NodeJS.Timeout | undefined,
 }));
@@ -111,7 +118,8 @@ function wake(player: Player): void {
   player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Normal });
 }
 function endQualifying(player: Player): void {
-  const [rank, own] = [ownRank(player), events(player)];
+  const rank = ownRank(player);
+  const own = events(player);
   const row = Math.min(rank, 4);
   const rewards = column<[number, number][]>('tianting_reward_rank', row, 'reward')!;
   gain(player, rewards);

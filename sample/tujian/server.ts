@@ -68,7 +68,8 @@ export const handlers: Handlers = {
   TuJianDecomposeReq: ({ cardIds }, player) => {
     let gained = 0;
     for (const id of cardIds.filter((one) => kept(player).stars.has(one))) {
-      const [itemId, need] = [number(CARDS, id, 'act_item_id'), number(CARDS, id, 'act_item_cnt')];
+      const itemId = number(CARDS, id, 'act_item_id');
+      const need = number(CARDS, id, 'act_item_cnt');
       const copies = Math.floor(countOf(player, itemId) / need);
       if (copies) take(player, itemId, copies * need);
       gained += copies * number(CARDS, id, 'fragment');

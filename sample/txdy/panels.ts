@@ -9,11 +9,17 @@ import { server } from '../../testing/server';
 const names = '云中鹤 苏小小 陆长庚 叶知秋 白玉京 柳如是 沈星河 花想容 顾长风 谢灵犀 江晚吟 温如玉 洛青衣 燕归来 楚留白 秦无衣'.split(' ');
 /** Role 1 has seat 1, and so on. */
 export const cupMembers = names.map((name, i) => ({
-  ...{ id: i + 1, name, career: (i % 4) + 1, lv: 60 + i, fighting: 1_000_000 - 10_000 * i },
+  id: i + 1,
+  name,
+  career: (i % 4) + 1,
+  lv: 60 + i,
+  fighting: 1_000_000 - 10_000 * i,
   skins: [AuxType_mount, AuxType_wing].map((ck) => ({ ck, cv: 200_002 })),
 }));
 const match = (resultIdx: number, winRoleId = 0, games: readonly number[] = [], isFighting = false) => ({
-  ...{ resultIdx, winRoleId, isFighting },
+  resultIdx,
+  winRoleId,
+  isFighting,
   battleIds: games.map((cv, i) => ({ ck: 10 * resultIdx + i, cv })),
 });
 /** The last sixteen have been fought, the quarter-finals come next. */

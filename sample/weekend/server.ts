@@ -16,12 +16,10 @@ import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 type Pair = readonly [itemId: number, count: number];
 type Walked = Fields<Messages['WeekendZilJumpRes']>;
-const [CELLS, SPECIALS, EVENTS, GIFTS] = [
-  'weekend_zillionaire',
-  'weekend_zillionaire_gen_reward',
-  'weekend_zillionaire_caishen',
-  'weekend_zillionaire_gift',
-];
+const CELLS = 'weekend_zillionaire';
+const SPECIALS = 'weekend_zillionaire_gen_reward';
+const EVENTS = 'weekend_zillionaire_caishen';
+const GIFTS = 'weekend_zillionaire_gift';
 const LOOPS = 'weekend_zillionaire_turns_reward';
 const PACKS = 'weekend_gift';
 const PACKS_EACH = 2;

@@ -26,7 +26,15 @@ export const runs = {
   opening: [
     Activity.Activity_WonderfulLoginReward,
     Activity.Activity_WonderfulLimitTarget,
-    ...[CHARGE, REBATE, STONES, STREAK, GROW_UP, XILIAN, FATE, FAXIANG, DAILY],
+    CHARGE,
+    REBATE,
+    STONES,
+    STREAK,
+    GROW_UP,
+    XILIAN,
+    FATE,
+    FAXIANG,
+    DAILY,
   ],
   festival: [Activity.Activity_FestivalLimitTarget, FESTIVAL_GROW_UP, FESTIVAL_XILIAN],
 };
@@ -62,7 +70,8 @@ function tell(player: Player, now?: { activityId: number; cfgId: number }): void
 }
 /** Today's recharges, for the kind of reward that the player has chosen. */
 function tellDaily(player: Player, gifts: number[]): void {
-  const [{ line }, rmb] = [kept(player), rechargedToday(player)];
+  const { line } = kept(player);
+  const rmb = rechargedToday(player);
   const canDraw = rowIds(TARGETS).filter((id) => number(TARGETS, id, 'reward_type') === line && number(TARGETS, id, 'money') <= rmb);
   player.push('WonderfulFreedomAccuRechargeNty', { confire: line > 0, rewardType: line, rmb, canDraw, gifts });
 }

@@ -37,7 +37,8 @@ function tellHunt(player: Player): void {
 }
 function rollHunt(player: Player, type: number): { steps: number[]; itemList: { itemId: number; count: number }[] } {
   const state = hunt(player);
-  const [count, cells] = [type === 2 ? 10 : 1, rowIds(BOARD)];
+  const count = type === 2 ? 10 : 1;
+  const cells = rowIds(BOARD);
   if (Math.floor(state.gold / globals.xiaofeixunbao_gold_to_one_time!) - state.times < count) refuse(Status_Code9);
   state.times += count;
   const steps = Array.from({ length: count }, points);

@@ -127,7 +127,9 @@ class Visit {
       ...(DUEL_MAPS.includes(this.sceneId) ? [] : [ogre]),
       ...(CHEST_MAPS.includes(this.sceneId) ? [chest] : []),
       ...guidesOn(this.sceneId, this.layer).map((cfgId, i) => ({
-        ...{ id: 9103 + i, cfgId, entityType: EntityType_Npc },
+        id: 9103 + i,
+        cfgId,
+        entityType: EntityType_Npc,
         pos: this.#at([400 * i - 200, -230]),
       })),
     ];

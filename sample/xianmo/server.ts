@@ -12,7 +12,8 @@ const COSTS = 'xianmo_count_cost';
 const POINTS = 20;
 const CHALLENGES = 5;
 const FIGHTER = 101;
-const [IMMORTALS, DEMONS] = [1, 2];
+const IMMORTALS = 1;
+const DEMONS = 2;
 
 const state = perRole(() => ({ camp: IMMORTALS, buyCnt: 0, remiderCnt: CHALLENGES, score: 0, turn: 0 }));
 const tell = (player: Player): void => player.push('FairyDevilFightInfoNty', state(player));

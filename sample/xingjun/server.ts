@@ -16,7 +16,8 @@ export function raiseXingjun(player: Player, info: Instance, type: number, costT
   const { typeId } = info;
   const isStar = type === Upgrade_Star;
   const [value, expKey] = isStar ? (['star', 'starExp'] as const) : (['stage', 'stageExp'] as const);
-  const [lv, exp] = [info[value] ?? 0, info[expKey] ?? 0];
+  const lv = info[value] ?? 0;
+  const exp = info[expKey] ?? 0;
   const table = isStar ? 'xingjun_shengxing' : 'xingjun_upstage';
   const row = rowOf(table, isStar ? { xingjun_id: typeId, star: lv } : { type: typeId, lv });
   const full = number(table, row, 'exp');

@@ -20,7 +20,8 @@ const SURVIVED = 100;
 const COOLDOWN = 5;
 const REST = 30;
 const OPENS_IN = 40;
-const [CHEST, TREASURE] = [6011, 6012];
+const CHEST = 6011;
+const TREASURE = 6012;
 const POINTS = 32;
 const WON = [
   [COIN, 2000],
@@ -29,8 +30,16 @@ const WON = [
 ] as const;
 
 const event = () => ({
-  ...{ score: 0, curAwardedId: 0, surviveScore: 0, killCount: 0, buffLv: 0, challengeTime: 0 },
-  ...{ bossHp: BOSS.hp, hurt: 0, curOpenTick: 0, chestList: [] as number[] },
+  score: 0,
+  curAwardedId: 0,
+  surviveScore: 0,
+  killCount: 0,
+  buffLv: 0,
+  challengeTime: 0,
+  bossHp: BOSS.hp,
+  hurt: 0,
+  curOpenTick: 0,
+  chestList: [] as number[],
 });
 const events = perRole(event);
 const place = perRole(() => ({ map: 0, rests: undefined as NodeJS.Timeout | undefined }));
@@ -98,7 +107,8 @@ function wake(player: Player): void {
 }
 function end(player: Player): void {
   const prizes = (table: string): [number, number][] => column<[number, number][]>(table, 1, 'reward')!;
-  const [own, group] = [prizes('xiuluo_score_reward_reach'), prizes('xiuluo_reward_group_rank')];
+  const own = prizes('xiuluo_score_reward_reach');
+  const group = prizes('xiuluo_reward_group_rank');
   gain(player, [...own, ...group]);
   player.push('KFXiuluoEndNty', { rank: 1, score: events(player).score, scoreRewards: pairs(own), campRewards: pairs(group) });
   Object.assign(events(player), event());
@@ -119,7 +129,10 @@ export const fights: Record<number, FightHost> = {
       mine.surviveScore += SURVIVED;
       mine.killCount++;
       mine.challengeTime = seconds() + COOLDOWN;
-      if (isBoss(player, id)) [mine.bossHp, mine.hurt] = [mine.bossHp - BOSS.blow, mine.hurt + BOSS.blow];
+      if (isBoss(player, id)) {
+        mine.bossHp = mine.bossHp - BOSS.blow;
+        mine.hurt = mine.hurt + BOSS.blow;
+      }
       if (mine.bossHp <= 0) end(player);
       tell(player);
       tellState(player);

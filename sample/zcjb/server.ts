@@ -8,7 +8,8 @@ import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { number, rowIds } from '../../sandbox/server/tables';
 
-const [STEPS, LIMITED] = ['zhaocaijinbao', `limitactivity_${Activity_LimitZcjbActivity}`];
+const STEPS = 'zhaocaijinbao';
+const LIMITED = `limitactivity_${Activity_LimitZcjbActivity}`;
 /** Yuan with which everybody begins, for the first draws. */
 const HEAD_START = 120;
 
@@ -21,7 +22,8 @@ const records = [
 const drawn = perRole(() => new Map<number, number[]>());
 const tableOf = (activityId: number): string => (activityId === Activity_LimitZcjbActivity ? LIMITED : STEPS);
 function progress(player: Player, activityId: number): { activityId: number; ids: number[]; rmb: number } {
-  const [table, rmb] = [tableOf(activityId), HEAD_START + totalRecharge(player)];
+  const table = tableOf(activityId);
+  const rmb = HEAD_START + totalRecharge(player);
   const done = drawn(player).get(activityId) ?? [];
   return { activityId, rmb, ids: rowIds(table).filter((id) => number(table, id, 'rmb') <= rmb && !done.includes(id)) };
 }

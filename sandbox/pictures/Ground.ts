@@ -46,7 +46,8 @@ export class Ground {
 
   /** Cells of 32 bits, row by row. */
   tiles(): Uint8Array {
-    const [columns, rows] = [Math.ceil(this.width / COLLISION_TILE), Math.ceil(this.height / COLLISION_TILE)];
+    const columns = Math.ceil(this.width / COLLISION_TILE);
+    const rows = Math.ceil(this.height / COLLISION_TILE);
     const cells = new Uint32Array(columns * rows);
     const mark = (left: number, top: number, right: number, bottom: number, bits: (x: number, y: number) => number): void => {
       for (let row = Math.max(0, Math.floor(top / COLLISION_TILE)); row < Math.min(rows, bottom / COLLISION_TILE); row++)
@@ -61,7 +62,8 @@ export class Ground {
     for (const { x, y, solid, size, tall = 0, wide = 0 } of this.#things) {
       const middle = y - (wide > 40 ? solid * 0.35 : 0); // one can stand right before a house
       mark(x - solid, y - solid, x + solid, y + solid, (atX, atY) => (Math.hypot(x - atX, (middle - atY) * 1.5) < solid ? BLOCK | HIDE : 0));
-      const [side, top] = [wide * size - COLLISION_TILE / 4, y - tall * size + COLLISION_TILE / 2];
+      const side = wide * size - COLLISION_TILE / 4;
+      const top = y - tall * size + COLLISION_TILE / 2;
       // squares that only touch its outline are open ground
       mark(x - side, top, x + side, y, (atX, atY) => (Math.abs(atX - x) < side && atY > top && atY < y ? HIDE : 0));
     }
@@ -78,8 +80,10 @@ export class Ground {
   *#scatter(roll: () => number): Generator<Placed> {
     for (let row = 0; row * CELL < this.height; row++)
       for (let column = 0; column * CELL < this.width; column++) {
-        const [x, y] = [(column + 0.15 + roll() * 0.7) * CELL, (row + 0.15 + roll() * 0.7) * CELL];
-        const [chance, size] = [roll(), 0.8 + roll() * 0.5];
+        const x = (column + 0.15 + roll() * 0.7) * CELL;
+        const y = (row + 0.15 + roll() * 0.7) * CELL;
+        const chance = roll();
+        const size = 0.8 + roll() * 0.5;
         const fromRoad = Math.min(Math.abs(y - this.roadY(x)), Math.abs(x - this.roadX(y)));
         const thing = wildThing(chance, fromRoad, roll);
         const below = y - this.roadY(x);
@@ -115,10 +119,12 @@ export class Ground {
     for (let row = Math.floor((top - REACH) / step); row * step < top + height + REACH; row++)
       for (let column = Math.floor((left - REACH) / step); column * step < left + width + REACH; column++) {
         const roll = dice(`${this.id}:${column}:${row}`);
-        const [x, y] = [(column + roll()) * step, (row + roll()) * step];
+        const x = (column + roll()) * step;
+        const y = (row + roll()) * step;
         fill(disc(pen, x, y, 40 + roll() * 60, 22 + roll() * 30), hsl(this.#hue + roll() * 24 - 12, 34, 38 + roll() * 18, 0.22));
         if (this.#isLake) continue;
-        const [bladeX, bladeY] = [x + roll() * 40, y + roll() * 40];
+        const bladeX = x + roll() * 40;
+        const bladeY = y + roll() * 40;
         stroke(
           shape(pen, [bladeX - 4, bladeY], [bladeX - 6, bladeY - 8], [bladeX, bladeY], [bladeX + 2, bladeY - 10], [bladeX + 4, bladeY]),
           hsl(this.#hue, 42, 30, 0.7),

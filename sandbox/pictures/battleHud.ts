@@ -72,7 +72,8 @@ const star = (on: boolean): KitPart => ({
   size: [36, 36],
   draw: (pen, w) => {
     const [first, ...points] = Array.from({ length: 10 }, (_, i): [number, number] => {
-      const [turn, reach] = [(i * Math.PI) / 5 - Math.PI / 2, i % 2 ? 7 : 17];
+      const turn = (i * Math.PI) / 5 - Math.PI / 2;
+      const reach = i % 2 ? 7 : 17;
       return [w / 2 + Math.cos(turn) * reach, w / 2 + 1 + Math.sin(turn) * reach];
     });
     shape(pen, first!, ...points).closePath();

@@ -6,7 +6,8 @@ const { gold, goldLight } = colours;
 
 /** A curved roof; `y` is its lower edge. */
 function roof(pen: Pen, y: number, reach: number, height: number, hue: number): void {
-  const [flat, top] = [reach * 0.56, y - height];
+  const flat = reach * 0.56;
+  const top = y - height;
   shape(pen, [-reach, y + 4], [-reach * 0.74, y - 8, -flat, top], [flat, top], [reach * 0.74, y - 8, reach, y + 4]).closePath();
   fill(pen, fade(pen, [0, top, 0, y], hsl(hue, 34, 44), hsl(hue, 38, 21)));
   pen.save();

@@ -92,7 +92,9 @@ const sparks =
   (pen, time) => {
     const roll = dice(`sparks${hue}`);
     for (let i = 0; i < 16; i++) {
-      const [x, phase, size] = [(roll() - 0.5) * 84, (roll() + time) % 1, 2 + roll() * 4];
+      const x = (roll() - 0.5) * 84;
+      const phase = (roll() + time) % 1;
+      const size = 2 + roll() * 4;
       const y = 44 - phase * 92;
       pen.globalAlpha = Math.sin(phase * Math.PI);
       fill(disc(pen, x, y, size * 2.4), glow(pen, x, y, size * 2.4, '#ffffff', hsl(hue, 100, 75, 0.9), hsl(hue, 100, 70, 0)));
@@ -102,7 +104,8 @@ const sparks =
 /** Stars that light up one after the other around an icon of the HUD. */
 const twinkle: Effect = (pen, time) => {
   for (let i = 0; i < 7; i++) {
-    const [turn, size] = [i * 2.4, 13 * Math.sin(((time + i / 7) % 1) * Math.PI) ** 2 + 0.1];
+    const turn = i * 2.4;
+    const size = 13 * Math.sin(((time + i / 7) % 1) * Math.PI) ** 2 + 0.1;
     at(pen, Math.cos(turn) * 29, Math.sin(turn) * 25 - 8, () => {
       fill(disc(pen, 0, 0, size), glow(pen, 0, 0, size, 'rgba(255, 226, 130, 0.9)', 'rgba(255, 200, 80, 0)'));
       fill(shape(pen, [0, -size], [0, 0, size, 0], [0, 0, 0, size], [0, 0, -size, 0], [0, 0, 0, -size]), '#ffffff');
@@ -111,7 +114,8 @@ const twinkle: Effect = (pen, time) => {
 };
 /** Water in a vessel, whose surface is at 0. */
 const water: Effect = (pen, time) => {
-  const [turn, side] = [time * Math.PI * 2, 72];
+  const turn = time * Math.PI * 2;
+  const side = 72;
   for (const [shift, style] of [
     [Math.PI, 'rgba(120, 226, 255, 0.55)'],
     [0, fade(pen, [0, 0, 0, side], '#5fd0f2', '#17598f')],

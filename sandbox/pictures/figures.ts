@@ -60,7 +60,9 @@ function leg(pen: Pen, x: number, step: number): void {
 
 function upperBody(pen: Pen, look: PersonLook, pose: Pose): void {
   const { robe, hair, woman } = look;
-  const [light, dark, trim] = [hsl(robe, 42, 62), hsl(robe, 48, 36), hsl(robe + 30, 60, 82)];
+  const light = hsl(robe, 42, 62);
+  const dark = hsl(robe, 48, 36);
+  const trim = hsl(robe + 30, 60, 82);
   const sway = pose.step * 5;
   if (!pose.back) fill(shape(pen, [-9, -60], [-26 - sway, -40, -16 - sway, woman ? 2 : -22], [0, -30, 2, -58]), hair);
   arm(pen, -10, -44, 0.5 + pose.step * 0.7, dark);
@@ -117,7 +119,9 @@ function head(pen: Pen, { hair, woman, robe }: PersonLook, back: boolean): void 
 function beast(key: string): Figure {
   const roll = dice(key);
   const hue = roll() * 360;
-  const [coat, shade, mane] = [hsl(hue, 38, 62), hsl(hue, 42, 40), hsl(hue + 40, 65, 70)];
+  const coat = hsl(hue, 38, 62);
+  const shade = hsl(hue, 42, 40);
+  const mane = hsl(hue + 40, 65, 70);
   const horned = roll() < 0.5;
   return (pen, pose) => {
     const lift = pose.bob * 1.5;

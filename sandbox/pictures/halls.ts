@@ -140,7 +140,8 @@ function inn(pen: Pen): void {
   ] as const)
     for (let i = 0; i < 10; i++) {
       const turn = (i * Math.PI) / 5;
-      const [far, hue] = [14 + roll() * 8, roll() * 360];
+      const far = 14 + roll() * 8;
+      const hue = roll() * 360;
       stroke(shape(pen, [x + Math.cos(turn) * 6, y + Math.sin(turn) * 6], [x + Math.cos(turn) * far, y + Math.sin(turn) * far]), hsl(hue, 95, 72), 3);
     }
   at(pen, -88, 4, () => tree(pen, 55), 0, 0.62);

@@ -214,7 +214,8 @@ export const medal =
   (name: string, sign?: string): Drawing =>
   (pen, width) => {
     const roll = dice(name);
-    const [m, hue] = [width / 2, roll() * 360];
+    const m = width / 2;
+    const hue = roll() * 360;
     fill(disc(pen, m, m, m - 1), fade(pen, [0, 0, 0, width], goldLight, gold, goldDeep));
     fill(disc(pen, m, m, m * 0.88), glow(pen, m, m * 0.8, m, hsl(hue, 75, 62), hsl(hue, 70, 34), hsl(hue, 65, 16)));
     for (let i = 0; i < 3; i++) stroke(disc(pen, m, m, m * (0.3 + i * 0.2), m * 0.2, roll() * 3), hsl(hue + 30, 90, 82, 0.25), width / 40);

@@ -144,7 +144,8 @@ const star = (on: boolean): KitPart => ({
   size: [30, 30],
   draw: (pen, w) => {
     const points = Array.from({ length: 10 }, (_, i) => {
-      const [turn, reach] = [(i * Math.PI) / 5 - Math.PI / 2, i % 2 ? 6 : 14];
+      const turn = (i * Math.PI) / 5 - Math.PI / 2;
+      const reach = i % 2 ? 6 : 14;
       return [w / 2 + Math.cos(turn) * reach, w / 2 + 1 + Math.sin(turn) * reach];
     });
     shape(pen, points[0] as [number, number], ...points.slice(1)).closePath();

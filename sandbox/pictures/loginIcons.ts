@@ -44,7 +44,8 @@ export const loginIcon =
 
 /** A ring of light behind a new role. */
 export const roleStage: Drawing = (pen, width, height) => {
-  const [x, y] = [width / 2, 470];
+  const x = width / 2;
+  const y = 470;
   pen.fillStyle = fade(pen, [0, 0, 0, height], '#0a2224', '#1b544d', '#4f9780', '#1c4f48', '#081f20');
   pen.fillRect(0, 0, width, height);
   fill(disc(pen, x, y, 420), glow(pen, x, y, 420, 'rgba(255, 240, 190, 0.75)', 'rgba(255, 232, 170, 0.18)', 'rgba(255, 232, 170, 0)'));

@@ -63,7 +63,8 @@ function peak(pen: Pen, x: number, base: number, rise: number, half: number, col
 
 function mist(pen: Pen, y: number, width: number, roll: () => number): void {
   for (let i = 0; i < 9; i++) {
-    const [x, reach] = [roll() * width, 120 + roll() * 130];
+    const x = roll() * width;
+    const reach = 120 + roll() * 130;
     at(
       pen,
       x,

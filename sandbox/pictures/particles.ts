@@ -23,7 +23,8 @@ const ring = centered((pen) => fill(disc(pen, 0, 0, 1), soft(pen, 1, 0, 0, 0, 0.
 const rays = centered((pen) => {
   const roll = dice('rays');
   for (let i = 0; i < 14; i++) {
-    const [half, reach] = [0.05 + roll() * 0.09, 0.75 + roll() * 0.25];
+    const half = 0.05 + roll() * 0.09;
+    const reach = 0.75 + roll() * 0.25;
     at(pen, 0, 0, () => fill(shape(pen, [0, 0], [reach, -half], [reach, half]), soft(pen, reach, 0.75, 0.4, 0.15)), (i / 14) * Math.PI * 2);
   }
 });
@@ -97,7 +98,9 @@ const flame: Drawing = (pen, width) => {
   const half = width / 2;
   const tongue = (lean: number): void => {
     for (let size = 1; size > 0.2; size -= 0.05) {
-      const [side, foot, top] = [size * 0.6, 0.85 * size, 0.35 - 1.25 * size];
+      const side = size * 0.6;
+      const foot = 0.85 * size;
+      const top = 0.35 - 1.25 * size;
       const right = [side, foot, side + lean * 0.3, -0.1, lean, top];
       const left = [-side + lean * 0.3, -0.1, -side, foot, 0, foot];
       fill(shape(pen, [0, foot], right, left), light(0.11));

@@ -20,7 +20,8 @@ const spinner: Drawing = (pen, width) => {
   const middle = width / 2;
   for (let i = 0; i < 10; i++) {
     const turn = (i * Math.PI) / 5;
-    const [x, y] = [middle + Math.cos(turn) * middle * 0.75, middle + Math.sin(turn) * middle * 0.75];
+    const x = middle + Math.cos(turn) * middle * 0.75;
+    const y = middle + Math.sin(turn) * middle * 0.75;
     fill(disc(pen, x, y, 2 + i / 2.5), `rgba(255, 228, 138, ${0.2 + i * 0.08})`);
   }
 };

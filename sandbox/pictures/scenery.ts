@@ -8,7 +8,9 @@ export const scenery =
     const hue = [168, 205, 265, 330][Math.floor(roll() * 4)]!;
     pen.fillStyle = fade(pen, [0, 0, 0, height], hsl(hue + 20, 45, 34), hsl(hue, 40, 66), hsl(hue + 180, 60, 86));
     pen.fillRect(0, 0, width, height);
-    const [sunX, sunY, sun] = [width * (0.25 + roll() * 0.5), height * 0.24, Math.min(width, height) * 0.09];
+    const sunX = width * (0.25 + roll() * 0.5);
+    const sunY = height * 0.24;
+    const sun = Math.min(width, height) * 0.09;
     fill(
       disc(pen, sunX, sunY, sun * 3.4),
       glow(pen, sunX, sunY, sun * 3.4, 'rgba(255, 245, 215, 0.9)', 'rgba(255, 240, 200, 0.25)', 'rgba(255, 240, 200, 0)'),
@@ -25,7 +27,9 @@ function ridge(pen: Pen, width: number, height: number, base: number, colour: st
   pen.moveTo(0, height);
   pen.lineTo(0, tops[0]!);
   for (let i = 1; i <= steps; i++) {
-    const [from, to, step] = [tops[i - 1]!, tops[i]!, width / steps];
+    const from = tops[i - 1]!;
+    const to = tops[i]!;
+    const step = width / steps;
     pen.bezierCurveTo((i - 0.6) * step, from, (i - 0.4) * step, to, i * step, to);
   }
   pen.lineTo(width, height);

@@ -24,10 +24,16 @@ export interface MadeSheet {
 /** Pictures of many sizes in rows on one sheet. */
 function pack(file: string, parts: Record<string, KitPart>): MadeSheet {
   const frames: SheetFile['frames'] = {};
-  let [x, y, row] = [GAP, GAP, 0];
+  let x = GAP;
+  let y = GAP;
+  let row = 0;
   for (const [name, { size, grid }] of Object.entries(parts).sort(([, a], [, b]) => b.size[1] - a.size[1])) {
     const [w, h] = size;
-    if (x + w > WIDTH) [x, y, row] = [GAP, y + row + GAP, 0];
+    if (x + w > WIDTH) {
+      x = GAP;
+      y = y + row + GAP;
+      row = 0;
+    }
     frames[name] = { x, y, w, h, ...(grid && { grid }) };
     x += w + GAP;
     row = Math.max(row, h);

@@ -25,7 +25,8 @@ const rect = (x: number, y: number, width: number, height: number): string => `M
 /** With its tips at `far` from the middle and the corners between them at `near`. */
 function star(x: number, y: number, far: number, near = far * 0.45, tips = 5): string {
   const corners = Array.from({ length: 2 * tips }, (_, i) => {
-    const [turn, reach] = [(i * Math.PI) / tips, i % 2 ? near : far];
+    const turn = (i * Math.PI) / tips;
+    const reach = i % 2 ? near : far;
     return `${x + Math.sin(turn) * reach} ${y - Math.cos(turn) * reach}`;
   });
   return `M${corners.join('L')}z`;

@@ -56,7 +56,8 @@ function square(pen: Pen): void {
   fill(disc(pen, x, y, rx, ry), fade(pen, [0, y - ry, 0, y + ry], '#e6dcc0', '#c4b894'));
   for (const share of [0.82, 0.5]) stroke(disc(pen, x, y, rx * share, ry * share), 'rgba(214, 169, 79, 0.8)', 4);
   for (let i = 0; i < 12; i++) {
-    const [cos, sin] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)];
+    const cos = Math.cos((i * Math.PI) / 6);
+    const sin = Math.sin((i * Math.PI) / 6);
     stroke(shape(pen, [x + cos * rx * 0.5, y + sin * ry * 0.5], [x + cos * rx * 0.82, y + sin * ry * 0.82]), 'rgba(150, 130, 90, 0.5)', 2);
   }
 }

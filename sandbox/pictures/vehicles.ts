@@ -7,7 +7,9 @@ const line = 'rgba(30, 18, 14, 0.75)';
 export function steed(key: string): Figure {
   const roll = dice(key);
   const hue = roll() * 360;
-  const [coat, shade, mane] = [hsl(hue, 22, 88), hsl(hue, 24, 62), hsl(hue, 62, 56)];
+  const coat = hsl(hue, 22, 88);
+  const shade = hsl(hue, 24, 62);
+  const mane = hsl(hue, 62, 56);
   const antlers = roll() < 0.5;
   return (pen, pose) => {
     pen.lineCap = 'round';

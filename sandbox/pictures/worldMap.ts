@@ -55,7 +55,9 @@ type Thing = [x: number, y: number, draw: (pen: Pen) => void];
 /** Trees, off the road and clear of the names. */
 function* wilds(roll: () => number): Generator<Thing> {
   for (let i = 0; i < 420; i++) {
-    const [x, y, hue] = [roll() * WIDTH, HORIZON + 30 + roll() * (HEIGHT - HORIZON), roll() * 56];
+    const x = roll() * WIDTH;
+    const y = HORIZON + 30 + roll() * (HEIGHT - HORIZON);
+    const hue = roll() * 56;
     const size = 0.3 + (y / HEIGHT) * 0.4;
     if (y > 290 && y < 750) continue;
     yield [x, y, (pen) => (hue < 24 ? pine(pen, 0, 0, size * 1.3, 135) : at(pen, 0, 0, () => tree(pen, hue), 0, size))];

@@ -6,10 +6,16 @@ import { findResource } from './resources';
 
 /** What every start asks for, in its order. */
 const firstFiles = (): string[] => [
-  ...['start/loadingBg.jpg', 'start/logo.png', 'data/maptile.zip'],
+  'start/loadingBg.jpg',
+  'start/logo.png',
+  'data/maptile.zip',
   ...sheetNames.map((name) => `sheet/${name}.png`),
-  ...[`map/${FIRST_MAP}/mini_map.jpg`, ...piecePaths(FIRST_MAP)],
-  ...['ui/bg/chuangjianjuese3.jpg', 'ui/portrait/12.png', 'ui/portrait/22.png', 'sound/12000.mp3'],
+  `map/${FIRST_MAP}/mini_map.jpg`,
+  ...piecePaths(FIRST_MAP),
+  'ui/bg/chuangjianjuese3.jpg',
+  'ui/portrait/12.png',
+  'ui/portrait/22.png',
+  'sound/12000.mp3',
 ];
 
 /** Makes the pictures of the first minute before anybody waits for them; requests are answered in between. */

@@ -175,7 +175,8 @@ const twinkle = always(
 
 /** A light on each side of a rectangle, all in one direction. */
 function edge(width: number, height: number, colour: Colour): object[] {
-  const [x, y] = [width / 2, height / 2];
+  const x = width / 2;
+  const y = height / 2;
   const sides = [
     [-x, y, width, 0],
     [x, y, 0, -height],

@@ -37,7 +37,8 @@ export class FuncUtil {
 
   static isFuncShowInSdk(funcId: number): boolean {
     if (PlatformUtil.isInDevPlat()) return true;
-    const [types, names] = [FuncCfg.ins().getSdkTypes(funcId), FuncCfg.ins().getSdkNames(funcId)];
+    const types = FuncCfg.ins().getSdkTypes(funcId);
+    const names = FuncCfg.ins().getSdkNames(funcId);
     if (types?.length === 0 && names?.length === 0) return true;
     return !!types?.includes(PlatformUtil.getSDKType()) || !!names?.includes(PlatformUtil.getSDKName());
   }
@@ -65,7 +66,8 @@ export class FuncUtil {
 /** A function closed for another reason than its day, level or VIP level still names those, if it has any. */
 function closedTip(funcId: number): string {
   const day = FuncUtil.getOpenDay(funcId);
-  const [lv, vip] = [FuncCfg.ins().getOpenLv(funcId), FuncCfg.ins().getOpenVip(funcId)];
+  const lv = FuncCfg.ins().getOpenLv(funcId);
+  const vip = FuncCfg.ins().getOpenVip(funcId);
   const text = SN.GS(closedTipKey(day, lv, vip));
   return text.replace('DAY', String(day)).replace('LV', String(lv)).replace('NUM', String(vip));
 }

@@ -246,7 +246,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   override clearBaseData(): void {
     super.clearBaseData();
     for (const badge of this.#badges.splice(0)) badge.img.removeSelf();
-    for (const tabType of [...this._subLayers.keys()]) this.unregSubLayer(tabType);
+    for (const tabType of Array.from(this._subLayers.keys())) this.unregSubLayer(tabType);
   }
   override get keepsWhenLeaving(): boolean {
     return (this.uicache && !this.closed) || (this.parent instanceof PanelUILayer && this.parent.keepsWhenLeaving);

@@ -73,7 +73,7 @@ export class UILayerMgr {
     if (panel) this.releaseUILayer(panel);
   }
   releaseAllUILayers(): void {
-    for (const { panel } of [...this._uiLayerMap.values()]) this.releaseUILayer(panel);
+    for (const { panel } of Array.from(this._uiLayerMap.values())) this.releaseUILayer(panel);
   }
 
   hasUILayer(id: number): boolean {

@@ -147,7 +147,8 @@ test('a full equipment bag is looked at once a minute, however often the server 
 });
 
 test('the managers run once a role plays, and every fifth minute the version is checked', () => {
-  const [arena, version] = [vi.spyOn(ArenaMgr.ins(), 'update_1s'), vi.spyOn(CommonMgr.ins(), 'checkGameVersion')];
+  const arena = vi.spyOn(ArenaMgr.ins(), 'update_1s');
+  const version = vi.spyOn(CommonMgr.ins(), 'checkGameVersion');
   const app = GameApp.ins();
   app.update_1s(1);
   expect(arena).not.toHaveBeenCalled();
@@ -194,7 +195,8 @@ test('a role comes into the world once the server lets it in', () => {
 
 test('a world that is left takes everything along', () => {
   const running = (): number => LocalMsgDispatcher.ins()._msgCallbacks.count() + Clock.ins().load;
-  const [idle, before] = [vi.spyOn(GuajiTrigger.ins(), 'exitScene'), running()];
+  const idle = vi.spyOn(GuajiTrigger.ins(), 'exitScene');
+  const before = running();
   enter();
   const scene = SceneMgr.ins().getRunningScene() as MainScene;
   expect(scene.getUILayerByName('mainBattleUI')).toBeDefined();

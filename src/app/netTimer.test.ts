@@ -36,7 +36,8 @@ test('at the server’s midnight the clock is taken again at once, and the featu
 
 test('a heartbeat without an answer shows the weak network until one comes', () => {
   vi.spyOn(H5NetMgr.ins(), 'getNetState').mockReturnValue(3);
-  const [show, hide] = [vi.spyOn(WeakNetTipMgr.ins(), 'showTip'), vi.spyOn(WeakNetTipMgr.ins(), 'hideTip')];
+  const show = vi.spyOn(WeakNetTipMgr.ins(), 'showTip');
+  const hide = vi.spyOn(WeakNetTipMgr.ins(), 'hideTip');
   const timer = NetTimer.ins();
   for (let second = 0; second < 16; second++) timer.update(1);
   expect(timer.isWeakNet()).toBe(true);

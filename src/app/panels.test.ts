@@ -22,7 +22,9 @@ import { PanelUILayer } from './PanelUILayer';
 import { UICacheMgr } from './UICacheMgr';
 import { UILayerMgr } from './UILayerMgr';
 
-const [DOT, OTHER_DOT, ALL] = [7, 8, -1];
+const DOT = 7;
+const OTHER_DOT = 8;
+const ALL = -1;
 const EVENT = 1;
 
 class TestUI extends PanelUILayer<{ with?: Button }> {
@@ -190,7 +192,8 @@ test('a hub makes a tab when it is first shown, ticks hidden ones too and takes 
   hub.update(0.1);
   expect(hub.tab(1).calls).toEqual(['in', 'out', 'out', 'in', 'tick']);
   expect([hub.tab(1).visible, hub.tab(2).visible]).toEqual([true, false]);
-  const [first, second] = [hub.tab(1), hub.tab(2)];
+  const first = hub.tab(1);
+  const second = hub.tab(2);
   scene.removeUILayer(hub);
   expect([first.closed, second.closed]).toEqual([true, true]);
 });

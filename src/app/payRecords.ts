@@ -14,7 +14,8 @@ const amountOf = (rechargeId: number): number => Math.round(RechargeCfg.ins().ge
 const who = (): PayRecord => ({ roleId: RoleMgr.ins().getRoleId(), roleName: RoleMgr.ins().getName(), roleLevel: RoleMgr.ins().getLv() });
 /** Channels read the one or the other name. */
 function where(): PayRecord {
-  const [id, name] = [LoginLogic.getCurServerId(), LoginLogic.getCurServerName()];
+  const id = LoginLogic.getCurServerId();
+  const name = LoginLogic.getCurServerName();
   return { zoneId: id, zoneName: name, serverId: id, serverName: name };
 }
 const whoAndWhere = (): PayRecord => ({ ...who(), roleLv: RoleMgr.ins().getLv(), ...where() });
@@ -28,7 +29,8 @@ function genPayAppExtInfo(rechargeId: number, [first, second]: PayExtra = [0, 0]
 
 /** For the channel's kit, in the order in which some of them sign it. */
 export function genPayInfo(rechargeId: number, orderId: string, extra?: PayExtra): PayRecord {
-  const [cfg, role] = [RechargeCfg.ins(), RoleMgr.ins()];
+  const cfg = RechargeCfg.ins();
+  const role = RoleMgr.ins();
   return {
     rechargeType: cfg.getType(rechargeId),
     amount: amountOf(rechargeId),

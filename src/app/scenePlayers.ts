@@ -24,8 +24,10 @@ const rareLooks = [Aux.AuxType_fashion, Aux.AuxType_mount, Aux.AuxType_wing, Aux
 export function ownPlayer(map: MapLayerImpl, mapId: number, [x, y]: Place): PlayerAllData {
   const { id, name, career, lv, skins } = RoleMgr.ins().getSelfUserInfo();
   const partner = Aux2Mgr.ins().getMgr(Aux.AuxType_partner).getBattleId1st();
-  const [team, guild] = [map.getCurTeamMemberIds(), map.getCurPlayerGuildId()];
-  const [teamId, dan] = [map.getCurPlayerZQZDTeamId(), map.getCurPlayerZQZDDanId()];
+  const team = map.getCurTeamMemberIds();
+  const guild = map.getCurPlayerGuildId();
+  const teamId = map.getCurPlayerZQZDTeamId();
+  const dan = map.getCurPlayerZQZDDanId();
   return MapLayerImpl.genPlayerAllData(
     id,
     name,

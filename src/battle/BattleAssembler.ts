@@ -139,7 +139,8 @@ export class BattleAssembler {
     const opponent = actor.group === 2 && actor.position === 1 ? rules.opponent?.() : undefined;
     if (!opponent) return;
     withProps(actor, { protoId: opponent.career, name: opponent.name, skin_data: assembly.kv2SkinData(opponent.skins) });
-    const [was, shown] = [RoleUtil.profession2Race(soldier.cfgId), RoleUtil.profession2Race(opponent.career)];
+    const was = RoleUtil.profession2Race(soldier.cfgId);
+    const shown = RoleUtil.profession2Race(opponent.career);
     if (was !== shown) withProps(this.#battle, { _arena_robot_inst_id: soldier.instId, _arena_robot_race_old: was, _arena_robot_race_new: shown });
   }
 
@@ -184,7 +185,8 @@ export class BattleAssembler {
   }
   private onAttack(recorder: BattleRecorder, msg: Messages['BattleActionNty']): void {
     const passiveType = msg.pskillId ? assembly.getPSkillPassiveType(msg.pskillId) : 0;
-    const [first, last] = [msg.comboIndex === 0, msg.comboIndex + 1 >= msg.comboCount];
+    const first = msg.comboIndex === 0;
+    const last = msg.comboIndex + 1 >= msg.comboCount;
     const attack = recorder.createAction_ATTACK(
       msg.attackerInstId,
       this.shownSkill(msg.attackerInstId, msg.skillId),

@@ -43,7 +43,8 @@ export class BattleCalculator {
   enterBattle(record: BattleRecorder_Result, elapsed: number): void {
     const rounds = record.battle_round_list;
     const units = new Map([...record.battle_objs_grp_a, ...record.battle_objs_grp_b].map((actor) => [actor.id, copy(actor)]));
-    let [left, index] = [elapsed * calcPlaySpeedFactor(record.fight_type), 0];
+    let left = elapsed * calcPlaySpeedFactor(record.fight_type);
+    let index = 0;
     for (; index < rounds.length - 1 && left >= roundTime(rounds[index]); index++) {
       left -= roundTime(rounds[index]);
       playRound(units, rounds[index]);

@@ -31,7 +31,8 @@ export class BuffCfg extends TableCfg {
   getBuffDesc = (id: number): string => this.buff(id, 'type_name', '');
   /** Nothing is drawn for an empty key. */
   getResKey(id: number): string {
-    const [word, res] = [keyWords[this.getResType(id)], this.buff<string | number>(id, 'res', '')];
+    const word = keyWords[this.getResType(id)];
+    const res = this.buff<string | number>(id, 'res', '');
     return word && res ? `${word}${res}` : '';
   }
   getParamFormula = (id: number): string => this.col(TABLE, id, 'param1_formula', '');

@@ -112,9 +112,11 @@ export class GuajiTrigger {
   }
   private fightMonsters(fightType: number, param1: number, monsterIds: readonly number[]): void {
     if (!monsterIds.length) return; // nobody lives there
-    const [own, substitutes]: [SimActorData[], Substitutes] = [[], new Map()];
+    const own: SimActorData[] = [];
+    const substitutes: Substitutes = new Map();
     const firstId = this.initActorGrpA(own, substitutes);
-    const [levels, sceneLv] = [[RoleMgr.ins().getLv()], GuajiCfg.ins().getGuajiSceneLv(this.map_id)];
+    const levels = [RoleMgr.ins().getLv()];
+    const sceneLv = GuajiCfg.ins().getGuajiSceneLv(this.map_id);
     const monsters = monsterIds.map((monsterId, i): SimActorData => {
       const base_val_data = MonsterUtil.ins().genBaseAttrs(monsterId, levels, sceneLv);
       return { id: firstId + i, type: SimKind.Monster, group: 2, position: i + 1, protoId: monsterId, name: '', base_val_data, skill_list: [] };

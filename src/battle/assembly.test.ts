@@ -81,8 +81,15 @@ test('a round has its entrances, start skills, actions and end', () => {
   const buff = { instId: 1, status: 0, buffid: 1, value: 0, tipsValue1: 90, tipsValue2: 70 };
   const passive = { ownerInstId: 2, skillId: 10701, skillLv: 3, hurt: { ...hurt, reaction: 14 } };
   server.push('BattleActionNty', {
-    ...{ kind: ActionKind.Attack, attackerInstId: 1, skillId: 1001, skillLv: 2, comboIndex: 1, comboCount: 3 },
-    ...{ hurtList: [hurt, { ...hurt, reaction: 203 }], buffList: [buff], pskillHurtList: [passive] },
+    kind: ActionKind.Attack,
+    attackerInstId: 1,
+    skillId: 1001,
+    skillLv: 2,
+    comboIndex: 1,
+    comboCount: 3,
+    hurtList: [hurt, { ...hurt, reaction: 203 }],
+    buffList: [buff],
+    pskillHurtList: [passive],
   });
   server.push('BattleActionNty', { kind: ActionKind.Summoned, attackerInstId: 1, msgs: [soldier(5, 3, { summonerInstId: 1 })] as never });
   server.push('BattleActionNty', { kind: ActionKind.SummonEnd, attackerInstId: 5 });
@@ -97,7 +104,11 @@ test('a round has its entrances, start skills, actions and end', () => {
   expect(made.battle_action_list).toMatchObject([
     { type: ActionKind.EnterStage, att_id: 3, actors: [{ id: 3, enter_stage: true, position: 2 }, { id: 4 }] },
     {
-      ...{ skill_id: 1001, skill_level: 2, first_act: false, last_act: false, combo_index: 1 },
+      skill_id: 1001,
+      skill_level: 2,
+      first_act: false,
+      last_act: false,
+      combo_index: 1,
       def_list: [
         { hit_status: HitState.Plain, dead_revive: true, def_attr_change: change },
         { hit_status: HitState.Dodged, dead_actskill: true },
@@ -112,7 +123,8 @@ test('a round has its entrances, start skills, actions and end', () => {
 });
 
 test('a long fight plays from its first rounds on, and is announced once', () => {
-  const [rounds, result] = [vi.spyOn(BattlePlayer.ins(), 'pushRound'), vi.spyOn(BattlePlayer.ins(), 'setBattleResult')];
+  const rounds = vi.spyOn(BattlePlayer.ins(), 'pushRound');
+  const result = vi.spyOn(BattlePlayer.ins(), 'setBattleResult');
   start(20);
   for (let i = 1; i <= BattlePlayer.RECV_FRAG_ROUND_CNT + 1; i++) {
     expect(started.length).toBe(i > BattlePlayer.RECV_FRAG_ROUND_CNT ? 1 : 0);

@@ -95,7 +95,8 @@ test('won waves lead to the next stage by themselves, unless the role stands els
 test('a substitute waits for the place of the one of its kind', () => {
   const ally = (type: SimKind, waits = false): Ally => ({ type, protoId: 1, name: '', skill_list: [], waits });
   regFights({}, () => [ally(SimKind.Pet), ally(SimKind.Pet, true), ally(SimKind.Partner)]);
-  const [side, substitutes]: [SimActorData[], Substitutes] = [[], new Map()];
+  const side: SimActorData[] = [];
+  const substitutes: Substitutes = new Map();
   expect(idle().initActorGrpA(side, substitutes)).toBe(5);
   expect([side.map(({ position }) => position), substitutes.get(SimKind.Pet)![0].position]).toEqual([[1, 2, 3], 2]);
 });

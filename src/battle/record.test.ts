@@ -3,7 +3,8 @@ import { BattleRecorder } from './BattleRecorder';
 import { HitState } from './hitStates';
 
 test('records are numbered, whoever writes them', () => {
-  const [one, other] = [new BattleRecorder(), new BattleRecorder()];
+  const one = new BattleRecorder();
+  const other = new BattleRecorder();
   one.init();
   other.init();
   expect(other.getResult().id - one.getResult().id).toBe(1);

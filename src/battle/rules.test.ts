@@ -46,7 +46,8 @@ test('a fight on another server does not wait for the clock of the first one', (
 });
 
 test('a refused challenge is told to whoever waits for the fight', () => {
-  const [failed, done] = [vi.fn(), vi.fn()];
+  const failed = vi.fn();
+  const done = vi.fn();
   IntfcProxy.getLocalMsgDispatcher().addMsgListener(LocalMsg_Battle_Req_Fail, failed);
   BattleUtil.reqDungeonChallenge(2, 1, done);
   server.last('DungeonChallengeReq').refuse();

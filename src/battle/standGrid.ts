@@ -41,7 +41,8 @@ function placesOf(side: Side): Point[] {
   const grid = standGrid();
   const origin = side === 1 ? grid._stand_pos_ori_pos_grp_a : grid._stand_pos_ori_pos_grp_b;
   const factor = side === 1 ? grid._stand_pos_vec_v_factor_grp_a : -1;
-  const [u, v] = [grid._stand_pos_vec_u, grid._stand_pos_vec_v];
+  const u = grid._stand_pos_vec_u;
+  const v = grid._stand_pos_vec_v;
   const shift = (UILayerParam.LOGIC_WIDTH - UILayerParam.DEF_LOGIC_WIDTH) / 2;
   return ROWS.flatMap((row) =>
     Array.from({ length: COLUMNS }, (_, column) => ({

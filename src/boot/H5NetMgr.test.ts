@@ -205,7 +205,8 @@ test('100,000 random frames, joined and cut anywhere, and every good one among t
   for (const level of ['error', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const socket = connect();
   const throwDice = dice(7);
-  let [sent, received] = [0, 0];
+  let sent = 0;
+  let received = 0;
   H5MsgHdlr.regReqHdlr('ZeroPointNty', (status) => {
     if (!status) received++;
   });

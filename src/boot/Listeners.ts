@@ -63,7 +63,7 @@ export class Listeners {
 
   /** Walks a copy: every listener that was there at the start is called. */
   dispatchCopy(id: MsgId, data: unknown): void {
-    for (const listener of [...(this.#byId.get(id) ?? [])]) call(id, listener, data);
+    for (const listener of Array.from(this.#byId.get(id) ?? [])) call(id, listener, data);
   }
 
   count(): number {

@@ -95,6 +95,6 @@ export class Scene extends SceneNode {
     if (!this.onStage) return;
     super.leaveStage();
     this.onExit();
-    for (const panel of [...this._uiLayerList]) if (panel.closed) this.removeUILayer(panel); // they ended with the scene
+    for (const panel of Array.from(this._uiLayerList)) if (panel.closed) this.removeUILayer(panel); // they ended with the scene
   }
 }

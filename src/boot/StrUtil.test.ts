@@ -4,7 +4,8 @@ import { outside } from '../platform/outside';
 import { StrUtil } from './StrUtil';
 
 test('texts come from two tables, plain or compact, and a missing one may come later', () => {
-  const [texts, cnf] = [StrUtil.ins(), IntfcProxy.getCnfMgr()];
+  const texts = StrUtil.ins();
+  const cnf = IntfcProxy.getCnfMgr();
   cnf.unregisterConfig('strcnflogin');
   texts.init_login();
   cnf.registerTables({ strcnflogin: { tblkeys: ['key', 'msg'], 1: ['hit', 'PARAM1 of PARAM2, PARAM1'], 2: ['none', ''] } });

@@ -106,7 +106,9 @@ class Ticking extends PanelBase {
 test('a panel that moves up while the others tick waits for the next tick', () => {
   mgr._switchScene(Scene_Main, null);
   const scene = mgr.getRunningScene()!;
-  const [first, second, third] = [new Ticking(), new Ticking(), new Ticking()];
+  const first = new Ticking();
+  const second = new Ticking();
+  const third = new Ticking();
   for (const panel of [first, second, third]) scene.addUILayer(panel);
   first.ended = () => scene.removeUILayer(first);
   mgr.update(0.02);
@@ -116,7 +118,8 @@ test('a panel that moves up while the others tick waits for the next tick', () =
 test('a panel that throws in its tick does not stop the others', () => {
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
   mgr._switchScene(Scene_Main, null);
-  const [broken, next] = [new Ticking(), new Ticking()];
+  const broken = new Ticking();
+  const next = new Ticking();
   for (const panel of [broken, next]) mgr.getRunningScene()!.addUILayer(panel);
   broken.ended = () => {
     throw new Error('no such row');

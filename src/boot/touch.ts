@@ -35,7 +35,8 @@ export function bindTouchAction(control: SceneNode, dx = 0, dy = 0): void {
 /** By its anchor, so that whoever moves it meanwhile is not disturbed. */
 function shrink(control: SceneNode, dx: number, dy: number): () => void {
   const { scaleX, scaleY, anchorOffsetX: x, anchorOffsetY: y } = control;
-  const [middleX, middleY] = [control.width / 2, control.height / 2];
+  const middleX = control.width / 2;
+  const middleY = control.height / 2;
   control.scaleX = scaleX * PRESSED_SCALE;
   control.scaleY = scaleY * PRESSED_SCALE;
   control.anchorOffsetX = middleX - (middleX - x + dx) / PRESSED_SCALE;

@@ -41,7 +41,9 @@ export function toCalcCurDayTime(): number {
 }
 /** Whether the clock stands between two full hours. Hours of which the first is the later one reach over midnight. */
 export function isInHours(begin: number, end: number): boolean {
-  const [now, from, to] = [toCalcCurDayTime(), begin * HOUR, end * HOUR];
+  const now = toCalcCurDayTime();
+  const from = begin * HOUR;
+  const to = end * HOUR;
   return from <= to ? now >= from && now <= to : now >= from || now <= to;
 }
 /** Seconds since midnight of a time of day in a table: "20:30" or "20:30:00". */
@@ -52,7 +54,8 @@ export function toCalcCurDayTimeStamp2(timeOfDay: string): number {
 
 /** Whether a time of day, in seconds, lies between two others. A close that is earlier than the start belongs to the next day. */
 export function isInTimes(time: number, start: number, close: number, closeToo = false): boolean {
-  const [started, notOver] = [time >= start, closeToo ? time <= close : time < close];
+  const started = time >= start;
+  const notOver = closeToo ? time <= close : time < close;
   return start <= close ? started && notOver : started || notOver;
 }
 

@@ -21,6 +21,7 @@ export function num2ChineseStr(n: number): string {
 /** A level as bitmap fonts write it, with T for ten and C for the word behind: 25 is "2T5C". */
 export function lvNumToBitString(lv: number): string {
   if (lv <= 0) return '';
-  const [tens, units] = [Math.floor(lv / 10), lv % 10];
+  const tens = Math.floor(lv / 10);
+  const units = lv % 10;
   return `${tens > 1 ? tens : ''}${tens ? 'T' : ''}${units || ''}C`;
 }

@@ -121,7 +121,8 @@ test('no label ever shows NaN', () => {
 });
 
 test('the place of an opponent stands between its two pictures', () => {
-  const [diImg, mingImg] = [sized(new Image(), 18), sized(new Image(), 18)];
+  const diImg = sized(new Image(), 18);
+  const mingImg = sized(new Image(), 18);
   const rankLabel = new Label();
   row(100, diImg, rankLabel, mingImg);
   const info = { rank: 12, name: '云中君', fc: 5, career: 1, skins: [] };

@@ -41,7 +41,8 @@ test.each([
 ] as const)('tries: %s', async (_what, answers, at, answered, failed) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const seconds = serve(...answers);
-  const [onAnswer, onFailure] = [vi.fn(), vi.fn()];
+  const onAnswer = vi.fn();
+  const onFailure = vi.fn();
   PhpUtil.post_mt('url', {}, onAnswer, onFailure, null, 3);
   await pass(9);
   expect(seconds).toEqual(at);

@@ -14,7 +14,9 @@ let asked: number[];
 let arrive: (id: number) => Promise<void>;
 
 beforeEach(() => {
-  [mgr, heard, asked] = [new SoundMgr(), [], []];
+  mgr = new SoundMgr();
+  heard = [];
+  asked = [];
   const waiting = new Map<number, () => void>();
   outside.load = (url) => {
     const id = Number(/(\d+)\.mp3$/.exec(url)![1]);

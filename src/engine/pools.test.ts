@@ -25,7 +25,8 @@ const panel = (): SceneNode => Stage.ins().addChild(new SceneNode());
 test('what left the stage with its closed panel is handed out again, what is shown is not', () => {
   const ftry = new SampleFtry();
   const closed = panel();
-  const [old, shown] = [closed.addChild(ftry.create('a')), panel().addChild(ftry.create('a'))];
+  const old = closed.addChild(ftry.create('a'));
+  const shown = panel().addChild(ftry.create('a'));
   closed.removeSelf();
   Clock.ins().advance(32000, 1000);
   expect(old.parent).toBeNull();
@@ -82,7 +83,8 @@ function settable(node: object): string[] {
 }
 
 test('a node that was taken back looks and behaves like a new one', () => {
-  const [node, other] = [new Widget(), new Widget()] as (Widget & Record<string, unknown>)[];
+  const node = new Widget() as Widget & Record<string, unknown>;
+  const other = new Widget() as Widget & Record<string, unknown>;
   for (const name of settable(node)) node[name] = typeof node[name] === 'number' ? 7 : typeof node[name] === 'boolean' ? !node[name] : node[name];
   withProps(node, { name: 'mine', touchEnabled: false, blendMode: 'add', clip: { x: 0, y: 0, width: 1, height: 1 } });
   node.on(Ev_Tap, () => {});

@@ -33,7 +33,8 @@ export class Aux2PetMgr extends Aux2BaseMgr {
   }
   /** What the promotions of one pet have given so far. */
   aptitude(typeId: number): readonly [hp: number, atk: number, def: number] {
-    const [quality, count] = [this.cfg.getQuality(typeId), this.getZiZhiPromoteCnt(typeId)];
+    const quality = this.cfg.getQuality(typeId);
+    const count = this.getZiZhiPromoteCnt(typeId);
     return [this.getZizhiHp(quality, count), this.getZizhiAtk(quality, count), this.getZizhiDef(quality, count)];
   }
 

@@ -24,7 +24,8 @@ export class PetJipinAttrUI extends PanelUILayer<{ petId: number }> {
   }
   protected override refresh(): void {
     const { petId } = this.data;
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_pet), Aux2Mgr.ins().getMgr(AuxType_pet)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_pet);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_pet);
     const isAwake = mgr.isJipinAttrActive(petId);
     this.stateLabel.text = SN.GS(isAwake ? 'pet_jipin_active' : 'pet_jipin_inactive');
     this.stateLabel.textColor = isAwake ? UIUtil.GREEN_COLOR2 : UIUtil.RED_COLOR2;

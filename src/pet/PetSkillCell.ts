@@ -40,7 +40,8 @@ export class PetSkillCell extends Component {
     this.draw({ icon: cfg.getPassiveSkillIconUrl(skillId), frame: Aux2Util.getPassiveBg(grade), name });
   }
   drawActive(cfg: Aux2BaseCfg, typeId: number): void {
-    const [skillId, quality] = [cfg.getActSkillId(typeId), cfg.getQuality(typeId)];
+    const skillId = cfg.getActSkillId(typeId);
+    const quality = cfg.getQuality(typeId);
     const name = Aux2Util.getPassiveNameTextFlow(cfg.getActSkillName(skillId), quality);
     this.draw({ icon: cfg.getActSkillIconUrl(skillId), frame: Aux2Util.getActiveBg(quality), type: '67zhudong', name });
   }

@@ -150,7 +150,8 @@ export class SubPetFlyUI extends PanelUILayer<{ auxType: number; typeId: number 
   }
   private refreshUpCost(): void {
     const { mgr, cfg, lv, isTop } = this;
-    const [itemId, need] = [mgr.getFlyUpgradeItemId(), cfg.getFlyUpItemCost(lv)[1]];
+    const itemId = mgr.getFlyUpgradeItemId();
+    const need = cfg.getFlyUpItemCost(lv)[1];
     const isOwned = mgr.isActive(this.data.typeId);
     const isDue = isOwned && !isTop && need > 0;
     const ready = isOwned && FuncMgr.ins().isFuncOpen(Func_Aux2FlyUp) && canRaise(flyLevels(AuxType_pet), this.flyId) && !this.run.running;

@@ -20,7 +20,8 @@ export class SubPetRecoverUI extends PanelUILayer {
     this.addNetMsgHdlr(NetMsg_AUX2_onFlyInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_pet), Aux2Mgr.ins().getMgr(AuxType_pet)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_pet);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_pet);
     this.pets.source = mgr.getInstIds().filter((typeId) => mgr.getFlyLv(cfg.getFlyAttrId(typeId)) > 0);
     show(!this.pets.length, this.emptyLabel);
   }

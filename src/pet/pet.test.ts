@@ -11,7 +11,11 @@ import { AuxType_pet } from '../ids/auxTypes';
 import type { Aux2PetCfg } from './Aux2PetCfg';
 import type { Aux2PetMgr } from './Aux2PetMgr';
 
-const [FOX, KYLIN, LION, TOP1, TOP2] = [1, 2, 3, 6009, 6010];
+const FOX = 1;
+const KYLIN = 2;
+const LION = 3;
+const TOP1 = 6009;
+const TOP2 = 6010;
 const mgr = (): Aux2PetMgr => Aux2Mgr.ins().getMgr(AuxType_pet);
 const cfg = (): Aux2PetCfg => Aux2Mgr.ins().getCfg(AuxType_pet);
 const own = (typeId: number, info: Partial<Instance> = {}): void =>
@@ -30,7 +34,8 @@ test('all top-grade skills together wake the attributes of a kind, and count at 
 test('promotions of the aptitude count for owned pets only', () => {
   const unowned = mgr().getFc(FOX);
   own(FOX);
-  const [before, atk] = [mgr().getFc(FOX), mgr().attrsOf(FOX)[AttrType_Atk]!];
+  const before = mgr().getFc(FOX);
+  const atk = mgr().attrsOf(FOX)[AttrType_Atk]!;
   own(FOX, { ziZhiPromoteCnt: 2 });
   expect(unowned).toBeGreaterThan(0);
   expect(mgr().getFc(FOX)).toBeGreaterThan(before);

@@ -22,9 +22,16 @@ import type { SubPetFlyUI } from './SubPetFlyUI';
 import type { SubPetRecoverUI } from './SubPetRecoverUI';
 import { Tab_PetFly, Tab_PetRecover, Tab_PetSkill } from './tabs';
 
-const [FOX, KYLIN, FLY] = [1, 2, 1];
-const [FRUIT, FLY_PILL, STONE] = [11610, 11612, 11613];
-const [PLAIN, GREAT, TOP1, TOP2] = [6001, 6007, 6009, 6010];
+const FOX = 1;
+const KYLIN = 2;
+const FLY = 1;
+const FRUIT = 11610;
+const FLY_PILL = 11612;
+const STONE = 11613;
+const PLAIN = 6001;
+const GREAT = 6007;
+const TOP1 = 6009;
+const TOP2 = 6010;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const own = (typeId: number, info: Partial<Instance> = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_pet, info: { typeId, lv: 1, ...info } });

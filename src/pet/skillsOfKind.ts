@@ -5,7 +5,8 @@ import type { PetSkill } from './PetSkillItem_IR';
 
 /** With which a pet begins, the active one first. */
 export function skillsOfKind(typeId: number): PetSkill[] {
-  const [cfg, auxType] = [Aux2Mgr.ins().getCfg(AuxType_pet), AuxType_pet];
+  const cfg = Aux2Mgr.ins().getCfg(AuxType_pet);
+  const auxType = AuxType_pet;
   const passive = cfg.getPassiveSkillList(typeId).map((id) => ({ auxType, type: Skill_Passive, id, typeId }));
   return [{ auxType, type: Skill_Active, id: cfg.getActSkillId(typeId), typeId }, ...passive];
 }

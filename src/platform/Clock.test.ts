@@ -31,7 +31,8 @@ test('timers run in the order in which they are due, never inside the call that 
 
 test('a repeating timer keeps its pace, ends after its count, and runs once after a long sleep', () => {
   const clock = Clock.ins();
-  const [tick, counted] = [vi.fn(), vi.fn()];
+  const tick = vi.fn();
+  const counted = vi.fn();
   const timer = clock.every(50, tick);
   clock.every(50, counted, 3);
   clock.advance(1000, 30);

@@ -174,15 +174,19 @@ export abstract class NodeLook extends EventDispatcher {
   }
 
   localToParent(x: number, y: number): Point {
-    const [dx, dy] = [(x - this.#anchorX) * this.#scaleX, (y - this.#anchorY) * this.#scaleY];
+    const dx = (x - this.#anchorX) * this.#scaleX;
+    const dy = (y - this.#anchorY) * this.#scaleY;
     if (!this.#turned()) return { x: this.#x + dx, y: this.#y + dy };
-    const [along, up] = [(this.#rotation + this.#skewY) * RAD, (this.#rotation + this.#skewX) * RAD];
+    const along = (this.#rotation + this.#skewY) * RAD;
+    const up = (this.#rotation + this.#skewX) * RAD;
     return { x: this.#x + dx * Math.cos(along) - dy * Math.sin(up), y: this.#y + dx * Math.sin(along) + dy * Math.cos(up) };
   }
   parentToLocal(x: number, y: number): Point {
-    let [dx, dy] = [x - this.#x, y - this.#y];
+    let dx = x - this.#x;
+    let dy = y - this.#y;
     if (this.#turned()) {
-      const [along, up] = [(this.#rotation + this.#skewY) * RAD, (this.#rotation + this.#skewX) * RAD];
+      const along = (this.#rotation + this.#skewY) * RAD;
+      const up = (this.#rotation + this.#skewX) * RAD;
       const area = Math.cos(along - up);
       [dx, dy] = [(dx * Math.cos(up) + dy * Math.sin(up)) / area, (dy * Math.cos(along) - dx * Math.sin(along)) / area];
     }

@@ -8,7 +8,9 @@ import { withProps } from './withProps';
 class Box extends SceneNode {
   constructor(name: string, width = 10, height = 10) {
     super();
-    [this.name, this.width, this.height] = [name, width, height];
+    this.name = name;
+    this.width = width;
+    this.height = height;
   }
   protected override hitsSelf(x: number, y: number): boolean {
     return x >= 0 && y >= 0 && x < this.width && y < this.height;
@@ -49,7 +51,8 @@ test('a layer that does not sort keeps its order, and sorts as soon as it is tol
 
 test('children tell of entering and leaving the stage before their parent, and may be moved meanwhile', () => {
   const log: string[] = [];
-  const [panel, button] = [new Box('panel'), new Box('button')];
+  const panel = new Box('panel');
+  const button = new Box('button');
   for (const node of [panel, button])
     for (const type of [Ev_AddedToStage, Ev_RemovedFromStage])
       node.on(type, () => log.push(`${node.name} ${type === Ev_AddedToStage ? 'in' : 'out'}`));
@@ -65,7 +68,8 @@ test('children tell of entering and leaving the stage before their parent, and m
 });
 
 test('an event goes down to its target and up again until somebody stops it', () => {
-  const [outer, inner] = [new Box('outer'), new Box('inner')];
+  const outer = new Box('outer');
+  const inner = new Box('inner');
   outer.addChild(inner);
   const log: string[] = [];
   outer.on('tap', () => log.push('outer down'), null, true);

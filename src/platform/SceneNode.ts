@@ -114,7 +114,8 @@ export class SceneNode extends NodeLook {
   }
   #corner(axis: 'x' | 'y'): number {
     const { width, height } = this;
-    const [a, b] = [this.localToParent(0, 0)[axis], this.localToParent(width, height)[axis]];
+    const a = this.localToParent(0, 0)[axis];
+    const b = this.localToParent(width, height)[axis];
     if (!this.rotation && !this.skewX && !this.skewY) return Math.max(a, b);
     return Math.max(a, b, this.localToParent(width, 0)[axis], this.localToParent(0, height)[axis]);
   }
@@ -179,7 +180,7 @@ export class SceneNode extends NodeLook {
     this.sizeChanged();
   }
   removeChildren(): void {
-    for (const child of [...this.children]) this.removeChild(child);
+    for (const child of this.children.slice()) this.removeChild(child);
   }
   /** Out of its parent, if it has one. */
   removeSelf(): void {
@@ -219,13 +220,13 @@ export class SceneNode extends NodeLook {
     if (this.onStage) return;
     this.onStage = true;
     SceneNode.backend?.show(this);
-    for (const child of [...this.children]) if (child.parent === this) child.enterStage();
+    for (const child of this.children.slice()) if (child.parent === this) child.enterStage();
     this.emit(Ev_AddedToStage);
   }
   protected leaveStage(): void {
     if (!this.onStage) return;
     this.onStage = false;
-    for (const child of [...this.children]) child.leaveStage();
+    for (const child of this.children.slice()) child.leaveStage();
     SceneNode.backend?.hide(this);
     this.view = null;
     this.emit(Ev_RemovedFromStage);

@@ -121,7 +121,8 @@ export abstract class BoxTowerTab extends TowerTab {
     return Array.from({ length: count }, (_, i) => this.boxAt(i));
   }
   private refreshBoxDrawStatus(): void {
-    const [labels, shown] = [this.numbered(this.guanqiaLabel1), this.shownBoxes];
+    const labels = this.numbered(this.guanqiaLabel1);
+    const shown = this.shownBoxes;
     this.numbered(this.boxComp1).forEach((cell, i) => {
       const boxId = shown[i];
       cell.visible = labels[i].visible = boxId !== undefined;
@@ -138,7 +139,8 @@ export abstract class BoxTowerTab extends TowerTab {
     const { cfg, guanqiaBar, maxGuanqia } = this;
     const done = this.shownBoxes.filter((boxId) => this.isReached(boxId)).length;
     const target = Math.min(this.boxAt(done), cfg.getAllAwardId().at(-1) ?? 0);
-    const [from, to] = [cfg.getAwardCondition(target - 1), cfg.getAwardCondition(target)];
+    const from = cfg.getAwardCondition(target - 1);
+    const to = cfg.getAwardCondition(target);
     const part = done < STAGES_PER_PAGE && to > from ? clamp((maxGuanqia - from) / (to - from), 0, 1) : 0;
     guanqiaBar.maximum = 100;
     guanqiaBar.value = THIRD * (done + part);

@@ -35,7 +35,9 @@ export class SocialGrp extends Component {
     this.info = info;
     const { id } = info;
     const friends = FriendMgr.ins();
-    const [followed, blocked, sent] = [friends.isInAttentionInfo(id), friends.isInBlacklistInfo(id), friends.isInSendList(id)];
+    const followed = friends.isInAttentionInfo(id);
+    const blocked = friends.isInBlacklistInfo(id);
+    const sent = friends.isInSendList(id);
     this.attentionBtn.visible = !followed || blocked;
     this.cancelAttentionBtn.visible = followed && !blocked;
     this.blackBtn.visible = !blocked;

@@ -31,7 +31,8 @@ export const roleSkills: SkillSource = {
 
 /** The role as it enters a fight that the client computes, with its skills in the player's order. */
 export function roleFighter(): Ally[] {
-  const [role, skills] = [RoleMgr.ins(), SkillMgr.ins()];
+  const role = RoleMgr.ins();
+  const skills = SkillMgr.ins();
   const learnt = skills.getActOrderSkillList().filter(({ skillId }) => skills.getSkillLv(skillId) > 0);
   return [
     {

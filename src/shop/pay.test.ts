@@ -12,7 +12,8 @@ import { outside } from '../platform/outside';
 import { payGold, payMoney, payRecharge } from './pay';
 import { RechargeMgr } from './recharge/RechargeMgr';
 
-const [GOLD, GIFT] = [6, 1030];
+const GOLD = 6;
+const GIFT = 1030;
 
 beforeEach(() => {
   enterTestScene();

@@ -6,7 +6,8 @@ import { Game } from './game';
 let game: Game;
 afterEach(() => game.close());
 
-const [RECORD_KIND_PET, RECORD_KIND_TIANXIAN] = [3, 9];
+const RECORD_KIND_PET = 3;
+const RECORD_KIND_TIANXIAN = 9;
 const FOX = 1;
 const FOX_ITEM = 1013;
 

@@ -7,7 +7,9 @@ let game: Game;
 afterEach(() => game.close());
 
 const FESTIVAL_SERVER = 2;
-const [BOSS, EXCHANGE, FIREWORKS] = [412, 417, 429];
+const BOSS = 412;
+const EXCHANGE = 417;
+const FIREWORKS = 429;
 const shown: number[] = [Activity.Activity_FestivalBoss, Activity.Activity_FestivalConvert, Activity.Activity_FestivalFireworksCelebration];
 
 test('at a festival a player exchanges what was collected, fires a firework and fights a boss', { timeout: 5 * PATIENCE }, async () => {

@@ -27,7 +27,7 @@ function closeNotices(): void {
   const notices = ['playActivityOpenNoticeUISkin', 'fuliOfflineBenefitUISkin'];
   const close = (node: Untyped): void => {
     if (notices.includes(node.pskinName)) node.close();
-    else for (const child of [...node.children]) close(child);
+    else for (const child of node.children.slice()) close(child);
   };
   window.setInterval(() => (window as Untyped).stage && close((window as Untyped).stage), 200);
 }

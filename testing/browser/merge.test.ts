@@ -5,7 +5,8 @@ let game: Game;
 afterEach(() => game.close());
 
 const MERGED_SERVER = 1;
-const [TASKS, POT] = [469, 479];
+const TASKS = 469;
+const POT = 479;
 
 test('on a merged server a player claims a task and draws from the refining pot', async () => {
   game = await Game.enterWorld(30, undefined, MERGED_SERVER);

@@ -11,7 +11,8 @@ afterEach(async () => {
 /** The gate falls. */
 const PHASE_END = 3;
 /** Where the row of events begins and ends. */
-const [ROW_START, ROW_END] = [30, 300];
+const ROW_START = 30;
+const ROW_END = 300;
 
 /** The icons of the events that run are a row of its own, drawn to the left until the last ones can be seen; it is in order only once the world is loaded. */
 async function tapLastEvent(icon: string): Promise<void> {

@@ -34,7 +34,8 @@ test('a player throws the die on the board of the weekend, walks, and claims a r
   const board = 'subWMMonopolyUISkin';
   const text = async (part: string): Promise<string> => (await game.find(part, board)).text;
   const place = async (): Promise<number> => Math.round((await game.find('headGrp', board)).x);
-  const [start, free] = [await place(), await text('freeLab')];
+  const start = await place();
+  const free = await text('freeLab');
   expect(await text('stepLab')).toBe('0/20');
   await game.tap('throwBtn', board);
   await expect.poll(() => text('freeLab')).not.toBe(free); // once the piece has arrived

@@ -6,7 +6,8 @@ import { number, rowIds } from '../../../sandbox/server/tables';
 import { runs } from './calendar';
 
 const NO = 1;
-const [ALIVE, TAKEN] = [1, 2];
+const ALIVE = 1;
+const TAKEN = 2;
 const MAX_HP = 1_000_000;
 /** What a fight takes off, whoever wins it. */
 const BLOW = 400_000;

@@ -33,7 +33,8 @@ export const planOf = (player: Player, activityId: number): number => running(pl
 /** All began with the day on which the sandbox started; moving the day leaves that where it is. */
 function timesOf(player: Player): Messages['ActivityTime'][] {
   const today = Math.floor((seconds() + SERVER_ZONE) / DAY) * DAY - SERVER_ZONE;
-  const [startTime, endTime] = [today - player.state.switches.days * DAY, today + LASTS * DAY];
+  const startTime = today - player.state.switches.days * DAY;
+  const endTime = today + LASTS * DAY;
   return [...running(player)].map(([activityId, planId]) => ({ activityId, planId, startTime, endTime }));
 }
 const isKaifu = (id: number): boolean => (id >= 1000 && id < 4000) || (id >= 10000 && id < 11000);

@@ -63,9 +63,13 @@ function tell(player: Player): void {
 function settle(player: Player, who: number, won: boolean): void {
   const mine = state(player);
   mine.challenges.spend();
-  const [own, his] = [placeOf(player, SELF), placeOf(player, who)];
+  const own = placeOf(player, SELF);
+  const his = placeOf(player, who);
   const rose = won ? Math.max(own - his, 0) : 0;
-  if (rose) [mine.ladder[own - 1], mine.ladder[his - 1]] = [who, SELF];
+  if (rose) {
+    mine.ladder[own - 1] = who;
+    mine.ladder[his - 1] = SELF;
+  }
   mine.topRank = Math.min(mine.topRank, placeOf(player, SELF));
   mine.logs.unshift({ name: strangers(player)[who]!.name, score: rose, attack: true });
   offer(player);

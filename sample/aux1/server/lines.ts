@@ -35,7 +35,9 @@ const TIANNV_SKILLS = 'tiannv_actskill';
 const CRIT_EVERY = 4;
 const TRIPLE = 3;
 /** Keys of a piece's extra values, and its best plain quality. */
-const [UP_LV, SUCCESS_RATE, BEST] = [1004, 1005, 6];
+const UP_LV = 1004;
+const SUCCESS_RATE = 1005;
+const BEST = 6;
 
 interface Piece {
   id: number;
@@ -235,7 +237,8 @@ export const handlers: Handlers = {
     return { auxType, skinType, skinId };
   },
   AuxUpgradeGiftReq: ({ cfgId, isTriple }, player) => {
-    const [table, times] = ['aux_upgrade_reward', isTriple ? TRIPLE : 1];
+    const table = 'aux_upgrade_reward';
+    const times = isTriple ? TRIPLE : 1;
     const { gifts } = lineOf(player, number(table, cfgId, 'type'));
     if (gifts.has(cfgId)) refuse(Status_Code9);
     if (isTriple) changeAmount(player, AttrType_Gold, -number(table, cfgId, 'gold'));

@@ -26,8 +26,13 @@ export interface Cup {
   paid: Set<Placed>;
 }
 export const freshCup = (): Cup => ({
-  ...{ state: State_Enroll, since: seconds(), nextStateTick: 0, isEnroll: false },
-  ...{ bets: [], raises: [], paid: new Set() },
+  state: State_Enroll,
+  since: seconds(),
+  nextStateTick: 0,
+  isEnroll: false,
+  bets: [],
+  raises: [],
+  paid: new Set(),
 });
 type Rewards = readonly (readonly [itemId: number, count: number])[];
 export interface Stake {

@@ -9,7 +9,9 @@ import { perRole, type Player } from '../../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../../sandbox/server/tables';
 
 const { Activity_KaifuCDLR_1152: HUNT, Activity_KaifuCDLR_1154: GOALS, Activity_KaifuCDLRRecharge: RECHARGE } = Activity;
-const [BIG, SMALL, PAYMENTS] = ['lucky_egg_hunt_big_reward', 'lucky_egg_hunt_small_reward', 'lucky_egg_hunt_single_recharge'];
+const BIG = 'lucky_egg_hunt_big_reward';
+const SMALL = 'lucky_egg_hunt_small_reward';
+const PAYMENTS = 'lucky_egg_hunt_single_recharge';
 
 export const runs = { opening: [HUNT, GOALS, RECHARGE] };
 export const repeats = [RECHARGE];

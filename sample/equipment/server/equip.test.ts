@@ -38,7 +38,8 @@ test('a stronger weapon raises the capacity on the screen', () => {
 
 test('strengthening takes coin and gives the attributes that the client computes', () => {
   const player = play();
-  const [coin, atk] = [RoleMgr.ins().getCoin(), RoleMgr.ins().getAttrVal(AttrType_Atk)];
+  const coin = RoleMgr.ins().getCoin();
+  const atk = RoleMgr.ins().getAttrVal(AttrType_Atk);
   const given = EquipMgr.ins().getEquipAttrValByAttrType(AttrType_Atk);
   progress(player, TaskType_Level, 30);
   NetMsgHdlr.ins().requestMsg(NetMsg_EQUIP_UpgradeQianghua, { typelist: [1, 2, 3] });
@@ -54,7 +55,8 @@ test('stars and breaks of gold pieces give the attributes that the client comput
   equip.handlers.EquipAllReq!({ equipList: [{ type: 1, id: 16 }] }, player);
   const mgr = EquipMgr.ins();
   const given = (): number => mgr.getEquipShengpinStarAtkByType(1) + mgr.getEquipShengpinUpstageVal(1, AttrType_Atk);
-  const [atk, before] = [RoleMgr.ins().getAttrVal(AttrType_Atk), given()];
+  const atk = RoleMgr.ins().getAttrVal(AttrType_Atk);
+  const before = given();
   for (let star = 0; star < 5; star++) rankUp.handlers.EquipShengpinUpstarReq!({ type: 1, costType: 1 }, player);
   rankUp.handlers.EquipShengpinBreakReq!({ type: 1, costType: 1 }, player);
   rankUp.handlers.EquipShengpinUpstarReq!({ type: 1, costType: 1 }, player);
@@ -66,7 +68,8 @@ test('smelted pieces turn into coin, also those of mounts and their like; worn o
   const player = play();
   const [wornByMount, ofMount] = [0, 1].map((i) => 10_000 * AuxType_mount + 10 * AUX_EQUIPMENT_PART_LIST[0] + i);
   const coin = RoleMgr.ins().getCoin();
-  const [worn, spare] = [1, EquipMgr.ins().getRonglianList(2)];
+  const worn = 1;
+  const spare = EquipMgr.ins().getRonglianList(2);
   const ids = [worn, ...spare.map(({ id }) => id), wornByMount, ofMount];
   const count = EquipMgr.ins().getEquipmentCount();
   equip.handlers.EquipAutoRonglianReq!({ ids }, player);

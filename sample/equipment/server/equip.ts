@@ -77,7 +77,8 @@ export function equipmentAttrs(player: Player): Attr[] {
 }
 /** Of the four gems of a slot the table of the sample game sets only the first. */
 function growthAttrs(kind: Kind, slot: number, lv: number): Attr[] {
-  const [table, id] = [`equipment_${kind}`, slot * SLOT_KEY + lv];
+  const table = `equipment_${kind}`;
+  const id = slot * SLOT_KEY + lv;
   return kind === 'gem' ? [[number(table, id, 'attr_type'), lv ? number(table, id, 'attr_val1') : 0]] : attrsIn(table, id, 2);
 }
 

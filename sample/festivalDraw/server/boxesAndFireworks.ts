@@ -24,7 +24,9 @@ export const rewards = {
   [Activity.Activity_KaifuFireworksGift]: giveMilestone,
 };
 
-const [PAYMENTS, BOXES, CHANCES] = ['festival_box_gift_recharge', 'festival_box_gift', 'festival_box_gift_random_reward'];
+const PAYMENTS = 'festival_box_gift_recharge';
+const BOXES = 'festival_box_gift';
+const CHANCES = 'festival_box_gift_random_reward';
 const boxes = perRole(() => ({
   opened: new Map<number, number>(),
   /** How often each amount was paid, and rewarded; the first was paid before. */
@@ -74,7 +76,9 @@ export function spent(player: Player, gold: number): void {
 }
 
 /** The fireworks that may win a share of the jackpot. */
-const [PRICES, COMMON, SPECIAL] = ['fireworks_celebration_base', 'fireworks_celebration_general_reward', 'firewirks_celebration_special_reward'];
+const PRICES = 'fireworks_celebration_base';
+const COMMON = 'fireworks_celebration_general_reward';
+const SPECIAL = 'firewirks_celebration_special_reward';
 const CHANCE_OF_JACKPOT = 0.02;
 const prices: Record<number, string> = { 1: 'one_draw_gold', 10: 'ten_draw_gold', 50: 'fifty_draw_gold' };
 const celebration = perRole(() => ({

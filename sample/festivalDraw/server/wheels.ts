@@ -90,7 +90,8 @@ const optionalRules = (actId: number, prices: string, pool: number, ticket?: str
   },
 });
 
-const [STRIP, TREE] = [1, 2];
+const STRIP = 1;
+const TREE = 2;
 const ticket = 'zixuan_lottery_voucher';
 const wishes = { 1: 'one_draw_gold', 10: 'ten_draw_gold', 50: 'fifty_draw_gold' } as Record<number, string>;
 const wishRules: DrawRules = {

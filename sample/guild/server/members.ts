@@ -61,7 +61,13 @@ function summary(player: Player, guild: Guilds.Guild, rank: number): Fields<Mess
   const people = members.map(({ roleId }) => personOf(player, roleId));
   const chairman = members.find(({ title }) => title === Guilds.Title_Chairman)!;
   return {
-    ...{ rank, guildId: id, name, lv, chairmanName: Guilds.nameOf(player, chairman.roleId), memberCount: members.length, roleMinFc: minFc },
+    rank,
+    guildId: id,
+    name,
+    lv,
+    chairmanName: Guilds.nameOf(player, chairman.roleId),
+    memberCount: members.length,
+    roleMinFc: minFc,
     fighting: people.reduce((sum, one) => sum + (one?.fighting ?? 0), 0),
     isApplied: applicants.some((one) => sameId(one, player.role.roleId)),
   };

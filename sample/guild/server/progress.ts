@@ -139,7 +139,8 @@ export const handlers: Handlers = {
   },
   GuildDailyAwardInfoReq: (_request, player) => benefitState(player),
   GuildDailyAwardGetReq: (_request, player) => {
-    const [guild, mine] = [own(player), today(player)];
+    const guild = own(player);
+    const mine = today(player);
     if (mine.benefit) refuse(NOT_ALLOWED);
     mine.benefit = true;
     const crit = 1 + (guild.logs.length % 3);

@@ -13,7 +13,8 @@ const tell = (player: Player): void => player.push('HappyConsumeNty', consumed(p
 export const entered = tell;
 export function spent(player: Player, gold: number): void {
   if (!isRunning(player, Activity_KaifuIntegralHappy)) return;
-  const [own, step] = [consumed(player), number(BASE, 1, 'coin')];
+  const own = consumed(player);
+  const step = number(BASE, 1, 'coin');
   const earned = Math.floor((own.gold + gold) / step) - Math.floor(own.gold / step);
   own.gold += gold;
   changeAmount(player, AttrType_HappyConsumePoints, earned * number(BASE, 1, 'score'));

@@ -8,7 +8,9 @@ import { column, globals, number } from '../../../sandbox/server/tables';
 
 const TARGETS = 'partner_qinmidu_mubiao';
 /** What makes a perfect couple: the marriage, and a house of this level. */
-const [Married, Furnished, HOUSE_LV] = [1, 2, 2];
+const Married = 1;
+const Furnished = 2;
+const HOUSE_LV = 2;
 const NOT_NOW = 1;
 
 export const runs = { opening: [Act.Activity_KaifuPerfectPartner, Act.Activity_KaifuIntimacyTarget] };

@@ -11,7 +11,8 @@ import { column, number, rowIds } from '../../../sandbox/server/tables';
 
 export const runs = { opening: [DAILY, PACKS] };
 
-const [DAILY_ROWS, PACK_ROWS] = [`limitactivity_${DAILY}`, `limitactivity_${PACKS}`];
+const DAILY_ROWS = `limitactivity_${DAILY}`;
+const PACK_ROWS = `limitactivity_${PACKS}`;
 const bought = perRole(() => ({ ids: [] as number[] }));
 /** `now`: the row that is being taken just now. */
 const tellDaily = (player: Player, ...now: number[]): void =>

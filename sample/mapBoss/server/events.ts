@@ -24,7 +24,8 @@ const others = [
   { name: '一剑霜寒', guildName: '听雪楼', id: makeRoleId(2, 9003), hurt: 70_000 },
 ];
 function tellBosses(player: Player, reviveCountdown = 0): void {
-  const [bossAppearTime, closeTime] = [seconds() - 1, eventEnd()];
+  const bossAppearTime = seconds() - 1;
+  const closeTime = eventEnd();
   player.push('KFBossInfoNty', { isOpen: true, bossLv: 1, bossAppearTime, closeTime, reviveCountdown });
   player.push('KFBossChestInfoNty', { chestCount: 1 });
   player.push('GuildBossInfoNty', { isOpen: true, bossLv: 1, closeTime, reviveCountdown });

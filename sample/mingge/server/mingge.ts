@@ -132,7 +132,8 @@ export const handlers: Handlers = {
     });
   },
   GoldenMinggeAwakeReq: ({ id, useId }, player) => {
-    const [mingge, food] = [minggeOf(player, id), minggeOf(player, useId)];
+    const mingge = minggeOf(player, id);
+    const food = minggeOf(player, useId);
     if (mingge.stage >= globals.mingge_max_awake_lv! || !isGolden(food) || isWorn(player, useId) || id === useId) refuse(Status_Code9);
     changeAmount(player, AttrType_Coin, -number('mingge_awake', mingge.itemId, 'coin') * (mingge.stage + 1));
     dropMingges(player, [useId]);

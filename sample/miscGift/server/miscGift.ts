@@ -42,7 +42,8 @@ const tellThanks = (player: Player): void =>
   player.push('GanenEveryDayRechargeNty', { totalRechargeRmb: kept(player).rmb, rechargeAwardId: kept(player).thanksgiving });
 /** `now`: the tier that is being taken just now. */
 function tellPhoenix(player: Player, now = 0): void {
-  const [{ rmb }, gone] = [kept(player), [...taken(player, Act.Activity_KaifuRedPhoenix), now]];
+  const { rmb } = kept(player);
+  const gone = [...taken(player, Act.Activity_KaifuRedPhoenix), now];
   const reached = rowIds(PHOENIX).filter((id) => number(PHOENIX, id, 'rmb') <= rmb);
   player.push('ChihuannvdiGiftNty', { rmb, giftIds: reached.map((id) => ({ ck: id, cv: Number(!gone.includes(id)) })) });
 }
@@ -57,7 +58,8 @@ export function entered(player: Player): void {
 export const switched = entered;
 
 export function paid(player: Player, rechargeId: number): void {
-  const [state, amount] = [kept(player), number('rechargedetail', rechargeId, 'price')];
+  const state = kept(player);
+  const amount = number('rechargedetail', rechargeId, 'price');
   state.rmb += amount;
   add(state.recharged, rebateDay(player), amount);
   if (isCommonTier(number('rechargedetail', rechargeId, 'type')))
@@ -87,14 +89,16 @@ export const repeats = [Act.Activity_KaifuSingleRecharge];
 
 export const handlers: Handlers = {
   MoShiBefallReq: ({ cfgId }, player) => {
-    const [{ rmb, dimensity }, need] = [kept(player), number('moshi_befall_award', cfgId, 'money')];
+    const { rmb, dimensity } = kept(player);
+    const need = number('moshi_befall_award', cfgId, 'money');
     if (!need || rmb < need || dimensity.includes(cfgId) || !isRunning(player, Act.Activity_BgDimensityCome)) refuse(Status_Code9);
     dimensity.push(cfgId);
     tellDimensity(player);
     gain(player, column('moshi_befall_award', cfgId, 'reward'));
   },
   GanenEveryDayRechargeReq: ({ rechargeAwardId }, player) => {
-    const [state, need] = [kept(player), number('ganen_everyday_recharge', rechargeAwardId, 'money')];
+    const state = kept(player);
+    const need = number('ganen_everyday_recharge', rechargeAwardId, 'money');
     if (!need || state.rmb < need || state.thanksgiving === rechargeAwardId) refuse(Status_Code9);
     state.thanksgiving = rechargeAwardId;
     gain(player, column('ganen_everyday_recharge', rechargeAwardId, 'reward'));

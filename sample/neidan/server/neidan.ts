@@ -30,7 +30,8 @@ function raise(player: Player, piece: Piece, step: Step): void {
   const stem = piece.equipSrc === EquipSrc_PetNeidan ? 'pet_neidan' : 'pet_exc_neidan';
   const [line, costs] = steps[step];
   const table = `${stem}_${line}`;
-  const [type, quality] = [number(stem, piece.itemId, 'type'), number(stem, piece.itemId, 'quality')];
+  const type = number(stem, piece.itemId, 'type');
+  const quality = number(stem, piece.itemId, 'quality');
   const rowAt = (value: number): number | undefined =>
     rowIds(table).find((id) => number(table, id, 'quality') === quality && number(table, id, 'type') === type && number(table, id, step) === value);
   const row = rowAt(piece[step]);

@@ -73,7 +73,8 @@ export const handlers: Handlers = {
     if (shopId === SALE) return buyOnSale(player, wanted, count);
     const { table } = shopKinds[shopId] ?? refuse(Status_Code9);
     const id = SLOT_SHOPS.has(shopId) ? (rowsOf(shopId)[wanted] ?? 0) : wanted;
-    const [price, score] = [priceOf(shopId, id), pointsOf(shopId, id)];
+    const price = priceOf(shopId, id);
+    const score = pointsOf(shopId, id);
     const left = leftOf(player, shopId, id);
     if (!(price || score) || count < 1 || (left >= 0 && left < count)) refuse(Status_Code9);
     if (shopId === Shop_AwakeEquip) buyAwakened(player, id);

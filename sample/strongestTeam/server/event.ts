@@ -35,7 +35,8 @@ function next(player: Player, inSeconds: number, what: () => void): void {
 /** The event runs always, in the third day of a season. */
 export const entered = (player: Player): void => {
   scatter(player); // the line may have broken on its map
-  const [closeTime, seasonStartTime] = [eventEnd(), seconds() - 3 * DAY];
+  const closeTime = eventEnd();
+  const seasonStartTime = seconds() - 3 * DAY;
   player.push('StrongestTeamInfoNty', { isOpen: true, isEntranceOpen: true, closeTime, seasonStartTime });
   tellOwn(player);
 };
@@ -82,7 +83,10 @@ export const fights: Record<number, FightHost> = {
       const team = teamOf(player);
       if (!team) return;
       team.fightNum++;
-      if (won) [team.winNum, team.score] = [team.winNum + 1, team.score + POINTS];
+      if (won) {
+        team.winNum = team.winNum + 1;
+        team.score = team.score + POINTS;
+      }
       tellOwn(player);
       tell(player, Match.noMatch);
       next(player, REST, () => tell(player, Match.CanMatch));

@@ -101,8 +101,13 @@ export const opponentOf = (player: Player): Team => others(player).find(({ teamI
 export const handlers: Handlers = {
   ViewStrongestTeamBriefInfoReq: (_message, player) => {
     const infos = others(player).map((team) => ({
-      ...{ teamId: team.teamId, teamName: team.name, chairmanName: team.members[0]!.name, career: team.members[0]!.career },
-      ...{ memberNum: team.members.length, fc: might(team), isApply: state(player).applied.has(team.teamId) },
+      teamId: team.teamId,
+      teamName: team.name,
+      chairmanName: team.members[0]!.name,
+      career: team.members[0]!.career,
+      memberNum: team.members.length,
+      fc: might(team),
+      isApply: state(player).applied.has(team.teamId),
     }));
     player.push('StrongestTeamBriefInfoNty', { infos });
   },

@@ -143,7 +143,8 @@ export const handlers: Handlers = {
   TeamDetailedInfoReq: ({ fightType, fubenId }, player) => {
     const joined = own(player);
     const infos = teamsOf(fubenId).map(({ teamId, members }) => ({
-      ...{ teamId, needFc: 10_000 },
+      teamId,
+      needFc: 10_000,
       infos: joined.fightType === fightType && joined.teamId === teamId ? joined.infos : members.map((one) => asMember(one)),
     }));
     player.push('TeamDetailedInfoNty', { fightType, fubenId, infos });

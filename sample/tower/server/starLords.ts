@@ -12,7 +12,8 @@ const STAGES = 'xingjundazhen_guanqia';
 const BUY_PRIVILEGE = 26;
 /** Of a boss. A won challenge takes away a half of it, a lost one a tenth. */
 const FULL = 10_000;
-const [WON, LOST] = [FULL / 2, FULL / 10];
+const WON = FULL / 2;
+const LOST = FULL / 10;
 
 const stages = rowIds(STAGES);
 const formation = perRole(() => ({

@@ -45,7 +45,10 @@ function tower(climbOf: (player: Player) => Climb, stages: string, boxes: string
     prizes: () => COIN_AND_EXP,
     fought: (player, stage, won) => {
       const climb = climbOf(player);
-      if (won) [climb.next, climb.passed] = [stage + 1, Math.max(climb.passed, stage)];
+      if (won) {
+        climb.next = stage + 1;
+        climb.passed = Math.max(climb.passed, stage);
+      }
       tell(player);
     },
     swept: (player) => {

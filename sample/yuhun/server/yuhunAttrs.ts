@@ -5,7 +5,8 @@ const ATTRS = 3;
 
 /** The attributes of a soul jade; the slot decides which one comes first. */
 export function yuhunAttrs(itemId: number, lv: number): { ck: number; cv: number }[] {
-  const [slot, quality] = [number('xiantong_yuhun', itemId, 'type'), number('xiantong_yuhun', itemId, 'quality')];
+  const slot = number('xiantong_yuhun', itemId, 'type');
+  const quality = number('xiantong_yuhun', itemId, 'quality');
   const rows = rowIds(TABLE);
   return Array.from({ length: ATTRS }, (_, place) => {
     const row = rows[(slot + place) % rows.length]!;

@@ -82,6 +82,7 @@ const soldOut: Readonly<Record<number, (activityId: number) => boolean>> = {
 const hasGifts = (id: number): boolean => KaifuActivityMgr.ins().isActivityOpen(id) && !ActivityListUtil.isActivityGetAllGift(id);
 /** By level or by VIP level. */
 function hasTiannv(): boolean {
-  const [role, vip] = [RoleMgr.ins(), FuncCfg.ins().getOpenVip(Func_Tiannv)];
+  const role = RoleMgr.ins();
+  const vip = FuncCfg.ins().getOpenVip(Func_Tiannv);
   return role.getLv() >= FuncCfg.ins().getOpenLv(Func_Tiannv) || (vip > 0 && role.getVip() >= vip);
 }

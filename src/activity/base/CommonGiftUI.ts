@@ -104,7 +104,12 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   protected initRewardTabScroller(): void {
     const { activityId, gradeScroller: scroller, gradePreBtn: preBtn, gradeNextBtn: nextBtn } = this;
     this.grades = new IconStrip(this, {
-      ...{ scroller, preBtn, nextBtn, ir: this.tab, irsn: 'festival_giftitem', gap: 3 },
+      scroller,
+      preBtn,
+      nextBtn,
+      ir: this.tab,
+      irsn: 'festival_giftitem',
+      gap: 3,
       pads: { paddingLeft: 1, paddingRight: 40, paddingTop: 46 },
       item: (id, sel) => ({ id, sel: Number(sel), activityId }),
       picked: (id) => this.selectGrade(id),
@@ -153,10 +158,13 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   }
 
   protected refreshDetailGrp(): void {
-    const [cfg, id, { activityId, priceLabel, oldPriceLabel }] = [CommonGiftCfg.ins(), this.gradeIdSel, this];
+    const cfg = CommonGiftCfg.ins();
+    const id = this.gradeIdSel;
+    const { activityId, priceLabel, oldPriceLabel } = this;
     if (this.priceImg) this.priceImg.source = cfg.getWorthImage(id, activityId);
     if (!priceLabel || !oldPriceLabel) return;
-    const [isSold, forMoney] = [id > 0, cfg.getRechargeId(id, activityId) > 0];
+    const isSold = id > 0;
+    const forMoney = cfg.getRechargeId(id, activityId) > 0;
     const text = (key: string, price: number | string = ''): string =>
       forMoney ? SN.GS(key) + MONEY_GAP + price + SN.GS('yuan') : SN.GS(key) + GOLD_GAP + price;
     priceLabel.text = text('discount_shop_now_price', cfg.getPrice(id, activityId));
@@ -170,7 +178,9 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
 
   protected refreshMcGrp(): void {
     this.releaseMcGrp();
-    const [cfg, id, { activityId, showImg, mcGrp, particleGrp }] = [CommonGiftCfg.ins(), this.gradeIdSel, this];
+    const cfg = CommonGiftCfg.ins();
+    const id = this.gradeIdSel;
+    const { activityId, showImg, mcGrp, particleGrp } = this;
     const image = cfg.getShowImageUrl(id, activityId);
     const exhibit = { image, model: cfg.getModel(id, activityId), particle: cfg.getParticle(id, activityId) };
     const places = { image: showImg, model: mcGrp, particle: particleGrp };
@@ -206,7 +216,8 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
     else this.buySelected();
   }
   protected buySelected(): void {
-    const [cfg, id] = [CommonGiftCfg.ins(), this.gradeIdSel];
+    const cfg = CommonGiftCfg.ins();
+    const id = this.gradeIdSel;
     const rechargeId = cfg.getRechargeId(id, this.activityId);
     if (rechargeId > 0) payRecharge(rechargeId);
     else payGold(cfg.getPrice(id, this.activityId), () => this.buyWithGold(id));

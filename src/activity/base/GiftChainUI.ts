@@ -105,7 +105,8 @@ export abstract class GiftChainUI<Cell extends Component = Component, Data = voi
     rewardStrip(this.rewardScroller, this.cfg.getReward(this.giftId), { irsn: 'reward_auxitem08', gap: 8, ir: RewardAuxItem_IR });
   }
   private refreshGiftStatus(): void {
-    const [ids, { mgr }] = [this.giftIds, this];
+    const ids = this.giftIds;
+    const { mgr } = this;
     const isGot = (i: number): boolean => ids[i] !== undefined && mgr.isGot(ids[i]);
     this.numbered(this.giftLine1).forEach((line, i) => (line.visible = isGot(i) && isGot(i + 1)));
     this.numbered(this.giftComp1).forEach((cell, i) =>

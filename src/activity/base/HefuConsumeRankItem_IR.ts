@@ -26,7 +26,8 @@ export class HefuConsumeRankItem_IR extends RankBand_IR<Entry> {
     return HefuActivityMgr.ins().getRankList(this.data.activityId);
   }
   protected getBand(): RankBand {
-    const [cfg, { id }] = [this.getCfg(), this.data];
+    const cfg = this.getCfg();
+    const { id } = this.data;
     const [from, to] = cfg.getRanking(id);
     return { from, to, desc: cfg.getDesc(id), rewards: cfg.getDisplayReward(id) };
   }

@@ -101,7 +101,8 @@ export abstract class LadderTab extends PanelUILayer<TabData> {
     return STAGES_PER_PAGE * (this.guanqiaIndex - 1) + 1;
   }
   private refreshGuanqiaCompList(): void {
-    const [layer, first] = [this.getCurLayer(), this.firstStage];
+    const layer = this.getCurLayer();
+    const first = this.firstStage;
     this.guanqiaCompList.forEach((cell, i) => {
       const stage = first + i;
       cell.visible = stage <= this.cfg.getMaxGuanqia();

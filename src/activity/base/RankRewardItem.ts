@@ -48,7 +48,8 @@ export abstract class RankRewardItem<T extends RewardBand = RewardBand> extends 
     return { from, to, desc, rewards: this.getReward(id) };
   }
   protected override getTip({ from, to, desc }: RankBand): string {
-    const [place, { rankType }] = [toldPlace(from, to), this];
+    const place = toldPlace(from, to);
+    const { rankType } = this;
     if (!place) return from > 1 ? SN.GS('aux_rank') + desc : '';
     const need = `${this.getRankVal(rankType, place) ?? ''}${this.getRankUnit(rankType)}`;
     return needOfPlace(place, this.getTypeName(rankType), need);

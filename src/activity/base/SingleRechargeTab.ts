@@ -32,7 +32,9 @@ export class SingleRechargeRow_IR extends ClaimRow_IR<SingleRechargeLine> {
   protected override refresh(): void {
     super.refresh();
     const { line, id } = this.data;
-    const [amount, times, paid] = [String(line.rmb(id)), line.times(id), line.paid(id)];
+    const amount = String(line.rmb(id));
+    const times = line.times(id);
+    const paid = line.paid(id);
     if (this.totalRechLabel) this.totalRechLabel.text = amount;
     if (this.yuanImg) this.yuanImg.x = YUAN.x + YUAN.digit * amount.length;
     this.percenetLabel.text = `${paid}/${times}`;

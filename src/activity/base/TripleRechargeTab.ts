@@ -55,7 +55,8 @@ function buy({ of, rechargeId, maxId }: Offer): void {
   if (of.isFirstOpen()) return confirm({ msg: SN.GS('festival_three_times_not_first_rech'), confirmFunc: VipUtil.openRechargeUI });
   if (rechargeId === maxId) return payRecharge(maxId);
   const best = SN.GS('kaifu_recharge_rmb').replace('NUM', String(RechargeCfg.ins().getPrice(maxId)));
-  const [pay, payBest] = [() => payRecharge(rechargeId), () => payRecharge(maxId)];
+  const pay = () => payRecharge(rechargeId);
+  const payBest = () => payRecharge(maxId);
   const question = ConfirmFiveRechargeUI.toConfirmData(SN.GS('three_rech_just_one'), null, pay, payBest, best);
   UILayerMgr.ins().loadUILayer(Panel_ConfirmFiveRechargeUI, question);
 }

@@ -17,6 +17,7 @@ export function progressText(have: number, need: number, { cap = false, text = S
 export function segmentValue(value: number, thresholds: readonly number[], max: number): number {
   const reached = thresholds.filter((threshold) => value >= threshold).length;
   if (reached === thresholds.length) return reached && max; // empty without any marks
-  const [from, to] = [thresholds[reached - 1] ?? 0, thresholds[reached]!];
+  const from = thresholds[reached - 1] ?? 0;
+  const to = thresholds[reached]!;
   return (max / thresholds.length) * (reached + (value - from) / (to - from));
 }

@@ -25,7 +25,8 @@ export class HefuScoreStrip {
   ) {
     underline(label);
     bindTap(label, () => openPanel(Panel_HefuActivityRankTipUI, { roleId: RoleMgr.ins().getRoleId() }));
-    const [local, net] = [LocalMsgDispatcher.ins(), NetMsgHdlr.ins()];
+    const local = LocalMsgDispatcher.ins();
+    const net = NetMsgHdlr.ins();
     const refresh = (): void => this.refresh();
     const ask = (): void => {
       if (asks()) askScore();

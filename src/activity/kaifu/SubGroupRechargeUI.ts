@@ -63,7 +63,10 @@ export class SubGroupRechargeUI extends ClaimTab {
   protected override initCommon(): void {
     super.initCommon();
     this.groups = new IconStrip(this, {
-      ...{ scroller: this.groupScroller, ir: GroupRechargeGroupItem_IR, irsn: 'grouprecharge_groupitem01', gap: 6 },
+      scroller: this.groupScroller,
+      ir: GroupRechargeGroupItem_IR,
+      irsn: 'grouprecharge_groupitem01',
+      gap: 6,
       item: (id, sel) => ({ id, sel }),
       picked: (id) => this.selectGroup(id),
     });

@@ -50,7 +50,9 @@ export class SubTotalConsumeUI extends ClaimTab {
   }
   protected override initCommon(): void {
     super.initCommon();
-    const [cfg, plan, { showImg: image, mcGrp: model, particleGrp: particle }] = [TotalConsumeCfg.ins(), this.activity.plan(), this];
+    const cfg = TotalConsumeCfg.ins();
+    const plan = this.activity.plan();
+    const { showImg: image, mcGrp: model, particleGrp: particle } = this;
     this.bgImg.source = cfg.getBgImgUrlByPlanId(plan);
     const exhibit = { image: cfg.getShowImageUrl(plan), model: cfg.getModel(plan), particle: cfg.getParticle(plan) };
     show(showcase({ image, model, particle }, exhibit, { y: cfg.getYOffset(plan), frameRate: 12 }), this.showGrp);

@@ -10,7 +10,8 @@ import { KaifuActivityMgr } from './KaifuActivityMgr';
 
 /** The days of the streak that goes on, though the best one counts. */
 function streakOf(id: number): string {
-  const [cfg, mgr] = [ContinuousConsumeCfg.ins(), KaifuActivityMgr.ins()];
+  const cfg = ContinuousConsumeCfg.ins();
+  const mgr = KaifuActivityMgr.ins();
   const days = cfg.getDays(id) ?? 0;
   const colour = mgr.getTopContinConsumeDay() >= days ? GREEN_COLOR1_STR : RED_COLOR1_STR;
   const text = SN.GS('kaifu_continuous_consume_tip')

@@ -141,7 +141,8 @@ test.each([
   [8, [49], [47, 48]],
 ])('on day %i the dial badges %j can light, %j not', (openServerDays, on, off) => {
   vi.spyOn(GlobalUtil.ins(), 'getValue').mockReturnValue(7);
-  const [lights, closes] = [vi.spyOn(DotMgr.ins(), 'cancelCloseDotForever'), vi.spyOn(DotMgr.ins(), 'closeDotForever')];
+  const lights = vi.spyOn(DotMgr.ins(), 'cancelCloseDotForever');
+  const closes = vi.spyOn(DotMgr.ins(), 'closeDotForever');
   server.push('KaifuTimeNty', { openServerDays });
   expect(lights.mock.calls.flat()).toEqual([...on, DotUtil.genLoginDotType(Func_MysteryShop)]);
   expect(closes.mock.calls.flat()).toEqual(off);

@@ -120,7 +120,8 @@ test.each([
   [Activity.Activity_HappyFahuanUp, Panel.Panel_PartnerUI, { tabType: 18 }],
   [Activity.Activity_KaifuPersonUpJingling, Panel.Panel_GodUI],
 ])('activity %i leads to where its growth line is raised, once that is open', (activityId, ...target) => {
-  const [open, load] = [vi.spyOn(FuncUtil, 'checkFuncOpen'), vi.spyOn(UILayerMgr.ins(), 'loadUILayer').mockImplementation(() => {})];
+  const open = vi.spyOn(FuncUtil, 'checkFuncOpen');
+  const load = vi.spyOn(UILayerMgr.ins(), 'loadUILayer').mockImplementation(() => {});
   open.mockReturnValue(false);
   KaifuActivityUtil.PersonUpGoToUILayer(activityId);
   expect(load).not.toHaveBeenCalled();

@@ -193,17 +193,20 @@ test('a badge that only a visit puts out does not burn where there is nothing to
 test('a node keeps its first parent', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const leaf = new (rule(() => ({ test: () => true })))(90);
-  const [first, second] = [new Dot_Comp(91, [leaf]), new Dot_Comp(92, [leaf])];
+  const first = new Dot_Comp(91, [leaf]);
+  const second = new Dot_Comp(92, [leaf]);
   expect([first.isActive(), second.isActive()]).toEqual([true, false]);
   expect(log.mock.calls).toEqual([['Dot_Comp.addChild child already has parent', 92]]);
 });
 
 test('a rule listens to the item that is due now, not to the one that was when the tree was built', () => {
-  let [due, enough] = [1, false];
+  let due = 1;
+  let enough = false;
   const Dot_upgrade = rule(() => ({ items: () => [due], test: () => enough }));
   const mgr = tree(dot(Dot_upgrade, 95));
   mgr.isDotActive(95);
-  [due, enough] = [2, true];
+  due = 2;
+  enough = true;
   setBag(1, 1);
   expect(mgr.isDotActive(95)).toBe(false);
   setBag(2, 1);

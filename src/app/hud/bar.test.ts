@@ -110,7 +110,9 @@ test('buffs stand in a row without gaps', () => {
   vi.spyOn(MarryMgr.ins(), 'hasMate').mockReturnValue(true);
   const rebate = vi.spyOn(RechargeMgr.ins(), 'hasThreeTimesRebate').mockReturnValue(true);
   vi.spyOn(SkinMgr.ins().getMgr(58), 'getSkinId').mockReturnValue(3);
-  const [married, tripled, changed] = [bar.marryBuffImg, bar.sanbeifanliBuffImg, bar.changeBuffImg];
+  const married = bar.marryBuffImg;
+  const tripled = bar.sanbeifanliBuffImg;
+  const changed = bar.changeBuffImg;
   tripled.width = 40;
   const first = married.width + 1;
   bar.refreshBuffGrp();

@@ -29,7 +29,8 @@ export class SysForenoticeUtil {
   /** Its picture, else its particles, else a figure. */
   static initShow(funcId: number, model: McCompGrp, image: Image, particles: Group): void {
     const cfg = SysForenoticeCfg.ins();
-    const [picture, effect] = [cfg.getShowImageUrl(funcId), cfg.getParticleId(funcId)];
+    const picture = cfg.getShowImageUrl(funcId);
+    const effect = cfg.getParticleId(funcId);
     UIUtil.removeParticleFromGrp(particles, PARTICLE);
     image.visible = !!picture;
     particles.visible = !picture && !!effect;

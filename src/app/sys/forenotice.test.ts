@@ -13,7 +13,9 @@ import type { SysForenoticeTipUI } from './SysForenoticeTipUI';
 import type { SysForenoticeUI } from './SysForenoticeUI';
 import { SysForenoticeUtil } from './SysForenoticeUtil';
 
-const [FIRST, LATE, LAST] = [900, 901, 899];
+const FIRST = 900;
+const LATE = 901;
+const LAST = 899;
 const everywhere = { sdk_types: [], sdk_names: [] };
 beforeEach(() => {
   enterTestScene();
@@ -79,7 +81,9 @@ test('a function shows its picture, else its particles, else a figure, each in i
   IntfcProxy.getCnfMgr().registerTables({
     sysforenotice: { 1: { show_image: 'a', particle: 7, y_offset: 12 }, 2: { particle: 7 }, [Func_Mount]: {}, [Func_Wing]: { model: [3, 200001] } },
   });
-  const [model, image, particles] = [new McCompGrp(1), new Image(), new Group()];
+  const model = new McCompGrp(1);
+  const image = new Image();
+  const particles = new Group();
   const show = (funcId: number) => {
     SysForenoticeUtil.initShow(funcId, model, image, particles);
     return [image.visible, particles.visible, model.visible, image.y, particles.children.length, model.children.length > 0];

@@ -38,7 +38,8 @@ const figures: Readonly<Record<number, (funcId: number) => Looks>> = {
 /** The model of the function's row, else what belongs to the function. */
 export function looksOf(funcId: number): Looks {
   const cfg = SysForenoticeCfg.ins();
-  const [slot, look] = [cfg.getModelFirstType(funcId), cfg.getModelId(funcId)];
+  const slot = cfg.getModelFirstType(funcId);
+  const look = cfg.getModelId(funcId);
   if (!slot || !look) return figures[funcId]?.(funcId) ?? {};
   const wearer = slot === Aux.AuxType_magic && role(Aux.AuxType_wing, Aux.AuxType_shenbing);
   return { ...wearer, [slot]: look };

@@ -49,7 +49,7 @@ export class BEEffectUI extends PanelUILayer<Wanted | void> {
   }
   private showEffect(): void {
     const { effectGrp, effectList } = this;
-    for (const old of [...effectGrp.children]) old.removeSelf();
+    for (const old of effectGrp.children.slice()) old.removeSelf();
     const effect = SN.PSC(effectList.selectedItem!);
     effectGrp.addChild(withProps(effect, { x: effectGrp.width / 2, y: effectGrp.height / 2 }));
   }

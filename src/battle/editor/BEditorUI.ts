@@ -118,7 +118,7 @@ export class BEditorUI extends PanelUILayer {
   }
   /** Stand positions with their numbers. */
   private showGrid(visible: boolean): void {
-    for (const old of [...this.gridGrp.children]) old.removeSelf();
+    for (const old of this.gridGrp.children.slice()) old.removeSelf();
     if (visible) for (const side of [1, 2] as const) for (let pos = 1; pos <= PLACES; pos++) this.gridGrp.addChild(placeLabel(side, pos));
   }
 

@@ -76,7 +76,9 @@ export class DressedFigure extends BattleFigure {
     this.magic.push(this.put(standing(key), V.Z.magic, place), this.put(standing(key, 'standback'), V.Z.magicBack, place));
   }
   private initCompanions(): void {
-    const [shouhunId, huakunId, fazhenId] = [this.getShouhunId(), this.getHuakunId(), this.getFazhenId()];
+    const shouhunId = this.getShouhunId();
+    const huakunId = this.getHuakunId();
+    const fazhenId = this.getFazhenId();
     const shouhun = shouhunId > 0 ? this.getShouhunResKey(shouhunId) : '';
     if (shouhun) this.shouhun = this.beside(this.createShouhun(shouhun), this.getShouhunTarPos(), this.getShouhunScale());
     const huakun = huakunId > 0 ? this.getHuakunResKey(huakunId) : '';

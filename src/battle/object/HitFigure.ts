@@ -130,7 +130,8 @@ export class HitFigure extends EffectFigure {
   }
   private beAtkedBack(): void {
     const { knock } = this;
-    const [move, hold] = [V.BEATKEDBACK_TICK1 / playback().speed, V.BEATKEDBACK_TICK2 / playback().speed];
+    const move = V.BEATKEDBACK_TICK1 / playback().speed;
+    const hold = V.BEATKEDBACK_TICK2 / playback().speed;
     pushBack(this._sprite_container, 0, knock, move, hold);
     pushBack(this.hpBar, this.getHpBarY(), knock, move, hold);
     pushBack(this.shieldHpBar, this.getShieldHpBarY(), knock, move, hold);

@@ -26,7 +26,8 @@ beforeEach(() => {
   stage = openBattleStage();
   BattlePlayer.ins().enterBattle(makeRecord());
   BattlePlayer.ins().clear(); // the test itself says what the fighters do
-  [role, monster] = [stage.getBattleObject(1)!, stage.getBattleObject(11)!];
+  role = stage.getBattleObject(1)!;
+  monster = stage.getBattleObject(11)!;
   Clock.ins().step(20);
 });
 
@@ -117,7 +118,8 @@ test('a dead fighter falls a little later, and is gone', () => {
 });
 
 test('who revives falls and gets up', () => {
-  const [falls, stands] = [vi.spyOn(monster, 'dieAct'), vi.spyOn(monster, 'standAct')];
+  const falls = vi.spyOn(monster, 'dieAct');
+  const stands = vi.spyOn(monster, 'standAct');
   monster.beAtked(attack(), withProps(def(HitState.Plain), { dead_revive: true }));
   Clock.ins().advance(600);
   expect([falls.mock.calls.length, stands.mock.calls.length]).toEqual([1, 0]);

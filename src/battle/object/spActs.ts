@@ -85,8 +85,10 @@ const places: Readonly<Record<number, Play>> = {
 
 /** From the fighter to the middle of its target, within the life of the effect. */
 function flyTo(who: BattleObject, act: SpAct, target: BattleObject): void {
-  const [x, y] = [who.x + act.x, who.y + act.y];
-  const [dx, dy] = [target.x - x, target.y - target.getHeight() / 2 - y];
+  const x = who.x + act.x;
+  const y = who.y + act.y;
+  const dx = target.x - x;
+  const dy = target.y - target.getHeight() / 2 - y;
   const time = Math.abs(act.life) / act.scaleTime || 1;
   const effect = who
     .getBattleLayer()

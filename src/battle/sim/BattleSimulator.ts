@@ -169,7 +169,8 @@ export class BattleSimulator {
   }
   startPetCaptureRound(): void {
     this.recorder.createRound();
-    const [side, wild] = [this.getActActorListByGrp(1), this.getActActorListByGrp(2)];
+    const side = this.getActActorListByGrp(1);
+    const wild = this.getActActorListByGrp(2);
     const catcher = side.find((actor) => actor.getType() === SimKind.Player) ?? side[0];
     const targets = wild.map((pet) => new BattleRecorder_DefData(pet.getId(), HitState.Silent));
     this.recorder.createAction_PET_CAPTURE(catcher?.getId() ?? 0, targets);

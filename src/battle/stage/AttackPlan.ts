@@ -127,7 +127,8 @@ export class AttackPlan {
   }
   private attackState(): State {
     const { attacker, action, summon } = this;
-    const [buffs, change] = [take(this.buffs, attacker.id), take(this.changes, attacker.id)];
+    const buffs = take(this.buffs, attacker.id);
+    const change = take(this.changes, attacker.id);
     const called = summon === Rec.Summon.IsCalled ? Array.from(this.hits.values(), ([first]) => first) : [];
     return State.createState_ATTACK(this.atkTime, action, buffs, change, this.delay, this.second, called);
   }
@@ -180,7 +181,8 @@ export class AttackPlan {
     }
   }
   private hit(id: number, first?: Rec.BattleRecorder_DefData, second?: Rec.BattleRecorder_DefData): State[] {
-    const [buffs, change] = [take(this.buffs, id), take(this.changes, id)];
+    const buffs = take(this.buffs, id);
+    const change = take(this.changes, id);
     return [State.createState_IDLE(this.reaction), State.createState_BEATKED(V.BEATKED_TIME, this.action, first, buffs, change, second)];
   }
 }

@@ -50,7 +50,7 @@ export class BattleDlgUI extends PanelUILayer<BattleLayer | null> {
     this._dlg_datas.delete(id);
   }
   private clearDlgs(): void {
-    for (const id of [...this._dlg_datas.keys()]) this.removeDlg(id);
+    for (const id of Array.from(this._dlg_datas.keys())) this.removeDlg(id);
   }
 
   override update(dt: number): void {

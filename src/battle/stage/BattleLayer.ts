@@ -196,7 +196,8 @@ export class BattleLayer extends EffectStage {
     const obj = this.getBattleObject(def_id);
     if (!obj || hit_status === HitState.Silent) return;
     const shift = summon_flag === Rec.Summon.IsCalled ? SUMMONED_SHIFT : { x: 0, y: 0 };
-    const [x, y] = [obj.x + shift.x, obj.y + shift.y];
+    const x = obj.x + shift.x;
+    const y = obj.y + shift.y;
     if (hit_status === HitState.Dodged) return this.createNum(x + offset_x, y + offset_y, hit_status, 0);
     Rec.hpDeltas(def_attr_change).forEach((delta, i) => this.createNum(x + (i + 1) * offset_x, y + (i + 1) * offset_y, hit_status, delta));
     if (hit_status === HitState.Crit) this.shockScreen(obj.getDir().x, obj.getDir().y);

@@ -24,7 +24,8 @@ export class Track {
 
   /** The one who has just acted calls others. */
   private get canTriggerSummonAction(): boolean {
-    const [caller, first] = [this._action_list[this._action_idx - 1], this._action_list.at(this._action_idx)];
+    const caller = this._action_list[this._action_idx - 1];
+    const first = this._action_list.at(this._action_idx);
     return caller.type === ActionKind.Attack && first?.type === ActionKind.Summoned && first.att_id === caller.att_id;
   }
   /** Takes out what they do, to play it beside the rest. */

@@ -33,7 +33,8 @@ const hp = (id: number): number | undefined => stage.getBattleObject(id)?.hp;
 
 beforeEach(() => {
   stage = openBattleStage();
-  [rounds, ends] = [[], []];
+  rounds = [];
+  ends = [];
   LocalMsgDispatcher.ins().addMsgListener(LocalMsg_Battle_StartRound, ({ curRound, curWave }) => rounds.push([curRound, curWave]));
   LocalMsgDispatcher.ins().addMsgListener(LocalMsg_Battle_End, ({ fight_type }) => ends.push(fight_type));
 });
@@ -347,7 +348,8 @@ test('two hits of one attack on the same unit are one reaction with two numbers'
       recorder.pushDefData(11, HitState.Crit, loses(20));
     }),
   );
-  const [reactions, numbers] = [vi.spyOn(stage.getBattleObject(11)!, 'beAtked'), vi.spyOn(stage, 'playDefEff')];
+  const reactions = vi.spyOn(stage.getBattleObject(11)!, 'beAtked');
+  const numbers = vi.spyOn(stage, 'playDefEff');
   playOut();
   expect([reactions.mock.calls.length, numbers.mock.calls.length]).toEqual([1, 2]);
 });

@@ -135,7 +135,8 @@ test.each([
 });
 
 test('the damage of the own side is ranked, in fights that rank it', () => {
-  const [ranking, redrawn] = [BattleStatistics.ins(), vi.fn()];
+  const ranking = BattleStatistics.ins();
+  const redrawn = vi.fn();
   LocalMsgDispatcher.ins().addMsgListener(Local.LocalMsg_Battle_RefreshBossHurtRank, redrawn);
   vi.spyOn(RoleMgr.ins(), 'getRoleId').mockReturnValue(7);
   ranking.init(1);

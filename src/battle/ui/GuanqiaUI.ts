@@ -94,7 +94,8 @@ export class GuanqiaUI extends PanelUILayer {
       UIUtil.initRewardItem1(rewardComp, reward.itemId, reward.count);
       rewardComp.nameLabel.visible = false;
     }
-    const [value, maximum] = [GuanqiaCfg.ins().getGuanqia2(nextStage()) - 1, GuanqiaCfg.ins().getGuanqia2CntByGuanqiaId(nextStage())];
+    const value = GuanqiaCfg.ins().getGuanqia2(nextStage()) - 1;
+    const maximum = GuanqiaCfg.ins().getGuanqia2CntByGuanqiaId(nextStage());
     withProps(rewardBar, { minimum: 0, maximum, value });
     rewardBarLabel.text = `${value}/${maximum}`;
   }
@@ -109,10 +110,11 @@ export class GuanqiaUI extends PanelUILayer {
   }
   private refreshBoss(): void {
     const { bossGrp } = this;
-    for (const old of [...bossGrp.children]) old.removeSelf();
+    for (const old of bossGrp.children.slice()) old.removeSelf();
     if (allPassed()) return;
     const boss = SN.MCC(MonsterCfg.ins().getResKey(GuanqiaCfg.ins().getBossMonsterId(nextStage())));
-    [boss.x, boss.y] = [bossGrp.width / 2, bossGrp.height];
+    boss.x = bossGrp.width / 2;
+    boss.y = bossGrp.height;
     boss.playAnimation('standfront', -1);
     boss.frameRate = BOSS_FRAME_RATE;
     bossGrp.addChild(boss);
@@ -152,7 +154,8 @@ export class GuanqiaUI extends PanelUILayer {
   }
 
   private get rank(): TopThree {
-    const [names, values] = [this.numbered(this.rankNameLabel1), this.numbered(this.rankValLabel1)];
+    const names = this.numbered(this.rankNameLabel1);
+    const values = this.numbered(this.rankValLabel1);
     return { rankType: RankType_Guanqia, names, values, name: (row) => `${row.rank}.${row.name}`, value: ({ param1 }) => param1 + SN.GS('guan') };
   }
 }

@@ -109,7 +109,10 @@ export class CreateRoleUI extends PanelBase {
     chosen.currentState = 'down';
     other.enabled = true;
     other.currentState = 'up';
-    if (!PlatformUtil.isUseParticleInCreateRole()) [this.careerSelImg.x, this.careerSelImg.y] = [chosen.x, chosen.y];
+    if (!PlatformUtil.isUseParticleInCreateRole()) {
+      this.careerSelImg.x = chosen.x;
+      this.careerSelImg.y = chosen.y;
+    }
     this.boyBtn.currentState = this.gSex === Sex_Male ? 'up' : 'down';
     this.girlBtn.currentState = this.gSex === Sex_Male ? 'down' : 'up';
   }

@@ -131,7 +131,8 @@ test('the button of a second try waits as long as that of the first', async () =
 
 test('a slow platform that is asked twice leads into the game once', async () => {
   await enterScene({ layer_type: 5, serverData: servers[0] });
-  const [ask, enter] = [vi.spyOn(LoginLogic, 'getServerDataBySidAsync').mockImplementation(() => {}), vi.spyOn(LoginLogic, 'authEntry')];
+  const ask = vi.spyOn(LoginLogic, 'getServerDataBySidAsync').mockImplementation(() => {});
+  const enter = vi.spyOn(LoginLogic, 'authEntry');
   for (let tap = 0; tap < 2; tap++) shown(EnterGameUI).doEnter();
   for (const [answered] of ask.mock.calls) answered(servers[0]);
   expect(enter).toHaveBeenCalledTimes(1);

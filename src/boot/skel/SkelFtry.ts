@@ -18,7 +18,8 @@ export class SkelFtry {
   /** Nothing while the picture is not loaded; the caller has the asset adapter load it first. */
   create(skeleton: string): Skeleton | undefined {
     const cnf = SkelCnfMgr.ins();
-    const [data, atlas] = [cnf.getConfig(`${skeleton}_ske`), cnf.getConfig(`${skeleton}_tex`)];
+    const data = cnf.getConfig(`${skeleton}_ske`);
+    const atlas = cnf.getConfig(`${skeleton}_tex`);
     const texture = Resources.ins().getRes(AssetAdapter.getAssetUrl(cnf.getSkelTexPath(skeleton)));
     return data && atlas && texture ? new Skeleton(data, atlas, texture) : undefined;
   }

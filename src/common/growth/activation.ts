@@ -29,8 +29,12 @@ interface ActParts {
   getSrcLabel?: Label;
 }
 export const actParts = (panel: ActParts): ActivationParts => ({
-  ...{ itemComp: panel.actItemComp, itemNameLabel: panel.actItemNameLabel, costLabel: panel.actItemCostLabel },
-  ...{ activeBtn: panel.activeBtn, srcLabel: panel.srcLabel, getSrcLabel: panel.getSrcLabel },
+  itemComp: panel.actItemComp,
+  itemNameLabel: panel.actItemNameLabel,
+  costLabel: panel.actItemCostLabel,
+  activeBtn: panel.activeBtn,
+  srcLabel: panel.srcLabel,
+  getSrcLabel: panel.getSrcLabel,
 });
 
 /** Once, in `initCommon`: a tap on the icon tells of the item, one on the link leads to where it comes from. */

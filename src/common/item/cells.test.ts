@@ -70,7 +70,8 @@ test.each([
 });
 
 test('a magic ring among rewards has the frame that it has elsewhere', () => {
-  const [ring, reward] = [cell(), cell()];
+  const ring = cell();
+  const reward = cell();
   UIUtil.initBagItem2ById(ring, 13812);
   UIUtil.initRewardItem1ByInfo(reward, { itemId: 13812, quality: 4 });
   expect([reward.bgImg.source, reward.baseImg.source]).toEqual([ring.bgImg.source, ring.baseImg.source]);
@@ -147,7 +148,8 @@ test.each([
   [10, 41],
 ])('the star of a card stands behind its %i', (star, x) => {
   vi.spyOn(TujianMgr.ins(), 'getStar').mockReturnValue(star);
-  const [image, label] = [() => new Image(), () => new Label()];
+  const image = () => new Image();
+  const label = () => new Label();
   const card = {
     bgImg: image(),
     iconImg: image(),

@@ -62,7 +62,9 @@ test.each([
 
 test('each gain has its tip, in order, and the next message floats as ever', () => {
   const tips = MsgTipMgr.ins();
-  const [items, pieces, style] = [vi.spyOn(tips, 'addItemTip'), vi.spyOn(tips, 'addAuxEquipTip'), vi.spyOn(tips, 'setCommonFloatType')];
+  const items = vi.spyOn(tips, 'addItemTip');
+  const pieces = vi.spyOn(tips, 'addAuxEquipTip');
+  const style = vi.spyOn(tips, 'setCommonFloatType');
   UIUtil.onRewardList2Notify([
     { itemId: 1001, count: 2 },
     { itemId: 1004, count: 1, equipSrc: 35 },

@@ -15,7 +15,12 @@ export interface CostComp {
 
 /** One or two prices; false when there is none, and nothing is shown. */
 export function setCost2Currency(comp: CostComp, type0: number, value0: number, type1 = 0, value1 = 0, center = false): boolean {
-  if (value0 <= 0) [type0, value0, type1, value1] = [type1, value1, 0, 0];
+  if (value0 <= 0) {
+    type0 = type1;
+    value0 = value1;
+    type1 = 0;
+    value1 = 0;
+  }
   comp.visible = value0 > 0;
   if (!comp.visible) {
     console.error('UIUtil.setCost2Currency 货币值全为0， 隐藏处理');

@@ -88,7 +88,8 @@ export class IconStrip<Need, Item extends Need = Need> {
   reveal(id: number): void {
     const { scroller, gap = 0 } = this.parts;
     const left = this.#ids.indexOf(id) * this.#step;
-    const [right, far] = [left + this.#step - gap, Math.max(this.#list.contentWidth - scroller.width, 0)];
+    const right = left + this.#step - gap;
+    const far = Math.max(this.#list.contentWidth - scroller.width, 0);
     if (right > this.#list.scrollH + scroller.width) this.#list.scrollH = Math.min(right - scroller.width, far);
     else if (left >= 0 && left < this.#list.scrollH) this.#list.scrollH = left;
   }

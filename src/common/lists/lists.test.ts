@@ -13,7 +13,8 @@ import { SelectModel } from './SelectModel';
 
 /** A list of that width in a view of 100, with its arrows. */
 function strip(contentWidth: number, timeValue?: number): { arrows: PreAndNextBtn; view: Group; content: Group; pre: SceneNode; next: SceneNode } {
-  const [pre, next] = [new Button(), new Button()];
+  const pre = new Button();
+  const next = new Button();
   const scroller = withProps(new Scroller(), { width: 100, height: 20 });
   const view = new Group();
   const content = view.addChild(withProps(new Group(), { width: contentWidth, height: 20 }));

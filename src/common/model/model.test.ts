@@ -91,7 +91,9 @@ test.each([
 });
 
 test('the first thing that is there takes the place of the former one', () => {
-  const [picture, group, sparks] = [new Image(), withProps(new Group(), { width: 200, height: 300 }), new Group()];
+  const picture = new Image();
+  const group = withProps(new Group(), { width: 200, height: 300 });
+  const sparks = new Group();
   picture.y = 40;
   for (const part of [picture, group, sparks]) figure.parent!.addChild(part);
   const places = { image: picture, model: group, particle: sparks };

@@ -58,7 +58,9 @@ test('a ranking lists its own rows with the vacant places between them, and the 
 });
 
 test('a person is written as far as the record and the skin go', () => {
-  const [nameLabel, lvLabel, fcLabel] = [{ text: '' }, { text: '' }, { text: '旧' }] as Erased[];
+  const nameLabel = { text: '' } as Erased;
+  const lvLabel = { text: '' } as Erased;
+  const fcLabel = { text: '旧' } as Erased;
   fillRole({ nameLabel, lvLabel, fcLabel }, { name: '青衣', lv: 30 }, { lv: 'Lv.' });
   expect(texts(nameLabel, lvLabel, fcLabel)).toEqual(['青衣', 'Lv.30', '旧']);
 });

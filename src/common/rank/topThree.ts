@@ -18,7 +18,10 @@ export function showTopThree({ rankType, names, values, places, name = (row) => 
   names.forEach((nameLabel, i) => {
     const row = rows[i] as Row | undefined;
     for (const label of [nameLabel, values[i], places?.[i]]) if (label) label.visible = !!row;
-    if (row) [nameLabel.text, values[i].text] = [name(row), value(row)];
+    if (row) {
+      nameLabel.text = name(row);
+      values[i].text = value(row);
+    }
   });
 }
 export const hideTopThree = ({ names, values, places = [] }: TopThree): void => {

@@ -7,8 +7,17 @@ import { AttrType_Coin } from '../../ids/attrTypes';
 import { AuxType_mount, AuxType_wing } from '../../ids/auxTypes';
 
 /** Of the mount. */
-const [UP, PILL, EQUIP, SKILL, SKIN, REWARD] = [147, 148, 149, 150, 154, 155];
-const [STEP_ITEM, LIMITED_ITEM, BOOK, ATTR_PILL, SKIN_ITEM] = [3201, 3202, 3203, 3204, 3205];
+const UP = 147;
+const PILL = 148;
+const EQUIP = 149;
+const SKILL = 150;
+const SKIN = 154;
+const REWARD = 155;
+const STEP_ITEM = 3201;
+const LIMITED_ITEM = 3202;
+const BOOK = 3203;
+const ATTR_PILL = 3204;
+const SKIN_ITEM = 3205;
 const FIRST_SKILL = 101;
 const lit = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });

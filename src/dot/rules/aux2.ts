@@ -28,7 +28,8 @@ export const Dot_aux2_composebtn = rule((auxType: number) => {
   };
 });
 export const Dot_aux2_flyup = rule((auxType: number, typeId: number) => {
-  const [cfg, mgr] = [Aux2Mgr.ins().getCfg(auxType), Aux2Mgr.ins().getMgr(auxType)];
+  const cfg = Aux2Mgr.ins().getCfg(auxType);
+  const mgr = Aux2Mgr.ins().getMgr(auxType);
   const itemId = mgr.getFlyUpgradeItemId();
   const flyId = cfg.getFlyAttrId(typeId);
   return {

@@ -23,7 +23,8 @@ const waits = (bossId: number): boolean =>
 
 /** A free fight, or a treasure that can be opened. */
 function invites(treasureId: number): boolean {
-  const [cfg, mgr] = [TreasureLeaderCfg.ins(), TreasureLeaderMgr.ins()];
+  const cfg = TreasureLeaderCfg.ins();
+  const mgr = TreasureLeaderMgr.ins();
   if (cfg.getUnlockLv(treasureId) > RoleMgr.ins().getLv()) return false;
   const state = mgr.getState(treasureId);
   if (state === TreasureLeader_Opening) return NetTimer.ins().getServerTime() > mgr.getOpenTick(treasureId);

@@ -14,7 +14,9 @@ beforeEach(() => {
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
 });
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
-const [XIYOU_TICKET, FAXIANG_ITEM, TREASURE_TICKET] = [20502, 20503, 20501];
+const XIYOU_TICKET = 20502;
+const FAXIANG_ITEM = 20503;
+const TREASURE_TICKET = 20501;
 
 test.each<[string, () => Dot_Base, number, () => void, boolean]>([
   ['a ticket', () => new dots.Dot_xiyouTreasureUI_ticket(1180, 6012), 6012, () => hold(XIYOU_TICKET, 1), true],

@@ -12,7 +12,8 @@ export const Dot_FiveElementsUI_upgrade = rule(
     func: Func_FiveElements,
     events: [DotEvent_CoinChange, DotEvent_BagItemChange, DotEvent_LingbaoInfo],
     test: () => {
-      const [eles, dias] = [FiveElesMgr.ins(), EightDiasMgr.ins()];
+      const eles = FiveElesMgr.ins();
+      const dias = EightDiasMgr.ins();
       return (
         eles.isElesCanUp() || eles.isHunyuanCanUp() || dias.getCanUpIndex() >= 0 || dias.checkBreak() === Break_Ready || EleResoMgr.ins().checkCanUp()
       );

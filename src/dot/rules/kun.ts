@@ -13,7 +13,8 @@ import { TheKunMgr } from '../../growth/god/kun/TheKunMgr';
 import { AuxType_the_kun_skin } from '../../ids/auxTypes';
 import { DotEvent_BagItemChange, DotEvent_KunInfo, DotEvent_StrangeFire, DotEvent_StrangeFireUnion } from '../../ids/dotEvents';
 
-const [cfg, mgr] = [(): TheKunCfg => TheKunCfg.ins(), (): TheKunMgr => TheKunMgr.ins()];
+const cfg = (): TheKunCfg => TheKunCfg.ins();
+const mgr = (): TheKunMgr => TheKunMgr.ins();
 const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 /** All items that are strange fires. */
 const FIRE_ITEMS = { fragItemIdMin: 8700, fragItemIdMax: 8729 };

@@ -23,7 +23,8 @@ const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemI
 
 /** What activates a pet raises its aptitude later on. */
 export const Dot_pet_zizhiup = rule((typeId: number) => {
-  const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_pet), Aux2Mgr.ins().getMgr(AuxType_pet)];
+  const cfg = Aux2Mgr.ins().getCfg(AuxType_pet);
+  const mgr = Aux2Mgr.ins().getMgr(AuxType_pet);
   const itemId = cfg.getActItemId(typeId);
   return {
     items: [itemId],

@@ -9,7 +9,8 @@ import { TianmingMgr } from '../../growth/tianming/tianming/TianmingMgr';
 import { DotEvent_KaifuTime, DotEvent_PlayerUpgrade, DotEvent_TmHunhuo, DotEvent_TmQishou } from '../../ids/dotEvents';
 import { Func_Qishou } from '../../ids/functions';
 
-const [cfg, mgr] = [(): TianmingCfg => TianmingCfg.ins(), (): TianmingMgr => TianmingMgr.ins()];
+const cfg = (): TianmingCfg => TianmingCfg.ins();
+const mgr = (): TianmingMgr => TianmingMgr.ins();
 const common = { func: Func_Qishou, events: [DotEvent_PlayerUpgrade, DotEvent_TmQishou] };
 
 export const reg_tianmingUI_subQishouUI = (): DotRow[] => [

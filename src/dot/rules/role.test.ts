@@ -11,7 +11,8 @@ import { RoleMgr } from '../../role/RoleMgr';
 import { SkinMgr } from '../../role/skin/SkinMgr';
 
 const REFINE = 3101;
-const [STAR, BREAK] = [3105, 3106];
+const STAR = 3105;
+const BREAK = 3106;
 const lit = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);
 const role = (lv: number, attrs: Record<number, number> = {}): void =>
   server.push('RoleInfoNty', { lv, career: 1, attrs: Object.entries(attrs).map(([ck, cv]) => ({ ck: Number(ck), cv })) });
@@ -98,7 +99,8 @@ test.each([
 test('a skin badge is lit when the skin can be activated, for a fashion also when it can be raised', () => {
   const owned = (firstType: number): void => server.push('SkinInfoNty', { firstType, info: { skinId: 0, skins: [{ ck: 1, cv: 1 }] } });
   const item = (firstType: number): number => SkinMgr.ins().getCfg(firstType).getSkinItemId(1);
-  const [title, fashion] = [99, 101];
+  const title = 99;
+  const fashion = 101;
   hold(item(AuxType_title), 5);
   hold(item(AuxType_fashion), 5);
   expect([lit(title), lit(fashion)]).toEqual([true, true]);

@@ -63,7 +63,8 @@ export const Dot_roleUI_subEquipUI_equipAllBtn = rule(
 );
 /** The badge needs more experience than the level takes; exactly enough does not light it. */
 function canLevelUp(): boolean {
-  const [role, limits] = [RoleMgr.ins(), GlobalUtil.ins()];
+  const role = RoleMgr.ins();
+  const limits = GlobalUtil.ins();
   return role.getLv() < limits.getMaxLv() && role.getLv() >= limits.getAutoUpLv() && role.getExp() > role.getExpUp();
 }
 export const Dot_roleUI_subEquipUI_upgradeBtn = rule(

@@ -21,7 +21,8 @@ const currencyEvents: Readonly<Record<number, number>> = {
 
 /** Goods of which only some may be bought, and which the player can buy now. */
 function canBuyLimited(shopId: number): boolean {
-  const [cfg, mgr] = [ShopMgr.getCfg(shopId), ShopMgr.getMgr(shopId)];
+  const cfg = ShopMgr.getCfg(shopId);
+  const mgr = ShopMgr.getMgr(shopId);
   if (!mgr.isShopListValid()) return false;
   const wanted = (id: number): boolean => cfg.getVisible(id) && cfg.getCondCount(id) >= 0 && isUnlocked({ id, shopId }) && mgr.getLave(id) > 0;
   return cfg.getAllItemCnfIds().some((id) => wanted(id) && cfg.getGoldCost(id) > 0 && heldFor({ id, shopId }) >= cfg.getGoldCost(id));

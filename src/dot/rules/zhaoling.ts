@@ -21,7 +21,8 @@ export const Dot_mainTownUI_xiantongZhaolingUI_call = rule(
     events: [DotEvent_PlayerUpgrade, DotEvent_XianTongTreasure],
     items: costItems,
     test: () => {
-      const [cfg, mgr] = [XiantongZhaolingCfg.ins(), XiantongZhaolingMgr.ins()];
+      const cfg = XiantongZhaolingCfg.ins();
+      const mgr = XiantongZhaolingMgr.ins();
       const isLeft = (id: number): boolean => id !== ORDINARY || mgr.getCount() < mgr.getMaxCount();
       return mgr.getIsFree() || cfg.getZhaolingIds().some((id) => isLeft(id) && hasTickets({ ticket: cfg.getZhaolingCostItem(id) }));
     },

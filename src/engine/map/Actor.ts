@@ -106,7 +106,8 @@ export class Actor extends Entity {
   }
   /** Turns to the next corner and runs. */
   #head(): void {
-    const [dx, dy] = [this.#way[this.#next] - this.x, this.#way[this.#next + 1] - this.y];
+    const dx = this.#way[this.#next] - this.x;
+    const dy = this.#way[this.#next + 1] - this.y;
     if (dx || dy) this.setDir(EntityUtil.dirOf(dx, dy));
     this.setFlipX(!EntityUtil.isEast(this._dir));
     this.setActionState(EntityUtil.isNorth(this._dir) ? AAS_RUNBACK : AAS_RUNFRONT, true);

@@ -79,10 +79,12 @@ export class MapLayer extends SceneNode {
 
   protected override enterStage(): void {
     if (this.onStage) return;
-    const [stage, scene] = [Stage.ins(), this.parent!];
+    const stage = Stage.ins();
+    const scene = this.parent!;
     const from = scene.globalToLocal(0, 0);
     const to = scene.globalToLocal(stage.explicitWidth || VIEW_WIDTH, stage.explicitHeight || VIEW_HEIGHT);
-    [this.#screenX, this.#screenY] = [from.x, from.y];
+    this.#screenX = from.x;
+    this.#screenY = from.y;
     withProps(this._view, { width: to.x - from.x, height: to.y - from.y });
     super.enterStage();
     this.onEnter();

@@ -76,7 +76,8 @@ export class MapTileLayer extends SceneNode {
     const size = MapTileLayer.DEF_TILE_SIZE;
     for (let row = 0; row * size < height; row++)
       for (let column = 0; column * size < width; column++) {
-        const [x, y] = [column * size, row * size];
+        const x = column * size;
+        const y = row * size;
         const tile = withProps(new MapTile(this.addChild(new Image())), { x, y, source: piecePath(resId, column + 1, row + 1) });
         tile.width = tile.height = tile.map_width = tile.map_height = size;
         withProps(tile.image, { x, y, visible: false });
@@ -88,7 +89,8 @@ export class MapTileLayer extends SceneNode {
   #cutPlaceholders(picture: Texture, width: number, height: number): void {
     picture.bitmapData.smoothing = false;
     this.#miniMap.texture = picture;
-    const [kx, ky] = [picture.width / width, picture.height / height];
+    const kx = picture.width / width;
+    const ky = picture.height / height;
     for (const tile of this.#tiles) {
       tile.map_width = Math.min(tile.width, width - tile.x);
       tile.map_height = Math.min(tile.height, height - tile.y);
@@ -110,7 +112,10 @@ export class MapTileLayer extends SceneNode {
     if (Math.abs(x - this.#lastX) < STEP && Math.abs(y - this.#lastY) < STEP) return;
     this.#lastX = x;
     this.#lastY = y;
-    const [left, top, w, h] = [x - MARGIN, y - MARGIN, width + 2 * MARGIN, height + 2 * MARGIN];
+    const left = x - MARGIN;
+    const top = y - MARGIN;
+    const w = width + 2 * MARGIN;
+    const h = height + 2 * MARGIN;
     for (const area of this.#areas) {
       if (area.isInScreen(left, top, w, h)) {
         area.state = MAS_IN_SCREEN;

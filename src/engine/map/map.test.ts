@@ -22,7 +22,8 @@ beforeEach(() => {
 
 test('what stands lower is in front, on the same height the later one; local ids begin again after 100000', () => {
   forgetAll();
-  const [first, second] = [new Entity(), new Entity()];
+  const first = new Entity();
+  const second = new Entity();
   first.y = second.y = 50;
   expect([first.zorder, second.zorder]).toEqual([50001, 50002]);
   first.y = 51;
@@ -51,7 +52,8 @@ test('a piece shows its placeholder until its picture comes, and nothing once it
 });
 
 test('an area shows the pieces that the view meets, asks for them each time, and hides the others', () => {
-  const [area, tile] = [new MapArea(0, 0, SIZE), makeTile()];
+  const area = new MapArea(0, 0, SIZE);
+  const tile = makeTile();
   area.addMapTile(tile);
   area.refresh(SIZE - 1, 0, 100, 100);
   area.refresh(SIZE - 1, 0, 100, 100);
@@ -66,7 +68,8 @@ test.each([
   [1.4, true],
   [1.6, false],
 ])('a decoration %f pieces from the left edge of a view one piece wide is shown: %s', (at, shown) => {
-  const [area, comp] = [new MapArea(0, 0, SIZE), new MapComp()];
+  const area = new MapArea(0, 0, SIZE);
+  const comp = new MapComp();
   comp.x = 2000 + at * SIZE;
   area.addMapComp(comp);
   area.refresh(2000, 0, SIZE, SIZE);

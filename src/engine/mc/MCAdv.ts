@@ -104,7 +104,10 @@ export class MCAdv extends MovieClip {
   /** The first and last frame of an action, once its data is in. */
   getFrameStartEndResult(label: string, out: number[]): void {
     const data = this.getMCData(label);
-    if (data) [out[0], out[1]] = [1, data.numFrames];
+    if (data) {
+      out[0] = 1;
+      out[1] = data.numFrames;
+    }
   }
 
   /** The sheet was freed while the clip was away, or is freed now: it loads again for whoever shows it. */

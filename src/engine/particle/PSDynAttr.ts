@@ -82,7 +82,8 @@ export class PSDynAttrCurved implements PSDynAttr {
   }
   /** Before the first point the first line goes on, after the last one its value stays. */
   getValue(time: number): number {
-    const [times, values] = [this.#times, this.#values];
+    const times = this.#times;
+    const values = this.#values;
     const next = this.#findNext(time);
     if (next === times.length || times.length === 1) return values.at(-1) ?? 0;
     const end = next || 1;

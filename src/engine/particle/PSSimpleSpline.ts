@@ -32,12 +32,14 @@ export class PSSimpleSpline {
   interpolate(t: number, out: PSVec3): void {
     const way = t * (this.#points.length - 1);
     const start = Math.floor(way);
-    const [from, to] = [this.#points[start], this.#points[start + 1]];
+    const from = this.#points[start];
+    const to = this.#points[start + 1];
     if (from && (!to || way === start)) PSVec3Util.copy(from, out);
     else if (from && to) this.#interpolate(start, way - start, out);
   }
   #interpolate(start: number, part: number, out: PSVec3): void {
-    const [points, tangents] = [this.#points, this.#tangents];
+    const points = this.#points;
+    const tangents = this.#tangents;
     const weights = PSVec4Ftry.ins().create(part ** 3, part ** 2, part, 1);
     const rows = PSMatrix4Ftry.ins().create();
     for (let i = 0; i < 3; i++) {

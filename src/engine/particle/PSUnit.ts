@@ -66,7 +66,8 @@ export class PSUnit {
   }
   /** Rotation about the screen's x or y axis only foreshortens the unit. */
   #place(): void {
-    const [sin, cos] = [Math.sin(this.#angle * RAD), Math.cos(this.#angle * RAD)];
+    const sin = Math.sin(this.#angle * RAD);
+    const cos = Math.cos(this.#angle * RAD);
     const [x, y] = this.#position;
     if (PSVec3Util.equal(this.#axis, PSVec3_UNIT_X)) this.matrix.set(1, 0, 0, cos, x, -y);
     else if (PSVec3Util.equal(this.#axis, PSVec3_UNIT_Y)) this.matrix.set(cos, 0, 0, 1, x, -y);
@@ -188,7 +189,8 @@ export class PSUnit {
     const particle = this.#free.pop() ?? new PSParticle();
     particle.timeLiveCum = 0;
     this.#active.push(particle);
-    const [free, active] = [this.#free.length, this.#active.length];
+    const free = this.#free.length;
+    const active = this.#active.length;
     if (free + active > PSUnit.WARNING_CAPACITY)
       console.warn('createParticle ActiveParticleList is too large', this.system.name, this.#name, free, active);
     return particle;

@@ -44,7 +44,9 @@ export class AuxAwakeCfg extends TableCfg {
   getBreakTotals(auxType: number): HpAtkDef {
     const line = AuxMgr.ins().getMgr(auxType);
     const share = this.getAwakeRatio(line.getAwakeLv()) / 100;
-    const [hp, atk, def] = [line.getUpgradeTotalHp(), line.getUpgradeTotalAtk(), line.getUpgradeTotalDef()];
+    const hp = line.getUpgradeTotalHp();
+    const atk = line.getUpgradeTotalAtk();
+    const def = line.getUpgradeTotalDef();
     return [roundDown(hp * share), roundDown(atk * share), roundDown(def * share)];
   }
   getUpStarTotalFc(auxType: number): number {

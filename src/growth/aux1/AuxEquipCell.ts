@@ -23,7 +23,8 @@ export class AuxEquipCell extends Component {
     for (const part of [this.bgImg, this.colorImg, this.upImg, this.nameLabel, this.lvLabel]) part.touchEnabled = false;
   }
   show(auxType: number, part: number): void {
-    const [cfg, mgr] = [AuxMgr.ins().getCfg(auxType), AuxMgr.ins().getMgr(auxType)];
+    const cfg = AuxMgr.ins().getCfg(auxType);
+    const mgr = AuxMgr.ins().getMgr(auxType);
     const piece = mgr.getEquipedByType(part);
     this.baseImg.visible = this.nameLabel.visible = this.lvLabel.visible = !!piece;
     this.colorImg.visible = AuxEquipUpUtil.isColor(piece);

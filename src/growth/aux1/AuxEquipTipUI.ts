@@ -52,7 +52,8 @@ export class AuxEquipTipUI extends PanelUILayer<{ equipment: TipData }> {
   protected override refresh(): void {
     const { itemId, quality = 1, stage = 1, lv = 0, equipSrc = 0, advAttrs, showType } = this.data.equipment;
     this.upBtn.visible = showType === Tip_Worn;
-    const [cfg, mgr] = [AuxMgr.ins().getCfg(equipSrc), AuxMgr.ins().getMgr(equipSrc)];
+    const cfg = AuxMgr.ins().getCfg(equipSrc);
+    const mgr = AuxMgr.ins().getMgr(equipSrc);
     if (!cfg) return;
     draw(this.itemComp, { icon: cfg.getEquipmentIconUrl(itemId) });
     drawQuality(this.itemComp, quality);

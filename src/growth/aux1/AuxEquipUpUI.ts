@@ -72,7 +72,8 @@ export class AuxEquipUpUI extends PanelUILayer<{ auxType: number; part: number }
     this.refreshLevels(piece);
   }
   private refreshLevels(piece: Equipment | null): void {
-    const [cfg, lv] = [AuxEquipUpCfg.ins(), AuxEquipUpUtil.getUpLv(piece)];
+    const cfg = AuxEquipUpCfg.ins();
+    const lv = AuxEquipUpUtil.getUpLv(piece);
     const isTop = lv >= cfg.getMaxLv();
     this.curLabel.text = cfg.getDesc(lv);
     this.curRatioLabel.text = `+${cfg.getRate(lv)}%`;

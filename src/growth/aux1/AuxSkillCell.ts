@@ -16,7 +16,8 @@ export class AuxSkillCell extends Component {
     for (const part of [this.lvImg, this.lvLabel]) if (part) part.touchEnabled = false;
   }
   show(auxType: number, skillId: number): void {
-    const [cfg, mgr] = [AuxMgr.ins().getCfg(auxType), AuxMgr.ins().getMgr(auxType)];
+    const cfg = AuxMgr.ins().getCfg(auxType);
+    const mgr = AuxMgr.ins().getMgr(auxType);
     this.draw(cfg.getSkillIconUrl(skillId), mgr.isSkillUnlock(skillId) ? mgr.getSkillLv(skillId) : undefined);
     this.lvLabel.text = cfg.getSkillUnlockLv(skillId) + SN.GS('aux_skill_active');
   }

@@ -100,8 +100,10 @@ export class AuxSkillUI extends PanelUILayer<{ auxType: number; skillId: number 
     this.selImg.y = at.y + (at.iconImg.height - this.selImg.height) / 2 + at.iconImg.y;
   }
   private refreshAttr(): void {
-    const [cfg, mgr] = [AuxMgr.ins().getCfg(this.auxType), AuxMgr.ins().getMgr(this.auxType)];
-    const [skillId, lv] = [this.skillIdSel, mgr.getSkillLv(this.skillIdSel)];
+    const cfg = AuxMgr.ins().getCfg(this.auxType);
+    const mgr = AuxMgr.ins().getMgr(this.auxType);
+    const skillId = this.skillIdSel;
+    const lv = mgr.getSkillLv(this.skillIdSel);
     const isTop = lv >= cfg.getMaxSkillLv();
     this.nameLabel.text = cfg.getSkillName(skillId);
     this.effGrp1.visible = lv > 0;

@@ -10,8 +10,10 @@ export interface AuxStep {
 }
 /** The next press of a growth line and its price. Before the server has told of the line, and on a level without a row, it needs no items: then there is none. */
 export function auxStep(auxType: number): AuxStep {
-  const [cfg, mgr] = [AuxMgr.ins().getCfg(auxType), AuxMgr.ins().getMgr(auxType)];
-  const [lv, itemId] = [mgr.getLv(), mgr.getUpgradeItemId()];
+  const cfg = AuxMgr.ins().getCfg(auxType);
+  const mgr = AuxMgr.ins().getMgr(auxType);
+  const lv = mgr.getLv();
+  const itemId = mgr.getUpgradeItemId();
   const items = { itemId, extraItem: mgr.getUpgradeLimitItemId(), need: cfg.getUpgradeItemCost(lv), discount: ShopUtil.getUpgradeDiscount(itemId) };
   return { lv, top: cfg.getMaxLv(), coin: cfg.getUpgradeCoinCost(lv), items };
 }

@@ -25,7 +25,8 @@ import type { AuxUpRewardUI } from './AuxUpRewardUI';
 import { AuxXianweiUI } from './AuxXianweiUI';
 import { Upgrade_rewardItem_IR } from './Upgrade_rewardItem_IR';
 
-const [PILL, LIMITED] = [3201, 3202];
+const PILL = 3201;
+const LIMITED = 3202;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const purse = (amounts: Record<number, number>): void =>
   server.push('RoleInfoNty', { lv: 30, career: 1, attrs: Object.entries(amounts).map(([ck, cv]) => ({ ck: Number(ck), cv })) });

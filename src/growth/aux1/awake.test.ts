@@ -10,8 +10,10 @@ import { Ev_Change, Ev_Tap } from '../../platform/events';
 import { AuxAwakeCfg } from './AuxAwakeCfg';
 import type { AuxAwakeUI } from './AuxAwakeUI';
 
-const [STAR_DOT, BREAK_DOT] = [156, 157];
-const [PILL, STONE] = [3201, 10002];
+const STAR_DOT = 156;
+const BREAK_DOT = 157;
+const PILL = 3201;
+const STONE = 10002;
 const STARS = 10;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const awake = (awakeLv: number, awakeStar: number): void =>

@@ -17,7 +17,8 @@ export function canUpgrade(auxType: number): boolean {
 
 /** The skills of a line. One that is not learnt has no price. */
 export function skillLine(auxType: number): Line {
-  const [cfg, mgr] = [AuxMgr.ins().getCfg(auxType), AuxMgr.ins().getMgr(auxType)];
+  const cfg = AuxMgr.ins().getCfg(auxType);
+  const mgr = AuxMgr.ins().getMgr(auxType);
   return {
     lv: (skillId) => mgr.getSkillLv(skillId),
     top: () => cfg.getMaxSkillLv(),
@@ -32,7 +33,8 @@ interface AwakeStep {
   items: Bill;
 }
 export function awakeStep(auxType: number): AwakeStep {
-  const [cfg, mgr] = [AuxAwakeCfg.ins(), AuxMgr.ins().getMgr(auxType)];
+  const cfg = AuxAwakeCfg.ins();
+  const mgr = AuxMgr.ins().getMgr(auxType);
   const lv = mgr.getAwakeLv();
   const breaks = mgr.getAwakeStar() === cfg.maxStar;
   const star = { itemId: mgr.getUpgradeItemId(), extraItem: mgr.getUpgradeLimitItemId(), need: cfg.getUpStarItemCost(lv) };

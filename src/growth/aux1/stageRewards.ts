@@ -9,7 +9,8 @@ import { AuxMgr } from './AuxMgr';
 import { AuxUpGradeRewardCfg } from './AuxUpGradeRewardCfg';
 
 /** On these servers rewards are taken once and nobody is asked. */
-const [FIRST_PLAIN_SERVER, LAST_PLAIN_SERVER] = [1947, 1997];
+const FIRST_PLAIN_SERVER = 1947;
+const LAST_PLAIN_SERVER = 1997;
 const ONCE_OR_TRIPLE = 6;
 
 export type StageRewards = GoalLine & { auxType: number };

@@ -306,8 +306,10 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
 
   protected refreshUpgradeGrp(): void {
     const { auxIdSel: id, levels } = this;
-    const [{ itemId, need }, isTop] = [this.levelCost(), levels.lv(id) >= levels.top(id)];
-    const [exp, extra] = [this.aux2BaseMgr.getExp(id), this.aux2BaseMgr.getExtraExp(id)];
+    const { itemId, need } = this.levelCost();
+    const isTop = levels.lv(id) >= levels.top(id);
+    const exp = this.aux2BaseMgr.getExp(id);
+    const extra = this.aux2BaseMgr.getExtraExp(id);
     for (const [bar, value] of [[this.expBar, exp] as const, [this.extraExpBar, exp + extra] as const]) {
       show(!!levels.exp, bar);
       if (!bar || !levels.exp) continue;

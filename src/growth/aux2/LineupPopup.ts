@@ -49,7 +49,8 @@ export abstract class LineupPopup extends PanelUILayer<LineupData> {
   /** The reply comes when the panel has gone. */
   private battle(place: number): void {
     const { auxType, typeId } = this.data;
-    const [displaced, battles] = [this.battles[place] ?? 0, [...this.battles]];
+    const displaced = this.battles[place] ?? 0;
+    const battles = [...this.battles];
     Aux2Util.battle(battles, typeId, place);
     NetMsgHdlr.ins().requestMsg(NetMsg_AUX2_onAux2ChangeBattleState, { auxType, battles }, () => {
       if (displaced > 0) SN.DLM(LocalMsg_AUX2_BattleChange, { typeId: displaced });

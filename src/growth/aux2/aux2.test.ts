@@ -107,7 +107,9 @@ test.each<[string, keyof LineupPopup, number[], number[]]>([
 });
 
 test('only spare items of an owned companion can be broken down', () => {
-  const [guanghan, itemId, mgr] = [3, 10713, Aux2Mgr.ins().getMgr(Aux.AuxType_tianxian)];
+  const guanghan = 3;
+  const itemId = 10713;
+  const mgr = Aux2Mgr.ins().getMgr(Aux.AuxType_tianxian);
   const hold = (count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
   hold(1);
   const before = mgr.hasCanDecomposeAux2();

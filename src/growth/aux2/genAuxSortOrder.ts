@@ -11,7 +11,8 @@ const ORDER = 1e4;
 
 /** How far ahead a companion stands in lists: the line-up first, then who is owned by quality, then who can be activated. */
 export function genAuxSortOrder(auxType: number, typeId: number): number {
-  const [cfg, mgr] = [Aux2Mgr.ins().getCfg(auxType), Aux2Mgr.ins().getMgr(auxType)];
+  const cfg = Aux2Mgr.ins().getCfg(auxType);
+  const mgr = Aux2Mgr.ins().getMgr(auxType);
   const place = mgr.getBattlePos(typeId);
   let weight = ORDER - ORDER * cfg.getOrder(typeId) - typeId;
   if (place >= 0) weight += STANDS * (PLACES - place);

@@ -9,7 +9,8 @@ export interface LevelLine extends Line {
 
 /** One table of levels for all members: pets, partners and xiantong. */
 export function sharedLevels(auxType: number): LevelLine {
-  const [cfg, mgr] = [Aux2Mgr.ins().getCfg(auxType), Aux2Mgr.ins().getMgr(auxType)];
+  const cfg = Aux2Mgr.ins().getCfg(auxType);
+  const mgr = Aux2Mgr.ins().getMgr(auxType);
   const lv = (id: number): number => mgr.getLv(id);
   return {
     lv,
@@ -22,7 +23,8 @@ export function sharedLevels(auxType: number): LevelLine {
 }
 /** Levels of the fly looks, by their own ids; all take the same item. */
 export function flyLevels(auxType: number): LevelLine {
-  const [cfg, mgr] = [Aux2Mgr.ins().getCfg(auxType), Aux2Mgr.ins().getMgr(auxType)];
+  const cfg = Aux2Mgr.ins().getCfg(auxType);
+  const mgr = Aux2Mgr.ins().getMgr(auxType);
   const lv = (flyId: number): number => mgr.getFlyLv(flyId);
   return {
     lv,
@@ -34,7 +36,8 @@ export function flyLevels(auxType: number): LevelLine {
 }
 /** Levels of its own for each member. */
 export function ownLevels(auxType: number, stop?: 'role'): LevelLine {
-  const [cfg, mgr] = [Aux2Mgr.ins().getCfg(auxType), Aux2Mgr.ins().getMgr(auxType)];
+  const cfg = Aux2Mgr.ins().getCfg(auxType);
+  const mgr = Aux2Mgr.ins().getMgr(auxType);
   const lv = (id: number): number => mgr.getLv(id);
   return {
     lv,

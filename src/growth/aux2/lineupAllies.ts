@@ -13,7 +13,8 @@ import { Aux2Mgr } from './Aux2Mgr';
 export const lineupAllies =
   (auxType: number, type: SimKind, skillLv: (mgr: Aux2BaseMgr, typeId: number) => number, own?: (typeId: number) => Partial<Ally>): Allies =>
   () => {
-    const [mgr, cfg] = [Aux2Mgr.ins().getMgr(auxType), Aux2Mgr.ins().getCfg(auxType)];
+    const mgr = Aux2Mgr.ins().getMgr(auxType);
+    const cfg = Aux2Mgr.ins().getCfg(auxType);
     const standing = mgr.getBattleIds().filter((typeId) => mgr.isBattle(typeId) || mgr.isPrepare(typeId));
     return standing.map((typeId) => ({
       type,

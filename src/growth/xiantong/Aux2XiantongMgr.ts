@@ -47,7 +47,8 @@ export class Aux2XiantongMgr extends Aux2BaseMgr {
   /** With what its star gives. */
   override getFc(typeId: number): number {
     if (!this.isActive(typeId)) return super.getFc(typeId);
-    const [{ cfg }, star] = [this, this.getActSkillLv(typeId)];
+    const { cfg } = this;
+    const star = this.getActSkillLv(typeId);
     return this.cachedFc(typeId, () =>
       fcOfTotals(
         this.getUpHp(typeId) + cfg.getUpStarHp(star, typeId),
@@ -57,7 +58,8 @@ export class Aux2XiantongMgr extends Aux2BaseMgr {
     );
   }
   override attrsInFight(typeId: number): AttrPair[] {
-    const [{ cfg }, star] = [this, this.getActSkillLv(typeId)];
+    const { cfg } = this;
+    const star = this.getActSkillLv(typeId);
     return [
       ...super.attrsInFight(typeId),
       ...basicAttrs(cfg.getUpStarHp(star, typeId), cfg.getUpStarAtk(star, typeId), cfg.getUpStarDef(star, typeId)),

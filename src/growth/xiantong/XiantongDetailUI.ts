@@ -36,7 +36,8 @@ export class XiantongDetailUI extends Aux2DetailUI<ShownXiantong> {
   protected refreshAttr(): void {
     const { typeId } = this.data;
     const cfg = Aux2Mgr.ins().getCfg(AuxType_xiantong);
-    const [skillId, star] = [cfg.getActSkillId(typeId), this.star];
+    const skillId = cfg.getActSkillId(typeId);
+    const star = this.star;
     this.skillComp.showSkill(typeId, star);
     this.skillNameLabel.text = cfg.getActSkillName(skillId);
     this.skillDescLabel.text = cfg.getActSkillDescByStarLv(skillId, star);
@@ -62,7 +63,8 @@ export class XiantongDetailUI extends Aux2DetailUI<ShownXiantong> {
   /** With its star, once the player owns it. */
   protected get attrPairs(): AttrPair[] {
     const { typeId } = this.data;
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_xiantong), Aux2Mgr.ins().getMgr(AuxType_xiantong)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_xiantong);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_xiantong);
     if (!mgr.isActive(typeId)) return this.baseAttrs;
     const levels = [mgr.getUpHp(typeId), mgr.getUpAtk(typeId), mgr.getUpDef(typeId)];
     return cfg.getUpStarAttrs(mgr.getActSkillLv(typeId), typeId).map(([attrType, value], i) => [attrType, value + levels[i]]);

@@ -29,9 +29,15 @@ export class XiantongTotalAttrUI extends PanelUILayer<{ auxType: number; typeId:
     this.closesOnTap(this.bkImg);
     const mgr = Aux2Mgr.ins().getMgr(AuxType_xiantong);
     const values = [
-      ...[mgr.getTotalUpHp(), mgr.getTotalUpAtk(), mgr.getTotalUpDef()],
-      ...[mgr.getTotalUpStarHp(), mgr.getTotalUpStarAtk(), mgr.getTotalUpStarDef()],
-      ...[mgr.getPillTotalHp(), mgr.getPillTotalAtk(), mgr.getPillTotalDef()],
+      mgr.getTotalUpHp(),
+      mgr.getTotalUpAtk(),
+      mgr.getTotalUpDef(),
+      mgr.getTotalUpStarHp(),
+      mgr.getTotalUpStarAtk(),
+      mgr.getTotalUpStarDef(),
+      mgr.getPillTotalHp(),
+      mgr.getPillTotalAtk(),
+      mgr.getPillTotalDef(),
     ];
     this.numbered(this.attrLabel1).forEach((label, i) => (label.text = `+${values[i]}`));
     UIUtil.setFcComp(

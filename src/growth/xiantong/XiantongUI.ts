@@ -112,7 +112,9 @@ export class XiantongUI extends XiantongUpstarTab {
 
   protected createTabs(): readonly CompanionTab[] {
     const { upstarGrp, yuhunGrp, mijiGrp } = this;
-    const [upstar, yuhun, miji] = [() => this.refreshUpstarGrp(), () => this.refreshYuhunGrp(), () => this.refreshMijiGrp()];
+    const upstar = () => this.refreshUpstarGrp();
+    const yuhun = () => this.refreshYuhunGrp();
+    const miji = () => this.refreshMijiGrp();
     const tabs: CompanionTab[] = [
       { id: Tab_Upgrade, button: this.upgradeTabBtn, kind: Kind.Dot_Upgrade, descKey: 'xiantong_up_desc' },
       {
@@ -199,7 +201,8 @@ export class XiantongUI extends XiantongUpstarTab {
   }
   private openUpCrit(): void {
     if (!ActivityMgr.ins().isUpCritOpen(this.auxType)) return;
-    const [layers, tab] = [UILayerMgr.ins(), { tabType: Tab_UpCrit }];
+    const layers = UILayerMgr.ins();
+    const tab = { tabType: Tab_UpCrit };
     if (!layers.hasUILayer(Panel.Panel_WonderfulActivityUI)) return openPanel(Panel.Panel_WonderfulActivityUI, tab);
     layers.moveUILayerToTop(Panel.Panel_WonderfulActivityUI); // its goals may have led the player here
     SN.DLM(LocalMsg_WONDERFUL_SwitchTab, tab);

@@ -100,7 +100,8 @@ export abstract class XiantongYuhunTab extends CompanionPanel {
   }
   /** What all of them give together, and the suits that are complete enough. */
   private refreshYuhunEffects(): void {
-    const [mgr, cfg] = [XiantongYuhunMgr.ins(), XiantongYuhunCfg.ins()];
+    const mgr = XiantongYuhunMgr.ins();
+    const cfg = XiantongYuhunCfg.ins();
     const worn = this.yuhunCompList.map((_cell, i) => mgr.getYuhunWearingId(this.auxIdSel, i + 1)).filter((uid) => uid);
     const attrs = toAttrPairs(sumByType(worn.flatMap((uid) => mgr.getYuhunAttrs(uid))));
     fillAttrs(this.numbered(this.yuhunAttrLabel1), attrs, { sep: '', valueText: yuhunValue });

@@ -15,7 +15,9 @@ import { XianTongMiJiMgr } from './XianTongMiJiMgr';
 import { XiantongUtil } from './XiantongUtil';
 
 const XIANTONG = 1;
-const [SKILL_BOOK, ATTR_BOOK, EXP_BOOK] = [501, 502, 503];
+const SKILL_BOOK = 501;
+const ATTR_BOOK = 502;
+const EXP_BOOK = 503;
 const book = (id: number, itemId: number, more: object = {}): object => ({ id, itemId, count: 1, equipSrc: 36, ...more });
 const own = (typeId: number, more: object = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_xiantong, info: { typeId, lv: 1, ...more } });

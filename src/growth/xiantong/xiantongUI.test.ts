@@ -18,7 +18,9 @@ import { Clock } from '../../platform/Clock';
 import type { XiantongUI } from './XiantongUI';
 import { Tab_Miji, Tab_Upstar, Tab_Yuhun } from './XiantongUtil';
 
-const [FRUIT, LIMITED, LINGZHI] = [2501, 2502, 2511];
+const FRUIT = 2501;
+const LIMITED = 2502;
+const LINGZHI = 2511;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);

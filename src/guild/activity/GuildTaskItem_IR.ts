@@ -46,7 +46,8 @@ export class GuildTaskItem_IR extends PanelRow<number> {
   }
   override dataChanged(): void {
     const cfg = GuildCfg.ins();
-    const [done, limit] = [Guild2Mgr.ins().getActiveTaskTimes(this.data), cfg.getGuildActiveTimes(this.data)];
+    const done = Guild2Mgr.ins().getActiveTaskTimes(this.data);
+    const limit = cfg.getGuildActiveTimes(this.data);
     this.nameLabel.text = cfg.getGuildActiveContent(this.data);
     this.countLabel.text = `${done}/${limit}`;
     this.expLabel.text = String(cfg.getGuildActivePerExp(this.data));

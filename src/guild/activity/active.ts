@@ -5,7 +5,8 @@ import { GuildCfg } from '../GuildCfg';
 
 /** The guild's activity reaches its next level. */
 export function canUpActive(): boolean {
-  const [guild, cfg] = [Guild2Mgr.ins(), GuildCfg.ins()];
+  const guild = Guild2Mgr.ins();
+  const cfg = GuildCfg.ins();
   const need = cfg.getUpActiveExp(guild.getActiveLv());
   return guild.getActiveLv() < cfg.getMaxActiveLv() && need !== undefined && guild.getActiveExp() >= need;
 }

@@ -29,7 +29,9 @@ interface RoastStack {
   name: string;
 }
 /** The name gets smaller until it fits. */
-const [NAME_SIZES, SMALLEST, NAME_WIDTH] = [[18, 16], 14, 126];
+const NAME_SIZES = [18, 16];
+const SMALLEST = 14;
+const NAME_WIDTH = 126;
 
 /** A roast that can be given away. */
 export class GuildBarbecueGiveSbItem extends ItemRenderer<RoastStack> {

@@ -107,7 +107,8 @@ test('a member gets a roast of the stack that the player looked at', () => {
 });
 
 test('own roasts and those of others are eaten by counts of their own', () => {
-  const [mgr, cfg] = [GuildBarbecueMgr.ins(), GuildBarbecueCfg.ins()];
+  const mgr = GuildBarbecueMgr.ins();
+  const cfg = GuildBarbecueCfg.ins();
   for (const limit of ['getUseSelfToastTimes', 'getUseToastTimes'] as const) vi.spyOn(cfg, limit).mockReturnValue(5);
   server.push('GuildBarbecueUserInfoNty', { useSelfTimes: 1, useTimes: 2 });
   expect([mgr.getUseSelfToastLeftTimes(), mgr.getUseToastLeftTimes()]).toEqual([4, 3]);

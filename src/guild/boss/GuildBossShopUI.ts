@@ -46,7 +46,8 @@ export class GuildBossShopUI extends PanelUILayer {
   }
   /** What is sold out stands last. Where nothing is limited the server is not asked, and the table tells the goods. */
   protected override refresh(): void {
-    const [shop, cfg] = [GuildBossShopMgr.ins(), GuildBossShopCfg.ins()];
+    const shop = GuildBossShopMgr.ins();
+    const cfg = GuildBossShopCfg.ins();
     const ids = shop.isShopListValid() || cfg.isLimit() ? shop.getIds() : cfg.getAllItemCnfIds();
     const sorted = sortBy([...ids], (id) => id + (shop.getLave(id) === 0 ? SOLD_OUT : 0));
     this.goods.replaceAll(sorted.map((id) => ({ id, shopId: Shop_GuildBoss })));

@@ -8,7 +8,9 @@ import { Member_Alternate } from './GuildEliteUtil';
 const DISPLAY = 'guildelite_reward_display';
 const DESC = 'guildelite_desc';
 /** What the preview shows: of the guild, for taking part, and in the shop. */
-export const [Display_Guild, Display_Match, Display_Shop] = [1, 2, 3];
+export const Display_Guild = 1;
+export const Display_Match = 2;
+export const Display_Shop = 3;
 type DisplayRow = readonly [type: number, reward: RewardList, desc: string];
 
 /** What the contest of the guilds' elites says and brings; as a shop, what it sells. */

@@ -4,7 +4,8 @@ import type { Button } from '../../platform/ui/controls';
 import { Display_Guild, Display_Match, Display_Shop, GuildEliteCfg } from './GuildEliteCfg';
 
 export const Tab_GuildReward = 69;
-const [Tab_Match, Tab_Shop] = [70, 71];
+const Tab_Match = 70;
+const Tab_Shop = 71;
 const displays: Readonly<Record<number, number>> = { [Tab_GuildReward]: Display_Guild, [Tab_Match]: Display_Match, [Tab_Shop]: Display_Shop };
 
 /** What the contest of the guilds' elites gives. */

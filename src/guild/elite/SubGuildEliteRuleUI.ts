@@ -20,7 +20,8 @@ type EnrolledGuild = Messages['GuildEliteGuildListRes']['infos'][number];
 /** Lit until this page has been seen. */
 const DOT_NEW = 459;
 /** Rows of the texts. */
-const [Between, During] = [1, 2];
+const Between = 1;
+const During = 2;
 
 /** How the contest stands, and which guilds take part. */
 export class SubGuildEliteRuleUI extends PanelUILayer {
@@ -59,7 +60,8 @@ export class SubGuildEliteRuleUI extends PanelUILayer {
     this.refreshEnrollBtn();
   }
   private refreshEnrollBtn(): void {
-    const [isEnroll, canEnroll] = [GuildEliteMgr.ins().isEnroll(), GuildEliteMgr.ins().canEnroll()];
+    const isEnroll = GuildEliteMgr.ins().isEnroll();
+    const canEnroll = GuildEliteMgr.ins().canEnroll();
     this.enrollBtn.visible = !isEnroll;
     this.enrollImg.visible = isEnroll;
     setGrey(this.enrollBtn, !canEnroll); // a tap still tells why not

@@ -46,7 +46,9 @@ export class SubGuildIncenseUI extends PanelUILayer {
   }
   protected override refresh(): void {
     const sum = Guild2Mgr.ins().getIncenseSum();
-    const [labels, images, done] = [this.numbered(this.boxLabel1), this.numbered(this.boxImg1), this.numbered(this.boxDoneImg1)];
+    const labels = this.numbered(this.boxLabel1);
+    const images = this.numbered(this.boxImg1);
+    const done = this.numbered(this.boxDoneImg1);
     this.sumLabel.text = String(sum);
     this.sumBar.maximum = GuildCfg.ins().getBoxIncenseVal(BOXES.at(-1)!) ?? 1;
     this.sumBar.value = Math.min(sum, this.sumBar.maximum);

@@ -32,8 +32,10 @@ export class GuildCreateUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    const [groups, vips] = [this.numbered(this.kindGrp1), this.numbered(this.vipLabel1)];
-    const [capacities, prices] = [this.numbered(this.capacityLabel1), this.numbered(this.goldLabel1)];
+    const groups = this.numbered(this.kindGrp1);
+    const vips = this.numbered(this.vipLabel1);
+    const capacities = this.numbered(this.capacityLabel1);
+    const prices = this.numbered(this.goldLabel1);
     for (const [i, kind] of KINDS.entries()) {
       const cfg = GuildCfg.ins();
       vips[i].text = SN.GS('guild_create_vip_cond').replace('LV', String(cfg.getGuildCreateVip(kind)));

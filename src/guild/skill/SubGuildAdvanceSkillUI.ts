@@ -108,7 +108,8 @@ export class SubGuildAdvanceSkillUI extends GuildSkillPage {
   }
 
   protected upgrade(all: boolean): void {
-    const [id, lv] = [this.selectId, this.mgr.getSkillLv(this.selectId)];
+    const id = this.selectId;
+    const lv = this.mgr.getSkillLv(this.selectId);
     if (!this.mgr.isSkillOpen(id)) return SN.AMTK('guild_advance_skill_not_open');
     if (lv >= this.mgr.getLimit()) return SN.AMTK('guild_to_max_lv');
     const cost = this.cfg.getGuildSkillUpCost(lv);

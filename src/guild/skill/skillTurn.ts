@@ -25,7 +25,8 @@ export const isLimit = ({ skill, lv }: SkillTurn): boolean => raisedTo(skill, lv
 
 /** How many upgrades in a row the contribution pays, up to the end of the round. */
 export function affordable(from: SkillTurn, contribution: number): number {
-  let [count, left] = [0, contribution];
+  let count = 0;
+  let left = contribution;
   for (let turn = from; count === 0 || turn.skill !== 1; turn = after(turn)) {
     const cost = turnCost(turn);
     if (cost === undefined || cost > left) break;

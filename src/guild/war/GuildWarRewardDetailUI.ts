@@ -5,7 +5,8 @@ import { RewardItemUtil } from '../../common/item/RewardItemUtil';
 import type { Button, Label } from '../../platform/ui/controls';
 import { GuildWarUtil, Reward_GuildHurt, Reward_GuildRank, Reward_PersonalRank } from './GuildWarUtil';
 
-const [Tab_GuildRank, Tab_PersonalRank] = [352, 353];
+const Tab_GuildRank = 352;
+const Tab_PersonalRank = 353;
 /** For the damage to the dragon. */
 export const Tab_Dragon = 354;
 const kinds: Readonly<Record<number, number>> = {

@@ -35,7 +35,8 @@ export class GuildWarScoreRewardItem_IR extends ClaimRow_IR {
 
   protected override refresh(): void {
     super.refresh();
-    const [score, need] = [GuildWarMgr.ins().getScore(), GuildWarCfg.ins().getScore(this.data.id)];
+    const score = GuildWarMgr.ins().getScore();
+    const need = GuildWarCfg.ins().getScore(this.data.id);
     this.scoreLabel.htmlText = `${UIUtil.fontTag(score >= need ? UIUtil.GREEN_COLOR1_STR : UIUtil.RED_COLOR1_STR, score)}/${need}`;
   }
 }

@@ -66,7 +66,8 @@ export class ChangeFateMgr {
     return need > 0 && this.getEnergy() >= need;
   }
   canBreak(): boolean {
-    const [cfg, lv] = [ChangeFateCfg.ins(), this.getLv()];
+    const cfg = ChangeFateCfg.ins();
+    const lv = this.getLv();
     return lv < cfg.getFateMaxLv() && this.hasEnergy() && this.checkFateIsEnough(cfg.getBreakCond(lv));
   }
 

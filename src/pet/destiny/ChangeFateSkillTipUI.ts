@@ -16,7 +16,8 @@ export class ChangeFateSkillTipUI extends SkillTip {
 
   protected override initCommon(): void {
     super.initCommon();
-    const [{ id }, cfg] = [this.data, ChangeFateCfg.ins()];
+    const { id } = this.data;
+    const cfg = ChangeFateCfg.ins();
     this.skillComp.iconImg.source = cfg.getIcon(id);
     this.nameLabel.text = cfg.getName(id);
     if (id === SUPER_FATE) this.showSuperFate();

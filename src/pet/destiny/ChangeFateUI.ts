@@ -138,7 +138,8 @@ export class ChangeFateUI extends PanelUILayer {
     this.refreshUpgradeCost();
   }
   private refreshLabels(): void {
-    const [cfg, mgr] = [ChangeFateCfg.ins(), ChangeFateMgr.ins()];
+    const cfg = ChangeFateCfg.ins();
+    const mgr = ChangeFateMgr.ins();
     const lv = mgr.getLv();
     const isTop = lv >= cfg.getFateMaxLv();
     show(!isTop, this.breakGrp, this.breakBtn);
@@ -151,16 +152,19 @@ export class ChangeFateUI extends PanelUILayer {
     this.addPointLabel.text = String(cfg.getPoint(lv + 1) - cfg.getPoint(lv));
   }
   private refreshBars(): void {
-    const [now, next] = [ChangeFateMgr.ins().getCurFates(), ChangeFateMgr.ins().getNextFates()];
+    const now = ChangeFateMgr.ins().getCurFates();
+    const next = ChangeFateMgr.ins().getNextFates();
     this.numbered(this.fateBar1).forEach((bar, i) => {
       bar.maximum = TOP_VALUE;
       bar.value = (i < FATES ? now[i] : next[i - FATES]) ?? 0;
     });
   }
   private refreshFateItem(): void {
-    const [cfg, values] = [ChangeFateCfg.ins(), ChangeFateMgr.ins().getCurFates()];
+    const cfg = ChangeFateCfg.ins();
+    const values = ChangeFateMgr.ins().getCurFates();
     this.numbered(this.fateComp1).forEach(({ lvLabel, attrLabel1, attrLabel2 }, i) => {
-      const [id, value] = [i + 1, values[i] ?? 0];
+      const id = i + 1;
+      const value = values[i] ?? 0;
       lvLabel.text = `Lv.${id === SUPER_FATE ? cfg.getSuperFateLv(cfg.getSuperFateId(values)) : cfg.getFateLv(id, value)}`;
       if (attrLabel1 && attrLabel2) PetDestinyUtil.refreshAttrsLabels(cfg.getSingleAttrs(id, value), [attrLabel1, attrLabel2]);
     });
@@ -173,7 +177,9 @@ export class ChangeFateUI extends PanelUILayer {
 
   /** Items, and gold for what is locked; with the box ticked gold also buys the missing items. */
   private changeFate(): void {
-    const [{ upgradeItemId: itemId }, cfg, mgr] = [this, ChangeFateCfg.ins(), ChangeFateMgr.ins()];
+    const { upgradeItemId: itemId } = this;
+    const cfg = ChangeFateCfg.ins();
+    const mgr = ChangeFateMgr.ins();
     const need = cfg.getChangeFateItemCost();
     if (!need) return;
     const buys = this.upCostType === Cost_AutoBuyGold;
@@ -193,7 +199,8 @@ export class ChangeFateUI extends PanelUILayer {
     else this.request(Op_Save, ChangeFateMgr.ins().getLockIds());
   }
   private break(): void {
-    const [cfg, mgr] = [ChangeFateCfg.ins(), ChangeFateMgr.ins()];
+    const cfg = ChangeFateCfg.ins();
+    const mgr = ChangeFateMgr.ins();
     const cond = cfg.getBreakCond(mgr.getLv());
     if (mgr.getLv() >= cfg.getFateMaxLv()) SN.AMTK('change_fate_is_max_lv');
     else if (!mgr.hasEnergy()) SN.AMTK('change_fate_energy_not_enough');

@@ -71,7 +71,8 @@ export class ConnectUI extends NodeUpUI {
     this.cells.forEach((cell, i) => cell.show(this.connectIds[i], this.connectIds[i] > 0 && this.connectIds[i] === this.selectId));
   }
   private refreshAttrs(): void {
-    const [{ selectId: id }, cfg] = [this, ConnectCfg.ins()];
+    const { selectId: id } = this;
+    const cfg = ConnectCfg.ins();
     const lv = ConnectMgr.ins().getConnectLv(id);
     PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv), this.numbered(this.attrLabel1));
     const isTop = lv >= cfg.getConnectMaxLv();

@@ -32,8 +32,11 @@ export class PetDestinyDetailUI extends PanelUILayer<{ typeId: number }> {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
-    const [{ typeId: id }, cfg, mgr] = [this.data, PetDestinyCfg.ins(), PetDestinyMgr.ins()];
-    const [active, lv] = [mgr.isPetDestinyActive(id), mgr.getDestinyLv(id)];
+    const { typeId: id } = this.data;
+    const cfg = PetDestinyCfg.ins();
+    const mgr = PetDestinyMgr.ins();
+    const active = mgr.isPetDestinyActive(id);
+    const lv = mgr.getDestinyLv(id);
     this.nameLabel.text = cfg.getName(id);
     this.nameLabel.textColor = UIUtil.getQualityColorDCBG(cfg.getQuality(id));
     if (this.nameBgImg) this.nameBgImg.width = this.nameLabel.textWidth + BESIDE_NAME;

@@ -7,7 +7,8 @@ import { PetDestinyMgr } from './PetDestinyMgr';
 /** A destiny in the strip of all. */
 export class PetDestinyItem_IR extends IconItem_IR<{ id: number; sel: boolean }> {
   protected look({ id, sel }: { id: number; sel: boolean }): IconLook {
-    const [cfg, quality] = [PetDestinyCfg.ins(), PetDestinyCfg.ins().getQuality(id)];
+    const cfg = PetDestinyCfg.ins();
+    const quality = PetDestinyCfg.ins().getQuality(id);
     const active = PetDestinyMgr.ins().isPetDestinyActive(id);
     return {
       icon: cfg.getIcon(id),

@@ -14,7 +14,8 @@ export class SoulFireCell extends Component {
   declare lvLabel: Label;
 
   init(id: number): void {
-    const [cfg, key] = [SoulFireCfg.ins(), SoulFireCfg.ins().getSoulFireResKeyById(id)];
+    const cfg = SoulFireCfg.ins();
+    const key = SoulFireCfg.ins().getSoulFireResKeyById(id);
     this.iconImg.source = cfg.getSoulFireIconById(id);
     this.nameLabel.text = cfg.getSoulFireNameById(id);
     show(false, this.iconImg, this.selImg);

@@ -73,20 +73,24 @@ export class SoulFireUI extends NodeUpUI {
     this.refreshCost();
   }
   private refreshUpItemIcon(): void {
-    const [id, cfg] = [this.getSoulFireId(), SoulFireCfg.ins()];
+    const id = this.getSoulFireId();
+    const cfg = SoulFireCfg.ins();
     const lv = SoulFireMgr.ins().getSoulFireLv(id);
     for (const cell of [this.curItemComp, this.nextItemComp]) cell.iconImg.source = cfg.getSoulFireSkillIconById(id);
     write(this.curItemComp.lvLabel, `Lv.${lv}`);
     write(this.nextItemComp.lvLabel, `Lv.${lv < cfg.getMaxLv(id) ? lv + 1 : lv}`);
   }
   private refreshAttrs(): void {
-    const [id, cfg] = [this.getSoulFireId(), SoulFireCfg.ins()];
+    const id = this.getSoulFireId();
+    const cfg = SoulFireCfg.ins();
     const lv = SoulFireMgr.ins().getSoulFireLv(id);
     PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv), this.numbered(this.attrLabel1));
     PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv + 1), this.numbered(this.nextAttrLabel1), { isTop: lv >= cfg.getMaxLv(id) });
   }
   private refreshExpBar(): void {
-    const [id, cfg, mgr] = [this.getSoulFireId(), SoulFireCfg.ins(), SoulFireMgr.ins()];
+    const id = this.getSoulFireId();
+    const cfg = SoulFireCfg.ins();
+    const mgr = SoulFireMgr.ins();
     const lv = mgr.getSoulFireLv(id);
     this.expBar.maximum = cfg.getExp(id, lv);
     this.expBar.value = mgr.getSoulFireExp(id);

@@ -133,7 +133,8 @@ export class SubPetDestinyUI extends NodeUpUI {
     this.refreshDetail();
   }
   private refreshUpgradeGrp(): void {
-    const [cfg, lv] = [PetDestinyCfg.ins(), PetDestinyMgr.ins().getDestinyLv(this.selectId)];
+    const cfg = PetDestinyCfg.ins();
+    const lv = PetDestinyMgr.ins().getDestinyLv(this.selectId);
     this.expBar.maximum = cfg.getDestinyExp(lv);
     this.expBar.value = PetDestinyMgr.ins().getDestinyExp(this.selectId);
     UIUtil.maxProgress(this.expBar, lv >= cfg.getDestinyMaxLv());
@@ -143,7 +144,9 @@ export class SubPetDestinyUI extends NodeUpUI {
     this.switchDotImg(this.activeBtn, showActivation(actParts(this), PetDestinyCfg.ins().getActiveConsume(this.selectId)));
   }
   private refreshDetail(): void {
-    const [{ selectId: id }, cfg, mgr] = [this, PetDestinyCfg.ins(), PetDestinyMgr.ins()];
+    const { selectId: id } = this;
+    const cfg = PetDestinyCfg.ins();
+    const mgr = PetDestinyMgr.ins();
     const active = mgr.isPetDestinyActive(id);
     if (id > 0 && this.shownClip !== id) this.showClip(id);
     this.nameLabel.text = cfg.getName(id);

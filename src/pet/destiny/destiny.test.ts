@@ -28,7 +28,10 @@ import type { soulFireSkillUI } from './soulFireSkillUI';
 import type { SoulFireUI } from './SoulFireUI';
 import type { SubPetDestinyUI } from './SubPetDestinyUI';
 
-const [ESSENCE, JADE, OIL, CHARM] = [11910, 11911, 11912, 11913];
+const ESSENCE = 11910;
+const JADE = 11911;
+const OIL = 11912;
+const CHARM = 11913;
 const stone = (id: number): number => 11900 + id;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const role = (gold = 0): void => server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Gold, cv: gold }] });

@@ -8,7 +8,8 @@ export class soulFireSkillUI extends SkillTip {
 
   protected override initCommon(): void {
     super.initCommon();
-    const [{ id }, cfg] = [this.data, SoulFireCfg.ins()];
+    const { id } = this.data;
+    const cfg = SoulFireCfg.ins();
     this.skillComp.iconImg.source = cfg.getSoulFireSkillIconById(id);
     this.nameLabel.text = cfg.getSoulFireSkillNameById(id);
     this.showLv(SoulFireMgr.ins().getSoulFireLv(id), cfg.getMaxLv(id));

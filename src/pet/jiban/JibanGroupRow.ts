@@ -42,9 +42,12 @@ export abstract class JibanGroupRow extends PanelRow<number> {
     this.bindList(this.auxScroller, rows);
   }
   override dataChanged(): void {
-    const [jibanId, { family }] = [this.data, this];
+    const jibanId = this.data;
+    const { family } = this;
     const cfg = family.cfg();
-    const [ready, active, itemId] = [isReady(family, jibanId), family.mgr().isActiveById(jibanId), cfg.getItemId(jibanId)];
+    const ready = isReady(family, jibanId);
+    const active = family.mgr().isActiveById(jibanId);
+    const itemId = cfg.getItemId(jibanId);
     this.nameLabel.text = cfg.getName(jibanId);
     this.fcLabel.text = `${SN.GS('fc')}+${cfg.getFc(jibanId)}`;
     this.itemImg.source = itemId ? BagCfg.ins().getItemIconUrl(itemId) : '';

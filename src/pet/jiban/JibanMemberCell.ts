@@ -30,7 +30,8 @@ export abstract class JibanMemberCell extends ItemRenderer<JibanMember> {
     });
   }
   override dataChanged(): void {
-    const [{ id, jibanId }, { family }] = [this.data, this];
+    const { id, jibanId } = this.data;
+    const { family } = this;
     const { auxType } = family;
     const owned = isOwned(family, id);
     resetFrame(this);

@@ -31,7 +31,8 @@ export abstract class JibanTipUI extends PanelUILayer<{ jibanId: number; auxId: 
   protected abstract colourName(auxId: number): void;
 
   protected override initCommon(): void {
-    const [{ auxId }, { family }] = [this.data, this];
+    const { auxId } = this.data;
+    const { family } = this;
     const cfg = Aux2Mgr.ins().getCfg(family.auxType);
     this.closesOnTap(this);
     UIUtil.initAuxItem(this, auxId, family.auxType);

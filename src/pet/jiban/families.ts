@@ -71,7 +71,8 @@ const AHEAD = 10_000_000;
 const BEHIND = 1_000_000;
 /** Those that are ready first, active ones last. */
 export function listedBonds(family: JibanFamily): number[] {
-  const [cfg, mgr] = [family.cfg(), family.mgr()];
+  const cfg = family.cfg();
+  const mgr = family.mgr();
   return sortBy(cfg.getJibanIds().filter(family.listed), (id) => {
     if (mgr.isActiveById(id)) return cfg.getOrder(id) + BEHIND;
     return cfg.getOrder(id) - (isReady(family, id) ? AHEAD : 0);

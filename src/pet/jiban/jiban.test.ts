@@ -16,7 +16,9 @@ import { PetJibanGroup_IR } from './PetJibanGroup_IR';
 import type { PetJibanUI } from './PetJibanUI';
 
 const own = (auxType: number, typeId: number, lv = 1): void => server.push('Aux2InstanceInfoNty', { auxType, info: { typeId, lv } });
-const [FOX, LION, FIRE] = [1, 3, 4];
+const FOX = 1;
+const LION = 3;
+const FIRE = 4;
 
 test('bonds that are ready come first, active ones last; a member below the level of the bond holds it up', () => {
   const bond = (order: number, member: number, lv = 0): object => ({ order, pet_ids: [member], lv });

@@ -33,9 +33,15 @@ import { PetNeidanSelItem_IR } from './PetNeidanSelItem_IR';
 import type { PetNeidanSelUI } from './PetNeidanSelUI';
 import type { PetNeidanUI } from './PetNeidanUI';
 
-const [FOX, KYLIN, OWN_OF_KYLIN] = [1, 2, 11832];
-const [PLAIN, FINE] = [11811, 11821]; // both for the first slot
-const [ESSENCE, SAND, DEW, OWN_ESSENCE] = [11800, 11801, 11802, 11803];
+const FOX = 1;
+const KYLIN = 2;
+const OWN_OF_KYLIN = 11832;
+const PLAIN = 11811;
+const FINE = 11821; // both for the first slot
+const ESSENCE = 11800;
+const SAND = 11801;
+const DEW = 11802;
+const OWN_ESSENCE = 11803;
 const mgr = (): PetNeidanMgr => PetNeidanMgr.ins();
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const neidan = (id: number, itemId: number, lv = 1, stage = 0): void =>

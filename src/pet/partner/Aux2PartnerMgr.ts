@@ -21,7 +21,9 @@ export class Aux2PartnerMgr extends Aux2BaseMgr {
   }
   /** How far the levels of all partners together have come. */
   getQiyuanLv(): number {
-    const [cfg, total, top] = [this.getCfg(), this.getTotalLv(), this.getMaxQiyuanLv()];
+    const cfg = this.getCfg();
+    const total = this.getTotalLv();
+    const top = this.getMaxQiyuanLv();
     let lv = 0;
     while (lv < top && cfg.getQiyuanActLv(lv + 1) <= total) lv++;
     return lv;

@@ -19,7 +19,8 @@ export class PartnerChipCfg {
   private readonly chips = new Map<number, Chip>();
 
   constructor() {
-    const [partners, pets] = [Aux2Mgr.ins().getCfg(AuxType_partner), Aux2Mgr.ins().getCfg(AuxType_pet)];
+    const partners = Aux2Mgr.ins().getCfg(AuxType_partner);
+    const pets = Aux2Mgr.ins().getCfg(AuxType_pet);
     for (const auxId of partners.getAllBaseCnfIds())
       this.chips.set(partners.getStarItemId(auxId), { auxId, firstType: AuxType_partner, clipType: Clip_Star });
     for (const itemId of PetExcNeidanCfg.ins().getAllIds())

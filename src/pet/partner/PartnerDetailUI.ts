@@ -41,7 +41,9 @@ export class PartnerDetailUI extends Aux2DetailUI<DetailData> {
     this.write(data.star, [hp, atk, defence], [hp2, atk2, defence2], fcOfTotals(hp + hp2, atk + atk2, defence + defence2));
   }
   private refreshOwn(typeId: number): void {
-    const [cfg, mgr, intimacy] = [Aux2Mgr.ins().getCfg(AuxType_partner), Aux2Mgr.ins().getMgr(AuxType_partner), PartnerIntimacyMgr.ins()];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_partner);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_partner);
+    const intimacy = PartnerIntimacyMgr.ins();
     const basics: Basics = mgr.isActive(typeId)
       ? [mgr.getUpHp(typeId), mgr.getUpAtk(typeId), mgr.getUpDef(typeId)]
       : [cfg.getBaseHp(typeId), cfg.getBaseAtk(typeId), cfg.getBaseDef(typeId)];

@@ -112,7 +112,8 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
     this.strip.show(sortBy(PartnerIntimacyMgr.ins().getPartnerIds(), (id) => -genAuxSortOrder(AuxType_partner, id)));
   }
   private initUpgradeGrp(): void {
-    const [upItem, breakItem] = [PartnerIntimacyUtil.getUpItemId(), PartnerIntimacyUtil.getBreakItemId()];
+    const upItem = PartnerIntimacyUtil.getUpItemId();
+    const breakItem = PartnerIntimacyUtil.getBreakItemId();
     this.upgradeCostImg.source = BagCfg.ins().getMoneyIconUrl(upItem);
     this.breakCostImg.source = BagCfg.ins().getMoneyIconUrl(breakItem);
     linkToSources(this.upgradeSrcLabel, () => upItem);
@@ -160,7 +161,8 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
     this.refreshUpgradeGrp();
   }
   private refreshPartner(): void {
-    const [{ auxIdSel: id, lv }, mgr] = [this, PartnerIntimacyMgr.ins()];
+    const { auxIdSel: id, lv } = this;
+    const mgr = PartnerIntimacyMgr.ins();
     this.figure.refresh({ [AuxType_partner]: id });
     this.nameLabel.text = Aux2Mgr.ins().getMgr(AuxType_partner).getName(id);
     UIUtil.initAuxColourItemName(this.nameLabel, id, AuxType_partner, true);
@@ -170,9 +172,11 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
     [this.hpLabel, this.atkLabel, this.defLabel].forEach((label, i) => (label.text = `+${Math.floor(attrs[i])}`));
   }
   private refreshUpgradeGrp(): void {
-    const [{ auxIdSel: id, lv, steps }, cfg] = [this, PartnerIntimacyCfg.ins()];
+    const { auxIdSel: id, lv, steps } = this;
+    const cfg = PartnerIntimacyCfg.ins();
     if (id <= 0) return;
-    const [isTop, isFull] = [lv >= cfg.getMaxLv(), PartnerIntimacyUtil.isFull(id)];
+    const isTop = lv >= cfg.getMaxLv();
+    const isFull = PartnerIntimacyUtil.isFull(id);
     this.expBar.maximum = cfg.getExp(lv);
     this.expBar.value = PartnerIntimacyMgr.ins().getExp(id);
     UIUtil.maxProgress(this.expBar, isTop && isFull);
@@ -192,7 +196,8 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
 
   /** What the next step takes; nothing when there is none, and the player has been told why. */
   private upBill(): Bill | undefined {
-    const [{ auxIdSel: id, lv }, cfg] = [this, PartnerIntimacyCfg.ins()];
+    const { auxIdSel: id, lv } = this;
+    const cfg = PartnerIntimacyCfg.ins();
     const need = cfg.getUpItemCost(lv);
     if (id <= 0) return undefined;
     if (!need || (lv >= cfg.getMaxLv() && PartnerIntimacyUtil.isFull(id))) {
@@ -214,7 +219,8 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
     this.requestMsg(Net.NetMsg_INTIMACY_UpIntimacy, params, done, () => replied(false));
   }
   private breakUp(): void {
-    const [{ auxIdSel: auxId, lv }, cfg] = [this, PartnerIntimacyCfg.ins()];
+    const { auxIdSel: auxId, lv } = this;
+    const cfg = PartnerIntimacyCfg.ins();
     const need = cfg.getBreakItemCost(lv);
     if (auxId <= 0) return;
     if (lv >= cfg.getMaxLv() || !need) return SN.AMTK('partner_intimacy_maxlv');

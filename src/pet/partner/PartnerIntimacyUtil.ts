@@ -27,12 +27,14 @@ export class PartnerIntimacyUtil {
 
   /** Exp can be fed. At the top level too, until that is full. */
   static checkUpgrade(partnerId: number): boolean {
-    const [cfg, lv] = [PartnerIntimacyCfg.ins(), PartnerIntimacyMgr.ins().getLv(partnerId)];
+    const cfg = PartnerIntimacyCfg.ins();
+    const lv = PartnerIntimacyMgr.ins().getLv(partnerId);
     if (lv > cfg.getMaxLv() || PartnerIntimacyUtil.isFull(partnerId)) return false;
     return RoleMgr.ins().getCoin() >= cfg.getUpCoinCost(lv) && isCovered([[PartnerIntimacyUtil.getUpItemId(), cfg.getUpItemCost(lv)]]);
   }
   static checkBreak(partnerId: number): boolean {
-    const [cfg, lv] = [PartnerIntimacyCfg.ins(), PartnerIntimacyMgr.ins().getLv(partnerId)];
+    const cfg = PartnerIntimacyCfg.ins();
+    const lv = PartnerIntimacyMgr.ins().getLv(partnerId);
     if (lv >= cfg.getMaxLv() || !PartnerIntimacyUtil.isFull(partnerId)) return false;
     return isCovered([[PartnerIntimacyUtil.getBreakItemId(), cfg.getBreakItemCost(lv)]]);
   }

@@ -29,7 +29,8 @@ export class PartnerQiyuanTipUI extends PanelUILayer {
     this.closesOnTap(this.bkImg);
   }
   protected override refresh(): void {
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_partner), Aux2Mgr.ins().getMgr(AuxType_partner)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_partner);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_partner);
     const lv = mgr.getQiyuanLv();
     const hasNext = lv < mgr.getMaxQiyuanLv();
     this.lvLabel.text = lv + SN.GS('ji');

@@ -28,7 +28,8 @@ export class PartnerTotalAttrUI extends PanelUILayer<{ auxType: number; typeId: 
     standFigure(this.mcGrp, { [AuxType_partner]: this.data.typeId });
   }
   protected override refresh(): void {
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_partner), Aux2Mgr.ins().getMgr(AuxType_partner)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_partner);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_partner);
     const totals: Basics = [mgr.getTotalUpHp(), mgr.getTotalUpAtk(), mgr.getTotalUpDef()];
     const qiyuanLv = mgr.getQiyuanLv();
     fillBasics([this.hpLabel, this.atkLabel, this.defLabel], totals);

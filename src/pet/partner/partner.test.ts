@@ -22,8 +22,13 @@ import { PartnerIntimacyUtil } from './PartnerIntimacyUtil';
 import type { PartnerUI } from './PartnerUI';
 import { Tab_PartnerSkill } from './tabs';
 
-const [LUAN, DAO, FLUTE] = [1, 2, 5];
-const [FRUIT, LUAN_SOUL, KNOT, PENDANT] = [11710, 11721, 11730, 11731];
+const LUAN = 1;
+const DAO = 2;
+const FLUTE = 5;
+const FRUIT = 11710;
+const LUAN_SOUL = 11721;
+const KNOT = 11730;
+const PENDANT = 11731;
 const mgr = (): Aux2PartnerMgr => Aux2Mgr.ins().getMgr(AuxType_partner);
 const cfg = (): Aux2PartnerCfg => Aux2Mgr.ins().getCfg(AuxType_partner);
 const own = (typeId: number, info: Partial<Instance> = {}): void =>

@@ -8,7 +8,8 @@ import { PartnerIntimacyMgr } from './PartnerIntimacyMgr';
 
 /** A partner fights with what intimacy and bonds give it, and looks as it does on the map. */
 export function partnerInFight(typeId: number): Partial<Ally> {
-  const [mgr, intimacy] = [Aux2Mgr.ins().getMgr(AuxType_partner), PartnerIntimacyMgr.ins()];
+  const mgr = Aux2Mgr.ins().getMgr(AuxType_partner);
+  const intimacy = PartnerIntimacyMgr.ins();
   const attrs = [
     ...mgr.attrsInFight(typeId),
     ...(intimacy.isActiveIntimacy(typeId) ? intimacy.getAttrs(typeId) : []),

@@ -158,7 +158,8 @@ class MapField implements Field {
   }
   read(from: Reader, wire: number, into: Message): boolean {
     if (wire !== LENGTH_DELIMITED) return false;
-    let [key, value] = [this.#key.empty(), this.coder.empty()];
+    let key = this.#key.empty();
+    let value = this.coder.empty();
     for (const end = from.uint32() + from.pos; from.pos < end;) {
       const tag = from.uint32();
       if (tag >>> 3 === 1) key = this.#key.read(from);

@@ -34,8 +34,10 @@ export class TextField implements TextEntry {
 
   #dress(field: HTMLElement, input: TextInput): void {
     const { top, height } = placeOf(input);
-    const [from, to] = [input.localToGlobal(0, top), input.localToGlobal(input.width, top + height)];
-    const [start, end] = [this.place(from.x, from.y), this.place(to.x, to.y)];
+    const from = input.localToGlobal(0, top);
+    const to = input.localToGlobal(input.width, top + height);
+    const start = this.place(from.x, from.y);
+    const end = this.place(to.x, to.y);
     withProps(field.style, {
       position: 'fixed',
       left: `${start.x}px`,

@@ -70,7 +70,8 @@ test.each([{ groups: { ui: 5 } }, { resources: { a: null } }, 'no JSON'])(
   'a configuration such as %o fails, and can be loaded again',
   async (broken) => {
     const disk = serveFiles({ 'res/login.res.json': broken });
-    const [failed, complete] = [vi.fn(), vi.fn()];
+    const failed = vi.fn();
+    const complete = vi.fn();
     Resources.ins().on(Ev_ConfigError, failed);
     Resources.ins().on(Ev_ConfigComplete, complete);
     Resources.ins().loadConfig('login.res.json', 'res/');

@@ -95,7 +95,8 @@ export class Resources extends EventDispatcher {
     const keys = this.#config.group(group);
     if (!keys) console.warn('no resource group', group);
     const total = keys?.length ?? 0;
-    let [loaded, failed] = [0, !keys];
+    let loaded = 0;
+    let failed = !keys;
     const one = async (key: string): Promise<void> => {
       const item = this.#config.item(key) ?? itemOf(key);
       const good = (await this.#load(item, priority)) !== undefined;

@@ -123,7 +123,8 @@ export class Group extends Widget {
   }
   #tellContentSize(): void {
     if (!this.hasListener(Ev_Resize)) return;
-    const [width, height] = [this.contentWidth, this.contentHeight];
+    const width = this.contentWidth;
+    const height = this.contentHeight;
     if (width === this.#contentWidth && height === this.#contentHeight) return;
     this.#contentWidth = width;
     this.#contentHeight = height;

@@ -140,7 +140,9 @@ export class Scroller extends Component {
       this.#dragging = this.#dragged = true;
       takeTouch(grip.target);
     }
-    const [view, far, { now }] = [this.#viewport!, this.#farthest(), Clock.ins()];
+    const view = this.#viewport!;
+    const far = this.#farthest();
+    const { now } = Clock.ins();
     if (may.h) view.scrollH = resist(start.h + way.h, far.h);
     if (may.v) view.scrollV = resist(start.v + way.v, far.v);
     if (now === time) return;

@@ -11,7 +11,8 @@ const before = assets.source;
 let asked: string[] = [];
 let deliver: (() => void)[] = [];
 beforeEach(() => {
-  [asked, deliver] = [[], []];
+  asked = [];
+  deliver = [];
   assets.source = {
     getAsset: (source, done) => {
       asked.push(source);

@@ -237,7 +237,8 @@ export class TileLayout extends FlowLayout {
   place(cells: readonly Cell[], width: number, height: number): Rect[] {
     const cellWidth = given(this.columnWidth) ? this.columnWidth : cells.reduce((far, cell) => Math.max(far, cell.width), 0);
     const cellHeight = given(this.rowHeight) ? this.rowHeight : cells.reduce((far, cell) => Math.max(far, cell.height), 0);
-    const [stepX, stepY] = [cellWidth + this.horizontalGap, cellHeight + this.verticalGap];
+    const stepX = cellWidth + this.horizontalGap;
+    const stepY = cellHeight + this.verticalGap;
     const fitting = (room: number, gap: number, step: number): number =>
       given(room) ? Math.max(Math.floor((room + gap) / step) || 1, 1) : cells.length;
     const columns = this.requestedColumnCount || fitting(width - this.paddingLeft - this.paddingRight, this.horizontalGap, stepX);

@@ -23,7 +23,8 @@ class Row extends ItemRenderer<number> {
 const numbers = (count: number): number[] => Array.from({ length: count }, (_none, i) => i);
 
 function showList(count: number, set: Partial<List<number>> = {}): { list: List<number>; scroller: Scroller } {
-  [made, drawn] = [0, []];
+  made = 0;
+  drawn = [];
   const list = withProps(new List<number>(), { ir: Row, dp: new ArrayCollection(numbers(count)), ...set });
   const scroller = withProps(new Scroller(), { width: 100, height: 200, viewport: list });
   Stage.ins().addChild(scroller);

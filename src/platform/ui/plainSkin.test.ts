@@ -72,7 +72,8 @@ const show = <T extends Window>(panel: T): T => {
 const parts = (panel: Window): [string, Widget][] =>
   Object.entries(panel).filter((entry): entry is [string, Widget] => entry[1]?.name === entry[0] && entry[1].shown && entry[1].width > 0);
 const place = (node: Widget): Rect => {
-  const [from, to] = [node.localToGlobal(0, 0), node.localToGlobal(node.width, node.height)];
+  const from = node.localToGlobal(0, 0);
+  const to = node.localToGlobal(node.width, node.height);
   return { ...from, width: to.x - from.x, height: to.y - from.y };
 };
 const meet = (a: Rect, b: Rect): boolean => a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;

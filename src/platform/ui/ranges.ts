@@ -80,7 +80,8 @@ export class ProgressBar extends Range {
     const { width, height } = thumb;
     const upright = this.#direction === 'ttb' || this.#direction === 'btt';
     const [w, h] = upright ? [width, height * this.share] : [width * this.share, height];
-    const [x, y] = [this.#direction === 'rtl' ? width - w : 0, this.#direction === 'btt' ? height - h : 0];
+    const x = this.#direction === 'rtl' ? width - w : 0;
+    const y = this.#direction === 'btt' ? height - h : 0;
     const old = thumb.clip;
     if (old?.x !== x || old.y !== y || old.width !== w || old.height !== h) thumb.clip = { x, y, width: w, height: h };
   }

@@ -50,7 +50,8 @@ test('a layout file is loaded once, and the components complete when it is in', 
   let arrive = (_markup: unknown): void => {};
   const load = vi.spyOn(Resources.ins(), 'getResByUrl').mockImplementation((_url, done) => (arrive = (markup) => done!(markup, path)));
   outside.page.LAZY_INIT_SKIN = vi.fn();
-  const [stays, goes] = [show(path), show(path)];
+  const stays = show(path);
+  const goes = show(path);
   expect([stays.skinComplete, load.mock.calls.length, load.mock.calls[0][0]]).toEqual([false, 1, path]);
   expect(outside.page.LAZY_INIT_SKIN).toHaveBeenCalledWith(path);
   goes.removeSelf();
@@ -116,7 +117,9 @@ test('states change properties and give them back', () => {
     panel.currentState = state;
     return [panel.back.fillColor, panel.titleLabel.text];
   });
-  const [normal, pressed, selected] = [0x112233, 0xff0000, 0x00ff00];
+  const normal = 0x112233;
+  const pressed = 0xff0000;
+  const selected = 0x00ff00;
   expect(seen).toEqual([
     [normal, '12'],
     [pressed, '12'],

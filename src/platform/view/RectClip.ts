@@ -78,7 +78,8 @@ class RectClipPipe {
     const { globalUniforms, renderTarget } = this.renderer;
     const { worldTransformMatrix, offset, projectionMatrix } = globalUniforms.globalUniformData;
     toTarget.copyFrom(container.groupTransform).prepend(worldTransformMatrix).translate(-offset.x, -offset.y).prepend(projectionMatrix);
-    const [a, b] = [toTarget.apply(clip), toTarget.apply({ x: clip.x + clip.width, y: clip.y + clip.height })];
+    const a = toTarget.apply(clip);
+    const b = toTarget.apply({ x: clip.x + clip.width, y: clip.y + clip.height });
     const view = renderTarget.viewport;
     const across = (n: number): number => Math.round(((n + 1) / 2) * view.width) + view.x;
     const down = (n: number): number => Math.round(((n + 1) / 2) * view.height) + view.y;

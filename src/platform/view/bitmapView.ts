@@ -21,14 +21,16 @@ export function paintBitmap(node: Bitmap, view: Quads): void {
   else if (clip && cutsItself(node)) paintCut(texture, gridOf(texture, scale9Grid, width, height), clip, view);
   else if (scale9Grid) paintGrid(texture, ...gridOf(texture, scale9Grid, width, height), view);
   else {
-    const [kx, ky] = [width / texture.sourceWidth, height / texture.sourceHeight];
+    const kx = width / texture.sourceWidth;
+    const ky = height / texture.sourceHeight;
     view.draw(gpuTexture(texture), texture.offsetX * kx, texture.offsetY * ky, texture.width * kx, texture.height * ky);
   }
 }
 
 /** As much of the picture, in its own size, as there is room for. */
 function paintPart(texture: Texture, x: number, y: number, width: number, height: number, view: Quads): void {
-  const [w, h] = [Math.min(texture.width, width - texture.offsetX), Math.min(texture.height, height - texture.offsetY)];
+  const w = Math.min(texture.width, width - texture.offsetX);
+  const h = Math.min(texture.height, height - texture.offsetY);
   if (w > 0 && h > 0) view.draw(gpuPart(texture, 0, 0, w, h), x + texture.offsetX, y + texture.offsetY);
 }
 
@@ -70,7 +72,8 @@ function between([from, to]: Cuts, low: number, high: number): Cuts {
     if (next <= 0) return from.at(next)!;
     return from[next - 1] + ((from[next] - from[next - 1]) * (at - to[next - 1])) / (to[next] - to[next - 1]);
   };
-  const [first, last] = [Math.floor(inPicture(low)), Math.ceil(inPicture(high))];
+  const first = Math.floor(inPicture(low));
+  const last = Math.ceil(inPicture(high));
   return [from.map((at) => Math.min(Math.max(at, first), last)), to.map((at) => Math.min(Math.max(at, low), high))];
 }
 
@@ -81,8 +84,10 @@ const inset = (from: number, size: number, to: number): [number, number] => (to 
 export function paintGrid(texture: Texture, [fromX, toX]: Cuts, [fromY, toY]: Cuts, view: Quads, tint?: number): void {
   for (let row = 1; row < fromY.length; row++)
     for (let column = 1; column < fromX.length; column++) {
-      const [left, top] = [toX[column - 1], toY[row - 1]];
-      const [width, height] = [toX[column] - left, toY[row] - top];
+      const left = toX[column - 1];
+      const top = toY[row - 1];
+      const width = toX[column] - left;
+      const height = toY[row] - top;
       const [x, w] = inset(fromX[column - 1], fromX[column] - fromX[column - 1], width);
       const [y, h] = inset(fromY[row - 1], fromY[row] - fromY[row - 1], height);
       if (w <= 0 || h <= 0 || width <= 0 || height <= 0) continue;

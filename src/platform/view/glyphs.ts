@@ -80,7 +80,8 @@ export class Glyphs {
     const page = this.#findRoom(box.width, box.height);
     const { pen } = page;
     withProps(pen, { font: css, textBaseline: 'middle', fillStyle: '#fff', strokeStyle: '#fff', lineJoin: 'round', lineWidth: edge * 2 });
-    const [x, y] = [this.#x + box.left, this.#y + box.top];
+    const x = this.#x + box.left;
+    const y = this.#y + box.top;
     if (stroke) pen.strokeText(text, x, y);
     else pen.fillText(text, x, y);
     page.changed = true;
@@ -103,7 +104,9 @@ export class Glyphs {
     if (this.#pages.length === MAX_PAGES) this.#renew();
     const pen = makePen(PAGE, PAGE);
     this.#pages.push({ pen, source: new CanvasSource({ resource: pen.canvas }), changed: true });
-    [this.#x, this.#y, this.#rowHeight] = [0, 0, rowHeight];
+    this.#x = 0;
+    this.#y = 0;
+    this.#rowHeight = rowHeight;
   }
   /** The pages go when the labels that show them have been drawn anew. */
   free(): void {

@@ -87,12 +87,13 @@ export class AdventureUI extends TabHubUI<AdventureData | void> {
     const isVisible = (func: number): boolean => FuncCfg.ins().isVisible(func);
     this.yaowangtaBtn.visible = isVisible(Func.Func_Yaowangta);
     this.mineFightBtn.visible = isVisible(Func.Func_MineFight);
-    if (!isVisible(Func.Func_JZWD)) [this.jzwdBtn.visible, this.jzwdBtn.x] = [false, 0];
+    if (!isVisible(Func.Func_JZWD)) {
+      this.jzwdBtn.visible = false;
+      this.jzwdBtn.x = 0;
+    }
     initTabStrip(this, this.shownTab?.button);
-    const [buttons, funcIds] = [
-      [this.tslxBtn, this.expeditionBtn, this.lingmaiBtn, this.yaowangtaBtn],
-      [Func.Func_TSLX, Func.Func_Expedition, Func.Func_Lingmai, Func.Func_Yaowangta],
-    ];
+    const buttons = [this.tslxBtn, this.expeditionBtn, this.lingmaiBtn, this.yaowangtaBtn];
+    const funcIds = [Func.Func_TSLX, Func.Func_Expedition, Func.Func_Lingmai, Func.Func_Yaowangta];
     RewardCarnivalUtil.addFanbeiImg(buttons, funcIds);
     RewardCarnivalUtil.addZhuanshuImg(buttons, funcIds);
   }

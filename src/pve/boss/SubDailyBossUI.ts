@@ -34,7 +34,8 @@ export class SubDailyBossUI extends PanelUILayer {
   _getBossDatas(): DailyBossEntry[] {
     const cfg = DailyBossCfg.ins();
     const entries = cfg.getDisplayBossIds().map((id) => {
-      const [unlock_lv, pass] = [cfg.getUnlockLv(id), DungeonMgr.ins().isPersionalBossPass(id)];
+      const unlock_lv = cfg.getUnlockLv(id);
+      const pass = DungeonMgr.ins().isPersionalBossPass(id);
       const order = unlock_lv + (pass ? PASSED : 0) + (unlock_lv > RoleMgr.ins().getLv() ? LOCKED : 0);
       return { id, unlock_lv, sweep_lv: cfg.getSweepLv(id), pass, order };
     });

@@ -42,7 +42,8 @@ export class QuanMinBossItem_IR extends BossRow<number> {
     this.bindTap(this.reviveBtn, () => hasChallenge() && this.revive());
   }
   override dataChanged(): void {
-    const [cfg, bossId] = [WorldBossCfg.ins(), this.data];
+    const cfg = WorldBossCfg.ins();
+    const bossId = this.data;
     const isOpen = this.showBoss(
       `${cfg.getName(bossId)} ${cfg.getUnlockLv(bossId)}${SN.GS('ji')}`,
       cfg.getMonsterId(bossId),
@@ -60,8 +61,10 @@ export class QuanMinBossItem_IR extends BossRow<number> {
   }
   /** The fight brings it back, and the server takes the item before the gold. */
   private revive(): void {
-    const [cfg, bossId] = [WorldBossCfg.ins(), this.data];
-    const [itemId, gold] = [cfg.getItemCostId(bossId), cfg.getGoldCost(bossId)];
+    const cfg = WorldBossCfg.ins();
+    const bossId = this.data;
+    const itemId = cfg.getItemCostId(bossId);
+    const gold = cfg.getGoldCost(bossId);
     const hasItem = itemId > 0 && BagMgr.ins().getItemCountByItemId(itemId) > 0;
     const cost = hasItem ? `${BagCfg.ins().getItemName(itemId)}*1` : `${gold ?? ''}${BagCfg.ins().getItemNameByType(AttrType_Gold)}`;
     const ask = SN.GS('worldboss_revive_tip').replace('COST', cost);

@@ -41,7 +41,8 @@ export class TreasureLeaderItem_IR extends BossRow<number> {
     this.bindTap(this.openBtn, () => this.requestOnce(NetMsg_DUNGEON_OpenTreasure, { treasureId: this.data, quick: false }));
   }
   override dataChanged(): void {
-    const [cfg, id] = [TreasureLeaderCfg.ins(), this.data];
+    const cfg = TreasureLeaderCfg.ins();
+    const id = this.data;
     const isOpen = this.showBoss(cfg.getName(id), cfg.getMonsterId(id), cfg.getUnlockLv(id));
     const isReady = isOpen && TreasureLeaderMgr.ins().getState(id) === TreasureLeader_Ready;
     rewardStrip(this.rewardScroller, cfg.getChallengeDisplayReward(id), { irsn: 'reward_item04', gap: 6 });
@@ -61,7 +62,8 @@ export class TreasureLeaderItem_IR extends BossRow<number> {
   }
   /** Says why the leader can't be fought yet, or what is missing. */
   private pay(go: (id: number) => void): void {
-    const [cfg, id] = [TreasureLeaderCfg.ins(), this.data];
+    const cfg = TreasureLeaderCfg.ins();
+    const id = this.data;
     const price = cfg.getChallengeCostVal(id);
     if (RoleMgr.ins().getVip() < cfg.getVipLv(id)) return SN.AMT(SN.GS('treasureleader_vip_tip').replace('LV', String(cfg.getVipLv(id))));
     if (price) payGold(price, () => go(id), { purse: purseOf(id) });

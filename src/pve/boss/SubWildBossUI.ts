@@ -37,7 +37,8 @@ export class WildBossItem_IR extends BossRow<number> {
     this.bindTap(this.enterBtn, () => UILayerMgr.ins().loadUILayer(Panel_WildBossUI, { bossId: this.data }));
   }
   override dataChanged(): void {
-    const [cfg, bossId] = [WildBossCfg.ins(), this.data];
+    const cfg = WildBossCfg.ins();
+    const bossId = this.data;
     const isOpen = this.showBoss(cfg.getName(bossId), cfg.getMonsterId(bossId), cfg.getUnlockLv(bossId));
     this.enterBtn.visible = this.stateImg.visible = isOpen;
     this.stateImg.source = stateImages[WildBossMgr.ins().getWildBossInfo(bossId)?.wildBossState ?? 0] ?? '';

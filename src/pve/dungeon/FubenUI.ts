@@ -77,12 +77,16 @@ export class FubenUI extends TabHubUI<{ tabType?: number; isTaskRewardSkip?: boo
 
   protected override initCommon(): void {
     super.initCommon();
-    if (!FuncCfg.ins().isVisible(Func.Func_XingjunDazhen)) [this.xingjunDazhenBtn.visible, this.xingjunDazhenBtn.x] = [false, 0];
+    if (!FuncCfg.ins().isVisible(Func.Func_XingjunDazhen)) {
+      this.xingjunDazhenBtn.visible = false;
+      this.xingjunDazhenBtn.x = 0;
+    }
     this.bindPanel(this.shopBtn, Panel_Play2ShopUI, { shopId: Shop_Material });
     if (isShenheVer()) this.showForReview();
     initTabStrip(this, this.shownTab?.button);
     this.initGuideFinger();
-    const [buttons, funcIds] = [this.tabs.map(({ button }) => button!), this.tabs.map(({ func }) => func)];
+    const buttons = this.tabs.map(({ button }) => button!);
+    const funcIds = this.tabs.map(({ func }) => func);
     RewardCarnivalUtil.addFanbeiImg(buttons, funcIds);
     RewardCarnivalUtil.addZhuanshuImg(buttons, funcIds);
   }

@@ -223,7 +223,8 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
 
   /** The stage whose rewards are told. */
   private refreshSelIndex(stage: number): void {
-    const [cfg, mgr] = [LongWangCfg.ins(), LongWangMgr.ins()];
+    const cfg = LongWangCfg.ins();
+    const mgr = LongWangMgr.ins();
     this.selIndex = stage;
     this.challengeBtn.enabled = stage <= this.curSubId;
     this.numbered(this.baowuComp1).forEach(({ bgImg }, i) => (bgImg.visible = firstStage(this.baotuIndex) + i === stage));
@@ -252,7 +253,8 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
 
   /** Stars, chests and boxes of the map. */
   private refreshStar(): void {
-    const [mgr, map] = [LongWangMgr.ins(), this.baotuIndex];
+    const mgr = LongWangMgr.ins();
+    const map = this.baotuIndex;
     const stars = mgr.getBaotuStarCount(map);
     this.starLabel.text = `${stars}/${MAX_STARS}`;
     this.starBar.maximum = 100;
@@ -267,7 +269,8 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     this.refreshBaoxiang(stars);
   }
   private refreshBaoxiang(stars: number): void {
-    const [mgr, map] = [LongWangMgr.ins(), this.baotuIndex];
+    const mgr = LongWangMgr.ins();
+    const map = this.baotuIndex;
     this.numbered(this.rewardBox1).forEach((box, i) => box.show(stars >= BOXES[i], mgr.isInBaoxiangList(map, BOXES[i])));
     (map === 1 ? UIUtil.showParticleFromDisplayObj : UIUtil.hideParticleFromDisplayObj)(this.rewardBox1, SPARKS_NAME);
     this.switchDotImg(this.preBtn, mgr.hasAnyRewardDraw(1, map - 1));

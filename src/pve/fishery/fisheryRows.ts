@@ -56,7 +56,8 @@ abstract class FishRow<T> extends PanelRow<T> {
     this.iconImg.aett(() => loadCommonItemTip(this.itemId));
   }
   override dataChanged(): void {
-    const [cfg, itemId] = [BagCfg.ins(), this.itemId];
+    const cfg = BagCfg.ins();
+    const itemId = this.itemId;
     initBagItem2(this, itemId, cfg.getItemQuality(itemId));
     this.nameLabel.text = cfg.getItemName(itemId);
     initColourItemName(this.nameLabel, cfg.getItemQuality(itemId));

@@ -7,7 +7,8 @@ import { JindiBossMgr } from './JindiBossMgr';
 /** Its data is the boss. */
 export class JindibossmentionItem_IR extends BossMentionItem_IR<number> {
   protected boss(): { id: number; name: string; lv: number } {
-    const [cfg, id] = [JindiBossCfg.ins(), this.data];
+    const cfg = JindiBossCfg.ins();
+    const id = this.data;
     return { id, name: cfg.getMonsterName(id), lv: cfg.getMonsterLv(id) };
   }
   protected isOnList(bossId: number): boolean {

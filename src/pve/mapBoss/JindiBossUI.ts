@@ -30,7 +30,8 @@ export class JindiBossItem_IR extends BossRow<number> {
     else if (BattleUtil.checkCanBattle()) this.requestOnce(Net.NetMsg_MAP_EnterScene, { sceneId: Map_JindiBoss, layer: this.data });
   }
   override dataChanged(): void {
-    const [cfg, id] = [JindiBossCfg.ins(), this.data];
+    const cfg = JindiBossCfg.ins();
+    const id = this.data;
     const lv = cfg.getMonsterLv(id);
     const isOpen = this.showBoss(`${cfg.getMonsterName(id)} ${lv}${SN.GS('ji')}`, cfg.getMonsterId(id), lv);
     this.enterBtn.visible = this.stateLabel.visible = isOpen;

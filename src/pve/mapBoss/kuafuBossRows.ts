@@ -12,7 +12,8 @@ function placesOf(ids: readonly number[], id: number): string {
 /** What places in the ranking of the roles win. */
 export class KuafuBossRankRewardItem_IR extends DescRewardRow<number> {
   override dataChanged(): void {
-    const [cfg, id] = [KuafuBossCfg.ins(), this.data];
+    const cfg = KuafuBossCfg.ins();
+    const id = this.data;
     const ids = cfg.getPersonalRankRewardIds();
     const places = ids[0] === 1 || id !== ids[0] ? ` ${placesOf(ids, id)} ` : '';
     this.descLabel.text = SN.GS('kuafuboss_self_hurt_rank_reward').replace('NUM', places);
@@ -30,7 +31,8 @@ const special: Readonly<Record<number, string>> = {
 /** What places in the ranking of the guilds win, and what the broken shield and the final blow bring. */
 export class KuafuBossPreviewRewardItem1_IR extends DescRewardRow<number> {
   override dataChanged(): void {
-    const [cfg, id] = [KuafuBossCfg.ins(), this.data];
+    const cfg = KuafuBossCfg.ins();
+    const id = this.data;
     const key = special[id];
     if (key) this.descLabel.size = FONT_SIZE;
     this.descLabel.text = key ? SN.GS(key) : SN.GS('di') + placesOf(cfg.getGuildRankRewardIds(), id) + SN.GS('ming');

@@ -13,7 +13,8 @@ export const unlockingLv = (fightType: number): number =>
 export class TeamFubenBossItem_IR extends TeamBossItem_IR {
   protected look(id: number): ReturnType<TeamBossItem_IR['look']> {
     const { fight_type } = this.data;
-    const [cfg, mgr] = [TeamFubenMgr.ins().getCfg(fight_type)!, TeamFubenMgr.ins().getMgr(fight_type)!];
+    const cfg = TeamFubenMgr.ins().getCfg(fight_type)!;
+    const mgr = TeamFubenMgr.ins().getMgr(fight_type)!;
     const passed = mgr.hasPassFuben(id);
     const lv = cfg.getUnlockLv(id);
     const locked = unlockingLv(fight_type) < lv;

@@ -69,7 +69,8 @@ export abstract class TeamLadderCfg extends TableCfg {
   }
   /** The stage that is played before it, -1 for the first. */
   getPreGuanqiaId(id: number): number {
-    const [bigId, smallId] = [this.getBigId(id), this.getSmallId(id)];
+    const bigId = this.getBigId(id);
+    const smallId = this.getSmallId(id);
     if (smallId > 1) return this.getGuanqiaId(bigId, smallId - 1);
     return bigId === 1 ? -1 : this.getGuanqiaId(bigId - 1, this.getSmallGuanqiaCnt(bigId - 1));
   }

@@ -6,7 +6,8 @@ import { TeamFubenMgr } from './TeamFubenMgr';
 import type { TeamMemberCell } from './TeamMemberCell';
 
 /** Where the one member stands who can lead instead, and where two do. */
-const [MIDDLE, SIDES] = [206, [86, 326]];
+const MIDDLE = 206;
+const SIDES = [86, 326];
 
 /** Who leads the team from now on. */
 export class TeamLeaderChangeUI extends PanelUILayer<{ fight_type: number }> {

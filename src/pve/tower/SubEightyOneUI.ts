@@ -71,18 +71,23 @@ export class SubEightyOneUI extends BoxTowerTab {
     this.curGuanqia = DungeonMgr.ins().getEightyOneCurLayer();
     this.maxGuanqia = DungeonMgr.ins().getEightyOnePassLayer();
     this.maxGuanqiaLabel.text = this.maxGuanqia ? this.stageName(this.maxGuanqia) : `0${SN.GS('guan')}`;
-    if (this.boundary && this.curGuanqia >= this.boundary) [this.isOpenDifficult, this.isSimple] = [true, false];
+    if (this.boundary && this.curGuanqia >= this.boundary) {
+      this.isOpenDifficult = true;
+      this.isSimple = false;
+    }
   }
   protected refreshIndex(): void {
     const { reached, lastSimpleBox: simple } = this;
     const lastSimplePage = pageOf(simple);
     if (this.isSimple) {
       const next = DungeonMgr.ins().getSimpleEightyOneNextAward();
-      [this.minIndex, this.maxIndex] = [1, Math.max(lastSimplePage, 1)];
+      this.minIndex = 1;
+      this.maxIndex = Math.max(lastSimplePage, 1);
       this.index = simple >= next + STAGES_PER_PAGE ? pageOf(next) : lastSimplePage;
     } else {
       const next = DungeonMgr.ins().getDifficultEightyOneNextAward();
-      [this.minIndex, this.maxIndex] = [lastSimplePage + 1, Math.max(pageOf(this.cfg.getMaxAwardId()), lastSimplePage + 1)];
+      this.minIndex = lastSimplePage + 1;
+      this.maxIndex = Math.max(pageOf(this.cfg.getMaxAwardId()), lastSimplePage + 1);
       this.index = pageOf(reached >= next ? next : reached + 1);
     }
   }

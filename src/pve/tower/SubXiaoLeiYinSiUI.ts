@@ -59,7 +59,9 @@ export class SubXiaoLeiYinSiUI extends TowerTab {
   }
 
   protected override refresh(): void {
-    const [cells, cfg, { passed }] = [this.numbered(this.guanqiaComp1), XiaoLeiYinSiCfg.ins(), this];
+    const cells = this.numbered(this.guanqiaComp1);
+    const cfg = XiaoLeiYinSiCfg.ins();
+    const { passed } = this;
     const more = (cell: TempleStageCell, layer: number): void => cell.showRewards(cfg.getDisplayReward(layer));
     this.showStages({ cells, cfg, current: passed + 1, passed, more });
     this.titleLabel.text = UIUtil.getTitleStr(this.passed >= DIFFICULT ? 'xingxiutakunnan' : 'xingxiuta');

@@ -86,7 +86,10 @@ export class ArenaUI extends TabHubUI<ArenaData | void> {
     this.kfbzBtn.visible = FuncMgr.ins().isFuncOpen(Func.Func_KFBZ);
     this.ttbzBtn.visible = isVisible(Func.Func_TTBZ);
     this.flyUpFightBtn.visible = isVisible(Func.Func_FlyUpFight);
-    if (!isVisible(Func.Func_Arena428)) [this.xianmoBtn.visible, this.xianmoBtn.x] = [false, 0];
+    if (!isVisible(Func.Func_Arena428)) {
+      this.xianmoBtn.visible = false;
+      this.xianmoBtn.x = 0;
+    }
   }
   /** The plunder fight has a panel of its own, above the hall. */
   private openMijiFight(): void {

@@ -37,7 +37,8 @@ export class EquipShengpin {
 
   /** All stars so far; `next` with one more, which after the last star of a level is the first of the next. */
   getStarTotal(slot: number, attrType: number, next = false): number {
-    let [lv, star] = [this.getLv(slot), this.getStar(slot)];
+    let lv = this.getLv(slot);
+    let star = this.getStar(slot);
     if (next) [lv, star] = star === SHENGPIN_STAR_NUM ? [lv + 1, 1] : [lv, star + 1];
     let sum = 0;
     for (let level = 0; level <= lv; level++) {

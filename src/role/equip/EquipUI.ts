@@ -200,7 +200,8 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   private refreshAttr(growth: EquipGrowth): void {
     const slot = this.selEquipIdx + 1;
     const lv = growth.getLv(slot);
-    const [now, next] = [growth.cfg.getAttrs(slot, lv), growth.cfg.getAttrs(slot, lv + 1)];
+    const now = growth.cfg.getAttrs(slot, lv);
+    const next = growth.cfg.getAttrs(slot, lv + 1);
     this.curAttrComp.show(now);
     this.nextAttrComp.visible = lv < growth.cfg.maxLv;
     this.nextAttrComp.show(now.map(([attrType], i) => [attrType, next[i][1]]));
@@ -220,7 +221,8 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     const { kind, costIcon, upButton, dotType } = this.tab;
     const slot = this.selEquipIdx + 1;
     const growth = EquipMgr.ins().getGrowth(kind);
-    const [cost, held] = [growth.cfg.getCost(slot, growth.getLv(slot)), heldFor(kind)];
+    const cost = growth.cfg.getCost(slot, growth.getLv(slot));
+    const held = heldFor(kind);
     this.costComp.visible = cost > 0;
     this.costComp.show(costIcon(), held, cost);
     this.switchDotImg(this[upButton], cost > 0 && held >= cost && this.isDotActive(dotType));

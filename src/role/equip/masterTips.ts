@@ -23,7 +23,8 @@ interface Master {
   next: Level | undefined;
 }
 export function toMasterTip({ title, icon, lvStr, progress, cur, next }: Master): MasterTip {
-  const [now, then] = [cur ?? none(), next ?? none()];
+  const now = cur ?? none();
+  const then = next ?? none();
   return {
     titleIcon: `resource/ui/meishuzi/${title}.png`,
     activeIcon: cur ? '06yijihuo' : '06weijihuo',
@@ -76,7 +77,8 @@ function goldMasterRow(): number {
 /** Of many gold pieces together. */
 export function goldMasterTip(): MasterTip {
   const cfg = GoldEquipMasterTipCfg.ins();
-  const [ids, row] = [cfg.getGoldEquipMasterAllIds(), goldMasterRow()];
+  const ids = cfg.getGoldEquipMasterAllIds();
+  const row = goldMasterRow();
   const nextRow = ids[ids.indexOf(row) + 1];
   const [{ nextNum, nextLv }] = cfg.getNextActiveInfo(nextRow ?? row);
   return toMasterTip({

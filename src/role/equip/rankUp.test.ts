@@ -10,7 +10,8 @@ import type { EquipUI } from './EquipUI';
 import { EquipMgr } from './EquipMgr';
 import type { SubEquipShengpinUI } from './SubEquipShengpinUI';
 
-const [STAR, BREAK] = [3105, 3106];
+const STAR = 3105;
+const BREAK = 3106;
 const worn = { id: 1, itemId: 301, quality: 7, count: 1, equipSrc: 1 };
 const rank = (lv: number, star: number): void => server.push('EquipmentInfoNty', { worn: [{ ck: 1, cv: 1 }], shengpin: [{ type: 1, lv, star }] });
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });

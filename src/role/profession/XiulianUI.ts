@@ -107,7 +107,8 @@ export class XiulianUI extends PanelUILayer {
     this.maxLvLabel.visible = isTop;
   }
   private refreshCosts(): void {
-    const [cfg, mgr] = [XiulianCfg.ins(), XiulianMgr.ins()];
+    const cfg = XiulianCfg.ins();
+    const mgr = XiulianMgr.ins();
     const layer = mgr.getChong(this.selId);
     showHeld(this.upCostLabel, heldOf(this.upItem), cfg.getUpgradeCost(this.selId, layer));
     showHeld(this.breakCostLabel, heldOf(this.breakItem), cfg.getBreakCost(this.selId, layer));

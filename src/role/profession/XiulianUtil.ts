@@ -9,7 +9,8 @@ export class XiulianUtil {
 
   /** Of all souls. */
   static calFc(): number {
-    const [cfg, mgr] = [XiulianCfg.ins(), XiulianMgr.ins()];
+    const cfg = XiulianCfg.ins();
+    const mgr = XiulianMgr.ins();
     const total = (of: (id: number, layer: number, exp: number) => number): number =>
       cfg.getAllIds().reduce((sum, id) => sum + of(id, mgr.getChong(id), mgr.getExp(id)), 0);
     return fcOfEach([

@@ -10,7 +10,8 @@ import { UpgradeStatus, XiulianMgr } from './XiulianMgr';
 import type { XiulianUI } from './XiulianUI';
 
 const { ISUP, ISBREAK, MAX_LV, ITEM_NOT_ENOUGH, SUC } = UpgradeStatus;
-const [STEP, BREAK] = [5003, 5004];
+const STEP = 5003;
+const BREAK = 5004;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const cultivate = (layer: number, exp: number): void => server.push('XiulianNty', { xiulianItems: [{ id: 1, layer, exp }] });
 /** Frames of the scene, as many as the time has. */

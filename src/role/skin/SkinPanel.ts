@@ -116,7 +116,8 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
 
   protected refreshDetailGrp(): void {
     const { line, skinIdSel: skinId } = this;
-    const [active, worn] = [line.isActive(skinId), line.isWorn(skinId)];
+    const active = line.isActive(skinId);
+    const worn = line.isWorn(skinId);
     this.nameLabel.text = line.cfg.getSkinName(skinId);
     if (this.lvLabel) this.lvLabel.text = active && line.cfg.getSkinUpgradeMaxLv() > 1 ? `Lv.${line.getLv(skinId)}` : '';
     UIUtil.setFcComp(this.fcComp, line.getFc(skinId));

@@ -35,7 +35,8 @@ export class SkinUtil {
   }
   /** A charm transforms the role into what its row names, or else into what the server picks. */
   static useCharm(itemId: number): void {
-    const [firstType, look] = [AuxType_change, BagCfg.ins().getAuxActItemAuxId(itemId)];
+    const firstType = AuxType_change;
+    const look = BagCfg.ins().getAuxActItemAuxId(itemId);
     if (look) NetMsgHdlr.ins().requestMsg(NetMsg_SKIN_ActiveSkin, { firstType, skinId: lookId(look) });
     else NetMsgHdlr.ins().requestMsg(NetMsg_SKIN_ActiveRandSkin, { firstType, itemId });
   }

@@ -103,10 +103,8 @@ test('a piece of a growth line is put on by that line', () => {
 
 test('the figure wears the whole set, and nothing of the set before it', () => {
   enterTestScene();
-  const [wing, jingling] = [
-    [1, AuxType_wing],
-    [1, AuxType_jingling],
-  ];
+  const wing = [1, AuxType_wing];
+  const jingling = [1, AuxType_jingling];
   IntfcProxy.getCnfMgr().registerTables({ skinsuit_gongming: { 1: { suitIds: [wing] }, 2: { suitIds: [jingling] } } });
   const page = openPanel<SkinFashionTitleUI>(Panel_SkinFashionTitleUI, { type: 53 })._subLayers.get(53) as SkinSuitGongmingUI;
   const worn = (): boolean[] => {
@@ -140,7 +138,8 @@ test('the skins of the weapon belong to its growth line', () => {
 
 test('a skin is activated once, rises to the last level unless its time is limited, and only then its item is left over', () => {
   server.push('BagItemChangeNty', { id: 3001, itemId: 3001, count: 99 });
-  const [line, mgr] = [skinLine(AuxType_fashion), SkinMgr.ins().getMgr(AuxType_fashion)];
+  const line = skinLine(AuxType_fashion);
+  const mgr = SkinMgr.ins().getMgr(AuxType_fashion);
   const top = line.cfg.getSkinUpgradeMaxLv();
   const look = (): boolean[] => [line.canActivate(1), line.canRaise(1), mgr.canSkinDecompose(1)];
   expect(look()).toEqual([true, false, false]);

@@ -224,7 +224,8 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
   }
   protected refreshFreeCount(): void {
     const bar = this as unknown as RefreshBar;
-    const [max, free] = [this.isMaxCount(), this.isHasFreeCount()];
+    const max = this.isMaxCount();
+    const free = this.isHasFreeCount();
     bar.refreshAttrTypeImg.visible = bar.refreshCostLabel.visible = !max && !free;
     bar.freeTimesLabel.visible = max || free;
     bar.refreshBtnGrp.touchEnabled = bar.refreshBtnGrp.touchChildren = !max;

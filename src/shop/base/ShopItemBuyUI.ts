@@ -117,7 +117,8 @@ export class ShopItemBuyUI extends ShopBuyDialog<BuyData & { equipId?: number }>
   /** Points and money at once. */
   private mayPayTwice(): boolean {
     const { id, shopId } = this.data;
-    const [attrType, price] = [this.cfg.getAttrType(id), this.cfg.getPrice(id)];
+    const attrType = this.cfg.getAttrType(id);
+    const price = this.cfg.getPrice(id);
     if (attrType === AttrType_Gold && !hasGold(price)) return refuse(VipUtil.openGoldNotEnougthTip);
     if (attrType === AttrType_GoldBind && !hasGold(price, AttrType_GoldBind))
       return refuse(() => SN.AMT(SN.GS('goldBind2') + SN.GS('shop_attr_vauel_not_enough')));

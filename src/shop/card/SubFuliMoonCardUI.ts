@@ -4,7 +4,8 @@ import { type Card, moonCard } from './cards';
 import { CardTabUI } from './CardTabUI';
 import { FuliMoonCardMgr } from './FuliMoonCardMgr';
 
-const [FIRST_GIFT, NEXT_GIFT] = [1, 2];
+const FIRST_GIFT = 1;
+const NEXT_GIFT = 2;
 
 export class FuliMoonCardItem_IR extends CardRow_IR {
   protected readonly card: Card = moonCard;

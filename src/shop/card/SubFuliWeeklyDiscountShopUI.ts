@@ -25,7 +25,8 @@ export class FuliWeeklyDiscountShopItem_IR extends CommonShopItem_IR {
     this.redLine.width = LINE_MARGIN + this.oldPriceLabel.textWidth + this.oldCostImg.width;
   }
   protected override refreshLimit(): void {
-    const [limit, left] = [this.cfg.getLimitCount(this.id), leftOf(this.data)];
+    const limit = this.cfg.getLimitCount(this.id);
+    const left = leftOf(this.data);
     const soldOut = limit > 0 && left === 0;
     show(!soldOut, this.detailGrp, this.buyBtn);
     show(soldOut, this.soldOutImg);

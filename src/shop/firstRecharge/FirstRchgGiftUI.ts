@@ -96,7 +96,8 @@ export class FirstRchgGiftUI extends PanelUILayer {
     this.valueImg.source = FirstRchgGiftCfg.ins().getGiftValueImgUrl(this.rewardId);
   }
   private refreshRewards(): void {
-    const [rares, effects] = [FirstRchgGiftCfg.ins().getRewardRare(this.rewardId), FirstRchgGiftCfg.ins().getRewardEffect(this.rewardId)];
+    const rares = FirstRchgGiftCfg.ins().getRewardRare(this.rewardId);
+    const effects = FirstRchgGiftCfg.ins().getRewardEffect(this.rewardId);
     this.cells.forEach((cell, i) => {
       const reward = this.rewards[i];
       show(!!reward, cell);
@@ -104,9 +105,11 @@ export class FirstRchgGiftUI extends PanelUILayer {
     });
   }
   private refreshClaim(): void {
-    const [mgr, id] = [RechargeMgr.ins(), this.rewardId];
+    const mgr = RechargeMgr.ins();
+    const id = this.rewardId;
     const started = mgr.getFirstRchgGiftRechargeZeroTime() > 0;
-    const [taken, ready] = [mgr.isFirstRchgGiftHasDraw(id), mgr.isFirstRchgGiftCanDraw(id)];
+    const taken = mgr.isFirstRchgGiftHasDraw(id);
+    const ready = mgr.isFirstRchgGiftCanDraw(id);
     show(started, this.drawGrp);
     show(!started, this.rechargeGrp);
     show(taken, this.hasDrawImg);
@@ -116,7 +119,8 @@ export class FirstRchgGiftUI extends PanelUILayer {
     [this.day2DrawBtn, this.day3DrawBtn].forEach((wait, i) => show(!taken && !ready && this.day === i + 2 && id > 0, wait));
   }
   private refreshShowcase(): void {
-    const [cfg, id] = [FirstRchgGiftCfg.ins(), this.rewardId];
+    const cfg = FirstRchgGiftCfg.ins();
+    const id = this.rewardId;
     const particle = cfg.getParticle(id) && `UI_${cfg.getParticle(id)}`;
     const shown = showcase(
       { model: this.mcGrp, particle: this.particleGrp },

@@ -43,7 +43,8 @@ export class FirstRechargeLoginGiftUI extends PanelUILayer<{ itemId: number }> {
     );
   }
   private showPrices(): void {
-    const [price, oldPrice] = [cfg().getPrice(this.data.itemId), cfg().getOldPrice(this.data.itemId)];
+    const price = cfg().getPrice(this.data.itemId);
+    const oldPrice = cfg().getOldPrice(this.data.itemId);
     this.priceLabel.text = price === undefined ? '' : price + SN.GS('yuan');
     this.oldPriceLabel.text = oldPrice + SN.GS('yuan');
     show(price !== undefined, this.buyBtn, this.priceLabel);

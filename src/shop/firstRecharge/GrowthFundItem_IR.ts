@@ -12,7 +12,8 @@ export interface GrowthFundEntry {
   order: number;
 }
 /** The amounts of striped rows, and of the others. */
-const [STRIPED, PLAIN] = [0x9c3f00, 0x6b3f1d];
+const STRIPED = 0x9c3f00;
+const PLAIN = 0x6b3f1d;
 
 export class GrowthFundItem_IR extends PanelRow<GrowthFundEntry> {
   declare stripeImg: Image;

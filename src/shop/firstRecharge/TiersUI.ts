@@ -46,7 +46,8 @@ export abstract class TiersUI<Reward = RewardEffectEntry> extends PanelUILayer {
     const { tiers, rewards } = this.look;
     const item = (id: number, sel: boolean): TierEntry => ({ id, sel });
     const { preBtn, nextBtn, tierScroller: scroller } = this;
-    const [picked, lit] = [(id: number) => this.select(id), (id: number) => this.isLit(id)];
+    const picked = (id: number) => this.select(id);
+    const lit = (id: number) => this.isLit(id);
     this.strip = new IconStrip(this, { ...tiers, scroller, preBtn, nextBtn, item, picked, lit, badgesAt: [-10, 20] });
     const layout = new TileLayout({ requestedColumnCount: rewards.columns, horizontalGap: 10, verticalGap: 10 });
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: rewards.ir, irsn: rewards.irsn, layout });

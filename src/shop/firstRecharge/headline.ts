@@ -11,7 +11,8 @@ export const WEAPON_TIER = 1;
 export const headlineOf = (id: number): number => FirstRechargeCfg.ins().getReward(id)[0]?.[0] ?? 0;
 
 export function headlineName(id: number): string {
-  const [itemId, card] = [headlineOf(id), SN.GS('n_card')];
+  const itemId = headlineOf(id);
+  const card = SN.GS('n_card');
   const piece = id === WEAPON_TIER ? boxEntry(itemId)?.[0] : undefined;
   const name = piece ? EquipCfg.ins().getEquipmentName(piece) : BagCfg.ins().getItemName(itemId);
   return card && name.endsWith(card) ? name.slice(0, -card.length) : name;

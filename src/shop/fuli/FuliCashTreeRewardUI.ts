@@ -9,7 +9,9 @@ import { FuliCashTreeMgr } from './FuliCashTreeMgr';
 /** Shakes from one chest to the next. */
 const SHAKES_PER_CHEST = 5;
 /** Cells that are seen at once, and their width. */
-const [SEEN, CELL, GAP] = [3, 82, 45];
+const SEEN = 3;
+const CELL = 82;
+const GAP = 45;
 
 /** The chests under the money tree, which open one after the other. */
 export class FuliCashTreeRewardUI extends PanelUILayer {

@@ -33,7 +33,8 @@ export class SubFuliCashTreeUI extends PanelUILayer {
     return FuliCashTreeMgr.ins().getTotalTimes() + 1;
   }
   protected override refresh(): void {
-    const [cfg, tree] = [FuliCashTreeCfg.ins(), FuliCashTreeMgr.ins()];
+    const cfg = FuliCashTreeCfg.ins();
+    const tree = FuliCashTreeMgr.ins();
     const price = cfg.getCostGold(this.nextShake);
     const bare = price === undefined;
     this.timesLabel.text = String(tree.getCurTimes());

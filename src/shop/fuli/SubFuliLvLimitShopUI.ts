@@ -54,7 +54,9 @@ export class FuliLvLimitShopItem_IR extends PanelRow<Offer> {
     this.showState();
   }
   private showPrices(id: number): void {
-    const [oldPrice, price, attrType] = [this.cfg.getOldPrice(id), this.cfg.getPrice(id) ?? 0, this.cfg.getAttrType(id)];
+    const oldPrice = this.cfg.getOldPrice(id);
+    const price = this.cfg.getPrice(id) ?? 0;
+    const attrType = this.cfg.getAttrType(id);
     const currency = currencies[attrType] ? SN.GS(currencies[attrType]) : '';
     this.oldPriceLabel.text = oldPrice + currency;
     this.priceLabel.text = price + currency;

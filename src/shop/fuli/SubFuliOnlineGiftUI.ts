@@ -10,7 +10,8 @@ import { onlineGiftLine } from './goalLines';
 
 /** Only the next gift says when it can be taken. */
 function countdownOf(giftId: number): string {
-  const [cfg, online] = [FuliOnlineGiftCfg.ins(), FuliOnlineGiftMgr.ins().getOnlineTime()];
+  const cfg = FuliOnlineGiftCfg.ins();
+  const online = FuliOnlineGiftMgr.ins().getOnlineTime();
   const left = cfg.getDrawTime(giftId) - online;
   if (left <= 0 || (giftId > 1 && online < cfg.getDrawTime(giftId - 1))) return '';
   return SN.GS('online_time_draw_tip').replace('TIME', toCountDownTimeStr(left).replace(':', ' : '));

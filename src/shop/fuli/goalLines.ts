@@ -61,7 +61,8 @@ export const lvGiftLine: GoalLine = {
 };
 
 /** Gold and experience as items. */
-const [GOLD, EXP] = [1, 4];
+const GOLD = 1;
+const EXP = 4;
 const worldLv = (): FuliWorldLvMgr => FuliWorldLvMgr.ins();
 /** For practice, one reward after the other. */
 export const worldLvLine: GoalLine = {
@@ -71,7 +72,8 @@ export const worldLvLine: GoalLine = {
     return nth === worldLv().getRwdIdx() + 1 && worldLv().canDrawReward() ? 'ready' : 'locked';
   },
   reward: (nth) => {
-    const [gold, exp] = [FuliWorldLvCfg.ins().getWorldLvGold(nth), FuliWorldLvCfg.ins().getWorldLvExpByLv(nth, lv())];
+    const gold = FuliWorldLvCfg.ins().getWorldLvGold(nth);
+    const exp = FuliWorldLvCfg.ins().getWorldLvExpByLv(nth, lv());
     return exp > 0
       ? [
           [GOLD, gold],

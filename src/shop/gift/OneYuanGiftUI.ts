@@ -30,7 +30,9 @@ export class OneYuanGiftItem_IR extends PanelRow<number> {
     this.bindTap(this.buyBtn, () => payRecharge(OneYuanCfg.ins().getRechargeId(this.data)));
   }
   override dataChanged(): void {
-    const [cfg, mgr, id] = [OneYuanCfg.ins(), OneYuanMgr.ins(), this.data];
+    const cfg = OneYuanCfg.ins();
+    const mgr = OneYuanMgr.ins();
+    const id = this.data;
     const standsForAll = id === cfg.getEightId();
     const isSold = mgr.isGot(id) || mgr.isGetAllGift();
     this.boxImg.source = lettering(cfg.getBigBoxIcon(Math.min(id, cfg.getAllIds().length)));

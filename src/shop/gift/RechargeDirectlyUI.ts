@@ -67,7 +67,8 @@ export class RechargeDirectlyUI extends PanelUILayer {
   }
   private refreshRewards(id: number): void {
     const cfg = RechargeDirectlyCfg.ins();
-    const [reward, effects] = [cfg.getReward(id), cfg.getRewardEffect(id)];
+    const reward = cfg.getReward(id);
+    const effects = cfg.getRewardEffect(id);
     const sparks = { reward_effect_scale: 0.85, reward_effect_offset_x: 0, reward_effect_offset_y: -20 };
     const cells = reward.map((data, i) => ({ data, reward_effect: effects[i], ...sparks }));
     rewardStrip(this.rewardScroller, cells, { ir: CommonRewardItem1_IR_PARTICLE, irsn: 'reward_item04', gap: 10, centre: [5, 84, 10] });
@@ -82,7 +83,9 @@ export class RechargeDirectlyUI extends PanelUILayer {
   }
 
   private refreshButtons(): void {
-    const [cfg, id, today] = [RechargeDirectlyCfg.ins(), this.id, LoginGiftMgr.ins().getCreateDays()];
+    const cfg = RechargeDirectlyCfg.ins();
+    const id = this.id;
+    const today = LoginGiftMgr.ins().getCreateDays();
     const buttons = this.numbered(this.rechargeBtn1);
     show(false, this.hasDrawImg, this.tomorrowImg, this.drawBtn, this.dotImg, ...buttons);
     this.drawBtn.touchEnabled = !this.asked;

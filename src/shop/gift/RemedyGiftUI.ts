@@ -27,7 +27,8 @@ export class RemedyGiftUI extends CommonGiftUI {
     this.rewards.source = [...CommonGiftCfg.ins().getReward(this.gradeIdSel, this.activityId)];
   }
   protected override refreshDetailGrp(): void {
-    const [cfg, id] = [CommonGiftCfg.ins(), this.gradeIdSel];
+    const cfg = CommonGiftCfg.ins();
+    const id = this.gradeIdSel;
     if (!cfg.getRechargeId(id, this.activityId)) return;
     const text = (key: string, price: number | string = ''): string => `${SN.GS(key)}:  ${price} ${SN.GS('yuan')}`;
     this.priceLabel.text = text('discount_shop_now_price', cfg.getPrice(id, this.activityId));

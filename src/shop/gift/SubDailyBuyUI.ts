@@ -65,7 +65,9 @@ export class SubDailyBuyUI extends PanelUILayer {
   }
   private get slots(): Slot[] {
     const buttons = this.numbered(this.giftBtn1);
-    const [icons, bought, sels] = [this.numbered(this.giftImg1), this.numbered(this.giftBuyImg1), this.numbered(this.giftSelImg1)];
+    const icons = this.numbered(this.giftImg1);
+    const bought = this.numbered(this.giftBuyImg1);
+    const sels = this.numbered(this.giftSelImg1);
     return buttons.map((button, i) => ({ button, icon: icons[i], bought: bought[i], sel: sels[i] }));
   }
 
@@ -95,9 +97,11 @@ export class SubDailyBuyUI extends PanelUILayer {
     this.oldPriceLabel.text = cfg.getOldPrice(this.giftId) + SN.GS('yuan');
   }
   private refreshButtons(): void {
-    const [cfg, mgr] = [DailyBuyCfg.ins(), DailyBuyMgr.ins()];
+    const cfg = DailyBuyCfg.ins();
+    const mgr = DailyBuyMgr.ins();
     const bundle = cfg.getOneKeyId();
-    const [isSold, isKeySold] = [mgr.isGet(this.giftId) || mgr.isKeyBuy(), mgr.isGetAllGift()];
+    const isSold = mgr.isGet(this.giftId) || mgr.isKeyBuy();
+    const isKeySold = mgr.isGetAllGift();
     show(this.giftId > 0 && !isSold, this.buyBtn, this.limitLabel, this.limitImg);
     show(isSold, this.hasBuyImg);
     show(bundle > 0 && !isKeySold, this.oneKeyBtn, this.bargainEffectGrp);

@@ -43,7 +43,8 @@ export class SubOneGoldGiftUI extends PanelUILayer {
   }
 
   protected override refresh(): void {
-    const [cfg, id] = [OneGoldGiftCfg.ins(), OneGoldGiftMgr.ins().getGiftId() ?? 0];
+    const cfg = OneGoldGiftCfg.ins();
+    const id = OneGoldGiftMgr.ins().getGiftId() ?? 0;
     rewardStrip(this.rewardScroller, cfg.getRewardById(id), { irsn: 'reward_item04', gap: 10, centre: [6, 84, 10] });
     this.worthLabel.text = String(cfg.getJiazhiById(id));
     const exhibit = { image: cfg.getShowImageUrl(id), particle: cfg.getParticle(id), model: cfg.getModel(id) };
@@ -55,7 +56,9 @@ export class SubOneGoldGiftUI extends PanelUILayer {
   private refreshButtons(): void {
     const mgr = OneGoldGiftMgr.ins();
     const need = OneGoldGiftCfg.ins().getNeedCostNum();
-    const [isSold, isOffered, mayBuy] = [mgr.isHasBuy(), mgr.getGiftId() !== undefined, mgr.getRechargeRmb() >= need];
+    const isSold = mgr.isHasBuy();
+    const isOffered = mgr.getGiftId() !== undefined;
+    const mayBuy = mgr.getRechargeRmb() >= need;
     this.rmbLabel.text = `${mgr.getRechargeRmb()}/${need}${SN.GS('yuan')}`;
     show(isOffered && !isSold && mayBuy, this.buyBtn);
     show(isOffered && !isSold && !mayBuy, this.rechargeBtn);

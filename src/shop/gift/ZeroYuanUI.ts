@@ -136,7 +136,8 @@ export abstract class ZeroYuanUI extends PanelUILayer {
   }
 
   private refreshDetailGrp(): void {
-    const [id, { packs }] = [this.giftIdSel, this];
+    const id = this.giftIdSel;
+    const { packs } = this;
     show(false, this.drawBtn, this.dotImg, this.purchaseBtn, this.hasDrawImg, this.dayLabel, this.goldLabel, this.priceLabel);
     this.drawBtn.touchEnabled = this.purchaseBtn.touchEnabled = !this.waits;
     if (!id) return;

@@ -28,7 +28,8 @@ export class FiveTimesRechargeUI extends PanelUILayer {
     const cfg = FiveTimesRechargeCfg.ins();
     this.bindFrame(this.bgComp);
     const figures = new ArrayCollection(cfg.getRewardIds().filter((id) => cfg.getModel(id)));
-    const [inRow, apart] = [new HorizontalLayout({ gap: 0 }), new HorizontalLayout({ gap: 12 })];
+    const inRow = new HorizontalLayout({ gap: 0 });
+    const apart = new HorizontalLayout({ gap: 12 });
     this.bindList(this.mcScroller, { dp: figures, ir: FiveTimesRechargeMcItem_IR, irsn: 'fivetimes_mcitem', layout: inRow });
     const tiers = new ArrayCollection(cfg.getAllIds());
     this.bindList(this.tierScroller, { dp: tiers, ir: FiveTimesRechargeItem_IR, irsn: 'recharge_typeitem', layout: apart });

@@ -13,7 +13,8 @@ interface OfferTier {
   recommended: boolean;
 }
 /** The size of the gold, and pixels between it and the pictures on both sides. */
-const [TEXT_SIZE, GAP] = [19, 2];
+const TEXT_SIZE = 19;
+const GAP = 2;
 
 /** A button of an offer for the first recharge: how much gold the price brings. */
 export abstract class OfferTier_IR extends PanelRow<number> {

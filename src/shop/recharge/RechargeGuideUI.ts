@@ -6,7 +6,8 @@ import type { Button, Scroller } from '../../platform/ui/controls';
 
 const COUNT_KEY = 'RECHARGE_GUIDE_COUNT';
 /** How often the guide is shown, and seconds to the next page, where the game's table does not say. */
-const [SHOWN_TIMES, PAGE_SECONDS] = [3, 2];
+const SHOWN_TIMES = 3;
+const PAGE_SECONDS = 2;
 
 /** Three pictures of how to pay, before the first payments on a device. `data` runs when the player goes on to pay. */
 export class RechargeGuideUI extends PanelUILayer<(() => void) | undefined> {

@@ -45,7 +45,8 @@ export class RechargeMgr {
   }
   init(info: Messages['RechargeRmbNty']['rechargeInfo'] | undefined): void {
     if (!info) return;
-    const [counts, exclusiveCounts] = [PbUtil.KvArray2Map(info.counts), PbUtil.KvArray2Map(info.exclusiveCounts)];
+    const counts = PbUtil.KvArray2Map(info.counts);
+    const exclusiveCounts = PbUtil.KvArray2Map(info.exclusiveCounts);
     this.fromServer.rmb = { ...info, counts, exclusiveCounts };
     this.seen.rebate = this.hasThreeTimesRebate();
   }
@@ -61,7 +62,8 @@ export class RechargeMgr {
   }
   /** The end of the rebate and the next day's gift come without a word from the server. */
   update_1s(_dt: number): void {
-    const [rebate, giftDays] = [this.hasThreeTimesRebate(), this.giftDays()];
+    const rebate = this.hasThreeTimesRebate();
+    const giftDays = this.giftDays();
     const was = this.seen;
     this.seen = { rebate, giftDays };
     if (rebate !== was.rebate) SN.DNM(NetMsg_RECHARGE_RechargeRmbNty, {});

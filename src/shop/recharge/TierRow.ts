@@ -31,7 +31,8 @@ export abstract class TierRow extends PanelRow<{ id: number }> {
     this.bindTap(this.rechargeBtn, () => this.recharge());
   }
   override dataChanged(): void {
-    const [cfg, id] = [RechargeCfg.ins(), this.rechargeId];
+    const cfg = RechargeCfg.ins();
+    const id = this.rechargeId;
     this.iconImg.source = cfg.getIconImg(id);
     this.markImg.source = cfg.getMarkImg(id);
     this.goldLabel.text = String(cfg.getGold(id));
@@ -39,8 +40,10 @@ export abstract class TierRow extends PanelRow<{ id: number }> {
     this.drawBonus(id);
   }
   private drawBonus(id: number): void {
-    const [cfg, common] = [RechargeCfg.ins(), isCommonTier(RechargeCfg.ins().getType(id))];
-    const [always, isNew] = [cfg.isDoubleBenefit(id), RechargeMgr.ins().isFirstRecharge(id)];
+    const cfg = RechargeCfg.ins();
+    const common = isCommonTier(RechargeCfg.ins().getType(id));
+    const always = cfg.isDoubleBenefit(id);
+    const isNew = RechargeMgr.ins().isFirstRecharge(id);
     const extra = cfg.getFirstExtra(id);
     const bonus = always || (common && isNew);
     this.firstExtraLabel.text = extra ? this.bonusText(extra) : '';
@@ -51,7 +54,8 @@ export abstract class TierRow extends PanelRow<{ id: number }> {
   }
 
   private recharge(): void {
-    const [id, type] = [this.rechargeId, RechargeCfg.ins().getType(this.rechargeId)];
+    const id = this.rechargeId;
+    const type = RechargeCfg.ins().getType(this.rechargeId);
     if (type === Recharge_WeekCard && FuliWeekCardMgr.ins().hasWeekCard()) return SN.AMTK('recharge_already_has_mooncard');
     const asks = isCommonTier(type) && RechargeMgr.ins().hasThreeTimesRebate() && !this.isBest;
     if (asks) confirm({ msg: SN.GS('recharge_three_times_rebate_tip'), confirmFunc: () => payRecharge(id) });

@@ -86,7 +86,8 @@ export class VipUI extends PanelUILayer<{ vipSel?: number; from_recharge?: boole
     this.switchDotImg(this.nextBtn, waits(this.vipSel + 1, max));
   }
   private refreshLevel(): void {
-    const [cfg, privileges] = [RechargeVipCfg.ins(), VipPrivilegeCfg.ins()];
+    const cfg = RechargeVipCfg.ins();
+    const privileges = VipPrivilegeCfg.ins();
     this.lvImg.source = cfg.getLvImgUrl(this.vipSel);
     this.titleImg.source = cfg.getTitleImgUrl(this.vipSel);
     this.descImg.source = cfg.getDescImgUrl(this.vipSel);

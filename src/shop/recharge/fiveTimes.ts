@@ -11,7 +11,8 @@ import { VipUtil } from './VipUtil';
 export function payOrRecommend(rechargeId: number): void {
   const best = RechargeCfg.ins().getRecommondRechargeId();
   if (rechargeId === best) return payRecharge(best);
-  const [pay, payBest] = [() => payRecharge(rechargeId), () => payRecharge(best)];
+  const pay = () => payRecharge(rechargeId);
+  const payBest = () => payRecharge(best);
   UILayerMgr.ins().loadUILayer(Panel_ConfirmFiveRechargeUI, ConfirmFiveRechargeUI.toConfirmData('', null, pay, payBest));
 }
 

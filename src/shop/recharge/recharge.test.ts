@@ -27,7 +27,10 @@ import type { VipUI } from './VipUI';
 import { VipUtil } from './VipUtil';
 
 const NOW = 1_000_000;
-const [GOLD, FOREVER, WEEK_CARD, MOON_CARD] = [1, 2, 1002, 1003];
+const GOLD = 1;
+const FOREVER = 2;
+const WEEK_CARD = 1002;
+const MOON_CARD = 1003;
 
 beforeEach(() => {
   enterTestScene();

@@ -24,8 +24,10 @@ export const canRecharge = (): boolean => FuncMgr.ins().isFuncOpen(Func_Recharge
 
 /** The role's VIP level, and how much it has to recharge for the next one. */
 export function showWayToVip(parts: WayParts): void {
-  const [vip, total] = [RoleMgr.ins().getVip(), RechargeMgr.ins().getAccumRechargeRmb()];
-  const [next, isTop] = [vip + 1, vip >= RechargeVipCfg.ins().getMaxVip()];
+  const vip = RoleMgr.ins().getVip();
+  const total = RechargeMgr.ins().getAccumRechargeRmb();
+  const next = vip + 1;
+  const isTop = vip >= RechargeVipCfg.ins().getMaxVip();
   const need = isTop ? FULL : RechargeVipCfg.ins().getRmb(next);
   parts.vipLabel.text = String(vip);
   parts.vipBar.maximum = need;

@@ -26,7 +26,8 @@ export class ChatMsgGrp extends Group {
   resetViewportSize(width: number, height: number): void {
     const lines = this.lines.map(({ msg }) => msg);
     const wraps = width !== this.viewportWidth;
-    [this.viewportWidth, this.viewportHeight] = [width, height];
+    this.viewportWidth = width;
+    this.viewportHeight = height;
     if (wraps) this.refreshAll(lines);
     else this.reposition();
   }

@@ -33,7 +33,9 @@ const MSG_MAX_CNT: Readonly<Record<number, number | undefined>> = {
 /** A conversation keeps one more. */
 const PRIVATE_MSG_MAX_CNT = 50;
 /** VIP levels of players whose advertising is kept out, in the first days of a server. */
-const [SPAM_FROM_VIP, SPAM_TO_VIP, SPAM_DAYS] = [1, 7, 3];
+const SPAM_FROM_VIP = 1;
+const SPAM_TO_VIP = 7;
+const SPAM_DAYS = 3;
 const NOBODY = -1;
 
 /** What players type is text; the server's own messages are markup. */

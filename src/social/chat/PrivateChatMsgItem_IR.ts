@@ -10,7 +10,9 @@ import { ChatUtil } from './ChatUtil';
 
 /** From a bubble's edge to its text, and from its top: to several lines, to one, and to one with a large face. */
 const SPACE = 20;
-const [TOP_OF_LINES, TOP_OF_LINE, TOP_OF_FACE] = [10, 22, 5];
+const TOP_OF_LINES = 10;
+const TOP_OF_LINE = 22;
+const TOP_OF_FACE = 5;
 /** A line higher than that has a large face in it. */
 const TALL_LINE = 30;
 const BUBBLE_HEIGHT = 66;

@@ -23,7 +23,8 @@ import { type Partner, PrivateChatRoleItem_IR } from './PrivateChatRoleItem_IR';
 const NOBODY = -1;
 const LINK_COLOUR = '00629b';
 /** What becomes of the HUD's button. */
-const [Button_Hidden, Button_Shown] = [0, 1];
+const Button_Hidden = 0;
+const Button_Shown = 1;
 const value = (key: string): number => GlobalUtil.ins().getValue(key);
 
 /** The player's conversations: with whom, and what was said. */

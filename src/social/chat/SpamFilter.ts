@@ -40,7 +40,8 @@ export class SpamFilter {
   checkForbiddenSpeech(senderId: number, text: string): boolean {
     if (this.isOut(senderId, text)) return true;
     if (text.length < CHECK_CONTENT_LEN) return false;
-    const [content, before] = [contentOf(text), this.said.get(senderId) ?? []];
+    const content = contentOf(text);
+    const before = this.said.get(senderId) ?? [];
     if (before.some((one) => checkIrcSimilarity(one, content))) return this.offend(senderId);
     this.said.set(senderId, [...before, content].slice(-IRC_LIST_CAP));
     return false;

@@ -121,7 +121,9 @@ test('animated faces are for holders of the week card', () => {
   expect([faces.length, picked.mock.calls.length, UILayerMgr.ins().hasUILayer(Panel_ConfirmUI)]).toEqual([9, 0, true]);
 });
 
-const [stranger, friend, mate] = ['a stranger', 'a friend', 'the mate'];
+const stranger = 'a stranger';
+const friend = 'a friend';
+const mate = 'the mate';
 test.each([
   [24, 0, stranger, 'keeps it'],
   [25, 0, stranger, 'sends it'],

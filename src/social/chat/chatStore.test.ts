@@ -13,7 +13,10 @@ import { FriendMgr } from '../friend/FriendMgr';
 import { ChatLoginLogic } from './ChatLoginLogic';
 import { ChatMsgMgr } from './ChatMsgMgr';
 
-const [GUILD, PRIVATE, WORLD, SYSTEM] = [1, 2, 3, 6];
+const GUILD = 1;
+const PRIVATE = 2;
+const WORLD = 3;
+const SYSTEM = 6;
 const OWN = 7;
 const NOW = 1_000_000;
 let loggedOut = 0;

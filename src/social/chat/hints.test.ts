@@ -33,7 +33,8 @@ test('hints come for the level of the role, the greeting for everybody', () => {
 
 /** The minutes at which the role is reminded, and those of double time, when a tick comes at the seventh second of each minute. */
 function escortDay(from: number, to: number): { reminded: [number, string][]; double: number[] } {
-  const [reminded, double]: [[number, string][], number[]] = [[], []];
+  const reminded: [number, string][] = [];
+  const double: number[] = [];
   const midnight = serverMoment(2026, 0, 5);
   for (let minute = from; minute < to; minute++) {
     NetTimer.ins().setServerTime(midnight + minute * MINUTE + 7);

@@ -117,7 +117,10 @@ export class SubFriendUI extends PanelUILayer<{ friendType: number }> {
     show(!length, this.emptyLabel);
     const { gifts, list } = headings[this.friendType]!(FriendMgr.ins(), length);
     this.giftCntTitleLabel.visible = this.giftCntLabel.visible = !!gifts;
-    if (gifts) [this.giftCntTitleLabel.text, this.giftCntLabel.text] = [SN.GS(gifts[0]), gifts[1]];
+    if (gifts) {
+      this.giftCntTitleLabel.text = SN.GS(gifts[0]);
+      this.giftCntLabel.text = gifts[1];
+    }
     this.listCntTitleLabel.text = SN.GS(list[0]);
     this.listCntLabel.text = length ? String(list[1]) : '0/0';
     this.pageLabel.text = `${this.page + 1}/${this.lastPage + 1}`;

@@ -76,7 +76,8 @@ export class JieBaiCeremonyGrp extends Component {
     this.refreshGrade();
   }
   private showSlot(slot: JieBaiSlotCell, index: number): void {
-    const [mgr, role] = [JieBaiMgr.ins(), RoleMgr.ins()];
+    const mgr = JieBaiMgr.ins();
+    const role = RoleMgr.ins();
     const members = mgr.getInviteInfo();
     const member = members[index];
     if (!members.length) return slot.show(index ? undefined : { name: role.getName(), career: role.getProfession(), lv: role.getLv() });
@@ -91,7 +92,8 @@ export class JieBaiCeremonyGrp extends Component {
     this.refreshGrade();
   }
   private refreshGrade(): void {
-    const [cfg, isFaQi] = [JieBaiCfg.ins(), JieBaiMgr.ins().isOwnFaQiPerson()];
+    const cfg = JieBaiCfg.ins();
+    const isFaQi = JieBaiMgr.ins().isOwnFaQiPerson();
     this.gradeImg.source = JieBaiUtil.getHouseTitleImgByGrade(this.grade);
     showGradeRewards(this.numbered(this.rewardItem1), this.grade);
     this.costImg.source = getAttrTypeImg(cfg.getHouseCostTypeByGrade(this.grade));

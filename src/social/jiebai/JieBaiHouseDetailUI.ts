@@ -33,9 +33,11 @@ export class JieBaiHouseDetailUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
   }
   protected override refresh(): void {
-    const [mgr, cfg] = [JieBaiMgr.ins(), JieBaiCfg.ins()];
+    const mgr = JieBaiMgr.ins();
+    const cfg = JieBaiCfg.ins();
     const grade = mgr.getHouseGrade() ?? 0;
-    const [now, next] = [mgr.getUpgradeHouseAttrs(), mgr.getUpgradeHouseAttrs(true)];
+    const now = mgr.getUpgradeHouseAttrs();
+    const next = mgr.getUpgradeHouseAttrs(true);
     this.houseImg.source = JieBaiUtil.getHouseBgByGrade(grade);
     const show = (attrType: number, label: Label, nextLabel: Label): void => {
       label.text = String(now[attrType] ?? 0);

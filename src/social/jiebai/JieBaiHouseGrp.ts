@@ -49,15 +49,18 @@ export class JieBaiHouseGrp extends Component {
     return JieBaiCfg.ins().getHouseUpgradeCostNumByLv(JieBaiMgr.ins().getHouseLv());
   }
   private get isTop(): boolean {
-    const [mgr, cfg] = [JieBaiMgr.ins(), JieBaiCfg.ins()];
+    const mgr = JieBaiMgr.ins();
+    const cfg = JieBaiCfg.ins();
     return mgr.getHouseLv() >= cfg.getHouseUpgradeMaxLv() && mgr.getHouseEXP() >= cfg.getHouseUpgradeNeedExpByLv(cfg.getHouseUpgradeMaxLv());
   }
   private get isPaid(): boolean {
     return this.cost !== undefined && RoleMgr.ins().getAffectionPoints() >= this.cost;
   }
   refresh(): void {
-    const [mgr, cfg] = [JieBaiMgr.ins(), JieBaiCfg.ins()];
-    const [grade, lv] = [mgr.getHouseGrade() ?? 0, mgr.getHouseLv()];
+    const mgr = JieBaiMgr.ins();
+    const cfg = JieBaiCfg.ins();
+    const grade = mgr.getHouseGrade() ?? 0;
+    const lv = mgr.getHouseLv();
     this.houseImg.source = JieBaiUtil.getHouseBgByGrade(grade);
     this.houseNameLabel.text = cfg.getHouseHouseNameByGrade(grade);
     this.titleImg.source = JieBaiUtil.getTitleUrl(mgr.getTitleHeadId(), mgr.getBrohtersInfo().length, mgr.getTitleFootId());

@@ -51,7 +51,8 @@ export class JieBaiMgr {
   isHasJieBaiStatus = (): boolean => this.told.brothers.length > 0;
   /** The head and the foot word of the title. */
   setTitle(headId: number, footId: number): void {
-    [this.told.titleHead, this.told.titleFoot] = [headId, footId];
+    this.told.titleHead = headId;
+    this.told.titleFoot = footId;
   }
   getTitleHeadId = (): number => this.told.titleHead;
   getTitleFootId = (): number => this.told.titleFoot;

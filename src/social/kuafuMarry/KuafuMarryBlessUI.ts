@@ -49,7 +49,8 @@ export class KuafuMarryBlessUI extends PanelUILayer {
     this.requestMsg(NetMsg_KUAFUMARRY_VieBuyBlessingLog, undefined, ({ logs }) => (this.logs.source = logs));
   }
   private buy(): void {
-    const [cfg, id] = [KuafuMarryCfg.ins(), this.selId];
+    const cfg = KuafuMarryCfg.ins();
+    const id = this.selId;
     if (!id) return;
     const bought = (): void => {
       SN.AMTK('kuafu_marry_bless_success');
@@ -73,7 +74,8 @@ export class KuafuMarryCostItem_IR extends ItemRenderer<Blessing> {
     this.itemComp.iconImg.aett(() => loadCommonItemTip(KuafuMarryCfg.ins().getItemId(this.data.id)));
   }
   override dataChanged(): void {
-    const [cfg, { id, sel }] = [KuafuMarryCfg.ins(), this.data];
+    const cfg = KuafuMarryCfg.ins();
+    const { id, sel } = this.data;
     const itemId = cfg.getItemId(id);
     this.selImg.visible = sel;
     this.nameLabel.text = cfg.getItemName(id);

@@ -66,8 +66,11 @@ export class KuafuMarryTaskItem_IR extends PanelRow<number> {
     });
   }
   override dataChanged(): void {
-    const [cfg, mgr, id] = [KuafuMarryCfg.ins(), KuafuMarryMgr.ins(), this.data];
-    const [condition, isFinished] = [cfg.getTaskCondition(id), mgr.isTaskFinish(id)];
+    const cfg = KuafuMarryCfg.ins();
+    const mgr = KuafuMarryMgr.ins();
+    const id = this.data;
+    const condition = cfg.getTaskCondition(id);
+    const isFinished = mgr.isTaskFinish(id);
     this.iconImg.source = cfg.getTaskIconUrl(id);
     this.nameLabel.text = cfg.getTaskName(id);
     this.descLabel.text = cfg.getTaskDesc(id);

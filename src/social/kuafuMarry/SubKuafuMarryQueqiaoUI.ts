@@ -119,7 +119,8 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
     });
   }
   private showPartners(): void {
-    const [role, marriage] = [RoleMgr.ins(), MarryMgr.ins()];
+    const role = RoleMgr.ins();
+    const marriage = MarryMgr.ins();
     fillRole({ headImg: this.headImg1, nameLabel: this.nameLabel1 }, { name: role.getName(), career: role.getProfession() });
     this.headImg2.source = EMPTY_FRAME;
     this.nameLabel2.text = marriage.hasMate() ? marriage.getMateName() : SN.GS('kuafu_marry_your_companion');
@@ -130,7 +131,9 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
   }
 
   private showRewards(): void {
-    const [ids, cfg, mgr] = [this.pageIds, KuafuMarryCfg.ins(), KuafuMarryMgr.ins()];
+    const ids = this.pageIds;
+    const cfg = KuafuMarryCfg.ins();
+    const mgr = KuafuMarryMgr.ins();
     this.numbered(this.rewardComp1).forEach((cell, i) => {
       cell.visible = i < ids.length;
       if (cell.visible) this.showReward(cell, ids[i]);
@@ -146,7 +149,8 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
     this.switchDotImg(this.nextBtn, ready(this.ids.slice(this.page * PER_PAGE)));
   }
   private showReward(cell: ItemCell, id: number): void {
-    const [cfg, mgr] = [KuafuMarryCfg.ins(), KuafuMarryMgr.ins()];
+    const cfg = KuafuMarryCfg.ins();
+    const mgr = KuafuMarryMgr.ins();
     const isReady = mgr.canDrawScoreReward(id);
     cell.iconImg.source = cfg.getScoreIconUrl(id);
     cell.baseImg.source = getQualityBaseImg(cfg.getScoreQuality(id));
@@ -168,7 +172,8 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
 
   private submitByGold(): void {
     if (!KuafuMarryUtil.checkFirstState()) return;
-    const [cfg, made] = [KuafuMarryCfg.ins(), KuafuMarryMgr.ins().getSubmitCount()];
+    const cfg = KuafuMarryCfg.ins();
+    const made = KuafuMarryMgr.ins().getSubmitCount();
     const price = cfg.getSubmitGoldCost(made);
     const ask = StrUtil.ins().getParamStr('kuafu_marry_submit_score_by_gold', price ?? '', cfg.getSubmitScore(made));
     payGold(price, () => this.requestMsg(Net.NetMsg_KUAFUMARRY_CommitScore, { type: Submit_Gold }), { ask });

@@ -41,7 +41,8 @@ export class SubKuafuMarryYingqinUI extends PanelUILayer {
     for (const id of news) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
-    const [mgr, cfg] = [KuafuMarryMgr.ins(), KuafuMarryCfg.ins()];
+    const mgr = KuafuMarryMgr.ins();
+    const cfg = KuafuMarryCfg.ins();
     const { name1, career1, name2, career2 } = mgr.getMarryRoleInfo();
     fillRole({ headImg: this.headImg1, nameLabel: this.nameLabel1 }, { name: name1, career: career1 || undefined });
     fillRole({ headImg: this.headImg2, nameLabel: this.nameLabel2 }, { name: name2, career: career2 || undefined });

@@ -44,7 +44,8 @@ export class MailDetailUI extends PanelUILayer<{ id: number }> {
   private refreshDraw(): void {
     const mails = MailTmpMgr.ins();
     const { id } = this.data;
-    const [hasItems, canDraw] = [!!mails.getMailInfoById(id)?.awardItems.length, mails.canMailAttachDraw(id)];
+    const hasItems = !!mails.getMailInfoById(id)?.awardItems.length;
+    const canDraw = mails.canMailAttachDraw(id);
     if (this.rewardBgImg) this.rewardBgImg.visible = hasItems;
     this.drawBtn.visible = hasItems && canDraw;
     this.hasDrawImg.visible = hasItems && !canDraw;

@@ -32,8 +32,10 @@ export class HouseAttrUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
   }
   protected override refresh(): void {
-    const [mgr, cfg] = [MarryMgr.ins(), MarryCfg.ins()];
-    const [kind, lv] = [mgr.getMaxMarryId(), mgr.getHouseLv()];
+    const mgr = MarryMgr.ins();
+    const cfg = MarryCfg.ins();
+    const kind = mgr.getMaxMarryId();
+    const lv = mgr.getHouseLv();
     this.nextGrp.visible = lv < cfg.getHouseMaxLv();
     this.showAttr(AttrType_Hp, this.hpLabel, this.nextHpLabel);
     this.showAttr(AttrType_Defense, this.defenseLabel, this.nextDefenseLabel);

@@ -73,7 +73,8 @@ export class PresentFlowerUI extends PanelUILayer<{ data?: Receiver } | void> {
 
   private present(): void {
     const cfg = MarryCfg.ins();
-    const [presentId, roleId] = [this.presents[this.selIndex], this.receiver?.id];
+    const presentId = this.presents[this.selIndex];
+    const roleId = this.receiver?.id;
     if (!roleId) return SN.AMTK('marry_present_flower');
     if (!presentId) return;
     const give = (): void => this.requestMsg(NetMsg_MARRY_PresentFlower, { roleId, presentId }, () => SN.AMTK('marry_present_flower_success'));

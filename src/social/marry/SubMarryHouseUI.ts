@@ -63,7 +63,8 @@ export class SubMarryHouseUI extends PanelUILayer {
     return MarryMgr.ins().getHouseLv() >= MarryCfg.ins().getHouseMaxLv();
   }
   protected override refresh(): void {
-    const [mgr, cfg] = [MarryMgr.ins(), MarryCfg.ins()];
+    const mgr = MarryMgr.ins();
+    const cfg = MarryCfg.ins();
     const isMarried = mgr.hasMate();
     this.houseGrp.visible = isMarried;
     this.singleGrp.visible = !isMarried;
@@ -72,8 +73,11 @@ export class SubMarryHouseUI extends PanelUILayer {
     if (isMarried) this.refreshHouse(kind);
   }
   private refreshHouse(kind: number): void {
-    const [mgr, cfg] = [MarryMgr.ins(), MarryCfg.ins()];
-    const [lv, exp, intimacy] = [mgr.getHouseLv(), mgr.getHouseExp(), RoleMgr.ins().getIntimacy()];
+    const mgr = MarryMgr.ins();
+    const cfg = MarryCfg.ins();
+    const lv = mgr.getHouseLv();
+    const exp = mgr.getHouseExp();
+    const intimacy = RoleMgr.ins().getIntimacy();
     this.houseNameLabel.text = cfg.getMarryHouseName(kind);
     this.lvLabel.text = lv + SN.GS('ji');
     this.expBar.maximum = cfg.getHouseUpgradeExp(lv);
@@ -100,7 +104,8 @@ export class SubMarryHouseUI extends PanelUILayer {
     else this.requestMsg(NetMsg_MARRY_HouseUpgrade, undefined);
   }
   private decorate(): void {
-    const [cfg, kind] = [MarryCfg.ins(), this.nextKind];
+    const cfg = MarryCfg.ins();
+    const kind = this.nextKind;
     if (kind === undefined) return;
     const send = (): void => this.requestOnce(NetMsg_MARRY_HouseDecorate, { marryId: kind }, () => SN.AMTK('marry_house_decorate_success'));
     const ask = SN.GS('marry_house_decorate_confirm').replace('NAME', cfg.getMarryName(kind));

@@ -127,7 +127,8 @@ export class SubMarryUI extends PanelUILayer {
   }
 
   private propose(): void {
-    const [cfg, { kind }] = [MarryCfg.ins(), this];
+    const cfg = MarryCfg.ins();
+    const { kind } = this;
     const mateId = this.target?.baseInfo?.id;
     if (!mateId) return SN.AMTK('marry_please_sel_proposal_tar');
     const selfPos = this.places.selectedValue === 1 ? 2 : 1;

@@ -32,7 +32,8 @@ const Tab_Student2 = 337;
 const Out_Ordinary = 1;
 const Out_Perfect = 2;
 /** In the list of tasks: those to draw first, those that were drawn last. */
-const [OPEN, DRAWN] = [1000, 11_000];
+const OPEN = 1000;
+const DRAWN = 11_000;
 const DOTS = { receive: 1076, perfectOut: 1077, draw: 1078, transmit: [1080, 1081] };
 
 /** Teacher, students, and who offers to become one of them. */
@@ -178,7 +179,8 @@ export class SubTeacherUI extends PanelUILayer {
 
   private refreshStudents(): void {
     const exp = TeacherCfg.ins().getTeacherExp(RoleMgr.ins().getLv());
-    const [empty, links] = [this.numbered(this.noStudentLabel1), this.numbered(this.findLabel1)];
+    const empty = this.numbered(this.noStudentLabel1);
+    const links = this.numbered(this.findLabel1);
     this.numbered(this.studentComp1).forEach((cell, i) => {
       const student = TeacherMgr.ins().getStudent(i + 1);
       cell.visible = !!student;

@@ -28,7 +28,8 @@ export class TeacherTransmitingUI extends PanelUILayer<{ roleId: number; type: n
     this.bindFrame(this.bgComp);
     this.showProgress();
     this.requestMsg(NetMsg_USERINFO_UserInfo, { id: this.data.roleId }, ({ info }) => {
-      const [self, isTeacher] = [selfUserInfo(), this.data.type === Transmit_Teach];
+      const self = selfUserInfo();
+      const isTeacher = this.data.type === Transmit_Teach;
       stand(isTeacher ? self : info, this.mcGrp1);
       stand(isTeacher ? info : self, this.mcGrp2);
     });

@@ -62,7 +62,8 @@ export class TeacherTaskItem_IR extends TaskRow<{ id: number }> {
   }
   override dataChanged(): void {
     const { id } = this.data;
-    const [isDone, canDraw] = [TeacherUtil.isTaskDone(id), TeacherUtil.canDrawTask(id)];
+    const isDone = TeacherUtil.isTaskDone(id);
+    const canDraw = TeacherUtil.canDrawTask(id);
     this.showTask(id, TeacherMgr.ins().getTeacherTaskTimes(id), [AttrType_Exp, TeacherCfg.ins().getStudentReward(RoleMgr.ins().getLv())]);
     this.goBtn.visible = !isDone && !!ways[id];
     this.drawBtn.visible = this.dotImg.visible = canDraw;

@@ -47,7 +47,8 @@ export class AchievementItem_IR extends ActRewardItem<AchievementEntry> {
     RewardItemUtil.initRewardItem(this.rewardDatas, this.rewardItems);
   }
   private refreshProgress(type: number, id: number): void {
-    const [reached, target] = [isReached(type, id), targetText(AchievementCfg.ins().getAchievementFinishCnt(type, id))];
+    const reached = isReached(type, id);
+    const target = targetText(AchievementCfg.ins().getAchievementFinishCnt(type, id));
     this.progressLabel.text = `(${reached ? target : progressText(AchievementMgr.ins().getAchievementCount(id))}/${target})`;
     this.progressLabel.textColor = reached ? GREEN_COLOR1 : RED_COLOR1;
   }

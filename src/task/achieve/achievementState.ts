@@ -7,7 +7,8 @@ import { AchievementMgr } from './AchievementMgr';
 const Type_Rank = 9;
 
 export function isReached(type: number, id: number): boolean {
-  const [count, target] = [AchievementMgr.ins().getAchievementCount(id), AchievementCfg.ins().getAchievementFinishCnt(type, id)];
+  const count = AchievementMgr.ins().getAchievementCount(id);
+  const target = AchievementCfg.ins().getAchievementFinishCnt(type, id);
   return type === Type_Rank ? count > 0 && count <= target : count >= target;
 }
 export function stateOf(type: number, id: number): ClaimState {

@@ -23,7 +23,8 @@ export class StrengthenItem_IR extends PanelRow<number> {
     });
   }
   override dataChanged(): void {
-    const [cfg, id] = [StrengthenCfg.ins(), this.data];
+    const cfg = StrengthenCfg.ins();
+    const id = this.data;
     this.nameLabel.text = cfg.getName(id);
     this.descLabel.text = cfg.getDesc(id);
     this.iconImg.source = cfg.getIconUrl(id);

@@ -70,8 +70,16 @@ test('one topic is open at a time, and one entry in it', () => {
   const table = SN.CNF('strategy_tree')!;
   for (const id of Object.keys(table)) delete table[id];
   withProps(table, {
-    ...{ 1: node(1, 0, 2), 2: node(1, 0, 1), 3: node(4, 1, 1), 11: node(2, 1, 2, 'a<br>b'), 12: node(2, 1, 1), 13: node(2, 1, 3) },
-    ...{ 21: node(3, 12, 2, 'y'), 22: node(3, 12, 1, 'x<br>x'), 23: node(3, 12, 3, 'z'), 24: node(3, 13, 1) },
+    1: node(1, 0, 2),
+    2: node(1, 0, 1),
+    3: node(4, 1, 1),
+    11: node(2, 1, 2, 'a<br>b'),
+    12: node(2, 1, 1),
+    13: node(2, 1, 3),
+    21: node(3, 12, 2, 'y'),
+    22: node(3, 12, 1, 'x<br>x'),
+    23: node(3, 12, 3, 'z'),
+    24: node(3, 13, 1),
   });
   SubStrategyTreeCfg.ins().init();
   const tree = page<SubStrategyTreeUI>(Tab_Strategy).treeScroller.viewport!;

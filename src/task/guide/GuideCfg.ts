@@ -42,7 +42,8 @@ export class GuideCfg extends TableCfg {
   getGotoType2 = (stepId: number): number => this.col(STEP, stepId, 'goto_type2', 0);
   getGotoData2 = (stepId: number): readonly GotoData[] => this.col(STEP, stepId, 'goto_data2', []);
   canGoto(stepId: number): boolean {
-    const [first, second] = [this.getGotoData1(stepId), this.getGotoData2(stepId)];
+    const first = this.getGotoData1(stepId);
+    const second = this.getGotoData2(stepId);
     return (!!this.getGotoType1(stepId) && first.length > 0) || (!!this.getGotoType2(stepId) && second.length > 0);
   }
   getSpType = (stepId: number): number => this.col(STEP, stepId, 'sp_type', 0);

@@ -2,7 +2,8 @@ import type { RewardList } from '../../common/item/records';
 import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
 
-const [REWARDS, EXP] = ['lilianguaji', 'lilianguajiexp'];
+const REWARDS = 'lilianguaji';
+const EXP = 'lilianguajiexp';
 /** From here on the rewards are those of the second three rows. */
 const HIGH_LEVEL = 120;
 const EXP_ITEM = 4;

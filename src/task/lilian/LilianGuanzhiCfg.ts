@@ -2,7 +2,9 @@ import type { RewardList } from '../../common/item/records';
 import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
 
-const [LEVELS, OFFICES, ACTIVITIES] = ['lilianguanzhi_level', 'lilianguanzhi_office', 'lilianguanzhi_huodong'];
+const LEVELS = 'lilianguanzhi_level';
+const OFFICES = 'lilianguanzhi_office';
+const ACTIVITIES = 'lilianguanzhi_huodong';
 export const Reward_Promotion = 1;
 export const Reward_Daily = 2;
 

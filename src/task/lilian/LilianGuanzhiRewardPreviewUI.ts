@@ -46,7 +46,8 @@ export class LilianGuanzhiRewardPreviewUI extends PanelUILayer<number | void> {
     this.refresh();
   }
   protected override refresh(): void {
-    const [cfg, isPromotion] = [LilianGuanzhiCfg.ins(), this.rewardType === Reward_Promotion];
+    const cfg = LilianGuanzhiCfg.ins();
+    const isPromotion = this.rewardType === Reward_Promotion;
     this.upBtn.enabled = this.dailyTitleLabel.visible = !isPromotion;
     this.dailyBtn.enabled = this.upTitleLabel.visible = isPromotion;
     const ids = cfg.getAllGuanzhiIds().filter((id) => cfg.getGuanZhiReward(this.rewardType, id).length);

@@ -19,7 +19,8 @@ export class LilianHuodongItem_IR extends PanelRow<number> {
   }
   override dataChanged(): void {
     const cfg = LilianGuanzhiCfg.ins();
-    const [done, limit] = [LilianGuanzhiMgr.ins().getActivityCnt(this.data), cfg.getHuodongRewardTimesLimit(this.data)];
+    const done = LilianGuanzhiMgr.ins().getActivityCnt(this.data);
+    const limit = cfg.getHuodongRewardTimesLimit(this.data);
     this.nameLabel.text = cfg.getHuodongName(this.data);
     this.cntLabel.text = `${done}/${limit}`;
     this.cntLabel.textColor = done < limit ? RED_COLOR2 : GREEN_COLOR1;

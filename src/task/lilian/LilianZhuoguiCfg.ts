@@ -2,7 +2,10 @@ import type { RewardList } from '../../common/item/records';
 import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
 
-const [STAGES, STARS, REWARDS, EXTRA] = ['lilianzhuogui_guanqia', 'lilianzhuogui_xingshu', 'lilianzhuogui_jiangli', 'lilianzhuogui_ewaijiangli'];
+const STAGES = 'lilianzhuogui_guanqia';
+const STARS = 'lilianzhuogui_xingshu';
+const REWARDS = 'lilianzhuogui_jiangli';
+const EXTRA = 'lilianzhuogui_ewaijiangli';
 
 /** Ghost catching: where the ghosts are, and what a catch brings. */
 export class LilianZhuoguiCfg extends TableCfg {

@@ -41,7 +41,8 @@ export class SubGuajiLilianUI extends PanelUILayer {
     this.regDot(Dot_Retrieve, this.retrieveBtn);
   }
   protected override refresh(): void {
-    const [wave, most] = [LilianGuajiMgr.ins().getWave(), LilianGuajiCfg.ins().getMaxRing()];
+    const wave = LilianGuajiMgr.ins().getWave();
+    const most = LilianGuajiCfg.ins().getMaxRing();
     this.waveLabel.text = `${wave}/${most}`;
     this.waveBar.maximum = most;
     this.waveBar.value = wave;

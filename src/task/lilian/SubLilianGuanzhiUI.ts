@@ -53,8 +53,10 @@ export class SubLilianGuanzhiUI extends PanelUILayer {
     this.regDot(366, this.retrieveBtn);
   }
   protected override refresh(): void {
-    const [office, attrs] = [LilianGuanzhiMgr.ins(), LilianRetrieveCfg.ins()];
-    const [cfg, level] = [LilianGuanzhiCfg.ins(), office.getLevel()];
+    const office = LilianGuanzhiMgr.ins();
+    const attrs = LilianRetrieveCfg.ins();
+    const cfg = LilianGuanzhiCfg.ins();
+    const level = office.getLevel();
     this.nameLabel.text = cfg.getNameByGuanzhiId(office.getGuanzhi());
     this.lvLabel.text = String(level);
     this.fcLabel.text = String(attrs.getFc(level));

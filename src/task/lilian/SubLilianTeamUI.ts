@@ -32,7 +32,9 @@ export class SubLilianTeamUI extends PanelUILayer {
     this.regDot(Dot_Draw, this.drawBtn);
   }
   protected override refresh(): void {
-    const [cfg, lv, wave] = [LilianTeamCfg.ins(), RoleMgr.ins().getLv(), LilianTeamMgr.ins().getWave()];
+    const cfg = LilianTeamCfg.ins();
+    const lv = RoleMgr.ins().getLv();
+    const wave = LilianTeamMgr.ins().getWave();
     const need = cfg.getRing(lv) ?? 0;
     this.waveLabel.text = `${wave}/${need}`;
     this.waveBar.maximum = need || 1;

@@ -13,7 +13,8 @@ import { isExtraRewardReady } from './lilianReady';
 import { LilianZhuoguiCfg } from './LilianZhuoguiCfg';
 import { LilianZhuoguiMgr } from './LilianZhuoguiMgr';
 
-const [COIN_ITEM, EXP_ITEM] = [3, 4];
+const COIN_ITEM = 3;
+const EXP_ITEM = 4;
 const Dot_Hunt = 361;
 
 /** A ghost haunts a place; catching it uses up a chance. */
@@ -48,8 +49,10 @@ export class SubLilianZhuoguiUI extends PanelUILayer {
   }
 
   protected override refresh(): void {
-    const [cfg, ghosts] = [LilianZhuoguiCfg.ins(), LilianZhuoguiMgr.ins()];
-    const [stage, lv] = [ghosts.getGuanqiaId(), RoleMgr.ins().getLv()];
+    const cfg = LilianZhuoguiCfg.ins();
+    const ghosts = LilianZhuoguiMgr.ins();
+    const stage = ghosts.getGuanqiaId();
+    const lv = RoleMgr.ins().getLv();
     this.sceneLabel.text = cfg.getSceneName(stage);
     this.nameLabel.text = cfg.getMonName(stage);
     this.starLabel.text = `${ghosts.getStar()}/${cfg.getMaxStarLv()}`;
@@ -63,7 +66,8 @@ export class SubLilianZhuoguiUI extends PanelUILayer {
     this.refreshExtra(lv);
   }
   private refreshExtra(lv: number): void {
-    const [cfg, ghosts] = [LilianZhuoguiCfg.ins(), LilianZhuoguiMgr.ins()];
+    const cfg = LilianZhuoguiCfg.ins();
+    const ghosts = LilianZhuoguiMgr.ins();
     this.cntLabel.text = `${ghosts.getCurTimes()}/${cfg.getExtraTimes(lv)}`;
     const money = [
       [EXP_ITEM, cfg.getExtraExpByLv(lv)],

@@ -32,7 +32,8 @@ export const isSalaryReady = (): boolean =>
   LilianGuanzhiCfg.ins().getDailyReward(LilianGuanzhiMgr.ins().getLevel()).length > 0 && LilianGuanzhiMgr.ins().getGuanzhiRwdFlag();
 
 export function canBePromoted(): boolean {
-  const [cfg, office] = [LilianGuanzhiCfg.ins(), LilianGuanzhiMgr.ins()];
+  const cfg = LilianGuanzhiCfg.ins();
+  const office = LilianGuanzhiMgr.ins();
   return office.getLevel() < cfg.getMaxLv() && goal(office.getExp(), cfg.getExp(office.getLevel() + 1), false) === 'ready';
 }
 
@@ -44,6 +45,7 @@ export function isHuntWorthwhile(): boolean {
   return ghosts.getCurTimes() < LilianZhuoguiCfg.ins().getExtraTimes(lv());
 }
 export function isExtraRewardReady(): boolean {
-  const [ghosts, need] = [LilianZhuoguiMgr.ins(), LilianZhuoguiCfg.ins().getExtraTimes(lv())];
+  const ghosts = LilianZhuoguiMgr.ins();
+  const need = LilianZhuoguiCfg.ins().getExtraTimes(lv());
   return need > 0 && !ghosts.hasDrawReward() && ghosts.getCurTimes() >= need;
 }

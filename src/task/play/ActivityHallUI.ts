@@ -17,7 +17,8 @@ import { PlayActivityUtil } from './PlayActivityUtil';
 const Tab_Common = 320;
 const Tab_Kuafu = 321;
 const ROW_GAP = 8;
-const [MARK_DOUBLE, MARK_EXCLUSIVE] = ['187biaoqian03', '353biaoqian'];
+const MARK_DOUBLE = '187biaoqian03';
+const MARK_EXCLUSIVE = '353biaoqian';
 
 /** Countdowns are seconds that are left, never less than none. */
 const until = (end: number): number => Math.max(end - NetTimer.ins().getServerTime(), 0);

@@ -26,7 +26,8 @@ export interface CommonHallRow extends HallRow {
   timeTick1: number;
   timeTick2: number;
 }
-const [SHOP_OPEN, SHOP_CLOSED] = [0x08fc02, 0xff0000];
+const SHOP_OPEN = 0x08fc02;
+const SHOP_CLOSED = 0xff0000;
 const stateKeys: Readonly<Record<number, string>> = {
   [PlayState.PlayActState_Today]: 'playact_later',
   [PlayState.PlayActState_Running]: 'progressing',
@@ -64,7 +65,8 @@ abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {
   protected abstract hasRank(activityId: number): boolean;
 
   override dataChanged(): void {
-    const [{ id }, cfg] = [this.data, PlayActivityCfg.ins()];
+    const { id } = this.data;
+    const cfg = PlayActivityCfg.ins();
     this.bgImg.source = `resource/image/playActivity/${ActivityHallUtil.getBgImgStr(id)}.png`;
     this.titleImg.source = lettering(ActivityHallUtil.getTitleImgStr(id));
     this.timeLabel.text = cfg.getStartTimeStr(id) && `${ActivityHallUtil.getWeekStr(id)} ${cfg.getTimeStr(id)}`;

@@ -20,11 +20,9 @@ function dayPart(week: readonly number[], today: number): number {
 }
 function timePart(activityId: number): number {
   const cfg = PlayActivityCfg.ins();
-  const [now, start, close] = [
-    toCalcCurDayTime(),
-    toCalcCurDayTimeStamp2(cfg.getStartTimeStr(activityId)),
-    toCalcCurDayTimeStamp2(cfg.getCloseTimeStr(activityId)),
-  ];
+  const now = toCalcCurDayTime();
+  const start = toCalcCurDayTimeStamp2(cfg.getStartTimeStr(activityId));
+  const close = toCalcCurDayTimeStamp2(cfg.getCloseTimeStr(activityId));
   if (isInTimes(now, start, close, true)) return 10;
   return now < start ? 100 : 1000;
 }

@@ -4,7 +4,9 @@ import { Activity_PlayAnswerTest } from '../../ids/activities';
 import { single } from '../../platform/single';
 import { PlayActivityCfg } from '../play/PlayActivityCfg';
 
-const [QUESTIONS, REWARDS, RULES] = ['quiz_questions', 'quiz_rank_reward', 'quiz_question_rule'];
+const QUESTIONS = 'quiz_questions';
+const REWARDS = 'quiz_rank_reward';
+const RULES = 'quiz_question_rule';
 
 export class AnswerTestCfg extends TableCfg {
   static ins = single(() => new AnswerTestCfg());

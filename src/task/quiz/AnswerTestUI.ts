@@ -88,7 +88,8 @@ export class AnswerTestUI extends PanelUILayer {
     if (isRunning) this.refreshQuestion();
   }
   private refreshQuestion(): void {
-    const [quiz, cfg] = [AnswerTestMgr.ins(), AnswerTestCfg.ins()];
+    const quiz = AnswerTestMgr.ins();
+    const cfg = AnswerTestCfg.ins();
     const answers = cfg.getAnswers(quiz.getQuestionId());
     this.progressLabel.text = progressText();
     this.questionLabel.text = cfg.getQuestion(quiz.getQuestionId());

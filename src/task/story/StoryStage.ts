@@ -43,7 +43,7 @@ export class StoryStage {
 
   /** Above the head. A new bubble takes the place of the former one. */
   say(actor: StoryActor, text: string, seconds: number): void {
-    for (const child of [...actor.children]) if (child instanceof ActorDlg) child.removeSelf();
+    for (const child of actor.children.slice()) if (child instanceof ActorDlg) child.removeSelf();
     const bubble = actor.addChild(withProps(new ActorDlg(), { y: -actor.getTitleY(), zorder: BUBBLE_ZORDER }));
     bubble.setMsg(text);
     this.passing.push({ node: bubble, left: seconds });

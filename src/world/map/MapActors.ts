@@ -270,7 +270,8 @@ export class MapActors extends MapRules {
   createMapObj_Player(info: MapObjInfo): void {
     const { id, name, cfgId, skins, pos, petId, partnerId, guildId, teamId, dan, state, stateEndTick } = info;
     const team = [...info.teamMemberIds];
-    const [x, y] = [pos?.x ?? 0, pos?.y ?? 0];
+    const x = pos?.x ?? 0;
+    const y = pos?.y ?? 0;
     const all = genPlayerAllData(id, name, cfgId, 1, kv2SkinDatas(skins), this._map_id, x, y, petId, partnerId, team, guildId, teamId, dan);
     this.createAoiPlayer(id, all.playerData, all.petData, all.partnerData, state, stateEndTick);
     this.resetTeamFollow(id, team);
@@ -328,7 +329,8 @@ export class MapActors extends MapRules {
     if (this.isFreePlace(x, y)) return [x, y];
     for (let i = -SEARCH; i < SEARCH; i++)
       for (let j = -SEARCH; j < SEARCH; j++) {
-        const [tx, ty] = [x + i * MapTile.TILE_SIZE, y + j * MapTile.TILE_SIZE];
+        const tx = x + i * MapTile.TILE_SIZE;
+        const ty = y + j * MapTile.TILE_SIZE;
         if (tx > 0 && tx < this.width && ty > 0 && ty < this.height && this.isFreePlace(tx, ty)) return [tx, ty];
       }
     return [x, y];

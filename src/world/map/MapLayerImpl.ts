@@ -118,7 +118,8 @@ export class MapLayerImpl extends MapTargets {
   private updateStoryCamera(dt: number): void {
     if (this._story_camera_tick > 0) {
       this._story_camera_tick -= dt;
-      const [dx, dy] = [this._story_camera_pos_tar_x - this._story_camera_pos_x, this._story_camera_pos_tar_y - this._story_camera_pos_y];
+      const dx = this._story_camera_pos_tar_x - this._story_camera_pos_x;
+      const dy = this._story_camera_pos_tar_y - this._story_camera_pos_y;
       const part = this._story_camera_tick <= 0 ? 1 : Math.min((this._story_camera_speed * dt) / (Math.hypot(dx, dy) || 1), 1);
       this._story_camera_pos_x += dx * part;
       this._story_camera_pos_y += dy * part;

@@ -73,7 +73,8 @@ export class MapTargets extends MapActors {
     this.onGotoTarEntity(this.tar_entity_type, this.tar_entity_id);
   }
   protected isAtTarget(): boolean {
-    const [player, target] = [this._curPlayer, this.getGotoTarEntity()];
+    const player = this._curPlayer;
+    const target = this.getGotoTarEntity();
     return !!player && !!target && VectorUtil.calcLength(target.x - player.x, target.y - player.y) < V.CHECK_TAR_RANGE;
   }
   /** The main player has reached its target; each map does with that what it likes. */

@@ -69,7 +69,8 @@ export class MapTile {
 
   /** Whether something stands on the straight line; the two ends themselves don't count. */
   isBlockBetweenTiles(tx0: number, ty0: number, tx1: number, ty1: number): boolean {
-    const [dx, dy] = [tx1 - tx0, ty1 - ty0];
+    const dx = tx1 - tx0;
+    const dy = ty1 - ty0;
     const steps = Math.max(Math.abs(dx), Math.abs(dy));
     for (let l = 1; l < steps; l++) if (this.isBlockTile(tx0 + (l * dx) / steps, ty0 + (l * dy) / steps)) return true;
     return false;

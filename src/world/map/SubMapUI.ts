@@ -40,7 +40,8 @@ export class SubMapUI extends Group {
   }
 
   private addMapItem(mapId: number): void {
-    const [x, y] = [this.getMapItemPosX(mapId) - ITEM.width / 2, heights[mapId % heights.length] + PLATE.height / 2 - ITEM.height];
+    const x = this.getMapItemPosX(mapId) - ITEM.width / 2;
+    const y = heights[mapId % heights.length] + PLATE.height / 2 - ITEM.height;
     const item = this.addChild(withProps(new Group(), { ...ITEM, x, y }));
     item.addChild(withProps(new RectShape(), { ...ITEM, fillAlpha: 0 }));
     item.addChild(makePlate(mapId));

@@ -20,7 +20,8 @@ export function findRoute(map: MapTile, fromX: number, fromY: number, toX: numbe
     return;
   }
   const { world2tile, tile2World } = MapTile;
-  const [tx, ty] = [world2tile(toX), world2tile(toY)];
+  const tx = world2tile(toX);
+  const ty = world2tile(toY);
   const squares = search(map, world2tile(fromX), world2tile(fromY), tx, ty);
   if (squares.length < 2) return;
   const points = squares.map(([x, y]): Point => ({ x: tile2World(x), y: tile2World(y) }));
@@ -63,9 +64,11 @@ function search(map: MapTile, fromX: number, fromY: number, toX: number, toY: nu
   let nearest = start;
   let nearestRest = rest(fromX, fromY);
   for (let at = open.pop(); at !== undefined && nearestRest > 0; at = open.pop()) {
-    const [x, y] = [at % width, Math.floor(at / width)];
+    const x = at % width;
+    const y = Math.floor(at / width);
     for (const [dx, dy, far] of steps) {
-      const [nx, ny] = [x + dx, y + dy];
+      const nx = x + dx;
+      const ny = y + dy;
       if (nx < 0 || ny < 0 || nx >= width || ny >= height) continue;
       if (map.isBlockTile(nx, ny) || map.isBlockTile(nx, y) || map.isBlockTile(x, ny)) continue;
       const next = ny * width + nx;
@@ -75,7 +78,10 @@ function search(map: MapTile, fromX: number, fromY: number, toX: number, toY: nu
       before.set(next, at);
       const left = rest(nx, ny);
       open.push(next, soFar + left);
-      if (left < nearestRest) [nearest, nearestRest] = [next, left];
+      if (left < nearestRest) {
+        nearest = next;
+        nearestRest = left;
+      }
     }
   }
   const squares: Square[] = [];
@@ -111,7 +117,8 @@ class Heap {
   }
   pop(): number | undefined {
     const first = this.#squares[0];
-    const [square, value] = [this.#squares.pop(), this.#values.pop()];
+    const square = this.#squares.pop();
+    const value = this.#values.pop();
     const count = this.#values.length;
     if (!count) return first;
     let at = 0;

@@ -331,7 +331,8 @@ test('the companions are the first of the battle order; an unchanged partner sta
   first(Aux.AuxType_pet, 1);
   first(Aux.AuxType_partner, 2);
   refreshAux2(layer);
-  const [pet, partner] = [layer.getPet(OWN_ID), layer.getPartner(OWN_ID)];
+  const pet = layer.getPet(OWN_ID);
+  const partner = layer.getPartner(OWN_ID);
   refreshAux2(layer);
   expect([layer.getPet(OWN_ID) === pet, pet!.isAlive, layer.getPartner(OWN_ID) === partner]).toEqual([false, false, true]);
   first(Aux.AuxType_pet, 0);

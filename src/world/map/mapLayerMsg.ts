@@ -131,7 +131,8 @@ function onNetMsg_MAP_MapObjectMoveNtyEx(layer: MapLayerImpl, { objId, toPos, fr
 }
 function onNetMsg_MAP_MapObjectRepositionNty(layer: MapLayerImpl, { info }: Messages['MapObjectRepositionNty']): void {
   if (!info?.toPos) return;
-  const [x, y] = [jitter(info.toPos.x), jitter(info.toPos.y)];
+  const x = jitter(info.toPos.x);
+  const y = jitter(info.toPos.y);
   const actor = layer.getMapObjById(info.objId);
   if (actor) {
     actor.stopMove();
@@ -167,7 +168,8 @@ function showMark(actor: ActorImpl, kind: number, shown: boolean): void {
   else actor.hideTopInfo(kind);
 }
 function liveOrDie(layer: MapLayerImpl, player: ActorImpl, state: number, isMain: boolean): void {
-  const [wasDead, isDead] = [player.getAoiState() === AoiState_Dead, state === AoiState_Dead];
+  const wasDead = player.getAoiState() === AoiState_Dead;
+  const isDead = state === AoiState_Dead;
   if (wasDead === isDead) return;
   if (isDead) {
     player.stopMove();

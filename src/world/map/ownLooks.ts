@@ -10,7 +10,9 @@ import type { MapLayerImpl } from './MapLayerImpl';
 /** Shows the current look of a slot on the role, its pet or its partner, as far as they are on the map. */
 export function showOwnLook(layer: MapLayerImpl, slot: number): void {
   const id = RoleMgr.ins().getRoleId();
-  const [player, pet, partner] = [layer.getPlayer(id), layer.getPet(id), layer.getPartner(id)];
+  const player = layer.getPlayer(id);
+  const pet = layer.getPet(id);
+  const partner = layer.getPartner(id);
   if (player) playerSlots[slot]?.set?.(player, selfLook(slot));
   if (pet) petSlots[slot]?.set?.(pet, selfLook(slot));
   if (partner) partnerSlots[slot]?.set?.(partner, selfLook(slot));

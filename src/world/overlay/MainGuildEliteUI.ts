@@ -115,7 +115,8 @@ export class MainGuildEliteUI extends SpecialMapOverlay {
 
   refreshTipGrp(): void {
     const mgr = GuildEliteMgr.ins();
-    const [state, time] = [mgr.getState(), mgr.getNextStateTick()];
+    const state = mgr.getState();
+    const time = mgr.getNextStateTick();
     const cheers = time > 0 && state === Cheering;
     const prepares = time > 0 && state === Preparing;
     this.cheerTimeImg.visible = cheers;

@@ -88,7 +88,8 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
     this.infoLabel.text = `${SN.GS('guild_war_enter_count')} ${mgr.getEnterScene2Member()}/${mgr.getEnterScene2Cnt()}`;
   }
   refreshLeftTopGrp(): void {
-    const [score, need] = [GuildWarMgr.ins().getScore(), GuildWarMgr.ins().getEnterScene2Score()];
+    const score = GuildWarMgr.ins().getScore();
+    const need = GuildWarMgr.ins().getEnterScene2Score();
     this.myScoreLabel.text = `${score}/${need}`;
     this.myScoreLabel.textColor = score >= need ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
     if (score >= need) UIUtil.addMcToGrp(this.enterGrp, READY_CLIP, 0, 0, READY_CLIP);

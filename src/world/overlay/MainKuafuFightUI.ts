@@ -121,7 +121,8 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
   private initMiniTownGrp(): void {
     const { TOWN_MAX_COUNT, MINI_MAP_MULTIPLE } = MainKuafuFightUI;
     for (let town = 1; town <= TOWN_MAX_COUNT; town++) {
-      const [x, y] = [this.cfg.getTownPosX(town) / MINI_MAP_MULTIPLE, this.cfg.getTownPosY(town) / MINI_MAP_MULTIPLE];
+      const x = this.cfg.getTownPosX(town) / MINI_MAP_MULTIPLE;
+      const y = this.cfg.getTownPosY(town) / MINI_MAP_MULTIPLE;
       this._miniTowns.set(town, this.createMiniTown(MiniTown.genData(town, this.mgr.getTownCamp(town), x, y)));
     }
   }

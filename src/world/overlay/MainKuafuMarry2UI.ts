@@ -72,7 +72,8 @@ export class MainKuafuMarry2UI extends SpecialMapOverlay {
     this.timeTickLabel.text = next ? countdownTo(next.time) : '';
   }
   private nextMoment(): { key: string; time: number } | undefined {
-    const [state, start] = [this.mgr.getState(), this.mgr.getMarryStartTime()];
+    const state = this.mgr.getState();
+    const start = this.mgr.getMarryStartTime();
     if (state === Marry_Hall && isAhead(start)) return { key: 'kuafu_marry_start_time_tip', time: start };
     return state === Marry_Ceremony ? { key: 'kuafu_marry_close_time_tip', time: this.mgr.getHallCloseTime() } : undefined;
   }

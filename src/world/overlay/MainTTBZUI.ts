@@ -159,7 +159,8 @@ export class MainTTBZUI extends SpecialMapOverlay {
     this.leftSysGrp.height = MainTTBZUI.LEFTSYSGRP_MIN_HEIGHT + height;
   }
   private refreshSeaGrp(): void {
-    const [mgr, team] = [TTBZMgr.ins(), TeamFubenMgr.ins().getMgr(FightType_TTBZ49)];
+    const mgr = TTBZMgr.ins();
+    const team = TeamFubenMgr.ins().getMgr(FightType_TTBZ49);
     this.myScoreLabel.text = String(mgr.getScore());
     this.myRankLabel.text = String(mgr.getRank());
     const isInTeam = team?.isInTeam() ?? false;

@@ -79,7 +79,8 @@ describe('the jindi boss', () => {
     expect([...shown(ui.ownerGrp, ui.closeOwnerBtn, ui.openOwnerBtn), ui.ownerNameLabel1.text]).toEqual([false, false, false, '最终归属 : 无']);
   });
   test('only a leader challenges, and only somebody', () => {
-    const [ui, heard] = [open(), hear(LocalMsg_JINDIBOSS_ChallengeOwner)];
+    const ui = open();
+    const heard = hear(LocalMsg_JINDIBOSS_ChallengeOwner);
     joinTeam(FightType_JindiBoss46, false);
     tap(ui.challengeBtn);
     joinTeam(FightType_JindiBoss46, true);

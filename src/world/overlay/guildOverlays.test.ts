@@ -108,7 +108,8 @@ describe('the contest of the elites', () => {
     expect(texts(ui.nextGuildLabel, ui.nextGuildNameLabel)).toEqual([label, name]);
   });
   test("the team list is opened for the contest's fight type", () => {
-    const [ui, panels] = [open({}), watchPanels()];
+    const ui = open({});
+    const panels = watchPanels();
     tap(ui.teamBtn);
     expect(panels).toEqual([[Panel_GuildEliteTeamListUI, { fight_type: FightType_GuildElite }]]);
   });
@@ -143,7 +144,8 @@ describe('the guild war', () => {
     expect([tips, shines(ui.enterGrp)]).toEqual([opens ? [] : [SN.GS('guild_war_score_not_enough')], getScore === 300]);
   });
   test('a monster is dead until the server says otherwise, and only a leader goes to a living one', () => {
-    const [ui, heard] = [first(), hear(LocalMsg_GUILDWAR_GotoMonster)];
+    const ui = first();
+    const heard = hear(LocalMsg_GUILDWAR_GotoMonster);
     expect(texts(ui.monsterComp2.reviveTimeLabel, ui.monsterComp3.reviveTimeLabel)).toEqual(['', '重生:45s']);
     pass(ui, 50);
     tap(ui.monsterComp3);

@@ -40,7 +40,8 @@ describe('the fishery', () => {
     ]);
   });
   test('opens the creel of the tapped fisher even if the list changes before the reply', () => {
-    const [ui, panels] = [open(), watchPanels()];
+    const ui = open();
+    const panels = watchPanels();
     tap(rowOf(ui, 0).robBtn);
     server.push('FishingScoreNty', { ranks: ranks.slice(1) });
     rowOf(ui, 0);

@@ -165,7 +165,8 @@ describe.each([
   const open = (): BossOverlay => openOverlay(layer, scene);
 
   test('tell the map, and are still ticked on the next visit', () => {
-    const [boss, players] = [hear(hideBoss), hear(hidePlayer)];
+    const boss = hear(hideBoss);
+    const players = hear(hidePlayer);
     const boxes = ({ hideBossCheck, hidePlayerCheck, autoChallengeCheck }: BossOverlay) =>
       hideBoss ? [hideBossCheck, hidePlayerCheck, autoChallengeCheck] : [hidePlayerCheck, autoChallengeCheck];
     boxes(open()).forEach(tap);

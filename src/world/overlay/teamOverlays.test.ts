@@ -48,7 +48,8 @@ describe('the siege of a city', () => {
     [false, 1, 'blcx_must_destroy_wall'],
     [true, 2, 'blcx_wall_had_be_destroy'],
   ])('with the wall down: %s, only target %i can be gone to', (isWallDestroy, entity_id, refusal) => {
-    const [ui, heard] = [open(() => answer(BLCXMgr.ins(), { isWallDestroy })), hear(LocalMsg_BLCX_GotoTown)];
+    const ui = open(() => answer(BLCXMgr.ins(), { isWallDestroy }));
+    const heard = hear(LocalMsg_BLCX_GotoTown);
     const links = [ui.townComp1.attackLabel, ui.townComp2.attackLabel];
     links.forEach(tap);
     joinTeam(Fight.FightType_BLCX, false);
@@ -98,14 +99,16 @@ describe('the team contest', () => {
   ])('with %j, leading: %s, a match is refused with %s, by hand and by itself', (answers, leads, refusal) => {
     joinTeam(Fight.FightType_TTBZ49, leads);
     TTBZMgr.ins().setAutoChallenge(true);
-    const [ui, panels] = [open(answers), watchPanels()];
+    const ui = open(answers);
+    const panels = watchPanels();
     tap(ui.startBtn);
     pass(ui, 1);
     expect(tips).toEqual(refusal ? [SN.GS(refusal)] : []);
     expect(panels).toEqual(refusal === undefined ? [[Panel_TTBZMatchUI], [Panel_TTBZMatchUI]] : []);
   });
   test('nothing starts by itself while the box is empty or a battle runs, and a member cannot tick it', () => {
-    const [ui, panels] = [open({}), watchPanels()];
+    const ui = open({});
+    const panels = watchPanels();
     pass(ui, 1);
     joinTeam(Fight.FightType_TTBZ49, false);
     tap(ui.autoChallengeCheck);
@@ -138,7 +141,8 @@ describe('the fight of the three camps', () => {
   const open = (more?: () => void): MainKuafuFightUI => openOverlay(layer, Scenes.Scene_KuafuFight, more);
 
   test('the cards tell the rate and what to do there, and lead a leader to their town', () => {
-    const [ui, heard] = [open(), hear(LocalMsg_KUAFUFIGHT_OccupyTown)];
+    const ui = open();
+    const heard = hear(LocalMsg_KUAFUFIGHT_OccupyTown);
     const cards = [ui.townComp1, ui.townComp3].map(({ scoreLabel, attackLabel }) => [...texts(scoreLabel, attackLabel), attackLabel.textColor]);
     expect(cards).toEqual([
       ['30积分/分钟', '前往进攻', 0xdb0101],

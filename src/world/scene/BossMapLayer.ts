@@ -75,7 +75,10 @@ export abstract class BossMapLayer extends FightMapLayer {
       if (monster.getAoiState() === AoiState_Fighting) continue;
       const distance = VectorUtil.calcLength(monster.x - x, monster.y - y);
       const winsTie = distance === range && !!nearest && monster.entityId < nearest.entityId;
-      if (distance < range || winsTie) [nearest, range] = [monster, distance];
+      if (distance < range || winsTie) {
+        nearest = monster;
+        range = distance;
+      }
     }
     return nearest;
   }

@@ -56,7 +56,8 @@ export class GuildWar1MapLayer extends GuildWarMapLayer {
   private refreshMonsters(): void {
     const cfg = GuildWarCfg.ins();
     for (const id of cfg.getMonsterIds()) {
-      const [lives, pos] = [GuildWarMgr.ins().isMonsterLive(id - 1), cfg.getMonsterPos(id)];
+      const lives = GuildWarMgr.ins().isMonsterLive(id - 1);
+      const pos = cfg.getMonsterPos(id);
       if (!lives) this.removeMonster(id);
       else if (pos && !this.getMonster(id)) this.createMonster(id, Monster.genData(id, cfg.getMonsterId(id), this._map_id, ...pos, true));
     }

@@ -27,7 +27,9 @@ import { RoleMgr } from '../../role/RoleMgr';
 import type { SpecialMapLayer } from './SpecialMapLayer';
 import { specialMaps } from './specialMaps';
 
-const [BOSS, CHEST, OTHER_CHEST] = [60, 70, 71];
+const BOSS = 60;
+const CHEST = 70;
+const OTHER_CHEST = 71;
 /** On the guild's map. */
 const HERB = 1;
 const PRICE = 20;

@@ -49,11 +49,14 @@ import type { SpecialMapLayer } from './SpecialMapLayer';
 import { specialMaps } from './specialMaps';
 
 const OWN_GUILD = 3;
-const [FRIEND, FOE, MONSTER, CHEST, GUIDE] = [51, 52, 60, 70, 80];
+const FRIEND = 51;
+const FOE = 52;
+const MONSTER = 60;
+const CHEST = 70;
+const GUIDE = 80;
 /** Of every revival and every chest. */
-const [PRICE, SECONDS] = [20, 20];
-
-const sceneTypes: Readonly<Record<string, number>> = { ...Scenes };
+const PRICE = 20;
+const SECONDS = 20;
 
 let layer: SpecialMapLayer;
 let requests: MockInstance;
@@ -78,7 +81,7 @@ const everybody = (): MapObj[] => [mapObj(FRIEND, { guildId: OWN_GUILD }), mapOb
 
 /** The layer of a scene, with the role at (500, 500). */
 function enter(name: string, objs = everybody()): void {
-  const scene = sceneTypes[`Scene_${name}`]!;
+  const scene = (Scenes as Readonly<Record<string, number>>)[`Scene_${name}`]!;
   layer = enterMap(specialMaps.find((map) => map.scene === scene)!.layer());
   vi.spyOn(SceneMgr.ins(), 'getRunningSceneType').mockReturnValue(scene);
   addMainPlayer(layer, 500, 500);
@@ -262,7 +265,8 @@ describe('collecting', () => {
 
   test("the guild's herb is picked by itself, and waits elsewhere afterwards; the monster stays", () => {
     enter('Guild', []);
-    const [herb, little] = [layer.getCollection(1), layer.getMonster(2)];
+    const herb = layer.getCollection(1);
+    const little = layer.getMonster(2);
     GuildMapTaskMgr.ins().setAuto(MapTask_Collect, true);
     play(15);
     expect(layer.player_state).toBe(PlayerState.PlayerMapState_Collecting);
@@ -299,7 +303,8 @@ describe('death and revival', () => {
     ['BLCX1', Net.NetMsg_BLCX_Revive, PRICE],
   ])('in %s the dead role comes back by request %i, for %i gold', (scene, request, price) => {
     vi.spyOn(GuildWarMgr.ins(), 'getReviveCount').mockReturnValue(9); // the price has reached its last step
-    const [deaths, revivals] = [heard(Local.LocalMsg_PlayerDie), heard(Local.LocalMsg_PlayerRevive)];
+    const deaths = heard(Local.LocalMsg_PlayerDie);
+    const revivals = heard(Local.LocalMsg_PlayerRevive);
     enter(scene);
     setState(AoiState_Dead);
     for (const gold of [price - 1, price]) {

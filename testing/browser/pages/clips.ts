@@ -33,9 +33,13 @@ const clips = keys.map((key, i) => {
   const clip = Stage.ins().addChild(ftry.create(key));
   const action = MCCnfMgr.ins().hasMcLabel(key, query.get('action') ?? '') ? query.get('action')! : 'standfront';
   clip.playAnimation(action, -1);
-  [clip.x, clip.y] = [CELL / 2 + (i % 4) * CELL, CELL + Math.floor(i / 4) * CELL * 1.3];
+  clip.x = CELL / 2 + (i % 4) * CELL;
+  clip.y = CELL + Math.floor(i / 4) * CELL * 1.3;
   const name = Stage.ins().addChild(new Label());
-  [name.text, name.size, name.x, name.y] = [key, 14, clip.x - CELL / 2 + 8, clip.y + 12];
+  name.text = key;
+  name.size = 14;
+  name.x = clip.x - CELL / 2 + 8;
+  name.y = clip.y + 12;
   return clip;
 });
 const isReady = (): boolean => clips.every((clip) => clip.isTextureValid(clip.action));

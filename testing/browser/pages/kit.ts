@@ -17,9 +17,12 @@ const examples: Examples = { ...(only !== 'controls' ? display : {}), ...(only !
 function build(): void {
   Object.entries(examples).forEach(([name, fill], i) => {
     const box = Stage.ins().addChild(new SceneNode());
-    [box.x, box.y] = [10 + (i % 2) * 315, 10 + Math.floor(i / 2) * 135];
+    box.x = 10 + (i % 2) * 315;
+    box.y = 10 + Math.floor(i / 2) * 135;
     const title = box.addChild(new Label());
-    [title.text, title.size, title.textColor] = [name, 14, 0x99aabb];
+    title.text = name;
+    title.size = 14;
+    title.textColor = 0x99aabb;
     const inner = box.addChild(new SceneNode());
     inner.y = 20;
     fill(inner);

@@ -35,7 +35,8 @@ const screen = await startPage();
 const layer = enterMap(new SampleMap(), mapId);
 const fgParticle = CityCfg.ins().getFgParticle(mapId);
 if (fgParticle) layer.parent!.addChild(SN.PSC(fgParticle)).zorder = 1;
-const [x, y] = [CityCfg.ins().getBornX(mapId), CityCfg.ins().getBornY(mapId)];
+const x = CityCfg.ins().getBornX(mapId);
+const y = CityCfg.ins().getBornY(mapId);
 addMainPlayer(layer, x, y, { [Aux.AuxType_mount]: 200_002, [Aux.AuxType_wing]: 200_005 }, 1);
 const at = (dx: number, dy: number): MapObj['pos'] => ({ x: x + dx, y: y + dy });
 layer.addMapObjs([
@@ -45,7 +46,8 @@ layer.addMapObjs([
 ]);
 const states = [0, 0, 1, 0, 0, 2, 0, 3];
 for (let i = 0; i < number('players', 8); i++) {
-  const [turn, far] = [i * 2.4, 190 + 26 * Math.sqrt(i)];
+  const turn = i * 2.4;
+  const far = 190 + 26 * Math.sqrt(i);
   const pos = at(Math.cos(turn) * far, Math.sin(turn) * far * 1.4);
   const companions = dressed ? { petId: 1, partnerId: 1 } : {};
   layer.createMapObj_Player(

@@ -31,18 +31,23 @@ const names = (query.get('names') ?? 'UI_112,UI_140,UI_131,UI_106,UI_113,map_pet
 const pictures = names.flatMap((name) => PSCnfMgr.ins().getPSImageList(name));
 await Promise.all(pictures.map((path) => new Promise<void>((done) => assets.source.getAsset(path, () => done()))));
 
-const [width, height] = [innerWidth / moments.length, innerHeight / names.length];
+const width = innerWidth / moments.length;
+const height = innerHeight / names.length;
 const ftry = new PSFtry();
 setOutside({ random: seeded() });
 names.forEach((name, row) => {
   moments.forEach((ms, column) => {
     const system = Stage.ins().addChild(ftry.create(name));
-    [system.x, system.y] = [(column + 0.5) * width, (row + 0.5) * height];
+    system.x = (column + 0.5) * width;
+    system.y = (row + 0.5) * height;
     system.setSkipTime(ms / 1000);
     system.update(0);
   });
   const label = Stage.ins().addChild(new Label());
-  [label.text, label.size, label.x, label.y] = [name, 14, 8, row * height + 6];
+  label.text = name;
+  label.size = 14;
+  label.x = 8;
+  label.y = row * height + 6;
 });
 screen.render();
 document.title = 'ready';

@@ -195,7 +195,7 @@ function read([x, y]: readonly [number, number]): number[] {
   const scale = canvas.width / SIZE;
   const pixel = new Uint8Array(4);
   gl.readPixels((x + 0.5) * scale, canvas.height - (y + 0.5) * scale, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
-  return [...pixel.slice(0, 3)];
+  return Array.from(pixel.subarray(0, 3));
 }
 function drawAll(): Uint8Array {
   render();

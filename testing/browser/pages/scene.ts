@@ -29,7 +29,8 @@ const screen = await startPage();
 setLogicalScreen(innerWidth, innerHeight);
 BaseParam.ENTER_MAIN_SCENE = true;
 server.push('RoleInfoNty', { id: OWN_ID, name: '云中君', career: 1, lv: 1 });
-const [x, y] = [CityCfg.ins().getBornX(mapId), CityCfg.ins().getBornY(mapId)];
+const x = CityCfg.ins().getBornX(mapId);
+const y = CityCfg.ins().getBornY(mapId);
 const thing = (id: number, dx: number, dy: number, fields: Partial<Messages['MapObjInfo']>): Messages['MapObjInfo'] =>
   ({ id, cfgId: 1, skins: [], teamMemberIds: [], name: `道友${id}`, pos: { x: x + dx, y: y + dy }, ...fields }) as Messages['MapObjInfo'];
 RoleMgr.ins().setAoiPos(x, y);

@@ -18,9 +18,12 @@ import { samples } from '../../samples';
 import { startPage } from './startPage';
 
 const features = import.meta.glob<Record<string, Feature>>(['../../../src/**/feature.ts', '../../../src/app/shell.ts'], { eager: true });
-const [COLUMNS, ROWS, CAPTION] = [3, 2, 22];
+const COLUMNS = 3;
+const ROWS = 2;
+const CAPTION = 22;
 /** How much of a panel's time goes by before it is looked at, and what a frame takes, in ms. */
-const [OPENING, FRAME] = [1000, 50];
+const OPENING = 1000;
+const FRAME = 50;
 
 const SOME_ITEM = [1002, 5];
 /** What a tab's page lies on. */
@@ -69,7 +72,8 @@ async function picture(caption: string): Promise<void> {
   screen.render();
   const place = shown++ % (COLUMNS * ROWS);
   const pen = place ? sheets.at(-1)!.getContext('2d')! : newSheet();
-  const [x, y] = [(place % COLUMNS) * innerWidth, Math.floor(place / COLUMNS) * (innerHeight + CAPTION)];
+  const x = (place % COLUMNS) * innerWidth;
+  const y = Math.floor(place / COLUMNS) * (innerHeight + CAPTION);
   pen.drawImage(document.querySelector('canvas')!, x, y + CAPTION, innerWidth - 4, innerHeight);
   pen.fillText(caption, x + 4, y + 16, innerWidth - 8);
 }

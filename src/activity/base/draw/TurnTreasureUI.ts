@@ -34,7 +34,8 @@ export class TurnTreasureUI extends WheelUI {
   }
   protected override refresh(): void {
     super.refresh();
-    const [cfg, rmb] = [TurnTreasureCfg.ins(), ActivityMgr.ins().getTrunTreasureRmb()];
+    const cfg = TurnTreasureCfg.ins();
+    const rmb = ActivityMgr.ins().getTrunTreasureRmb();
     this.countLabel.text = String(Math.max(this.draws, 0));
     this.nextLabel.text = rmb < cfg.getMaxRmb() ? StrUtil.ins().getParamStr('turn_treasure_next', cfg.getNextRmb(rmb) - rmb) : '';
   }

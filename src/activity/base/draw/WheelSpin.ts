@@ -40,7 +40,8 @@ export class WheelSpin {
     const { cells, frame, pointer, frameSize } = this.wheel;
     const { x, y, width, height, anchorOffsetX, anchorOffsetY } = cells[slot]!;
     const [across, down] = frameSize ? [frameSize(slot), frameSize(slot)] : [width + 2 * RIM, height + 2 * RIM];
-    const [left, top] = [x - anchorOffsetX, y - anchorOffsetY];
+    const left = x - anchorOffsetX;
+    const top = y - anchorOffsetY;
     withProps(frame, { x: left - (across - width) / 2, y: top - (down - height) / 2, width: across, height: down });
     if (pointer) pointer.rotation = (360 / cells.length) * slot;
   }

@@ -143,7 +143,8 @@ export abstract class XunBaoBaseUI extends PanelUILayer<{ activityId: number }> 
     const btn = this[`${size}CostBtn`];
     const count = sizes[size];
     if (!btn) return;
-    const [img, label] = [this[`${size}CostImg`], this[`${size}CostLabel`]];
+    const img = this[`${size}CostImg`];
+    const label = this[`${size}CostLabel`];
     const price = this.getCost(DrawCost_Gold, count);
     showDrawPrice({ btn, img, label, count, ticket: [this.getVoucherId(), this.getCost(DrawCost_Voucher, count)], price }, String);
     showGain(this[`${size}CostCoinImg`], this[`${size}CostCoinLabel`], getAttrTypeImg(AttrType_Coin), this.getCoin(count));

@@ -42,7 +42,8 @@ beforeEach(() => {
 
 test('the hunt for faxiang spends what is free, then tickets, then gold', () => {
   runActivities(Activity.Activity_TreasureFaxiangTreasure);
-  const [hunt, ticket] = [openPanel<FaxiangTreasureUI>(Panel.Panel_FaxiangTreasureUI), 20503];
+  const hunt = openPanel<FaxiangTreasureUI>(Panel.Panel_FaxiangTreasureUI);
+  const ticket = 20503;
   const free = (remainFree: number): void => server.push('XunbaoNty', { activityId: 2010, remainFree });
   const hold = (count: number): void => server.push('BagItemChangeNty', { id: ticket, itemId: ticket, count });
   const price = (): string => (hunt.freeCostLabel.visible ? 'free' : hunt.oneCostLabel.text);
@@ -204,7 +205,8 @@ describe('the list of the prizes', () => {
     [1151, 5000, 1, 1],
     [7021, 20_000, 0, 0],
   ])('of %i closes by itself after %i ms', (activityId, ms, floated, told) => {
-    const [tip, closed] = [floats(), vi.fn()];
+    const tip = floats();
+    const closed = vi.fn();
     LocalMsgDispatcher.ins().addMsgListener(LocalMsg_TREASURE_RewardPanelClosed, closed);
     const list = drawnFrom(activityId);
     for (let time = 0; time < ms; time += 250) list.update(0.25);
@@ -213,7 +215,8 @@ describe('the list of the prizes', () => {
     expect([list.closed, tip.mock.calls.length, closed.mock.calls.length]).toEqual([true, floated, told]);
   });
   test('closed by hand it tells no scratch card', () => {
-    const [tip, closed] = [floats(), vi.fn()];
+    const tip = floats();
+    const closed = vi.fn();
     LocalMsgDispatcher.ins().addMsgListener(LocalMsg_TREASURE_RewardPanelClosed, closed);
     drawnFrom(1151).closeBtn!.emit(Ev_Tap);
     expect([tip.mock.calls.length, closed.mock.calls.length]).toEqual([1, 0]);

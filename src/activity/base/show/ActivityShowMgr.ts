@@ -57,7 +57,8 @@ export class ActivityShowMgr {
   }
   /** Of today. */
   getAllIds(): number[] {
-    const [cfg, day] = [ActivityShowCfg.ins(), KaifuActivityMgr.ins().getOpenServerDays()];
+    const cfg = ActivityShowCfg.ins();
+    const day = KaifuActivityMgr.ins().getOpenServerDays();
     return cfg.getAllIds().filter((id) => cfg.getShowDay(id).includes(day) && this.isActive(id));
   }
   isActive(id: number): boolean {

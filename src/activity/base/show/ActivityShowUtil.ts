@@ -32,7 +32,8 @@ export class ActivityShowUtil {
   }
   /** The first tier that the player's recharges do not exceed, else the last. */
   static getFirstRechargeId(): number {
-    const [cfg, rmb] = [FirstRechargeCfg.ins(), RechargeMgr.ins().getAccumRechargeRmb()];
+    const cfg = FirstRechargeCfg.ins();
+    const rmb = RechargeMgr.ins().getAccumRechargeRmb();
     const ids = cfg.getAllId();
     return ids.find((id) => (cfg.getMoney(id) ?? 0) >= rmb) ?? ids.at(-1) ?? 0;
   }

@@ -45,7 +45,7 @@ export class EntryModel {
   /** False: nothing. */
   show(id: number): boolean {
     const { mcGrp, tujianItem, shenyinImg } = this.parts;
-    for (const child of [...mcGrp.children]) child.removeSelf();
+    for (const child of mcGrp.children.slice()) child.removeSelf();
     show(false, tujianItem, shenyinImg);
     const type = ActivityShowCfg.ins().getModelType(id);
     if (type === NO_MODEL) return false;

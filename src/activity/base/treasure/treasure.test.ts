@@ -20,7 +20,10 @@ import type { SubTreasureUI } from './SubTreasureUI';
 import { TreasureLogItem_IR } from './TreasureLogItem_IR';
 import { TreasureMgr } from './TreasureMgr';
 
-const [VOUCHER, SHENYIN_VOUCHER, GODEQUIP_VOUCHER, ESSENCE] = [20501, 20601, 20602, 20604];
+const VOUCHER = 20501;
+const SHENYIN_VOUCHER = 20601;
+const GODEQUIP_VOUCHER = 20602;
+const ESSENCE = 20604;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const purse = (gold: number, bound = 0): void =>
   RoleMgr.ins().setAttrs([

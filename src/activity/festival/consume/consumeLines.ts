@@ -29,7 +29,9 @@ export function festivalConsume(activityId: number): ConsumeLine {
 }
 /** Rewards for spending enough on several days in a row. */
 export function festivalContinueConsume(activityId: number): GoalLine {
-  const [activity, cfg, mgr] = [act(activityId), FestivalContinueConsumeCfg.ins(), FestivalContinueConsumeMgr.ins];
+  const activity = act(activityId);
+  const cfg = FestivalContinueConsumeCfg.ins();
+  const mgr = FestivalContinueConsumeMgr.ins;
   const days = (): number => mgr().getMaxDay(activityId);
   return activityLine(activity, {
     ids: () => cfg.getIdsByPlanId(activity.plan(), activityId),

@@ -45,9 +45,12 @@ export class BoxCell_IR extends PanelRow<number> {
     });
   }
   override dataChanged(): void {
-    const [cfg, boxId, { openings, times }] = [BoxGreatGiftCfg.ins(), this.data, this];
+    const cfg = BoxGreatGiftCfg.ins();
+    const boxId = this.data;
+    const { openings, times } = this;
     this.boxImg.source = cfg.getBoxUrl(cfg.getBoxType(boxId), this.mgr.getOpenBoxStatus(boxId) === Box_NoneLeft);
-    const [keys, need] = [BagMgr.ins().getItemCountByItemId(cfg.getOpenBoxItem(boxId)), (cfg.getOpenBoxCost(boxId) ?? 0) * times];
+    const keys = BagMgr.ins().getItemCountByItemId(cfg.getOpenBoxItem(boxId));
+    const need = (cfg.getOpenBoxCost(boxId) ?? 0) * times;
     this.keyLabel.htmlText = `${fontTag(keys >= need ? GREEN_COLOR1_STR : RED_COLOR1_STR, keys)}/${need}`;
     this.leftLabel.text = Number.isFinite(openings) ? String(openings) : SN.GS('box_great_gift_no_limit');
     this.numLabel.text = String(times);

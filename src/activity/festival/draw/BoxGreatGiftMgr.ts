@@ -49,7 +49,8 @@ export class BoxGreatGiftMgr {
   getOpenCount = (boxId: number): number => this.info.boxInfo?.openTimes.find(({ ck }) => ck === boxId)?.cv ?? 0;
   getOpenBoxStatus(boxId: number, times = 1): number {
     const cfg = BoxGreatGiftCfg.ins();
-    const [count, cost] = [cfg.getCount(boxId), cfg.getOpenBoxCost(boxId) ?? Infinity];
+    const count = cfg.getCount(boxId);
+    const cost = cfg.getOpenBoxCost(boxId) ?? Infinity;
     if (count > 0 && this.getOpenCount(boxId) >= count) return Box_NoneLeft;
     return cost * times > BagMgr.ins().getItemCountByItemId(cfg.getOpenBoxItem(boxId)) ? Box_NoKeys : Box_Ready;
   }

@@ -6,7 +6,9 @@ import { single } from '../../../platform/single';
 import { FireworksGiftMgr } from './FireworksGiftMgr';
 import { FireworksGiftUtil } from './FireworksGiftUtil';
 
-const [GIFTS, MILESTONES, LUCKY] = ['kaifu_fireworks_gift_new', 'kaifu_fireworks_times_reward', 'kaifu_fireworks_reward'];
+const GIFTS = 'kaifu_fireworks_gift_new';
+const MILESTONES = 'kaifu_fireworks_times_reward';
+const LUCKY = 'kaifu_fireworks_reward';
 const idsOf = (table: string, plan: number): number[] => getCnfIds(SN.CNF(table)).filter((id) => SN.CNFVAL(table, id, 'plan') === plan);
 
 /** Fireworks that the player earns by spending gold. */
@@ -29,7 +31,8 @@ export class FireworksGiftCfg extends TableCfg {
   }
   /** What is still to be spent for the next one; -1 when all are earned. */
   getNeedGold(plan: number, gold: number): number {
-    const [earned, perGold] = [FireworksGiftMgr.ins().getCanFireTimes(), this.getPerGold()];
+    const earned = FireworksGiftMgr.ins().getCanFireTimes();
+    const perGold = this.getPerGold();
     return perGold && this.getMaxCount(plan) > earned ? (earned + 1) * perGold - gold : -1;
   }
 

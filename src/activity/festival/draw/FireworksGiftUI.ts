@@ -48,7 +48,8 @@ export class FireworksGiftUI extends PanelUILayer {
     this.countdown(this.timeTickLabel, FireworksGiftUtil.getEndTime, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));
   }
   protected override refresh(): void {
-    const [mgr, [activityId, plan]] = [FireworksGiftMgr.ins(), FireworksGiftUtil.getActPlanId()];
+    const mgr = FireworksGiftMgr.ins();
+    const [activityId, plan] = FireworksGiftUtil.getActPlanId();
     this.introLabel.text = FireworksGiftUtil.getTipStrIntro();
     this.needLabel.text = FireworksGiftUtil.getFireNumTipStr(plan);
     this.leftLabel.text = String(Math.max(mgr.getLeftFireTimes(), 0));

@@ -21,7 +21,8 @@ export class NationalActiveTreasureCfg extends PlanTable<PrizeRow> {
     super('kaixue_active_xunbao', [Activity_FestivalNationalActiveTreasure], { plan: 'plan_id' });
   }
   getRewardIds(): number[] {
-    const [today, day] = [NationalActiveTreasureMgr.ins().getDay(this.activityId) || 1, this.getDay()];
+    const today = NationalActiveTreasureMgr.ins().getDay(this.activityId) || 1;
+    const day = this.getDay();
     return this.getAllIdsByPlan().filter((id) => {
       const [from, to] = this.cell(id, 'server_open_days') ?? [0, Infinity];
       return this.cell(id, 'open_days') === today && from <= day && day <= to;

@@ -21,7 +21,8 @@ interface PoolRow {
   first_item: number;
   skin: string;
 }
-const [POOLS, TYPES] = ['zixuan_xunbao', 'zixuan_xunbao_type'];
+const POOLS = 'zixuan_xunbao';
+const TYPES = 'zixuan_xunbao_type';
 /** Places on the tree. */
 const PLACES = 10;
 const isTree = (activityId: number): boolean => activityId === Activity_FestivalOptionalTreasure_5043;

@@ -47,7 +47,8 @@ export class SubBoxGreatGiftUI extends ClaimTab<TabData | void> {
   }
   protected override refresh(): void {
     super.refresh();
-    const [cfg, plan] = [BoxGreatGiftCfg.ins(), this.activity.plan()];
+    const cfg = BoxGreatGiftCfg.ins();
+    const plan = this.activity.plan();
     this.boxes.replaceAll(sortBy(cfg.getBoxIds(plan), cfg.getBoxOrder));
     rewardStrip(this.bestScroller, cfg.getJipinShowReward(plan), { irsn: 'reward_auxitem06', ir: RewardAuxItem_IR, gap: 8 });
   }

@@ -7,7 +7,8 @@ import type { DrawSource } from './ActiveTreasureItem_IR';
 import { EarnedWheelUI } from './EarnedWheelUI';
 import { FestivalActiveTreasureCfg } from './FestivalActiveTreasureCfg';
 
-const [DOT_FESTIVAL, DOT_WONDERFUL] = [926, 570];
+const DOT_FESTIVAL = 926;
+const DOT_WONDERFUL = 570;
 
 /** A wheel for who plays every day. */
 export class SubFestivalActiveTreasureUI extends EarnedWheelUI {

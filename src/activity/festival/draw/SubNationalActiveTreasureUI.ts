@@ -22,7 +22,8 @@ export class SubNationalActiveTreasureUI extends SubFestivalActiveTreasureUI {
   }
   protected override refresh(): void {
     super.refresh();
-    const [rows, won] = [this.rows, this.mgr.getGotItemIds(this.activityId)];
+    const rows = this.rows;
+    const won = this.mgr.getGotItemIds(this.activityId);
     this.cells.forEach((cell, slot) => show(won.includes(rows[slot] ?? 0), cell.gotImg));
   }
 }

@@ -8,7 +8,8 @@ import { EarnedWheelUI } from './EarnedWheelUI';
 import { TotalRechargeTreasureCfg } from './TotalRechargeTreasureCfg';
 import { TotalRechargeTreasureMgr } from './TotalRechargeTreasureMgr';
 
-const [DOT_FESTIVAL, DOT_WONDERFUL] = [952, 953];
+const DOT_FESTIVAL = 952;
+const DOT_WONDERFUL = 953;
 
 /** A wheel that turns for those who recharge. */
 export class SubTotalRechargeTreasureUI extends EarnedWheelUI {

@@ -14,7 +14,9 @@ export const unpaidKeys = (id: number): number => Math.min(mgr().getRechargeTime
 export const boxRecharges = (activityId: number): GoalLine => ({
   ids: () => cfg().getAllIds(act(activityId).plan(), activityId),
   state(id) {
-    const [paid, rewarded, times] = [mgr().getRechargeTime(id), mgr().getRewardTimes(id), cfg().getTimes(id)];
+    const paid = mgr().getRechargeTime(id);
+    const rewarded = mgr().getRewardTimes(id);
+    const times = cfg().getTimes(id);
     const state = payout(paid, rewarded, times);
     return state === 'locked' && paid > 0 && times > 0 ? 'taken' : state;
   },

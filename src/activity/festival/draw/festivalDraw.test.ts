@@ -27,7 +27,8 @@ import type { SubWishTreeUI } from './SubWishTreeUI';
 import { TotalRechargeTreasureMgr } from './TotalRechargeTreasureMgr';
 
 const PLAN_ACTIVE = 7;
-const [VOUCHER, KEY] = [20504, 22601];
+const VOUCHER = 20504;
+const KEY = 22601;
 
 beforeEach(() => {
   enterTestScene();

@@ -24,7 +24,8 @@ export class NationalHighDescUI extends DescLinesUI<{ activityId: number } | voi
     return 'national_high_desc_item';
   }
   protected getLines(): DescLine[] {
-    const [cfg, mgr] = [NationalDayHighCfg.ins(), NationalDayHighMgr.ins()];
+    const cfg = NationalDayHighCfg.ins();
+    const mgr = NationalDayHighMgr.ins();
     const activityId = this.data?.activityId || Activity_FestivalNationalDayHigh;
     const recharges = cfg.getAllRechIds(activityId).map((id) => {
       const rmb = cfg.getRmb(id);

@@ -49,7 +49,8 @@ export class SubNationalDayBlessUI extends PanelUILayer<TabData | void> {
   private list!: List<number>;
 
   protected override initCommon(): void {
-    const [cfg, { activity }] = [NationalDayBlessCfg.ins(), this];
+    const cfg = NationalDayBlessCfg.ins();
+    const { activity } = this;
     this.list = this.bindList(this.blessScroller, {
       dp: this.lines,
       ir: SubNationalDayBlessUI_IR,
@@ -74,7 +75,8 @@ export class SubNationalDayBlessUI extends PanelUILayer<TabData | void> {
   }
 
   protected override refresh(): void {
-    const [{ activity }, used] = [this, NationalDayBlessMgr.ins().getUsedCount()];
+    const { activity } = this;
+    const used = NationalDayBlessMgr.ins().getUsedCount();
     this.countLabel.text = String(used);
     show(!used, this.blessBtn);
     show(used > 0, this.gotImg);

@@ -48,7 +48,9 @@ export class SubNationalDayGiftUI extends GiftTab {
     return KaifuActivityMgr.ins().getOpenServerDays();
   }
   protected getGift(): Gift | undefined {
-    const [cfg, day, today] = [NationalDayGiftCfg.ins(), this.serverDay, giftOfToday(this.activityId)];
+    const cfg = NationalDayGiftCfg.ins();
+    const day = this.serverDay;
+    const today = giftOfToday(this.activityId);
     const prices = { oldPrice: cfg.getOldPrice(day), price: cfg.getNewPrice(day), rechargeId: cfg.getRechargeId(day) };
     return today && { ...today, ...prices, reward: cfg.getRewards(day), desc: cfg.getDesc(day) };
   }

@@ -69,8 +69,10 @@ export class SubNationalDayHighUI extends ClaimTab<TabData | void> {
     super.initCommon();
     underline(this.viewDescLabel);
     this.bindTap(this.viewDescLabel, () => openPanel(Panel_NationalHighDescUI, { activityId: this.activityId }));
-    const [cfg, { activityId }] = [NationalDayHighCfg.ins(), this];
-    const [[model, y = 0], [particle, particleY = 0]] = [cfg.getModel(activityId), cfg.getParticle(activityId)];
+    const cfg = NationalDayHighCfg.ins();
+    const { activityId } = this;
+    const [model, y = 0] = cfg.getModel(activityId);
+    const [particle, particleY = 0] = cfg.getParticle(activityId);
     showcase(this.showGrp, { model, particle }, { y: model ? y : particleY });
   }
   protected override refresh(): void {

@@ -24,7 +24,8 @@ export const carnival: GoalLine = activityLine(act(...carnivals), {
 
 /** Rewards for points by recharges and tasks. */
 export function nationalHigh(activityId: number): GoalLine {
-  const [cfg, mgr] = [NationalDayHighCfg.ins, NationalDayHighMgr.ins];
+  const cfg = NationalDayHighCfg.ins;
+  const mgr = NationalDayHighMgr.ins;
   return activityLine(act(activityId), {
     ids: () => cfg().getIds(activityId),
     have: () => mgr().getHighPoint(activityId),

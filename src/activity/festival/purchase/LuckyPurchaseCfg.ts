@@ -53,7 +53,8 @@ export class LuckyPurchaseCfg extends TableCfg {
 
   /** The prizes of the sale that is on. */
   getAllRandomRewardIds(): number[] {
-    const [sale, day] = [LuckyPurchaseMgr.ins().getCurSelPlanId(), KaifuActivityMgr.ins().getOpenServerDays()];
+    const sale = LuckyPurchaseMgr.ins().getCurSelPlanId();
+    const day = KaifuActivityMgr.ins().getOpenServerDays();
     const holds = (id: number): boolean => this.col(PRIZES, id, 'sell_plan') === sale && within(this.col(PRIZES, id, 'open_day'), day);
     return this.ids(PRIZES).filter(holds);
   }

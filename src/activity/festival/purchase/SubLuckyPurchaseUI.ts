@@ -62,7 +62,8 @@ export class SubLuckyPurchaseUI extends PanelUILayer<TabData | void> {
   }
 
   protected override refresh(): void {
-    const [mgr, cfg] = [LuckyPurchaseMgr.ins(), LuckyPurchaseCfg.ins()];
+    const mgr = LuckyPurchaseMgr.ins();
+    const cfg = LuckyPurchaseCfg.ins();
     const sale = mgr.getCurSelPlanId();
     const term = mgr.getTermStr(cfg.getStageNum(sale));
     this.termLabel.text = term && SN.GS(term);
@@ -73,9 +74,13 @@ export class SubLuckyPurchaseUI extends PanelUILayer<TabData | void> {
     this.refreshStock();
   }
   private refreshStock(): void {
-    const [mgr, cfg] = [LuckyPurchaseMgr.ins(), LuckyPurchaseCfg.ins()];
+    const mgr = LuckyPurchaseMgr.ins();
+    const cfg = LuckyPurchaseCfg.ins();
     const sale = mgr.getCurSelPlanId();
-    const [left, bought, limit, cost] = [mgr.getLeaveRepertory(), mgr.getBuyCount(), cfg.getBigRewardLimit(sale), cfg.getCost(sale)];
+    const left = mgr.getLeaveRepertory();
+    const bought = mgr.getBuyCount();
+    const limit = cfg.getBigRewardLimit(sale);
+    const cost = cfg.getCost(sale);
     this.leaveLabel.text = `${left}/${cfg.getRepertory(sale)}`;
     this.boughtLabel.text = `${bought}/${limit}`;
     this.costLabel.text = String(cost ?? '');

@@ -58,7 +58,8 @@ export class TreasureRankCfg extends RaceTable<PlaceRow & { cond: number }> {
   }
   /** "需寻宝次数达到50次"; empty for a place that needs nothing. */
   getFc(rankType: number, place: number): string {
-    const [draws, better] = [this.getRankFc(place), RankBetterCfg.ins()];
+    const draws = this.getRankFc(place);
+    const better = RankBetterCfg.ins();
     return draws > 0 ? StrUtil.ins().getParamStr('rank_needfc_show', better.getTypeName(rankType), draws, better.getUnit(rankType)) : '';
   }
 }

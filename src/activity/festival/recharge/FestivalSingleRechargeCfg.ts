@@ -27,7 +27,8 @@ export class FestivalSingleRechargeCfg extends PlanTable<Row> {
   getTimes = (id: number): number => this.cell(id, 'times') ?? 0;
   /** Today's. */
   getReward(id: number, activityId: number): RewardList {
-    const [table, day] = [SN.CNF(REWARDS), dayOf(activityId)];
+    const table = SN.CNF(REWARDS);
+    const day = dayOf(activityId);
     const row = getCnfIds(table).find((one) => {
       const [from = 0, to = Infinity] = rowVal(table, one, 'open_day') ?? []; // without a window it holds always
       return rowVal(table, one, 'single_recharge_id') === id && from <= day && day <= to;

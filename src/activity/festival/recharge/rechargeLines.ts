@@ -12,7 +12,8 @@ import { FestivalSingleRechargeCfg } from './FestivalSingleRechargeCfg';
 
 /** Rewards for single payments, at the festival or among the wonderful activities. */
 export function festivalSingleRecharge(activityId: number): SingleRechargeLine {
-  const [activity, cfg] = [act(activityId), FestivalSingleRechargeCfg.ins()];
+  const activity = act(activityId);
+  const cfg = FestivalSingleRechargeCfg.ins();
   return singleRecharge(activity, {
     ids: () => cfg.getAllIdsByPlanId(activity.plan()),
     rmb: (id) => cfg.getRmb(id),
@@ -32,7 +33,8 @@ export const festivalStreak: GoalLine = activityLine(act(Activity_FestivalContin
   need: (id) => days().getDrawDay(id),
   reward: (id) => days().getReward(id),
   text(id) {
-    const [need, rmb] = [days().getDrawDay(id) ?? 0, GlobalUtil.ins().getValue('holiday_continuous_recharge_rmb')];
+    const need = days().getDrawDay(id) ?? 0;
+    const rmb = GlobalUtil.ins().getValue('holiday_continuous_recharge_rmb');
     return `${fillMarkup(SN.GS('festival_continuous_recharge_tip'), [String(need), String(rmb)])}（${bestStreak()}/${need}）`;
   },
   weights: { taken: 100000 },

@@ -55,7 +55,8 @@ const hefu: GoalLine = {
 };
 /** The same rewards at a festival and among the wonderful activities. */
 function atFestival(activityId: number): TotalRecharge {
-  const [activity, cfg] = [act(activityId), FestivalRechargeCfg.ins()];
+  const activity = act(activityId);
+  const cfg = FestivalRechargeCfg.ins();
   const rmb = (): number => ActivityMgr.ins().getFestivalRmb();
   return {
     rmb,
@@ -70,7 +71,8 @@ function atFestival(activityId: number): TotalRecharge {
     }),
     ground: () => cfg.getBgImgUrlByPlanId(activity.plan()),
     exhibit() {
-      const [plan, day] = [activity.plan(), activity.day()];
+      const plan = activity.plan();
+      const day = activity.day();
       return { image: cfg.getShowImageUrl(plan), model: cfg.getModel(plan, day), particle: cfg.getParticle(plan, day), y: cfg.getYOffset(plan, day) };
     },
   };

@@ -19,7 +19,8 @@ import { FestivalRedPacketMgr } from './FestivalRedPacketMgr';
 import { FestivalRedPacketItem, type SubFestivalRedPacketUI } from './SubFestivalRedPacketUI';
 
 /** The badge of its icon, and the part that a visit puts out. */
-const [TITLE, VISIT] = [1355, 1353];
+const TITLE = 1355;
+const VISIT = 1353;
 
 beforeEach(() => {
   enterTestScene();

@@ -20,7 +20,8 @@ export class SubSchoolOpenGiftUI extends GiftTab {
   }
   /** In the end the last one stays. */
   protected getGift(): Gift | undefined {
-    const [cfg, current] = [SchoolOpenGiftCfg.ins(), this.getCurrentId()];
+    const cfg = SchoolOpenGiftCfg.ins();
+    const current = this.getCurrentId();
     const id = current > 0 ? current : cfg.getIds(cfg.getPlanId()).at(-1);
     if (id === undefined) return undefined;
     const prices = { oldPrice: cfg.getDesc(id), price: cfg.getPrice(id), rechargeId: cfg.getRecharge_id(id) };

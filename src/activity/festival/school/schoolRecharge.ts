@@ -8,7 +8,8 @@ import { SchoolOpenContinueRechargeMgr } from './SchoolOpenContinueRechargeMgr';
 
 /** Rewards for days in a row with enough of a recharge. */
 export function schoolRecharge(activityId: number, ids: readonly number[]): GoalLine {
-  const [cfg, mgr] = [SchoolOpenContinueRechargeCfg.ins(), SchoolOpenContinueRechargeMgr.ins];
+  const cfg = SchoolOpenContinueRechargeCfg.ins();
+  const mgr = SchoolOpenContinueRechargeMgr.ins;
   const have = (id: number): number => mgr().getContinueDay(cfg.getRmb(id));
   return activityLine(act(activityId), {
     ids: () => ids,

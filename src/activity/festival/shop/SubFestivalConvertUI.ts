@@ -54,7 +54,8 @@ export class FestivalConvertItem_IR extends PanelRow<Entry> {
     this.bindTap(this.drawBtn, () => this.requestOnce(NetMsg_FESTIVALCONVERT_HolidayExchangeReward, { cfgId: this.data.id }));
   }
   override dataChanged(): void {
-    const [mgr, { id }] = [FestivalConvertMgr.ins(), this.data];
+    const mgr = FestivalConvertMgr.ins();
+    const { id } = this.data;
     const ready = mgr.isCanConvert(id) && mgr.getLeft(id) > 0;
     this.countLabel.text = String(mgr.getLeft(id));
     setGrey(this.drawBtn, !ready);

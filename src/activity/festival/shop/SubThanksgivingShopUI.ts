@@ -14,7 +14,8 @@ import type { StarShopMgr } from './StarShopMgr';
 
 const TOP_STAR = 3;
 /** Where the price stands below an old one, and alone. */
-const [PRICE_BELOW, PRICE_ALONE] = [33, 18];
+const PRICE_BELOW = 33;
+const PRICE_ALONE = 18;
 
 export class ThanksgivingShopItem_IR extends CommonShopItem_IR {
   protected override refreshDiscount(): void {

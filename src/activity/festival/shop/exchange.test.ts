@@ -14,7 +14,12 @@ import { Tab_Convert } from '../festivalTabs';
 import { FestivalConvertCfg } from './FestivalConvertCfg';
 import { FestivalConvertItem_IR, type SubFestivalConvertUI } from './SubFestivalConvertUI';
 
-const [LANTERN, CAKE, FLOWER, JADE, COIN, KEY] = [1, 2, 3, 4, 5, 6];
+const LANTERN = 1;
+const CAKE = 2;
+const FLOWER = 3;
+const JADE = 4;
+const COIN = 5;
+const KEY = 6;
 beforeEach(() => {
   enterTestScene();
   wearSampleSkins();

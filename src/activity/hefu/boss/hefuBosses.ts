@@ -5,7 +5,9 @@ import type { BossEvent } from '../../base/boss/BossEvent';
 import { HefuBossCfg } from './HefuBossCfg';
 import { HefuBossMgr } from './HefuBossMgr';
 
-const [cfg, mgr, activity] = [() => HefuBossCfg.ins(), () => HefuBossMgr.ins(), () => act(Activity_HefuBoss)];
+const cfg = () => HefuBossCfg.ins();
+const mgr = () => HefuBossMgr.ins();
+const activity = () => act(Activity_HefuBoss);
 
 export const hefuBosses: BossEvent = {
   fightType: FightType_HefuBoss,

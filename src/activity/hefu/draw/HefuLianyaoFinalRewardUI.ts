@@ -37,7 +37,8 @@ export class HefuLianyaoFinalRewardUI extends PanelUILayer<{ activityId?: number
   }
   protected override refresh(): void {
     const { finalId: id, plan, activityId } = this;
-    const [cfg, mgr] = [HefuLianyaoCfg.ins(), HefuLianyaoMgr.ins()];
+    const cfg = HefuLianyaoCfg.ins();
+    const mgr = HefuLianyaoMgr.ins();
     rewardStrip(this.rewardScroller, cfg.getFinalReward(id), { irsn: 'reward_item04', gap: 8 });
     this.countLabel.text = id ? `${mgr.getCount()}/${cfg.getFinalCount(id)}` : '';
     this.getBtn.visible = !mgr.hasDrawBigReward(id);

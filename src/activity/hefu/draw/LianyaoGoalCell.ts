@@ -39,7 +39,8 @@ export class LianyaoGoalCell extends ItemCell {
     this.goalId = id ?? 0;
     this.visible = !!id;
     if (!id) return;
-    const [cfg, mgr] = [HefuLianyaoCfg.ins(), HefuLianyaoMgr.ins()];
+    const cfg = HefuLianyaoCfg.ins();
+    const mgr = HefuLianyaoMgr.ins();
     drawQuality(this, cfg.getTargetQuality(id));
     draw(this, { icon: cfg.getTargetIconUrl(id) });
     write(this.valueLabel, cfg.getTargetCount(id));

@@ -89,7 +89,9 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
   private readonly rareLog = new ArrayCollection<Messages['TreasureLogEntry']>();
 
   private get draws(): DrawButton[] {
-    const [cfg, labels, imgs] = [HefuLianyaoCfg.ins(), this.numbered(this.costLabel1), this.numbered(this.costImg1)];
+    const cfg = HefuLianyaoCfg.ins();
+    const labels = this.numbered(this.costLabel1);
+    const imgs = this.numbered(this.costImg1);
     const counts = cfg.getLianyaoCountIds();
     return this.numbered(this.drawBtn1).flatMap((btn, i) => {
       const [currency, price] = cfg.getLianyaoCost(counts[i] ?? 0) ?? [];
@@ -168,7 +170,8 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
     for (const button of this.draws) this.switchDotImg(button.btn, showDrawPrice(button));
   }
   private refreshTargets(): void {
-    const [cfg, mgr] = [HefuLianyaoCfg.ins(), HefuLianyaoMgr.ins()];
+    const cfg = HefuLianyaoCfg.ins();
+    const mgr = HefuLianyaoMgr.ins();
     const cells = this.numbered(this.targetComp1);
     const ids = cfg.getTargetRewardIds(this.plan, this.activityId).slice(0, cells.length);
     const needs = ids.map(cfg.getTargetCount);
@@ -184,7 +187,8 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
     this.resetCntLabel.text = String(mgr.getResetCount());
   }
   private refreshLucky(): void {
-    const [mgr, most] = [HefuLianyaoMgr.ins(), HefuLianyaoCfg.ins().getMaxLuckyValue()];
+    const mgr = HefuLianyaoMgr.ins();
+    const most = HefuLianyaoCfg.ins().getMaxLuckyValue();
     const { luckyBar: bar } = this;
     bar.maximum = most;
     bar.value = mgr.getTotalCount();

@@ -21,7 +21,9 @@ export class HefuFandorGiftMgr {
   isInGift = (id: number): boolean => this.giftInfos.has(id);
   /** Those that are sold today. */
   getTodayGift(): number[] {
-    const [cfg, plan, day] = [HefuFandorGiftCfg.ins(), planOf(Activity_HefuFandorGift), HefuFandorGiftUtil.getCurActivityDay()];
+    const cfg = HefuFandorGiftCfg.ins();
+    const plan = planOf(Activity_HefuFandorGift);
+    const day = HefuFandorGiftUtil.getCurActivityDay();
     return cfg.getAllIds().filter((id) => cfg.getOpenday(id) === day && cfg.getPlanId(id) === plan);
   }
   /** Nothing is left to buy today. */

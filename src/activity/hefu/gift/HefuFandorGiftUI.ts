@@ -58,8 +58,10 @@ export class HefuFandorGiftUI extends CommonGiftUI {
     rewardStrip(this.rewardScroller, cfg().getReward(this.gradeIdSel), { irsn: 'reward_item13', gap: 13 });
   }
   protected override refreshMcGrp(): void {
-    const [id, { showImg, mcGrp, particleGrp }] = [this.gradeIdSel, this];
-    const [itemId, particle] = [cfg().getShowImg(id), cfg().getShowParticle(id)];
+    const id = this.gradeIdSel;
+    const { showImg, mcGrp, particleGrp } = this;
+    const itemId = cfg().getShowImg(id);
+    const particle = cfg().getShowParticle(id);
     const image = itemId ? BagCfg.ins().getItemIconUrl(itemId) : '';
     const exhibit = { image, particle: particle ? `UI_${particle}` : '', model: cfg().getShowModel(id) };
     showcase({ image: showImg, model: mcGrp, particle: particleGrp }, exhibit);

@@ -22,7 +22,8 @@ interface Tab {
   sel: boolean;
 }
 /** Of the countdown's caption, and of the countdown. */
-const [YELLOW, GREEN] = ['fff600', '06ff00'];
+const YELLOW = 'fff600';
+const GREEN = '06ff00';
 /** By so much the strike is wider than the former price. */
 const STRIKE_WIDER = 10;
 
@@ -120,7 +121,8 @@ export class HefuGiftUI extends PanelUILayer {
   }
 
   private onPurchaseBtnTab(): void {
-    const [id, gift] = [this.strip.selected, this.gift];
+    const id = this.strip.selected;
+    const gift = this.gift;
     if (!gift) return;
     const chip = gift.reward.find(([itemId]) => RewardItemUtil.isShowBuyPartnerTip(itemId));
     const ask = chip ? RewardItemUtil.getPartnerChipConfirmStr(chip[0]) : SN.GS('hefu_gitf_buy_confirm_tip');

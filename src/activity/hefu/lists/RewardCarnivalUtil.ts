@@ -33,7 +33,8 @@ const overlaps = (some: readonly number[], others: readonly number[]): boolean =
 export class RewardCarnivalUtil {
   /** Today's rows of the carnival; none while it does not run. */
   static getFeatured(): number[] {
-    const [cfg, day] = [RewardCarnivalCfg.ins(), dayOf(Activity_HefuRewardCarnival)];
+    const cfg = RewardCarnivalCfg.ins();
+    const day = dayOf(Activity_HefuRewardCarnival);
     const today = cfg.getAllIds().filter((id) => day > 0 && cfg.getOpenDay(id) === day);
     return today.filter(takesPlace).slice(0, FEATURED);
   }

@@ -71,10 +71,12 @@ export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
     this.initProgress();
   }
   private initWheel(): void {
-    const [cfg, icons] = [GodEquipLuxuryGiftCfg.ins(), this.numbered(this.iconImg1)];
+    const cfg = GodEquipLuxuryGiftCfg.ins();
+    const icons = this.numbered(this.iconImg1);
     const slots = new Map(cfg.getAllRewards().map((slot) => [slot.pos, slot.reward]));
     this.numbered(this.rewardComp1).forEach((cell, i) => {
-      const [reward, isPlain] = [slots.get(i + 1), cfg.getRateByPos(i + 1) > 0];
+      const reward = slots.get(i + 1);
+      const isPlain = cfg.getRateByPos(i + 1) > 0;
       show(!!reward && !isPlain, cell);
       show(!!reward && isPlain, icons[i]);
       if (reward && isPlain) icons[i]!.source = BagCfg.ins().getItemIconUrl(reward[0]);
@@ -100,7 +102,8 @@ export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
   }
 
   protected override refresh(): void {
-    const [mgr, { thresholds }] = [GodEquipLuxuryGiftMgr.ins(), this];
+    const mgr = GodEquipLuxuryGiftMgr.ins();
+    const { thresholds } = this;
     this.countLabel.text = `${mgr.getLaveCount()}/${mgr.getEarned()}`;
     this.tipLabel.text = String(mgr.getNextTreasureToDialCount(thresholds));
     this.progress.replaceAll([{ maxValue: thresholds.at(-1) ?? 0, curValue: mgr.getGodEquipDialCount(), scaleList: thresholds }]);
@@ -113,7 +116,8 @@ export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
   }
   /** What the next draw brings beside its prize; a draw that goes on keeps its own. */
   private refreshBaseReward(): void {
-    const [cfg, step] = [GodEquipLuxuryGiftCfg.ins(), GodEquipLuxuryGiftMgr.ins().getNextStep()];
+    const cfg = GodEquipLuxuryGiftCfg.ins();
+    const step = GodEquipLuxuryGiftMgr.ins().getNextStep();
     const itemId = cfg.getBaseReward(step);
     show(itemId > 0, this.baseRewardComp);
     if (itemId) UIUtil.initRewardItem1(this.baseRewardComp, itemId, cfg.getBaseRewardCountById(step));

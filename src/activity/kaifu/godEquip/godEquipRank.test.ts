@@ -18,7 +18,8 @@ import type { GodEquipRankUI } from './GodEquipRankUI';
 import { GodEquipRankUtil } from './GodEquipRankUtil';
 import type { SubGodEquipLuxuryGiftUI } from './SubGodEquipLuxuryGiftUI';
 
-const [LOTTERY, FEEDBACK] = [1156, 1190];
+const LOTTERY = 1156;
+const FEEDBACK = 1190;
 const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 const isListed = (): boolean => UILayerMgr.ins().hasUILayer(Panel.Panel_TreasureGetRewardUI);
 beforeEach(() => {

@@ -75,8 +75,10 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
     this.refreshLimit();
   }
   protected refreshPrice(): void {
-    const [cfg, id] = [this.cfg, this.data];
-    const [old, price] = [cfg.getOldPrice(id), cfg.getPrice(id)];
+    const cfg = this.cfg;
+    const id = this.data;
+    const old = cfg.getOldPrice(id);
+    const price = cfg.getPrice(id);
     const caption = (key: string): string => (this.hasCaptions ? '' : `${SN.GS(key)}:`);
     this.oldPriceLabel.text = caption('discount_shop_old_price') + old;
     this.priceLabel.text = caption('discount_shop_now_price') + price;
@@ -100,7 +102,8 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
   }
   protected refreshLimit(): void {
     const lock = this.getLockText();
-    const [limit, left] = [this.cfg.getLimitCount(this.data), ShopMgr.getMgr(this.shopId).getLave(this.data)];
+    const limit = this.cfg.getLimitCount(this.data);
+    const left = ShopMgr.getMgr(this.shopId).getLave(this.data);
     const soldOut = limit > 0 && left === 0;
     if (this.deblockingLabel) this.deblockingLabel.text = lock;
     show(!!lock, this.deblockingLabel);

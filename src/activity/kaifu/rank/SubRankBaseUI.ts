@@ -91,7 +91,8 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
   }
   /** Races that have no type of ranking get theirs elsewhere. */
   protected get standings(): Standings {
-    const [ranks, { rankType }] = [RankMgr.ins(), this];
+    const ranks = RankMgr.ins();
+    const { rankType } = this;
     return {
       rows: ranks.getRankMetadata(rankType),
       leader: ranks.getUserInfo1st(rankType),
@@ -166,7 +167,8 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
   }
   /** What the first place asks for. Markup. */
   protected getFirstTip(): string {
-    const [cfg, { rankType }] = [RankBetterCfg.ins(), this];
+    const cfg = RankBetterCfg.ins();
+    const { rankType } = this;
     return needOfPlace(1, cfg.getTypeName(rankType), `${cfg.getRankFc(rankType, 1) ?? ''}${cfg.getUnit(rankType)}`);
   }
   /** The leader's figure; none while the first place is vacant. */

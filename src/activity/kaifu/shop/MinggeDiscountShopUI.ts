@@ -38,7 +38,8 @@ export class MinggeDiscountShopItem_IR extends PanelRow<number> {
     this.bindTap(this.buyBtn, () => this.buy());
   }
   override dataChanged(): void {
-    const [cfg, id] = [MinggeDiscountShopCfg.ins(), this.data];
+    const cfg = MinggeDiscountShopCfg.ins();
+    const id = this.data;
     this.nameLabel.text = cfg.getItemName(id);
     this.discountLabel.text = `${getShopDiscountStr(cfg.getOldPrice(id), cfg.getPrice(id) ?? 0)} ${SN.GS('zhe')}`;
     this.limitLabel.text = `${SN.GS('dgtb_shop_limit')}  (${boughtOf(id)}/${cfg.getLimitCount(id)})`;
@@ -46,14 +47,17 @@ export class MinggeDiscountShopItem_IR extends PanelRow<number> {
     this.refreshPrice();
   }
   private refreshPrice(): void {
-    const [cfg, id, { costLabel, costImg, priceLabel }] = [MinggeDiscountShopCfg.ins(), this.data, this];
+    const cfg = MinggeDiscountShopCfg.ins();
+    const id = this.data;
+    const { costLabel, costImg, priceLabel } = this;
     const forMoney = cfg.getRechargeId(id) > 0;
     priceLabel.text = (cfg.getPrice(id) ?? '') + (forMoney ? SN.GS('yuan') : '');
     show(forMoney, costImg);
     centerHorzImgAndLabels(forMoney ? [costLabel, costImg, priceLabel] : [costLabel, priceLabel]);
   }
   private buy(): void {
-    const [cfg, cfgId] = [MinggeDiscountShopCfg.ins(), this.data];
+    const cfg = MinggeDiscountShopCfg.ins();
+    const cfgId = this.data;
     const pack = { activityId: Activity_KaifuMinggeDiscountShop, cfgId };
     if (cfg.getRechargeId(cfgId)) payRecharge(cfg.getRechargeId(cfgId));
     else payGold(cfg.getPrice(cfgId), () => this.requestOnce(Net.NetMsg_KAIFUACTIVITY_KaifuGiftBuy, pack));

@@ -73,7 +73,8 @@ export class SubDiscountShopUI extends PanelUILayer<TabData> {
     this.countdown(this.timeTickLabel, () => act(Activity_KaifuDiscountShop).endTime(), toCountDownTimeStr_Kaifu);
   }
   private getGoods(): number[] {
-    const [cfg, day] = [DiscountShopCfg.ins(), KaifuActivityMgr.ins().getOpenServerDays()];
+    const cfg = DiscountShopCfg.ins();
+    const day = KaifuActivityMgr.ins().getOpenServerDays();
     const shown = cfg.getIds(day).filter((id) => cfg.getCondCnt(id) <= cfg.getNextCondCnt(stageFor(id), day) + 1);
     return sortBy(shown, weightOf);
   }

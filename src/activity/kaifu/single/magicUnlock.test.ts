@@ -37,7 +37,8 @@ test('exactly the last step fills the bar and opens the boxes; the button still 
   ]);
   tap(panel.unlockBtn);
   expect([question().msgLabel.text, claimed()]).toEqual(['充值1588元可立即解锁，累计充值满98元可免费解锁', []]);
-  const [first, last] = [panel.box1, Reflect.get(panel, 'box2') as typeof panel.box1];
+  const first = panel.box1;
+  const last = Reflect.get(panel, 'box2') as typeof panel.box1;
   tap(first.rewardItem.iconImg); // is taken
   tap(last.rewardItem.iconImg);
   tap(last.rewardItem.iconImg);

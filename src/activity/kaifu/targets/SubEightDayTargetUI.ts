@@ -116,7 +116,8 @@ export class SubEightDayTargetUI extends ClaimTab {
     this.refreshRewardBoxCompList();
   }
   private refreshRewardBoxCompList(): void {
-    const [cfg, done] = [EightDayTargetCfg.ins(), EightDayTargetMgr.ins().getCompleteNum()];
+    const cfg = EightDayTargetCfg.ins();
+    const done = EightDayTargetMgr.ins().getCompleteNum();
     const needs = BOXES.map(cfg.getProgressCondition).filter(Number.isFinite);
     const top = needs.at(-1) ?? 0;
     this.progressLabel.text = `${done}/${top}`;

@@ -8,7 +8,8 @@ import { challengeKinds } from './challengeKinds';
 const cfg = (): ChallengeGuanqiaCfg => ChallengeGuanqiaCfg.ins();
 
 function isReached(id: number): boolean {
-  const [activityId, limit] = [cfg().getActivityId(id), cfg().getLimit(id)];
+  const activityId = cfg().getActivityId(id);
+  const limit = cfg().getLimit(id);
   const have = ChallengeGuanqiaMgr.ins().getPassCount(activityId);
   if (limit === undefined) return false;
   const { reached } = challengeKinds[activityId] ?? {};

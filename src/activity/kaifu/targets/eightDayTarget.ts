@@ -18,7 +18,8 @@ const cfg = (): EightDayTargetCfg => EightDayTargetCfg.ins();
 const mgr = (): EightDayTargetMgr => EightDayTargetMgr.ins();
 
 function isComplete(taskId: number): boolean {
-  const [have, need] = [mgr().getTaskProgressNum(taskId), cfg().getTaskCondition(taskId)[0]];
+  const have = mgr().getTaskProgressNum(taskId);
+  const need = cfg().getTaskCondition(taskId)[0];
   if (need === undefined) return false;
   return cfg().getTaskType(taskId) === Task_Place ? have > 0 && have <= need : have >= need; // 0: no place yet
 }

@@ -48,13 +48,16 @@ export class XianjunMgr {
     return kind === Task_AllOthers && this.isAllGot() ? 1 : this.valueOf(kind);
   }
   private countOwned(id: number): number {
-    const [cfg, aux] = [XianjunCfg.ins(), Aux2Mgr.ins()];
-    const [xiantong, owned] = [aux.getCfg(AuxType_xiantong), aux.getMgr(AuxType_xiantong)];
+    const cfg = XianjunCfg.ins();
+    const aux = Aux2Mgr.ins();
+    const xiantong = aux.getCfg(AuxType_xiantong);
+    const owned = aux.getMgr(AuxType_xiantong);
     const fits = (typeId: number): boolean => xiantong.getQuality(typeId) === cfg.getQuality(id) && owned.getActSkillLv(typeId) >= cfg.getStar(id);
     return owned.getInstIds().filter(fits).length;
   }
   private countLevels(id: number): number {
-    const [cfg, values] = [XianjunCfg.ins(), this.valuesOf(Task_Levels)];
+    const cfg = XianjunCfg.ins();
+    const values = this.valuesOf(Task_Levels);
     if (cfg.getQuality(id) === LEVELS_ONCE) return values[0]?.ck ?? 0;
     return values.filter(({ ck }) => ck >= cfg.getParam2(id)).reduce((sum, { cv }) => sum + Number(cv), 0);
   }

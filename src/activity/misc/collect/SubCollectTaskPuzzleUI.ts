@@ -61,7 +61,8 @@ export class SubCollectTaskPuzzleUI extends PanelUILayer {
   private readonly pieces = new ArrayCollection<Piece>();
 
   protected override initCommon(): void {
-    const [dp, cfg] = [this.pieces, CollectTaskCfg.ins()];
+    const dp = this.pieces;
+    const cfg = CollectTaskCfg.ins();
     const board = new TileLayout({ requestedColumnCount: COLUMNS, horizontalGap: 0, verticalGap: 0 });
     this.bindList(this.boardScroller, { dp, ir: CollectPuzzleItem_IR, irsn: 'collecttask_piece_item', layout: board });
     this.bindList(this.pieceScroller, { dp, ir: CollectPieceItem_IR, irsn: 'reward_auxitem08', layout: new HorizontalLayout({ gap: 8 }) });

@@ -6,7 +6,8 @@ import { NetMsg_COLLECTTASK_CollectTaskRwd } from '../../../ids/netMessages';
 import { CollectTaskCfg } from './CollectTaskCfg';
 import { CollectTaskMgr } from './CollectTaskMgr';
 
-const [cfg, mgr] = [(): CollectTaskCfg => CollectTaskCfg.ins(), (): CollectTaskMgr => CollectTaskMgr.ins()];
+const cfg = (): CollectTaskCfg => CollectTaskCfg.ins();
+const mgr = (): CollectTaskMgr => CollectTaskMgr.ins();
 const DONE = '0b9f00';
 const OPEN = 'f30404';
 

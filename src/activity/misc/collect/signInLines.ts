@@ -8,7 +8,8 @@ import { activityLine } from '../../base/activityLine';
 import { ContinueSignInCfg, SignIn_Day, SignIn_Final } from './ContinueSignInCfg';
 import { ContinueSignInMgr } from './ContinueSignInMgr';
 
-const [cfg, mgr] = [(): ContinueSignInCfg => ContinueSignInCfg.ins(), (): ContinueSignInMgr => ContinueSignInMgr.ins()];
+const cfg = (): ContinueSignInCfg => ContinueSignInCfg.ins();
+const mgr = (): ContinueSignInMgr => ContinueSignInMgr.ins();
 
 const dayText = (id: number): string =>
   SN.GS('active_days')

@@ -5,7 +5,10 @@ import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 
-const [PRODUCTS, REWARDS, LAYERS, SHOP] = ['dgtb_product', 'dgtb_pass_reward', 'dgtb_monster_box_refresh', 'dgtb_shop'];
+const PRODUCTS = 'dgtb_product';
+const REWARDS = 'dgtb_pass_reward';
+const LAYERS = 'dgtb_monster_box_refresh';
+const SHOP = 'dgtb_shop';
 const constant = (name: string): number => GlobalUtil.ins().getValue(`dgtb_${name}`);
 
 /** The underground: what lies there, what reaching a layer brings, and its shop. */

@@ -8,7 +8,9 @@ import { DGTBCfg } from './DGTBCfg';
 import { type BoardCell, DGTBMgr } from './DGTBMgr';
 import { BORN_POSITION, END_POSITION, Find_BigBox, Find_Monster, Find_Stone } from './board';
 
-const [STEP, STONE, DOOR] = ['194digongtanbao_gezi01', '194digongtanbao_gezi03', '194digongtanbao_icon_chuansongmen'];
+const STEP = '194digongtanbao_gezi01';
+const STONE = '194digongtanbao_gezi03';
+const DOOR = '194digongtanbao_icon_chuansongmen';
 const DOOR_LIGHT = 'UI_138';
 const MONSTER = { lift: 2, scale: 0.9, frameRate: 12 };
 

@@ -44,7 +44,8 @@ export class DGTBShopItem_IR extends PanelRow<number> {
     this.refreshLimit();
   }
   private refreshItem(): void {
-    const [cfg, { nameLabel: own }] = [DGTBCfg.ins(), this.itemComp];
+    const cfg = DGTBCfg.ins();
+    const { nameLabel: own } = this.itemComp;
     initRewardItem1(this.itemComp, cfg.getItemId(this.data), cfg.getCount(this.data));
     show(false, own);
     if (!own) return;
@@ -52,8 +53,11 @@ export class DGTBShopItem_IR extends PanelRow<number> {
     this.nameLabel.textColor = own.textColor;
   }
   private refreshPrice(): void {
-    const [cfg, id] = [DGTBCfg.ins(), this.data];
-    const [money, old, price] = [cfg.getAttrType(id), cfg.getOldPrice(id), cfg.getPrice(id)];
+    const cfg = DGTBCfg.ins();
+    const id = this.data;
+    const money = cfg.getAttrType(id);
+    const old = cfg.getOldPrice(id);
+    const price = cfg.getPrice(id);
     const word = currencies[money] ? SN.GS(currencies[money]) : '';
     this.oldPriceLabel.text = `${old}${word}`;
     this.priceLabel.text = price === undefined ? '' : `${price}${word}`;
@@ -62,7 +66,8 @@ export class DGTBShopItem_IR extends PanelRow<number> {
     this.lineImg.width = LINE.caption + this.oldCostImg.width + this.oldPriceLabel.textWidth + LINE.beyond;
   }
   private refreshLimit(): void {
-    const [left, limit] = [DGTBMgr.ins().getLave(this.data), DGTBCfg.ins().getLimitCount(this.data)];
+    const left = DGTBMgr.ins().getLave(this.data);
+    const limit = DGTBCfg.ins().getLimitCount(this.data);
     this.limitLabel.text = left < 0 ? SN.GS('shop_not_limit') : `${SN.GS('dgtb_shop_limit')}(${limit - left}/${limit})`;
     this.buyBtn.enabled = left !== 0;
   }

@@ -97,7 +97,8 @@ export class DGTBUI extends PanelUILayer {
     this.keyLabel.text = String(mgr.getKeyCnt());
   }
   private refreshRewards(): void {
-    const [ids, layer] = [passRewards.ids(), DGTBMgr.ins().getCurLayer()];
+    const ids = passRewards.ids();
+    const layer = DGTBMgr.ins().getCurLayer();
     this.numbered(this.rewardComp1).forEach((cell, i) => {
       const id = ids[i];
       show(!!id, cell);
@@ -124,7 +125,8 @@ export class DGTBUI extends PanelUILayer {
   }
   /** The server takes shovels before gold. */
   private askForStone(positionId: number): void {
-    const [shovels, gold] = [DGTBCfg.ins().getShovelCost(), DGTBCfg.ins().getShovelPrice()];
+    const shovels = DGTBCfg.ins().getShovelCost();
+    const gold = DGTBCfg.ins().getShovelPrice();
     const hasShovels = (): boolean => DGTBMgr.ins().getShovelCnt() >= shovels;
     const send = (): void => this.requestOnce(Net.NetMsg_DGTB_OpenPosition, { positionId });
     const msg = hasShovels()
@@ -148,7 +150,8 @@ export class DGTBUI extends PanelUILayer {
     );
   }
   private onEnterBtnTab(): void {
-    const [mgr, cfg] = [DGTBMgr.ins(), DGTBCfg.ins()];
+    const mgr = DGTBMgr.ins();
+    const cfg = DGTBCfg.ins();
     const layer = mgr.getCurLayer() + 1;
     if (mgr.isDoorActive()) {
       const msg = SN.GS(mgr.hasItemToBuy() ? 'dgtb_shop_go_to_next_layer_tip' : 'dgtb_go_to_next_layer_tip');

@@ -27,6 +27,7 @@ export function placeOf(position: number): { column: number; line: number } {
 /** Side by side, or one below the other. */
 export function isInRound(from: number, position: number): boolean {
   if (position < BORN_POSITION || position > END_POSITION) return false;
-  const [a, b] = [placeOf(from), placeOf(position)];
+  const a = placeOf(from);
+  const b = placeOf(position);
   return Math.abs(a.column - b.column) + Math.abs(a.line - b.line) === 1;
 }

@@ -7,7 +7,9 @@ import { Activity_BgBreakGoldEgg } from '../../../ids/activities';
 import { single } from '../../../platform/single';
 import { ActivityMgr } from '../../base/ActivityMgr';
 
-const [SHOWN, TIMES, DESCS] = ['kaifu_gold_egg_displayreward', 'kaifu_gold_egg_times_new', 'kaifu_gold_general_egg_reward'];
+const SHOWN = 'kaifu_gold_egg_displayreward';
+const TIMES = 'kaifu_gold_egg_times_new';
+const DESCS = 'kaifu_gold_general_egg_reward';
 const ofToday = (table: string, plan: number): number[] => getCnfIdsByPlanAndServerDay(SN.CNF(table), plan, getOpenDay(Activity_BgBreakGoldEgg));
 
 /** The gold eggs: what may be in them, and how many one may break. */

@@ -50,7 +50,8 @@ export class BreakGoldEggUI extends PanelUILayer<TabData | void> {
     this.playback.finish();
   }
   protected override refresh(): void {
-    const [cfg, plan] = [BreakGoldEggCfg.ins(), eggs.plan()];
+    const cfg = BreakGoldEggCfg.ins();
+    const plan = eggs.plan();
     const descKey = cfg.getDescKey(plan);
     this.descLabel.htmlText = SN.GS(descKey || 'gold_egg_desc');
     rewardStrip(this.rewardScroller, cfg.getAllRewards(plan), { irsn: 'reward_auxitem08', gap: 8 });
@@ -58,7 +59,8 @@ export class BreakGoldEggUI extends PanelUILayer<TabData | void> {
   }
   private redraw(): void {
     const mgr = BreakGoldEggMgr.ins();
-    const [left, max] = [mgr.getLeftCount(), BreakGoldEggCfg.ins().getMaxCount(eggs.plan())];
+    const left = mgr.getLeftCount();
+    const max = BreakGoldEggCfg.ins().getMaxCount(eggs.plan());
     this.leftCountLabel.text = String(left);
     this.goldLabel.text = `${mgr.getGold()}（${mgr.getTotalCount()}/${max}）`;
     this.numbered(this.eggImg1).forEach((egg, i) => {

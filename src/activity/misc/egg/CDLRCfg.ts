@@ -5,7 +5,8 @@ import { Activity_KaifuCDLR_1154, Activity_KaifuCDLRRecharge } from '../../../id
 import { single } from '../../../platform/single';
 import { PlanTable } from '../../base/PlanTable';
 
-const [BIG, SMALL] = ['lucky_egg_hunt_big_reward', 'lucky_egg_hunt_small_reward'];
+const BIG = 'lucky_egg_hunt_big_reward';
+const SMALL = 'lucky_egg_hunt_small_reward';
 
 interface GoalRow {
   /** Eggs of which hammer count. */

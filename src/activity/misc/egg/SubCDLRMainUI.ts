@@ -102,7 +102,8 @@ export class SubCDLRMainUI extends PanelUILayer {
   /** `animate`: marks of rewards that were just won pop up. */
   private refreshRewardItems(animate = false): void {
     const rewards = CDLRMgr.ins().getRewards();
-    const [groups, marks] = [this.numbered(this.rewardGrp0), this.numbered(this.gotImg0)];
+    const groups = this.numbered(this.rewardGrp0);
+    const marks = this.numbered(this.gotImg0);
     this.numbered(this.rewardItem0).forEach((cell, i) => {
       const { id, num, isGot } = rewards[i] ?? { id: 0, num: 0, isGot: false };
       initRewardItem1(cell, id, num);
@@ -139,7 +140,8 @@ export class SubCDLRMainUI extends PanelUILayer {
     this.refreshHammers();
   }
   private onEggClick(i: number): void {
-    const [hammer, egg] = [this.useItemType, CDLRMgr.ins().getEggInfo(i + 1)];
+    const hammer = this.useItemType;
+    const egg = CDLRMgr.ins().getEggInfo(i + 1);
     if (!egg || egg.isBreak || this.playback.busy) return;
     if (this.countOf(hammer) < 1) return this.askForHammers(hammer);
     if (hammer === zdch || CDLRMgr.ins().getLeftEggs().length >= Hunt.RewardNum) this.breakEggs(egg, hammer);

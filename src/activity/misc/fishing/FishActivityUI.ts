@@ -31,7 +31,8 @@ export class FishRodItem_IR extends ItemRenderer<Rod> {
     show(sel, this.selImg);
     this.rodImg.source = sel ? FishUtil.getRodImg2(type) : FishUtil.getRodImg(type);
     this.nameLabel.text = FishUtil.getRodName(type);
-    const [ticket, gold] = [FishCfg.ins().getTicketCost(type), FishCfg.ins().getCost(type)];
+    const ticket = FishCfg.ins().getTicketCost(type);
+    const gold = FishCfg.ins().getCost(type);
     const price = SN.GS('fish_rod_cost').replace('PARAM1', String(ticket)).replace('PARAM2', String(gold));
     this.costLabel.text = type === 1 ? SN.GS('fish_rod_free') : price;
   }

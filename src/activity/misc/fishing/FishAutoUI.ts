@@ -69,7 +69,8 @@ export class FishAutoUI extends PanelUILayer<{ area: number }> {
     this.requestMsg(Net.NetMsg_FISHACTIVITY_StartFishingActivity, FishUtil.toCast(type, !byTicket), pull, this.stop);
   }
   private pull(): void {
-    const [rodType, { area }] = [FishMgr.autoFishType, this.data];
+    const rodType = FishMgr.autoFishType;
+    const { area } = this.data;
     const done = ({ fishId: id }: { fishId: number }): void => {
       FishMgr.ins().setFishStatus(Fish_Idle);
       if (id) this.catches.source = [{ id, rodType, area }, ...this.catches.source];

@@ -23,7 +23,8 @@ abstract class FishRow<T> extends ItemRenderer<T> {
     this.rewardItem.iconImg.aett(() => UIUtil.loadCommonItemTip(this.reward[0] ?? 0));
   }
   override dataChanged(): void {
-    const [cfg, id] = [FishCfg.ins(), this.fishId];
+    const cfg = FishCfg.ins();
+    const id = this.fishId;
     const [itemId = 0, count = 1] = this.reward;
     UIUtil.initRewardItem1(this.rewardItem, itemId, count);
     show(false, this.rewardItem.nameLabel);

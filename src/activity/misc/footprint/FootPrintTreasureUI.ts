@@ -62,7 +62,8 @@ export class FootPrintTreasureUI extends PanelUILayer {
     this.playback.redraw();
   }
   private redraw(): void {
-    const [cfg, mgr] = [FootPrintTreasureCfg.ins(), FootPrintTreasureMgr.ins()];
+    const cfg = FootPrintTreasureCfg.ins();
+    const mgr = FootPrintTreasureMgr.ins();
     this.cells.replaceAll(cfg.getAllIdsBayPlan().map((_id, index) => ({ id: mgr.getReward(index), index })));
     this.leftLabel.text = String(mgr.getLeftCount());
     const rewards = cfg.getAllRewards();

@@ -37,7 +37,8 @@ export class OptionalFashionItem_IR extends PanelRow<Card> {
     this.figure.standIn(this.mcGrp);
   }
   override dataChanged(): void {
-    const [{ id, isSel }, mgr] = [this.data, OptionalFashionMgr.ins()];
+    const { id, isSel } = this.data;
+    const mgr = OptionalFashionMgr.ins();
     this.selImg.visible = isSel;
     this.bgImg.source = OptionalFashionCfg.ins().getBg(id);
     this.mcGrp.x = id % 2 ? FIGURE_X.odd : FIGURE_X.even;
@@ -91,11 +92,14 @@ export class OptionalFashionUI extends PanelUILayer {
   }
 
   protected override refresh(): void {
-    const [cfg, mgr, { selected }] = [OptionalFashionCfg.ins(), OptionalFashionMgr.ins(), this];
+    const cfg = OptionalFashionCfg.ins();
+    const mgr = OptionalFashionMgr.ins();
+    const { selected } = this;
     this.cards.replaceAll(cfg.getAllIds().map((id) => ({ id, isSel: id === selected })));
     rewardStrip(this.rewardScroller, cfg.getReward(selected), { irsn: 'reward_auxitem08', gap: 8 });
     this.rmbLabel.text = `${mgr.getRmb()}/${cfg.getRmb() ?? 0}${SN.GS('yuan')}`;
-    const [isGot, isOpen] = [mgr.isGot(selected), mgr.isOpen()];
+    const isGot = mgr.isGot(selected);
+    const isOpen = mgr.isOpen();
     show(isGot, this.hasGetImg);
     show(!isGot && isOpen && mgr.isCanDraw(), this.getBtn);
     show(!isGot && isOpen && !mgr.isCanDraw(), this.rechargeBtn);

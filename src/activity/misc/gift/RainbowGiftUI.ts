@@ -36,7 +36,8 @@ export class RainbowGiftUI extends GiftChainUI<RainbowGiftCell> {
     cell.dotImg.visible = isDue;
   }
   protected refreshMcGrp(itemId: number, also: Looks): void {
-    const [{ cfg, giftId }, figure] = [this, itemId ? wearing(itemId, { large: this.cfg.getLarge(this.giftId), also }) : undefined];
+    const { cfg, giftId } = this;
+    const figure = itemId ? wearing(itemId, { large: this.cfg.getLarge(this.giftId), also }) : undefined;
     showcase(this.mcGrp, { figure }, { y: -cfg.getOffsetY(giftId), scale: cfg.getScale(giftId) });
     if (figure) figure.x -= cfg.getOffsetX(giftId);
   }

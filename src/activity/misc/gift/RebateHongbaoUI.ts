@@ -42,7 +42,8 @@ export class RebateHongbaoItem_IR extends PanelRow<Gear> {
     this.getBtn.label = SN.GS(RebateHongbaoMgr.ins().isCanGetReward(id) ? '领取' : '前往充值');
   }
   private onGetBtnTab(): void {
-    const [{ id }, mgr] = [this.data, RebateHongbaoMgr.ins()];
+    const { id } = this.data;
+    const mgr = RebateHongbaoMgr.ins();
     if (!mgr.isCanGetReward(id)) return VipUtil.openRechargeUI();
     this.requestOnce(NetMsg_REBATEHONGBAO_RebateHongbao, { day: mgr.getDay() - 1, cfgId: id });
   }

@@ -30,7 +30,8 @@ interface Tab {
   id: number;
   sel: boolean;
 }
-const [GREEN, RED] = ['0b9f00', 'e72b00'];
+const GREEN = '0b9f00';
+const RED = 'e72b00';
 /** Around rewards of this quality. */
 const RARE = 6;
 const SPARKLE = { reward_effect: 114, reward_effect_scale: 0.9, reward_effect_offset_x: -1, reward_effect_offset_y: 0 };
@@ -100,7 +101,8 @@ export class RedPhoenixUI extends PanelUILayer {
     const items = redPhoenixGifts.ids().map((id) => RedPhoenixUI.itemOf(id));
     const item = items.find((itemId) => BagCfg.ins().getAuxActItemFirstType(itemId) === AuxType_pet);
     if (!item) return;
-    const [cfg, petId] = [Aux2Mgr.ins().getCfg(AuxType_pet), BagCfg.ins().getAuxActItemAuxId(item)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_pet);
+    const petId = BagCfg.ins().getAuxActItemAuxId(item);
     this.auxPetId = petId;
     this.skillImg.source = cfg.getActSkillIconUrl(cfg.getActSkillId(petId));
     this.skillBgImg.source = Aux2Util.getActiveBg(cfg.getQuality(petId));
@@ -128,7 +130,8 @@ export class RedPhoenixUI extends PanelUILayer {
     rewardStrip(this.rewardScroller, records, { irsn: 'reward_rareitem02', ir: CommonRewardItem1_IR_PARTICLE, gap: 5, centre: [6, 83, 5] });
   }
   private refreshRwStatus(): void {
-    const [need, paid] = [RedPhoenixCfg.ins().getRmb(this.showIdSel), RedPhoenixMgr.ins().getRechargeNum()];
+    const need = RedPhoenixCfg.ins().getRmb(this.showIdSel);
+    const paid = RedPhoenixMgr.ins().getRechargeNum();
     const parts = { draw: this.getRewardBtn, taken: this.hasDrawImg, notYet: this.goRechargeBtn, dot: this.dotImg };
     showClaim(parts, redPhoenixGifts.state(this.showIdSel));
     this.amountLabel.htmlText = fontTag(paid >= need ? GREEN : RED, `(${Math.min(paid, need)}/${need})`);

@@ -162,7 +162,11 @@ test('the HUD hears once that the choice of looks is over, after a reconnect too
   expect(hud).toHaveBeenCalledOnce();
 });
 
-const [MOUNT, WING, PET, NEIDAN, HERBS] = [3205, 3215, 11605, 11833, 1001];
+const MOUNT = 3205;
+const WING = 3215;
+const PET = 11605;
+const NEIDAN = 11833;
+const HERBS = 1001;
 test.each([
   [MOUNT, { looks: { [AuxType_mount]: 100001 }, large: false, title: 1, asItem: true }],
   [WING, { looks: { [AuxType_wing]: 100001 }, large: true, title: 2, asItem: true }],

@@ -19,7 +19,8 @@ const Title = { Pet: 0, Mount: 1, Wing: 2 };
 
 /** `petId`: who stands there for rewards that have no look. */
 export function headlineOf(itemId: number, petId: number): Headline {
-  const [type, id] = [BagCfg.ins().getAuxActItemFirstType(itemId), BagCfg.ins().getAuxActItemAuxId(itemId)];
+  const type = BagCfg.ins().getAuxActItemFirstType(itemId);
+  const id = BagCfg.ins().getAuxActItemAuxId(itemId);
   if (BagCfg.ins().getItemType(itemId) === ItemType_PetExcNeidan) {
     const owner = Aux2Mgr.ins().getCfg(AuxType_pet).getAuxIdByExcNeidanId(itemId);
     return { looks: owner ? excNeidanLooks(owner) : {}, large: false, title: Title.Pet, asItem: true };

@@ -29,7 +29,8 @@ export const rebateGifts: PaidGifts = {
   reward: (id) => RebateGiftCfg.ins().getReward(id),
   price: (id) => RebateGiftCfg.ins().getPrice(id),
   text(id) {
-    const [cfg, util] = [RebateGiftCfg.ins(), RebateGiftUtil];
+    const cfg = RebateGiftCfg.ins();
+    const util = RebateGiftUtil;
     const prices = `${util.getOldPriceStr(cfg.getOldPrice(id))}  ${util.getNowPriceStr(cfg.getPrice(id))}`;
     const day = rebateGifts.state(id) === 'locked' ? `  ${util.getOpenDayStr(cfg.getOpenDay(id) ?? 0)}` : '';
     return `${prices}${day}<br>${util.getRebateStr(cfg.getRebate(id))}  ${util.getGoldStr(cfg.getRebateGold(id))}`;

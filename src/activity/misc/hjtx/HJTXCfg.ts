@@ -5,7 +5,9 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
-const [CELLS, COSTS, LAYERS] = ['hjtx_reward', 'hjtx_dice_cost', 'hjtx_pass_reward'];
+const CELLS = 'hjtx_reward';
+const COSTS = 'hjtx_dice_cost';
+const LAYERS = 'hjtx_pass_reward';
 
 export interface LayerRow {
   id: number;

@@ -6,7 +6,8 @@ import { Activity_KaifuHuanjingMonopoly } from '../../../ids/activities';
 import { single } from '../../../platform/single';
 import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
 
-const [CELLS, PREVIEWS] = ['kaifu_huanjing_monopoly_reward', 'kaifu_huanjing_monopoly_reward_preview'];
+const CELLS = 'kaifu_huanjing_monopoly_reward';
+const PREVIEWS = 'kaifu_huanjing_monopoly_reward_preview';
 const plan = (): number => KaifuActivityMgr.ins().getKaifuActivityPlanId(Activity_KaifuHuanjingMonopoly);
 
 /** The board of the huanjing monopoly. */

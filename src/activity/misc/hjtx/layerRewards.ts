@@ -5,7 +5,8 @@ import { NetMsg_HJTX_GetLayerAward } from '../../../ids/netMessages';
 import { HJTXCfg } from './HJTXCfg';
 import { HJTXMgr } from './HJTXMgr';
 
-const [REACHED, MISSING] = ['#0B9C00', '#F40002'];
+const REACHED = '#0B9C00';
+const MISSING = '#F40002';
 
 /** For the layers of the illusion that were passed. */
 export const layerRewards: GoalLine = {
@@ -16,7 +17,8 @@ export const layerRewards: GoalLine = {
   state: (id) => goal(HJTXMgr.ins().getLayerNum(), HJTXCfg.ins().getLayerCfg(id)?.layer_cnt, HJTXMgr.ins().isReceivedAward(id)),
   reward: (id) => HJTXCfg.ins().getLayerCfg(id)?.reward ?? [],
   text(id) {
-    const [passed, need] = [HJTXMgr.ins().getLayerNum(), HJTXCfg.ins().getLayerCfg(id)?.layer_cnt ?? 0];
+    const passed = HJTXMgr.ins().getLayerNum();
+    const need = HJTXCfg.ins().getLayerCfg(id)?.layer_cnt ?? 0;
     return `${fillMarkup(SN.GS('hjtx_layeraward_title'), [need])} <font color="${passed >= need ? REACHED : MISSING}">(${passed}/${need})</font>`;
   },
   claim: (cfgId) => claimBy(NetMsg_HJTX_GetLayerAward, { cfgId }),

@@ -4,7 +4,8 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
-const [BOXES, SHOWN] = ['xingyunbaoxiang', 'xingyunbaoxiang_reward'];
+const BOXES = 'xingyunbaoxiang';
+const SHOWN = 'xingyunbaoxiang_reward';
 
 /** The boxes of a day: what the n-th brings and costs. */
 export class LuckyBoxCfg extends TableCfg {

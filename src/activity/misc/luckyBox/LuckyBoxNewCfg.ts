@@ -11,7 +11,8 @@ import { single } from '../../../platform/single';
 import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
 import { LuckyBoxNewMgr } from './LuckyBoxNewMgr';
 
-const [ITEMS, COSTS] = ['luck_box_reward', 'lucky_box_open_cost'];
+const ITEMS = 'luck_box_reward';
+const COSTS = 'lucky_box_open_cost';
 /** On prizes that the table marks. */
 const SPARKLE = 114;
 /** Rewards that are still ahead come before all others. */

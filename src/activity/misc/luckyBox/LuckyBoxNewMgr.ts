@@ -51,13 +51,15 @@ export class LuckyBoxNewMgr {
   /** Of the next box: points if there are enough of them, else gold. */
   getCost(): BoxCost {
     const id = cfg().getCostId(this.getNxtOpenTimes()) ?? 0;
-    const [score, gold] = [cfg().getCostScore(id), cfg().getCostGold(id)];
+    const score = cfg().getCostScore(id);
+    const gold = cfg().getCostGold(id);
     const byPoints = score !== undefined && this.getBoxScore() >= score;
     return { attrType: byPoints ? AttrType_LuckyBoxPoints : AttrType_Gold, score, gold };
   }
   /** Boxes in a row that the points pay for. */
   getCanDrawTimesByBoxScore(): number {
-    let [left, count] = [this.getBoxScore(), 0];
+    let left = this.getBoxScore();
+    let count = 0;
     for (let n = this.getNxtOpenTimes(); n <= cfg().getMaxTimes(); n++, count++) {
       const score = cfg().getCostScore(cfg().getCostId(n) ?? 0);
       if (score === undefined || score > left) break;

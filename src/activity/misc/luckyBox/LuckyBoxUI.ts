@@ -30,8 +30,10 @@ export class LuckyBoxUI extends PanelUILayer {
     this.addNetMsgHdlr(NetMsg_LUCKYBOX_onXingyunbaoxiangNty, () => this.refresh());
   }
   protected override refresh(): void {
-    const [cfg, mgr] = [LuckyBoxCfg.ins(), LuckyBoxMgr.ins()];
-    const [opened, max] = [mgr.getBoxNum(), cfg.getMaxOpenCount()];
+    const cfg = LuckyBoxCfg.ins();
+    const mgr = LuckyBoxMgr.ins();
+    const opened = mgr.getBoxNum();
+    const max = cfg.getMaxOpenCount();
     this.items.replaceAll(cfg.getDisPlayItemIds());
     this.countLabel.text = `${opened}/${max}`;
     this.costLabel.text = String(cfg.getConsume(opened + 1) ?? '-');

@@ -48,7 +48,8 @@ test.each([
 
 test('rewards that are ahead come first, the best of the great ones stands alone', () => {
   open(6);
-  const [cfg, rewards] = [LuckyBoxNewCfg.ins(), LuckyBoxNewCfg.ins().getCommonRewards()];
+  const cfg = LuckyBoxNewCfg.ins();
+  const rewards = LuckyBoxNewCfg.ins().getCommonRewards();
   expect(cfg.getSuperReward()).toEqual({ itemId: 1008, count: 1, isReached: false });
   expect(rewards.map(({ isReached }) => isReached)).toEqual([false, false, true, true, true]);
 });

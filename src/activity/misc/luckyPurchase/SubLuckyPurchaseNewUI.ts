@@ -30,7 +30,9 @@ export class SubLuckyPurchaseNewUI extends PanelUILayer {
     this.bindPanel(this.logBtn, Panel_LuckyPurchaseNewLogUI);
     const activity = act(Activity_KaifuLuckyPurchaseNew);
     this.countdown(this.timeTickLabel, activity.endTime, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));
-    const [cfg, costs, gains] = [LuckyPurchaseNewCfg.ins(), this.numbered(this.costLabel1), this.numbered(this.gainLabel1)];
+    const cfg = LuckyPurchaseNewCfg.ins();
+    const costs = this.numbered(this.costLabel1);
+    const gains = this.numbered(this.gainLabel1);
     const batches = cfg.getBuyIds();
     this.numbered(this.buyBtn1).forEach((button, i) => {
       const buyId = batches[i] ?? 0;

@@ -4,7 +4,9 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
-const [BASE, TIMES, PEACHES] = ['peach_party_base', 'peach_party_times_reward', 'peach_party_peach_reward'];
+const BASE = 'peach_party_base';
+const TIMES = 'peach_party_times_reward';
+const PEACHES = 'peach_party_peach_reward';
 
 /** A reward for picking peaches so many times. */
 export interface TimesReward {

@@ -17,7 +17,8 @@ import { PeachPartyReward_IR } from './PeachPartyReward_IR';
 
 /** Pixels of the strip for one pick, and behind the last reward. */
 const unitW = 1.7;
-const [ROOM, BAR_ROOM] = [50, 10];
+const ROOM = 50;
+const BAR_ROOM = 10;
 const NUMBER = { size: 18, textColor: 0xffffff, stroke: 1, strokeColor: 0x303030, verticalCenter: 0 };
 const FULL = 100;
 const ALL = -1;

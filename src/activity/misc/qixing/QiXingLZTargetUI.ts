@@ -11,7 +11,8 @@ import { SubQiXingLZCfg } from './SubQiXingLZCfg';
 import { SubQiXingLZMgr } from './SubQiXingLZMgr';
 
 /** Colours of the progress, reached or not, and how far it stands behind the words. */
-const [REACHED, MISSING] = [0x0b7000, 0xc02010];
+const REACHED = 0x0b7000;
+const MISSING = 0xc02010;
 const GAP = 10;
 
 export class TargetRewardItem_IR extends ClaimRow_IR {
@@ -28,7 +29,8 @@ export class TargetRewardItem_IR extends ClaimRow_IR {
   protected override refresh(): void {
     super.refresh();
     const { id, line } = this.data;
-    const [drawn, need] = [SubQiXingLZMgr.ins().getTotalLotteryCnt(), SubQiXingLZCfg.ins().getTargetCond(id) ?? 0];
+    const drawn = SubQiXingLZMgr.ins().getTotalLotteryCnt();
+    const need = SubQiXingLZCfg.ins().getTargetCond(id) ?? 0;
     this.progressLabel.text = `(${Math.min(drawn, need)}/${need})`;
     this.progressLabel.textColor = line.state(id) === 'locked' ? MISSING : REACHED;
     this.progressLabel.x = this.descLabel.x + this.descLabel.textWidth + GAP;

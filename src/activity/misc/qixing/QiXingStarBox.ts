@@ -39,7 +39,8 @@ export class QiXingStarBox extends Component {
     this.rewardScroller.height = this.rewards.length * REWARD_PITCH;
   }
   showState(count: number): void {
-    const [isGot, isReady] = [SubQiXingLZMgr.ins().isGotStarReward(count), SubQiXingLZMgr.ins().isCanDrawStarReward(count)];
+    const isGot = SubQiXingLZMgr.ins().isGotStarReward(count);
+    const isReady = SubQiXingLZMgr.ins().isCanDrawStarReward(count);
     this.rewardStarImg.source = isGot || isReady ? LIT : UNLIT;
     show(isGot, this.hasDrawImg);
     show(isReady, this.dotImg);

@@ -4,8 +4,12 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
-const [BOXES, LIBRARY, RATES] = ['qixinglz_star_count_reward', 'qixinglz_reward_lib', 'qixinglz_star_rate'];
-const [DRAW_COSTS, RESET_COSTS, TARGETS] = ['qixinglz_lottery_cost', 'qixinglz_reset_cost', 'qixinglz_lottery_count_reward'];
+const BOXES = 'qixinglz_star_count_reward';
+const LIBRARY = 'qixinglz_reward_lib';
+const RATES = 'qixinglz_star_rate';
+const DRAW_COSTS = 'qixinglz_lottery_cost';
+const RESET_COSTS = 'qixinglz_reset_cost';
+const TARGETS = 'qixinglz_lottery_count_reward';
 /** What a draw is paid with, as its price is asked for. */
 export const Cost_Gold = 1;
 export const Cost_Voucher = 4;

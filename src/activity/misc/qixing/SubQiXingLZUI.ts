@@ -21,8 +21,11 @@ import { SubQiXingLZMgr } from './SubQiXingLZMgr';
 import * as V from './values';
 
 const GOLD_ITEM = 1;
-const [Pay_Voucher, Pay_Gold] = [1, 2];
-const [RESET, DRAW, START] = ['333chongzhizhuanpan', '333choujiang', '333kaishiyouxi'];
+const Pay_Voucher = 1;
+const Pay_Gold = 2;
+const RESET = '333chongzhizhuanpan';
+const DRAW = '333choujiang';
+const START = '333kaishiyouxi';
 const MINIMUM_PLAN = 1;
 /** Per cent. */
 const CERTAIN = 100;
@@ -120,7 +123,8 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   }
   /** Of the next draw: vouchers go before gold. -1 where no row tells it. */
   private get price(): readonly [kind: number, price: number] {
-    const [cfg, next] = [SubQiXingLZCfg.ins(), SubQiXingLZMgr.ins().getLotteryCnt() + 1];
+    const cfg = SubQiXingLZCfg.ins();
+    const next = SubQiXingLZMgr.ins().getLotteryCnt() + 1;
     const vouchers = cfg.getCostByTreaCnt(next, Cost_Voucher);
     if (vouchers > 0 && cfg.getVoucherCount() >= vouchers) return [Pay_Voucher, vouchers];
     return [Pay_Gold, cfg.getCostByTreaCnt(next, Cost_Gold)];
@@ -205,10 +209,12 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   }
   /** The star leaves the dial for its box. */
   private playStarAnim(box: QiXingStarBox, star: number): void {
-    const [from, { mcGrp }] = [this.stars[star - 1]!, this];
+    const from = this.stars[star - 1]!;
+    const { mcGrp } = this;
     this.selectStarImg.source = from.source;
     from.source = V.SOCKET;
-    [mcGrp.x, mcGrp.y] = [from.x, from.y];
+    mcGrp.x = from.x;
+    mcGrp.y = from.y;
     show(true, mcGrp);
     const { rewardStarImg: to } = box;
     this.flight = this.tween(mcGrp)

@@ -2,7 +2,8 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
-const [PLACES, REWARDS] = ['qixinglz_rank', 'qixinglz_rank_reward'];
+const PLACES = 'qixinglz_rank';
+const REWARDS = 'qixinglz_rank_reward';
 type Band = readonly [from: number, to: number];
 
 /** The race by draws in the game of the seven stars. */

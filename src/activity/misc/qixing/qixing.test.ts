@@ -41,7 +41,8 @@ test('a new star flies to its box although the push has told of it before, and t
   tell([], 5);
   const asked = server.last('KaifuactivityExtractStarReq');
   asked.reply({ starIdList: [3, 5] });
-  const [star, box] = [part<{ source: string }>(page, 'treaStar5'), part<{ rewardStarImg: { source: string } }>(page, 'rewardItem7')];
+  const star = part<{ source: string }>(page, 'treaStar5');
+  const box = part<{ rewardStarImg: { source: string } }>(page, 'rewardItem7');
   play(page, 2.5);
   expect([star.source, box.rewardStarImg.source, page.resetBtn.visible]).toEqual([LIT, UNLIT, false]);
   play(page, 6);

@@ -1,5 +1,7 @@
 /** Pictures of stars: lit, not lit, and the socket from which one has gone. */
-export const [LIT, UNLIT, SOCKET] = ['333xing1', '333xing2', '333diyuan'] as const;
+export const LIT = '333xing1';
+export const UNLIT = '333xing2';
+export const SOCKET = '333diyuan';
 /** From the top of one reward in a box to the next. */
 export const REWARD_PITCH = 64;
 export const REWARD_LIGHT = { reward_effect_scale: 0.55, reward_effect_offset_x: 0, reward_effect_offset_y: 2 } as const;

@@ -2,7 +2,10 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
-const [SHOWN, SPECIAL, COUNTS, PRICES] = ['quanmin_show_reward', 'quanmin_special_reward', 'quanmin_times_reward', 'quanmin_reward'];
+const SHOWN = 'quanmin_show_reward';
+const SPECIAL = 'quanmin_special_reward';
+const COUNTS = 'quanmin_times_reward';
+const PRICES = 'quanmin_reward';
 /** What a cell of the wheel shows; `isMc` 1 lets it sparkle. */
 export type LuckPrize = readonly [itemId: number, count: number, desc: string | undefined, isMc: number];
 

@@ -132,7 +132,8 @@ export class QuanminLuckUI extends PanelUILayer {
     this.counts.replaceAll(claimRows(luckCounts));
   }
   private refreshBtnInfo(): void {
-    const [cfg, free] = [QuanminLuckCfg.ins(), QuanminLuckMgr.ins().getFreeTimes()];
+    const cfg = QuanminLuckCfg.ins();
+    const free = QuanminLuckMgr.ins().getFreeTimes();
     const price = (times: number): string => String(Math.max(cfg.getOneLuckCostNum(this.planId, times), 0) || '');
     show(free <= 0, this.oneCostGrp);
     show(free < MANY, this.tenCostGrp);

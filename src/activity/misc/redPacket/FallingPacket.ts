@@ -50,7 +50,10 @@ export class FallingPacket extends Group {
     const scale = redbagType === RedPacket_WeddingCandy ? SCALE.candy : SCALE.packet;
     this.img = this.addChild(withProps(new Image(), { source: RedPacketUtil.getPacketImgStr(redbagType), scaleX: scale, scaleY: scale }));
     if (name) this.addChild(withProps(new Label(), { ...NAME, text: name }));
-    if (range) [this.x, this.y] = [random(range[0], range[1]), random(range[2], range[3])];
+    if (range) {
+      this.x = random(range[0], range[1]);
+      this.y = random(range[2], range[3]);
+    }
     bindTap(this, () => this.take());
   }
   /** Turns about the middle of its picture. */

@@ -43,7 +43,9 @@ export class RechargeRedPacketUI extends PanelUILayer {
 
   private showPacket(): void {
     const mgr = RechargeRedPacketMgr.ins();
-    const [redPacketId, endTime, redbagType] = [mgr.getRedPacketId(), mgr.getEndTime(), mgr.getRedbagType()];
+    const redPacketId = mgr.getRedPacketId();
+    const endTime = mgr.getEndTime();
+    const redbagType = mgr.getRedbagType();
     if (redbagType !== RedPacket_WeddingCandy) return this.create({ redPacketId, name: mgr.getName(), endTime, redbagType });
     this.redPacketId = redPacketId;
     this.endTime = endTime;

@@ -2,7 +2,9 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
-const [AREAS, QUARTERS, BOXES] = ['relics_adventure_big_guanqia', 'relics_adventure_small_guanqia', 'relics_adventure_box_reward'];
+const AREAS = 'relics_adventure_big_guanqia';
+const QUARTERS = 'relics_adventure_small_guanqia';
+const BOXES = 'relics_adventure_box_reward';
 
 interface Quarter {
   /** Explorations that complete it. */

@@ -26,7 +26,9 @@ import type { RelicMapItem } from './RelicMapItem';
 const POSITIONS = ['260xibeifang', '260dongbeifang', '260xinanfang', '260dongnanfang'];
 const Tab_RelicShop = 106;
 /** Rewards that the strip holds, and their size in pixels. */
-const [VISIBLE, WIDTH, GAP] = [5, 84, 8];
+const VISIBLE = 5;
+const WIDTH = 84;
+const GAP = 8;
 
 /** Ruins of three areas: each exploration costs gold and brings a fight, and a whole area opens its box. It begins with the area of a quarter, or with the first one. */
 export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
@@ -110,7 +112,8 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
   /** The area before it is complete. */
   private isUnlocked = (): boolean => this.id2index(this.selectId) === 0 || RelicExplorMgr.ins().isPass(this.selectId - 1);
   private refreshMap(): void {
-    const [area, mgr] = [this.selectId, RelicExplorMgr.ins()];
+    const area = this.selectId;
+    const mgr = RelicExplorMgr.ins();
     this.bgImg.source = RelicExplorUtil.getBgUrl(this.id2index(area));
     this.mapItems.forEach((item, i) => this.refreshQuarter(item, i));
     this.progressLabel.text = `${mgr.getPassSmallCount(area)}/${QUARTERS}`;
@@ -119,7 +122,9 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
     this.skipBattleCheck.selected = mgr.getSkip(area);
   }
   private refreshQuarter(item: RelicMapItem, i: number): void {
-    const [area, cfg, mgr] = [this.selectId, RelicExplorCfg.ins(), RelicExplorMgr.ins()];
+    const area = this.selectId;
+    const cfg = RelicExplorCfg.ins();
+    const mgr = RelicExplorMgr.ins();
     const need = cfg.getAreaTime(area, i + 1);
     show(need !== undefined, item);
     if (need === undefined) return;
@@ -131,7 +136,8 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
   }
 
   private explore(i: number): void {
-    const [area, cfg] = [this.selectId, RelicExplorCfg.ins()];
+    const area = this.selectId;
+    const cfg = RelicExplorCfg.ins();
     if (!this.isUnlocked()) return SN.AMTK('relicexplor_please_pass_pre');
     const id = cfg.getId(area, i + 1);
     payGold(cfg.getEachCost(area, i + 1), () => {

@@ -22,7 +22,8 @@ export class ConsumeRankMgr {
   /** The price of goods in words: points, money, or both. */
   getCostStr(id: number): string {
     const cfg = ConsumeRankShopCfg.ins();
-    const [score, price] = [cfg.getCostScore(id), cfg.getPrice(id)];
+    const score = cfg.getCostScore(id);
+    const price = cfg.getPrice(id);
     const money = SN.GS(cfg.getAttrType(id) === AttrType_GoldBind ? 'goldBind2' : 'gold');
     return [score > 0 && score + SN.GS('jifen'), price > 0 && price + money].filter(Boolean).join('+');
   }

@@ -36,8 +36,10 @@ export class ConsumeRankShopItem extends CommonShopItem_IR {
     if (this.discountLabel) this.discountLabel.text = `${discount} ${SN.GS('zhe')}`;
   }
   protected override refreshCost(): void {
-    const [cfg, id] = [this.cfg, this.id];
-    const [attrType, before] = [cfg.getAttrType(id), cfg.getPrePrice(id)];
+    const cfg = this.cfg;
+    const id = this.id;
+    const attrType = cfg.getAttrType(id);
+    const before = cfg.getPrePrice(id);
     this.costImg.source = this.oldCostImg.source = attrType ? cfg.getAttrTypeImg(attrType) : cfg.getItem2IdIconUrl(cfg.getItem2Id(id));
     this.oldPriceLabel.text = String(before);
     show(before > 0, this.oldPriceGrp);
@@ -52,7 +54,8 @@ export class ConsumeRankShopItem extends CommonShopItem_IR {
     UIUtil.setGrey(this.buyBtn, color === INK.waits || color === INK.soldOut);
   }
   private getLimit(): [text: string, color: number] {
-    const [limit, left] = [this.cfg.getLimitCount(this.id), leftOf(this.data)];
+    const limit = this.cfg.getLimitCount(this.id);
+    const left = leftOf(this.data);
     if (this.daysToWait > 0) return [this.waitText, INK.waits];
     if (!limit) return [SN.GS('shop_not_limit'), INK.some];
     if (left === 0) return [SN.GS('shop_had_sell'), INK.soldOut];

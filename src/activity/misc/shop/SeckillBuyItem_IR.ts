@@ -42,8 +42,10 @@ export class SeckillBuyItem_IR extends PanelRow<number> {
     this.refreshStock();
   }
   private refreshGoods(): void {
-    const [cfg, id] = [this.cfg, this.data];
-    const [itemId, cond] = [cfg.getReward(id), cfg.getlimitCond(id)];
+    const cfg = this.cfg;
+    const id = this.data;
+    const itemId = cfg.getReward(id);
+    const cond = cfg.getlimitCond(id);
     const irsn = SeckillBuyUtil.getRewardItemSkinName(cfg.getDistinguishId(SeckillBuyMgr.ins().getPlanId()));
     rewardStrip(this.rewardScroller, [[itemId, cfg.getCount(id)]], { irsn });
     this.nameLabel.text = BagCfg.ins().getItemName(itemId);
@@ -57,7 +59,8 @@ export class SeckillBuyItem_IR extends PanelRow<number> {
   }
   /** Goods of another stage have no stock yet. */
   private refreshStock(): void {
-    const [mgr, id] = [SeckillBuyMgr.ins(), this.data];
+    const mgr = SeckillBuyMgr.ins();
+    const id = this.data;
     const sells = mgr.isSelling(id);
     const left = (lave: number, limit: number): string => `${sells ? lave : limit}/${limit}`;
     this.limitLabel.text = left(mgr.getLave(id), this.cfg.getPersonLimitCount(id));
@@ -66,7 +69,8 @@ export class SeckillBuyItem_IR extends PanelRow<number> {
   }
   /** The key of what keeps the player from buying. */
   private getRefusal(): string | undefined {
-    const [mgr, id] = [SeckillBuyMgr.ins(), this.data];
+    const mgr = SeckillBuyMgr.ins();
+    const id = this.data;
     const stage = this.cfg.getStage(id);
     const over = stage < mgr.getCurStage() || (stage === mgr.getCurStage() && mgr.getSeckillStatus() === Seckill_Over);
     if (!mgr.isSelling(id)) return over ? 'seckillbuy_over' : 'seckillbuy_soon';
@@ -74,8 +78,10 @@ export class SeckillBuyItem_IR extends PanelRow<number> {
     return this.cfg.getlimitCond(id) > RoleMgr.ins().getVip() ? 'seckillbuy_vip_short' : undefined;
   }
   private buy(): void {
-    const [id, refusal] = [this.data, this.getRefusal()];
-    const [price, attrType] = [this.cfg.getPrice(id), this.cfg.getAttrType(id)];
+    const id = this.data;
+    const refusal = this.getRefusal();
+    const price = this.cfg.getPrice(id);
+    const attrType = this.cfg.getAttrType(id);
     if (refusal) return SN.AMTK(refusal);
     if (!price) return;
     const send = (): void => this.requestOnce(NetMsg_SHOP_onShopBuying, { shopId: SeckillBuyMgr.ins().getShopId(), id, count: 1 });

@@ -15,7 +15,8 @@ import { SeckillBuyUtil } from './SeckillBuyUtil';
 const BY_STAGE = 1000;
 /** The running stage first, then the later ones, then what is over. */
 function placeOf(id: number): number {
-  const [stage, now] = [SeckillBuyCfg.ins().getStage(id), SeckillBuyMgr.ins().getCurStage()];
+  const stage = SeckillBuyCfg.ins().getStage(id);
+  const now = SeckillBuyMgr.ins().getCurStage();
   return id + (stage === now ? -BY_STAGE : stage < now ? BY_STAGE : 0);
 }
 

@@ -36,7 +36,9 @@ export class SubConsumeRankShopUI extends ActivityListTab<Goods> {
   }
   /** Sold-out goods last. */
   protected getRows(): readonly Goods[] {
-    const [cfg, stock, today] = [ConsumeRankShopCfg.ins(), ShopMgr.getMgr(Shop_Haoli), KaifuActivityMgr.ins().getOpenServerDays()];
+    const cfg = ConsumeRankShopCfg.ins();
+    const stock = ShopMgr.getMgr(Shop_Haoli);
+    const today = KaifuActivityMgr.ins().getOpenServerDays();
     const ids = cfg.getAllItemCnfIds().filter((id) => cfg.getVisible(id) && today <= cfg.getOpenDays(id)[1]);
     const place = (id: number): number => id + BY_ORDER * cfg.getOrder(id) + (stock.getLave(id) === 0 ? SOLD_OUT : 0);
     return sortBy(ids, place).map((id) => ({ id, shopId: Shop_Haoli }));

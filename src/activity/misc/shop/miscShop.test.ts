@@ -54,7 +54,8 @@ test('the shop for points shows what is sold soon, not what is over, and sold-ou
 });
 
 test('the sale sells what its stage has, while something is left of it', () => {
-  const [now, mgr] = [1_000_000, SeckillBuyMgr.ins()];
+  const now = 1_000_000;
+  const mgr = SeckillBuyMgr.ins();
   NetTimer.ins().setServerTime(now);
   const stock = (allLave: number): void => server.push('LimitSpikeShopNty', { shopId: 62, productList: [{ id: 3, lave: 1, allLave }] });
   const states = (): number[] =>

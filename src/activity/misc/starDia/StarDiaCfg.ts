@@ -3,7 +3,9 @@ import { rowByRange } from '../../../common/rowBy';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
-const [TASKS, REWARDS, RELIGHTS] = ['xingtubaozang_targets', 'xingtubaozang_reward', 'xingtubaozang_relight'];
+const TASKS = 'xingtubaozang_targets';
+const REWARDS = 'xingtubaozang_reward';
+const RELIGHTS = 'xingtubaozang_relight';
 /** Rewards of a tier, one of which the player takes. */
 const CHOICES = 3;
 const DEFAULT_ICON = 11;

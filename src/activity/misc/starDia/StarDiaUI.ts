@@ -159,7 +159,8 @@ export class StarDiaTask_IR extends PanelRow<StarTask> {
     this.bindTap(this.goBtn, () => this.go());
   }
   override dataChanged(): void {
-    const [{ id, cnt, num }, cfg] = [this.data, StarDiaCfg.ins()];
+    const { id, cnt, num } = this.data;
+    const cfg = StarDiaCfg.ins();
     this.iconImg.source = cfg.getIcon(id);
     this.nameLabel.text = cfg.getDesc(id);
     this.cntLabel.text = `${cnt}/${num}`;
@@ -168,7 +169,8 @@ export class StarDiaTask_IR extends PanelRow<StarTask> {
     show(cnt >= num, this.finishImg);
   }
   private go(): void {
-    const [{ id }, cfg] = [this.data, StarDiaCfg.ins()];
+    const { id } = this.data;
+    const cfg = StarDiaCfg.ins();
     if (cfg.getSkipId(id)) SysFuncSkipUtil.skipBySource(cfg.getSkipId(id));
     else if (EVENTS.includes(cfg.getFuncId(id))) openPanel(Panel_ActivityHallUI, { tabType: Tab_DailyEvents });
   }

@@ -7,7 +7,9 @@ import { NetMsg_STARDIA_XtbzGet } from '../../../ids/netMessages';
 import type { Button, Scroller } from '../../../platform/ui/controls';
 import { StarDiaCfg } from './StarDiaCfg';
 
-const [VISIBLE, WIDTH, GAP] = [4, 92, 8];
+const VISIBLE = 4;
+const WIDTH = 92;
+const GAP = 8;
 
 /** The rewards that the player has chosen, before they are taken for good. */
 export class StarRewardConfirmUI extends PanelUILayer<{ ids: number[] }> {

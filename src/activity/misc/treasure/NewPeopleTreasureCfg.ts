@@ -3,7 +3,8 @@ import { TableCfg } from '../../../common/TableCfg';
 import { MINUTE } from '../../../common/timeUnits';
 import { single } from '../../../platform/single';
 
-const [PRIZES, THRESHOLDS] = ['newcomer_lottry', 'newcomer_lottry_count'];
+const PRIZES = 'newcomer_lottry';
+const THRESHOLDS = 'newcomer_lottry_count';
 /** Prizes on the board, numbered from 1. */
 export const POSITIONS = 8;
 

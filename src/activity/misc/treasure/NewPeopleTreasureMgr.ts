@@ -42,7 +42,8 @@ export class NewPeopleTreasureMgr {
     return this.isOpen() ? NewPeopleTreasureCfg.ins().getNextTime(this.online) - this.online : 0;
   }
   getTime(): string {
-    const [cfg, { online }] = [NewPeopleTreasureCfg.ins(), this];
+    const cfg = NewPeopleTreasureCfg.ins();
+    const { online } = this;
     if (this.hasDrawnAll || cfg.getCount(online) >= cfg.getMaxCount()) return SN.GS('newpeople_treasure_allcount');
     return StrUtil.ins().getParamStr('newpeople_treasure_time', toCountDownTimeStr_Detail(cfg.getNextTime(online) - online));
   }

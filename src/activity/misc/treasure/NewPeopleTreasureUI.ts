@@ -59,7 +59,8 @@ export class NewPeopleTreasureUI extends PanelUILayer {
   }
 
   private treasure(): void {
-    const [cfg, mgr] = [NewPeopleTreasureCfg.ins(), NewPeopleTreasureMgr.ins()];
+    const cfg = NewPeopleTreasureCfg.ins();
+    const mgr = NewPeopleTreasureMgr.ins();
     if (this.playback.busy) return;
     if (mgr.getCount() <= 0) return SN.AMTK('at_count_not_enough');
     const position = mgr.getNextPosition(); // the push with the next one may come before the reply

@@ -129,7 +129,8 @@ export class ZcjbActivityUI extends PanelUILayer<{ activityId?: number } | void>
     return ZcjbActivityCfg.ins().getAllIdsByPlan(this.activityId, this.planId);
   }
   private refreshViewData(): void {
-    const [cfg, { activityId, rwIds, rechargeNum }] = [ZcjbActivityCfg.ins(), this];
+    const cfg = ZcjbActivityCfg.ins();
+    const { activityId, rwIds, rechargeNum } = this;
     this.rebateLabel.text = rwIds[0] === undefined ? '0' : String(cfg.getRebateById(activityId, rwIds[0]));
     this.rechargeLabel.text = rechargeNum + SN.GS('yuan');
     const next = this.steps.find((id) => cfg.getRmbById(activityId, id) > rechargeNum);

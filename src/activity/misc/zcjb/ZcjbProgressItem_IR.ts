@@ -9,7 +9,8 @@ import { ZcjbActivityCfg } from './ZcjbActivityCfg';
 /** Gold, as an item. */
 export const GOLD_ITEM = 1;
 /** Where a step without an amount would stand, and the length of the bar. */
-const [START, LENGTH] = [-40, 446];
+const START = -40;
+const LENGTH = 446;
 const FULL = 100;
 
 /** What an amount brings. */

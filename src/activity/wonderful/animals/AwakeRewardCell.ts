@@ -23,13 +23,15 @@ export class AwakeRewardCell extends ItemCell {
     this.skinName = 'awakeRewardCellSkin';
   }
   showRow(id: number, kunId: number): void {
-    const [cfg, mgr] = [AnimalsAwakeCfg.ins(), AnimalsAwakeMgr.ins()];
+    const cfg = AnimalsAwakeCfg.ins();
+    const mgr = AnimalsAwakeMgr.ins();
     const percent = cfg.getAwakePercent(id);
     const [itemId = 0, count = 0] = cfg.getAwakeRewards(id)[0] ?? [];
     initRewardItem1(this, itemId, count);
     show(false, this.nameLabel);
     this.percentLabel.text = `${percent}%`;
-    const [isReady, isTaken] = [mgr.isCanGetReward(id, kunId), mgr.isGotRewards(id)];
+    const isReady = mgr.isCanGetReward(id, kunId);
+    const isTaken = mgr.isGotRewards(id);
     show(isTaken, this.hasDrawImg);
     show(isReady, this.dotImg);
     setGrey(this.activeImg, !isReady && !isTaken);

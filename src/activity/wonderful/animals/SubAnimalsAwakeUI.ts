@@ -87,8 +87,13 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
   }
   private initAnimals(): void {
     this.animals = new IconStrip(this, {
-      ...{ scroller: this.animalScroller, preBtn: this.preBtn, nextBtn: this.nextBtn },
-      ...{ ir: AnimalTabItem_IR, irsn: 'zeroYuanGift_titleitem', gap: 6, lit: isAnimalLit },
+      scroller: this.animalScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ir: AnimalTabItem_IR,
+      irsn: 'zeroYuanGift_titleitem',
+      gap: 6,
+      lit: isAnimalLit,
       item: (animalId, sel) => ({ animalId, sel }),
       picked: (animalId) => this.selAnimal(animalId),
     });
@@ -167,7 +172,8 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
   }
 
   private refreshDial(): void {
-    const [kunId, draws] = [this.animalId, mgr().getLotteryLaveCount()];
+    const kunId = this.animalId;
+    const draws = mgr().getLotteryLaveCount();
     const isActive = TheKunMgr.ins().isActive(kunId);
     const isFull = mgr().isCanActive(kunId);
     const isFed = !isActive && !isFull && mgr().isCanAwake(kunId);

@@ -10,7 +10,11 @@ const Tab_HuaKunTarget = 596;
 
 type Page = (data: TabData) => AnyPanel;
 const tab = (number: number, activityId: number, dot: number, page: Page, visitDot?: number): ActivityTab => ({
-  ...{ hub: Panel_AnimalsAwakeUI, tab: number, acts: [activityId], dot, page },
+  hub: Panel_AnimalsAwakeUI,
+  tab: number,
+  acts: [activityId],
+  dot,
+  page,
   ...(visitDot && { visitDot }),
 });
 interface Pages {

@@ -35,7 +35,8 @@ export const huakunTargets: GoalLine = {
   },
   reward: (id) => HuaKunTargetCfg.ins().getReward(id),
   text(id) {
-    const [cfg, mgr] = [HuaKunTargetCfg.ins(), HuaKunTargetMgr.ins()];
+    const cfg = HuaKunTargetCfg.ins();
+    const mgr = HuaKunTargetMgr.ins();
     const type = cfg.getTargetType(id);
     return cfg.getDesc(id) + (type === Target_All ? '' : RewardItemUtil.getProgressText(mgr.getTargetFinished(type), cfg.getTargetCond(id) || 1));
   },

@@ -22,7 +22,8 @@ export class LuckyCardItem_IR extends PanelRow<number> {
     this.iconImg.aett(() => loadCommonItemTip(LuckyCardCfg.ins().getItemId(this.data)));
   }
   override dataChanged(): void {
-    const [cfg, id] = [LuckyCardCfg.ins(), this.data];
+    const cfg = LuckyCardCfg.ins();
+    const id = this.data;
     initRewardItem1(this, cfg.getItemId(id), cfg.getItemCount(id));
     this.nameLabel.text = '';
     show(LuckyCardMgr.ins().isGot(id) && cfg.isShowGot(id), this.gotImg);

@@ -22,7 +22,9 @@ export class LuckyDiceType_IR extends PanelRow<number> {
     this.iconImg.aett(() => loadCommonItemTip(this.reward[0]));
   }
   override dataChanged(): void {
-    const [cfg, plan, [itemId = 0, count = 0]] = [LuckyDiceCfg.ins(), planOf(Activity_WonderfulLuckyDice), this.reward];
+    const cfg = LuckyDiceCfg.ins();
+    const plan = planOf(Activity_WonderfulLuckyDice);
+    const [itemId = 0, count = 0] = this.reward;
     initRewardItem1(this, itemId, count);
     this.iconImg.source = `resource/image/box/${cfg.getRewardIcon(plan, this.data)}.png`;
     this.nameLabel.text = this.cntLabel.text = '';

@@ -137,7 +137,8 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
     this.arrows.refreshPreAndNextBtn();
   }
   private refreshCounters(): void {
-    const [mgr, left] = [WonderfulActivityMgr.ins(), diceLeft()];
+    const mgr = WonderfulActivityMgr.ins();
+    const left = diceLeft();
     const isMale = MALE.includes(RoleMgr.ins().getOldProfession());
     show(isMale, this.maleImg);
     show(!isMale, this.femaleImg);

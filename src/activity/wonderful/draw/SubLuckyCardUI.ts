@@ -72,7 +72,8 @@ export class SubLuckyCardUI extends PanelUILayer<TabData | void> {
     this.countdown(this.timeTickLabel, endTime, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));
   }
   private refreshCounts(plan: number): void {
-    const [cfg, mgr] = [LuckyCardCfg.ins(), LuckyCardMgr.ins()];
+    const cfg = LuckyCardCfg.ins();
+    const mgr = LuckyCardMgr.ins();
     const earned = mgr.getTotalCount();
     const missing = cfg.getGold(plan, earned + 1) - mgr.getGold();
     this.goldLabel.text = String(mgr.getGold());
@@ -84,7 +85,9 @@ export class SubLuckyCardUI extends PanelUILayer<TabData | void> {
     cell.nameLabel.text = '';
   }
   private showCard(index: number): void {
-    const [card, back, id] = [this.numbered(this.cardComp1)[index]!, this.backs[index]!, LuckyCardMgr.ins().getId(index + 1)];
+    const card = this.numbered(this.cardComp1)[index]!;
+    const back = this.backs[index]!;
+    const id = LuckyCardMgr.ins().getId(index + 1);
     show(id > 0, card);
     show(id <= 0, back);
     back.scaleX = 1;

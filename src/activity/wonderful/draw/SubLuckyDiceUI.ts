@@ -105,7 +105,8 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   }
 
   protected override refresh(): void {
-    const [cfg, mgr] = [LuckyDiceCfg.ins(), LuckyDiceMgr.ins()];
+    const cfg = LuckyDiceCfg.ins();
+    const mgr = LuckyDiceMgr.ins();
     this.cntLabel.text = `${mgr.getCount()}/${cfg.getMaxCount()}`;
     show(mgr.isCanStart(), this.startBtn);
     show(!mgr.isCanStart(), this.detailGrp);
@@ -122,7 +123,8 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
     );
   }
   private refreshDetail(): void {
-    const [cfg, type] = [LuckyDiceCfg.ins(), LuckyDiceMgr.ins().getDiceType()];
+    const cfg = LuckyDiceCfg.ins();
+    const type = LuckyDiceMgr.ins().getDiceType();
     this.cheer?.stop();
     show(false, this.typeMcGrp, this.changeDescLabel, this.changeCostLabel);
     this.selFlag = type > 0;
@@ -187,7 +189,8 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   }
   private askForBest(): void {
     if (this.playback.busy) return;
-    const [type, cost] = [LuckyDiceMgr.ins().getDiceType(), LuckyDiceCfg.ins().getOneKeyCost(this.planId)];
+    const type = LuckyDiceMgr.ins().getDiceType();
+    const cost = LuckyDiceCfg.ins().getOneKeyCost(this.planId);
     if (type === Type_Best) return this.tellBest(type);
     if (cost === undefined) return;
     this.isShow = true;

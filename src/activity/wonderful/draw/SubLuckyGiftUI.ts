@@ -45,7 +45,9 @@ export class SubLuckyGiftUI extends PanelUILayer<TabData | void> {
     for (const id of [NetMsg_KAIFUACTIVITY_onActivityGiftNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
-    const [cfg, id, { activityId }] = [LuckyGiftCfg.ins(), this.giftId, this];
+    const cfg = LuckyGiftCfg.ins();
+    const id = this.giftId;
+    const { activityId } = this;
     const isSold = id !== undefined && !this.isBought(id);
     show(isSold, this.buyBtn);
     show(id !== undefined && !isSold, this.hasBuyImg);
@@ -59,7 +61,8 @@ export class SubLuckyGiftUI extends PanelUILayer<TabData | void> {
     );
   }
   private showGift(id: number): void {
-    const [cfg, { activityId }] = [LuckyGiftCfg.ins(), this];
+    const cfg = LuckyGiftCfg.ins();
+    const { activityId } = this;
     setImageAndAnchor(this.worthImg, cfg.getGiftWorthUrl(activityId, id), 0.5, 0.5);
     const exhibit = { image: cfg.getShowImageUrl(activityId, id), model: cfg.getModel(activityId, id) };
     showcase({ image: this.showImg, model: this.mcGrp }, exhibit, { y: cfg.getYOffset(activityId, id) });

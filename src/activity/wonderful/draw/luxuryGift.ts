@@ -10,7 +10,8 @@ const recharged = (activityId: number): number => TreasureMgr.ins().getExtraPara
 
 /** The fixed rewards for recharging, at a festival or among the wonderful activities. */
 export function luxuryRewards(activityId: number): GoalLine {
-  const [activity, cfg] = [act(activityId), SubRechargeLuxuryGiftCfg.ins()];
+  const activity = act(activityId);
+  const cfg = SubRechargeLuxuryGiftCfg.ins();
   return activityLine(activity, {
     ids: () => cfg.getAllRechargeRewardInfos(activity.plan()).map(({ id }) => id),
     have: () => recharged(activityId),

@@ -18,7 +18,9 @@ import type { SubLuckyCardUI } from './SubLuckyCardUI';
 import type { SubLuckyDiceUI } from './SubLuckyDiceUI';
 import { SubRechargeLuxuryGiftCfg } from './SubRechargeLuxuryGiftCfg';
 
-const [Tab_Hunt, Tab_Card, Tab_Dice] = [233, 248, 251];
+const Tab_Hunt = 233;
+const Tab_Card = 248;
+const Tab_Dice = 251;
 beforeEach(() => {
   wearSampleSkins();
   enterTestScene();

@@ -35,8 +35,10 @@ export class StrongestFaxiangRankCfg extends DayRankTable {
   getTypeTip = (type: number): string => SN.GS(kinds[type] ?? 'consume_gold');
   /** What a vacant place asks for; empty for a place that wins nothing. */
   getNeedStr(place: number): string {
-    const [plan, better] = [this.getPlan(), RankBetterCfg.ins()];
-    const [rankType, need] = [this.getTypeByPlan(plan), this.getCondByPlanIdAndRank(plan, place)];
+    const plan = this.getPlan();
+    const better = RankBetterCfg.ins();
+    const rankType = this.getTypeByPlan(plan);
+    const need = this.getCondByPlanIdAndRank(plan, place);
     const unit = units[rankType];
     return need ? StrUtil.ins().getParamStr('rank_needfc_show', better.getTypeName(rankType), need, unit ? SN.GS(unit) : '') : '';
   }

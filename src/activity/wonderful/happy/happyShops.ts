@@ -21,7 +21,8 @@ abstract class HappyShopItem_IR extends ShopPageItem_IR {
   }
   protected override getLockText(): string {
     const cfg = this.cfg as HappyShopCfg;
-    const [auxType, stage] = [cfg.getCondType(this.data), cfg.getCondCnt(this.data)];
+    const auxType = cfg.getCondType(this.data);
+    const stage = cfg.getCondCnt(this.data);
     if (stageFor(cfg, this.data) >= stage) return '';
     return SN.GS(KaifuActivityUtil.condType2Str(auxType) ?? '').replace('LV', String(stage));
   }
@@ -44,7 +45,8 @@ abstract class HappyShopUI extends ShopPage<TabData> {
   protected override getItemIds(): readonly number[] {
     const cfg = ShopMgr.getCfg(this.shopId) as HappyShopCfg;
     return cfg.getIds().filter((id) => {
-      const [stage, need] = [stageFor(cfg, id), cfg.getCondCnt(id)];
+      const stage = stageFor(cfg, id);
+      const need = cfg.getCondCnt(id);
       return need <= cfg.getNextCondCnt(stage) && (stage <= LAST_LOW_STAGE || need >= stage);
     });
   }

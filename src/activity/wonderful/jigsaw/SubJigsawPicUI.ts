@@ -18,7 +18,8 @@ import { JigsawMgr } from './JigsawMgr';
 import { JigsawPicItem_IR } from './JigsawPicItem_IR';
 import { Tab_JigsawTask } from './jigsawTabs';
 
-const [cfg, mgr] = [(): JigsawCfg => JigsawCfg.ins(), (): JigsawMgr => JigsawMgr.ins()];
+const cfg = (): JigsawCfg => JigsawCfg.ins();
+const mgr = (): JigsawMgr => JigsawMgr.ins();
 
 /** One picture at a time, and what it brings. */
 export class SubJigsawPicUI extends PanelUILayer {

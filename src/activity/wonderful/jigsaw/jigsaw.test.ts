@@ -51,7 +51,8 @@ test('from a picture the player goes to the tasks, each of which counts its own 
   const hub = openPanel<JigsawUI>(Panel_JigsawUI);
   tap((hub._subLayers.get(526) as SubJigsawPicUI).goBtn);
   expect(hub.tabType).toBe(527);
-  const [mgr, task] = [JigsawMgr.ins(), JigsawCfg.ins().getAllTaskIds(1, 2)[0]!];
+  const mgr = JigsawMgr.ins();
+  const task = JigsawCfg.ins().getAllTaskIds(1, 2)[0]!;
   expect([mgr.isCanDraw(2), mgr.isCanDraw(1)]).toEqual([true, false]);
   server.push('LianChongPuzzleNty', { recharges: [{ ck: 2, cv: 1 }], tasks: [task] });
   expect(mgr.isCanDraw(2)).toBe(false);

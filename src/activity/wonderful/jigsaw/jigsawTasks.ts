@@ -5,7 +5,8 @@ import { payRecharge } from '../../../shop/pay';
 import { JigsawCfg } from './JigsawCfg';
 import { JigsawMgr } from './JigsawMgr';
 
-const [cfg, mgr] = [(): JigsawCfg => JigsawCfg.ins(), (): JigsawMgr => JigsawMgr.ins()];
+const cfg = (): JigsawCfg => JigsawCfg.ins();
+const mgr = (): JigsawMgr => JigsawMgr.ins();
 
 /** Rewards for recharging one product again and again. */
 export const jigsawTasks = (rechargeId: number): GoalLine => ({

@@ -38,7 +38,9 @@ export class LianchongFriendHelpItem_IR extends PanelRow<GuildMember> {
     this.onlineLabel.text = SN.GS(lastOnlineDate ? 'offline' : 'online');
     this.onlineLabel.textColor = lastOnlineDate ? RED_COLOR1 : GREEN_COLOR1;
     const mgr = LianchongPicMgr.ins();
-    const [lit, assists, used] = [mgr.getFriendLightNum(roleId), mgr.getFriendCanAssistNum(roleId), mgr.getFriendAssistNum(roleId)];
+    const lit = mgr.getFriendLightNum(roleId);
+    const assists = mgr.getFriendCanAssistNum(roleId);
+    const used = mgr.getFriendAssistNum(roleId);
     this.progressLabel.text = `(${lit}/${PIECES})`;
     this.assistLabel.text = `(${assists - used}/${assists})`;
     const canHelp = assists > used && lit < PIECES && !isSelf(roleId);

@@ -96,7 +96,8 @@ export class LianchongPicUI extends PanelUILayer {
     this.board = new PieceBoard({ pieces: this.numbered(this.pic1), columns: COLUMNS, cell: CELL, draw, next: [this.fingerGrp, this.lightBtn] });
   }
   private initRewards(): void {
-    const [cfg, plan] = [LianchongPicCfg.ins(), lianchong.plan()];
+    const cfg = LianchongPicCfg.ins();
+    const plan = lianchong.plan();
     this.showReward(this.lightRewardComp, cfg.getLightReward(plan));
     this.showReward(this.assistRewardComp, cfg.getAssistReward(plan));
     this.showReward(this.superRewardComp, cfg.getSuperReward(plan));
@@ -130,7 +131,9 @@ export class LianchongPicUI extends PanelUILayer {
   }
   /** Today's lights are spent first. */
   private refreshCounts(): void {
-    const [today, recharged, used] = [mgr().getTodayLightNum(), mgr().getRechLightNum(), mgr().getHasLightedNum()];
+    const today = mgr().getTodayLightNum();
+    const recharged = mgr().getRechLightNum();
+    const used = mgr().getHasLightedNum();
     const usedToday = Math.min(today, used);
     const assists = mgr().getCanAssistNum();
     this.todayLabel.text = `${today - usedToday}/${today}`;

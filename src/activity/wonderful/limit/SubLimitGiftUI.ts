@@ -102,7 +102,9 @@ export class SubLimitGiftUI extends PanelUILayer<TabData> {
   }
 
   private refreshMcGrp(): void {
-    const [cfg, id, { activityId, showImg, mcGrp, particleGrp }] = [LimitActivityCfg.ins(), this.gradeIdSel, this];
+    const cfg = LimitActivityCfg.ins();
+    const id = this.gradeIdSel;
+    const { activityId, showImg, mcGrp, particleGrp } = this;
     const exhibit = {
       image: cfg.getLimitGiftShowImageUrl(activityId, id),
       model: cfg.getLimitGiftModel(activityId, id),
@@ -113,7 +115,8 @@ export class SubLimitGiftUI extends PanelUILayer<TabData> {
     setImageAndAnchor(this.biaoyuImg, cfg.getLimitGiftBiaoyuImageUrl(activityId, id), 1, 0.5);
   }
   private refreshDetailGrp(): void {
-    const [cfg, id] = [LimitActivityCfg.ins(), this.gradeIdSel];
+    const cfg = LimitActivityCfg.ins();
+    const id = this.gradeIdSel;
     const forMoney = cfg.getRechargeId(this.activityId, id) > 0;
     const unit = forMoney ? SN.GS('yuan') : '';
     this.priceLabel.text = `${cfg.getPrice(this.activityId, id) ?? ''}${unit}`;
@@ -132,7 +135,8 @@ export class SubLimitGiftUI extends PanelUILayer<TabData> {
   }
 
   private onPurchaseBtnTab(): void {
-    const [cfg, { activityId, gradeIdSel: cfgId }] = [LimitActivityCfg.ins(), this];
+    const cfg = LimitActivityCfg.ins();
+    const { activityId, gradeIdSel: cfgId } = this;
     const rechargeId = cfg.getRechargeId(activityId, cfgId);
     if (NetTimer.ins().getServerTime() >= LimitActivityMgr.ins().getActivityEndTime(activityId)) SN.AMTK('gift_time_end_tip');
     else if (rechargeId) payRecharge(rechargeId, [activityId, cfgId]);

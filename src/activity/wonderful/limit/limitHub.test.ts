@@ -40,7 +40,8 @@ test('the largest order comes first, and an activity without a tab opens no hub'
 test('an update moves the end of an activity and keeps its rows and page; with its last activity the hub closes', () => {
   runActivities(RECHARGE);
   const hub = openPanel<LimitActivityUI>(Panel_LimitActivityUI);
-  const [page, rows] = [hub._subLayers.get(294), LimitActivityMgr.ins().getConfigIds(RECHARGE)];
+  const page = hub._subLayers.get(294);
+  const rows = LimitActivityMgr.ins().getConfigIds(RECHARGE);
   const change = (opType: number): void =>
     server.push('ActivityLimitTimeChangeNty', { opType, info: [{ activityId: RECHARGE, planId: 1, startTime: 0, endTime: 99 }] });
   change(UPDATE_TYPE_UPDATE);

@@ -53,7 +53,8 @@ export class SubLimitDailyRechargeUI extends SubBaseRechargeUI<TabData> {
   }
   protected override refresh(): void {
     super.refresh();
-    const [cfg, { activityId, showImg, mcGrp, particleGrp }] = [LimitActivityCfg.ins(), this];
+    const cfg = LimitActivityCfg.ins();
+    const { activityId, showImg, mcGrp, particleGrp } = this;
     const exhibit = {
       image: cfg.getDailyRechargeShowImageUrl(activityId, SHOWN),
       model: cfg.getDailyRechargeModel(activityId, SHOWN),

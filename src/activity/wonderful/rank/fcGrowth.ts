@@ -4,7 +4,8 @@ import { NetMsg_WONDERFULACTIVITY_CrossServerPkRwd } from '../../../ids/netMessa
 import { WonderfulActivityMgr } from '../WonderfulActivityMgr';
 import { CrossServerFcRankCfg } from './crossServerCfgs';
 
-const [cfg, mgr] = [(): CrossServerFcRankCfg => CrossServerFcRankCfg.ins(), (): WonderfulActivityMgr => WonderfulActivityMgr.ins()];
+const cfg = (): CrossServerFcRankCfg => CrossServerFcRankCfg.ins();
+const mgr = (): WonderfulActivityMgr => WonderfulActivityMgr.ins();
 /** From here on the number is written in ten thousands. */
 const SHORT_FROM = 10_000;
 

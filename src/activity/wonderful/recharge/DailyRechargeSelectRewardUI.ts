@@ -44,14 +44,17 @@ export class DailyRechargeSelectRewardUI extends PanelUILayer {
     this.bindTap(this.returnBtn, () => this.close());
     this.bindTap(this.confirmBtn, () => this.requestOnce(NetMsg_Recharge_Dailrecharge_select, { rewardType: this.rewardType }, () => this.close()));
     this.bindList(this.rewardScroller, {
-      ...{ dp: this.rows, ir: DailyRechargeSelectRewardItem_IR, irsn: 'target_act_item' },
+      dp: this.rows,
+      ir: DailyRechargeSelectRewardItem_IR,
+      irsn: 'target_act_item',
       layout: new VerticalLayout({ gap: 6 }),
     });
     this.initCheckBoxes();
     this.refreshRewards();
   }
   private initCheckBoxes(): void {
-    const [cfg, boxes] = [SubDailyRechargeCfg.ins(), this.numbered(this.checkBox1)];
+    const cfg = SubDailyRechargeCfg.ins();
+    const boxes = this.numbered(this.checkBox1);
     const lines = cfg.getAllRewradTypeIdByPlan(this.activityId);
     boxes.forEach((box, i) => {
       show(i < lines.length, box);

@@ -32,7 +32,8 @@ export class ColorStoneItem_IR extends PanelRow<Stone> {
 
   override dataChanged(): void {
     const { id, sel } = this.data;
-    const [cfg, state] = [ColorStoneCfg.ins(), colorStones.state(id)];
+    const cfg = ColorStoneCfg.ins();
+    const state = colorStones.state(id);
     const need = cfg.getRechargeMoney(id) ?? 0;
     this.infoLabel.text = cfg.getName(id);
     this.iconImg.source = cfg.getStoneUrl(id);
@@ -65,7 +66,12 @@ export class SubColorStoneUI extends PanelUILayer<TabData> {
   }
   protected override initCommon(): void {
     this.stones = new IconStrip<Stone>(this, {
-      ...{ scroller: this.stoneScroller, preBtn: this.preBtn, nextBtn: this.nextBtn, ir: ColorStoneItem_IR, irsn: 'color_stone_item', gap: 8 },
+      scroller: this.stoneScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ir: ColorStoneItem_IR,
+      irsn: 'color_stone_item',
+      gap: 8,
       item: (id, sel) => ({ id, sel, index: this.stones.ids.indexOf(id) }),
       picked: (id) => this.select(id),
       lit: (id) => colorStones.state(id) === 'ready',
@@ -99,7 +105,8 @@ export class SubColorStoneUI extends PanelUILayer<TabData> {
     this.refreshChosen();
   }
   private refreshChosen(): void {
-    const [cfg, id] = [ColorStoneCfg.ins(), this.stones.selected];
+    const cfg = ColorStoneCfg.ins();
+    const id = this.stones.selected;
     this.nameLabel.text = cfg.getName(id);
     this.descLabel.text = cfg.getDesc(id);
     rewardStrip(this.rewardScroller, cfg.getReward(id), { irsn: 'reward_auxitem08', gap: 8, ir: RewardAuxItem_IR });

@@ -84,14 +84,17 @@ export class SubGuaGuaLeUI extends PanelUILayer {
     );
   }
   private showCard(index: number): void {
-    const [card, cover, id] = [this.numbered(this.cardComp1)[index]!, this.covers[index]!, this.mgr.getCfgIdByIdx(index + 1)];
+    const card = this.numbered(this.cardComp1)[index]!;
+    const cover = this.covers[index]!;
+    const id = this.mgr.getCfgIdByIdx(index + 1);
     show(id > 0, card);
     show(!id, cover);
     cover.alpha = 1;
     if (id) this.drawReward(card, id);
   }
   private drawReward(card: ItemCell, id: number): void {
-    const [cfg, icon] = [GuaGuaLeCfg.ins(), GuaGuaLeCfg.ins().getPicIconById(id)];
+    const cfg = GuaGuaLeCfg.ins();
+    const icon = GuaGuaLeCfg.ins().getPicIconById(id);
     initRewardItem1(card, cfg.getItemById(id), cfg.getItemCountById(id));
     if (icon) card.iconImg.source = `resource/image/item/${icon}.png`;
     card.nameLabel.text = '';
@@ -111,7 +114,9 @@ export class SubGuaGuaLeUI extends PanelUILayer {
     );
   }
   private uncover(idx: number, done: () => void): void {
-    const [card, cover, id] = [this.numbered(this.cardComp1)[idx - 1]!, this.covers[idx - 1]!, this.mgr.getCfgIdByIdx(idx)];
+    const card = this.numbered(this.cardComp1)[idx - 1]!;
+    const cover = this.covers[idx - 1]!;
+    const id = this.mgr.getCfgIdByIdx(idx);
     if (!id) return done();
     show(true, card);
     this.drawReward(card, id);

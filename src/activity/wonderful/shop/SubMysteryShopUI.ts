@@ -34,7 +34,8 @@ export class MysteryShopItem_IR extends ShopPageItem_IR {
   /** The numbers stay when all is bought. */
   protected override refreshLimit(): void {
     super.refreshLimit();
-    const [limit, left] = [MysteryShopCfg.ins().getLimitCount(this.data), MysteryShopMgr.ins().getLave(this.data)];
+    const limit = MysteryShopCfg.ins().getLimitCount(this.data);
+    const left = MysteryShopMgr.ins().getLave(this.data);
     this.buyBtn.enabled = true; // a tap tells why nothing is sold
     if (!limit) return;
     const text = SN.GS('fuli_weekly_discount_shop_limit_count').replace('NUM1', String(left < 0 ? 0 : limit - left));

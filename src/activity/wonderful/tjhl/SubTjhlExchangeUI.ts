@@ -60,7 +60,9 @@ export class TjhlExchangeItem1_IR extends PanelRow<number> {
     this.requestOnce(NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_BgTjhlExchange, cfgId: this.data }, () => SN.AMTK('tjhl_exchange_success'));
   }
   override dataChanged(): void {
-    const [id, left, isCovered] = [this.data, exchangesLeft(this.data), canExchange(this.data)];
+    const id = this.data;
+    const left = exchangesLeft(this.data);
+    const isCovered = canExchange(this.data);
     const [itemId, need] = this.price;
     initRewardItem1(this.needItem, itemId!, need!);
     write(this.needItem.cntLabel, `${BagMgr.ins().getItemCountByItemId(itemId!)}/${need}`);

@@ -17,7 +17,8 @@ import { type SubTjhlDiscountGiftUI, TjhlDiscountGiftItem_IR } from './SubTjhlDi
 import { TjhlExchangeItem1_IR, type SubTjhlExchangeUI } from './SubTjhlExchangeUI';
 import { tjhlSingleRecharge } from './tjhlLines';
 
-const [TICKET, PRIZE] = [1, 1001];
+const TICKET = 1;
+const PRIZE = 1001;
 const reward = [[PRIZE, 1]];
 const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 const counts = (...values: number[]): { ck: number; cv: number }[] => values.map((cv, i) => ({ ck: i + 1, cv }));

@@ -28,7 +28,8 @@ export function canExchange(id: number): boolean {
 export const tjhlSingleRecharge: GoalLine = {
   ids: () => TjhlSingleRechargeCfg.ins().getIds(),
   state(id) {
-    const [drawn, times] = [mgr().getSingleDrawCnt(id), TjhlSingleRechargeCfg.ins().getTimes(id)];
+    const drawn = mgr().getSingleDrawCnt(id);
+    const times = TjhlSingleRechargeCfg.ins().getTimes(id);
     return drawn >= times ? 'taken' : payout(mgr().getSingleRchgCnt(id), drawn, times); // 0 is no reward here
   },
   reward: (id) => TjhlSingleRechargeCfg.ins().getReward(id),

@@ -22,7 +22,8 @@ import { WeekendMonopolyCfg } from './WeekendMonopolyCfg';
 import { WeekendMonopolyMgr } from './WeekendMonopolyMgr';
 
 const ITEM_GOLD = 1;
-const [PaidBy_Item, PaidBy_Gold] = [1, 3];
+const PaidBy_Item = 1;
+const PaidBy_Gold = 3;
 const Dot_Loops = 1340;
 /** The idle piece: pixels and milliseconds. */
 const BOB = { dy: -10, ms: 600 };
@@ -153,7 +154,8 @@ export class SubWMMonopolyUI extends DiceBoardUI {
   }
   private refreshSpecialItemAppear(): void {
     const specials = this.mgr.getPos2SpecialId();
-    const [badges, icons] = [this.numbered(this.splGrp0), this.numbered(this.splImg0)];
+    const badges = this.numbered(this.splGrp0);
+    const icons = this.numbered(this.splImg0);
     for (const [cell, id] of specials) {
       const badge = badges[cell];
       if (!badge || badge.visible) continue;
@@ -164,8 +166,10 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     this.pos2SpecialId = new Map(specials);
   }
   private refreshBtn(): void {
-    const [cfg, free] = [WeekendMonopolyCfg.ins(), this.mgr.getFreeTimes()];
-    const [jumpItem, jumps] = [cfg.getJumpCostItemId(), this.countJumps()];
+    const cfg = WeekendMonopolyCfg.ins();
+    const free = this.mgr.getFreeTimes();
+    const jumpItem = cfg.getJumpCostItemId();
+    const jumps = this.countJumps();
     this.jumpCostImg.source = jumps > 0 ? BagCfg.ins().getItemIconUrl(jumpItem) : BagCfg.ins().getMoneyIconUrl(ITEM_GOLD);
     this.jumpCostLab.text = jumps > 0 ? `x${jumps}` : String(cfg.getJumpCostGold() ?? '');
     show(free > 0, this.freeLab);

@@ -107,7 +107,8 @@ export class SubWMRankUI extends PanelUILayer {
   }
   protected override refresh(): void {
     const mgr = WeekendMonopolyMgr.ins();
-    const [first, { myRank, myLoop }] = [mgr.getRankInfo(1), mgr.getMyRankInfo()];
+    const first = mgr.getRankInfo(1);
+    const { myRank, myLoop } = mgr.getMyRankInfo();
     this.firstNameLab.text = first?.name ?? SN.GS('weekendmonopoly_rank_wait');
     this.firstLoopLab.text = String(first?.loop ?? '---');
     this.places.replaceAll(mgr.get2stLaterCnfs());

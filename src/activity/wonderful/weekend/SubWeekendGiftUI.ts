@@ -20,7 +20,8 @@ export class WeekendGiftRewardItem_IR extends PackRow_IR<{ id: number }> {
   declare oldMoneyImg: Image;
 
   protected pack(): Pack {
-    const [{ id }, cfg] = [this.data, WeekendGiftCfg.ins()];
+    const { id } = this.data;
+    const cfg = WeekendGiftCfg.ins();
     const [oldPrice, price] = [cfg.getOldPrice(id), cfg.getPrice(id)].map((gold) => String(gold ?? '')) as [string, string];
     return { name: cfg.getName(id), left: leftOf(id), reward: cfg.getReward(id), isFree: cfg.isFree(id), oldPrice, price };
   }
@@ -28,7 +29,8 @@ export class WeekendGiftRewardItem_IR extends PackRow_IR<{ id: number }> {
     return LINE_MARGIN + this.oldPriceLabel.textWidth + this.oldMoneyImg.width;
   }
   protected buy(): void {
-    const [{ id }, cfg] = [this.data, WeekendGiftCfg.ins()];
+    const { id } = this.data;
+    const cfg = WeekendGiftCfg.ins();
     if (cfg.getRechargeId(id) > 0) return payRecharge(cfg.getRechargeId(id));
     payGold(cfg.isFree(id) ? 0 : cfg.getPrice(id), () =>
       this.requestOnce(Net.NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_WeekendGiftReward, cfgId: id }),

@@ -5,8 +5,12 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
-const [CELLS, SPECIALS, EVENTS] = ['weekend_zillionaire', 'weekend_zillionaire_gen_reward', 'weekend_zillionaire_caishen'];
-const [DOUBLES, GIFTS, RANKS] = ['weekend_zillionaire_steps_double_reward', 'weekend_zillionaire_gift', 'weekend_zillionaire_rank'];
+const CELLS = 'weekend_zillionaire';
+const SPECIALS = 'weekend_zillionaire_gen_reward';
+const EVENTS = 'weekend_zillionaire_caishen';
+const DOUBLES = 'weekend_zillionaire_steps_double_reward';
+const GIFTS = 'weekend_zillionaire_gift';
+const RANKS = 'weekend_zillionaire_rank';
 const LOOPS = 'weekend_zillionaire_turns_reward';
 
 export interface BoardItem {
@@ -74,7 +78,8 @@ export class WeekendMonopolyCfg extends TableCfg {
     return itemId === undefined ? undefined : { id: itemId, num: this.col(table, id, 'item_count', 0) };
   }
   getRandEvent(id: number): RandEvent {
-    const [itemId, itemCount] = [this.col(EVENTS, id, 'item_id', 0), this.col(EVENTS, id, 'item_count', 0)];
+    const itemId = this.col(EVENTS, id, 'item_id', 0);
+    const itemCount = this.col(EVENTS, id, 'item_count', 0);
     return { id, itemId, itemCount, desc: this.col(EVENTS, id, 'desc', '') };
   }
   /** Each begins a stretch of double rewards; its id is the total of steps. */

@@ -82,7 +82,8 @@ export class Forenotice extends HudSection {
   }
   /** The server names the function that it wants announced at log-in. */
   loginLoadSysforenoticeTipUI(): void {
-    const [cfg, id] = [SysForenoticeCfg.ins(), FuncMgr.ins().getFuncId()];
+    const cfg = SysForenoticeCfg.ins();
+    const id = FuncMgr.ins().getFuncId();
     if (!cfg.getIdsSortedByLv().includes(id) || !cfg.getIsPopup(id)) return;
     FuncMgr.ins().setFuncId(0); // or the HUD of every later scene would announce it again
     this.openTip(id);

@@ -92,9 +92,13 @@ export class LeftSysGrp extends HudSection {
 
 /** Upwards from the group's origin, each by its own height. */
 function inColumns(highest: number): (btn: SceneNode) => void {
-  let [x, y] = [0, 0];
+  let x = 0;
+  let y = 0;
   return (btn) => {
-    if (btn.height - y > highest) [x, y] = [x + OFFER_STEP, 0];
+    if (btn.height - y > highest) {
+      x = x + OFFER_STEP;
+      y = 0;
+    }
     y -= btn.height;
     btn.x = x;
     btn.y = y;

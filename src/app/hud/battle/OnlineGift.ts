@@ -9,7 +9,8 @@ import { HudSection } from './HudSection';
 /** Under the online gift: that one can be taken, or when the next one can. */
 export class OnlineGift extends HudSection {
   refreshOnlineGiftTimeTick(): void {
-    const [mgr, cfg] = [FuliOnlineGiftMgr.ins(), FuliOnlineGiftCfg.ins()];
+    const mgr = FuliOnlineGiftMgr.ins();
+    const cfg = FuliOnlineGiftCfg.ins();
     if (!FuncMgr.ins().isFuncOpen(Func_FuliOnlineGift) || mgr.isGetAllGift()) return;
     const online = mgr.getOnlineTime();
     for (const id of cfg.getIds()) {

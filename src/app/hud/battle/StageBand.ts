@@ -77,7 +77,8 @@ export class StageBand extends HudSection {
   refreshGuanqiaGrp(): void {
     const { hud } = this;
     if (hud.scene_type !== Scene_Main) return;
-    const [fought, needed] = [GuajiTrigger.ins().getGuajiCnt(), GuajiTrigger.ins().getMaxGuajiCnt()];
+    const fought = GuajiTrigger.ins().getGuajiCnt();
+    const needed = GuajiTrigger.ins().getMaxGuajiCnt();
     hud.guajiBar.minimum = 0;
     hud.guajiBar.maximum = needed;
     hud.guajiBar.value = fought;

@@ -34,7 +34,8 @@ export class TaskBand extends HudSection {
   refreshTaskGrp(): void {
     const task = TaskMgr.ins();
     if (this.hud.scene_type !== Scene_Main || !task.isTaskInfoValid()) return;
-    const [current, done] = [task.getCurTaskId(), task.get1stUnawardTask()];
+    const current = task.getCurTaskId();
+    const done = task.get1stUnawardTask();
     if (done > 0) this.show(done, SN.GS('task_complete'), TaskUtil.TASK_COMPLETE_COL);
     else if (current >= 0) this.show(current, `${task.getCurTaskParam()}/${TaskCfg.ins().getTaskCntCond(current)}`, TaskUtil.TASK_INCOMPLETE_COL);
     else return;
@@ -64,7 +65,8 @@ export class TaskBand extends HudSection {
   }
 
   checkTaskGuide(): void {
-    const [task, guide] = [TaskMgr.ins(), GuideMgr.ins()];
+    const task = TaskMgr.ins();
+    const guide = GuideMgr.ins();
     if (this.hud.scene_type !== Scene_Main) return;
     if (task.hasTaskUnaward()) guide.checkTaskGuide(Cond_TaskDone, task.get1stUnawardTask());
     else guide.checkTaskGuide(Cond_TaskRuns, task.getCurTaskId());
@@ -73,7 +75,8 @@ export class TaskBand extends HudSection {
   doTask(): void {
     const task = TaskMgr.ins();
     if (!task.isTaskInfoValid()) return;
-    const [current, done] = [task.getCurTaskId(), task.get1stUnawardTask()];
+    const current = task.getCurTaskId();
+    const done = task.get1stUnawardTask();
     if (done > 0) {
       SN.playEffect(Sound_TaskGo);
       requestOnce(NetMsg_TASK_GetTaskReward, { taskId: done });

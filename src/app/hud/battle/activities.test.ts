@@ -49,7 +49,10 @@ test('ranks stand three in a column, each new one further left', () => {
     hud.tianxianRankGrp,
     hud.strengthenGrp,
   ];
-  for (const group of groups) [group.width, group.height] = [70, 80];
+  for (const group of groups) {
+    group.width = 70;
+    group.height = 80;
+  }
   hud.rightSys.refreshRightSysGrp();
   expect(groups.map(({ x, y }) => [x, y])).toEqual([...[2, -73].flatMap((x) => [0, 82, 164].map((y) => [x, y])), [-148, 0]]);
   expect([hud.kaifuRankGrp.visible, hud.changeProRankGrp.visible]).toEqual([false, false]);

@@ -42,7 +42,11 @@ const talk = (content: string, name: string, type = 3): Partial<Messages['TalkMs
   sender: { id: 9, name, career: 1, vip: 0, rank: 0, dan: 0, isActivateWeekCard: false },
 });
 
-const [all, world, guild, system, cross] = [101, 3, 1, 6, 7];
+const all = 101;
+const world = 3;
+const guild = 1;
+const system = 6;
+const cross = 7;
 test.each([
   ['an empty line', all, '', '请输入聊天内容'],
   ['a line of twenty signs', all, '一'.repeat(20), ''],

@@ -38,7 +38,8 @@ import { AUTO_PET_CAPTURE_TICK } from './values';
 const battle = (fight_type: number, param1 = 0): void =>
   SN.DLM(Local.LocalMsg_Battle_Start, withProps(new BattleRecorder_Result(), { fight_type, param1 }));
 const idle = FightType_Guaji;
-const [all, chat] = [HUD_GROUPS.filter((name) => name !== 'bossTipGrp'), ['chatGrp']];
+const all = HUD_GROUPS.filter((name) => name !== 'bossTipGrp');
+const chat = ['chatGrp'];
 
 test.each([
   ['in the world everything shows', Scene_Main, 0, 0, all],

@@ -100,7 +100,8 @@ export function createTipBtns1(hud: HudParts, pet: { canCapture(): boolean; capt
 
 /** Who has written or invites, and what opens soon. `formal`: the ceremony; `guildBoss`: into its fight. */
 export function createTipBtns2(hud: HudParts, formal: () => void, guildBoss: { wanted: () => boolean; enter: () => void }): TipBtn[] {
-  const [escort, guild] = [YabiaoMgr.ins(), GuildMgr.ins()];
+  const escort = YabiaoMgr.ins();
+  const guild = GuildMgr.ins();
   const bossRuns = (): boolean => PlayActivityUtil.getActivityState(Activity_PlayActivity30004) === PlayActState_Running;
   const doubleConvoy = (): boolean => escort.getIsDoubleTime() && escort.getCanConvoy() && escort.getIsShowDoubleConvoyBtn();
   const guildCall = (): boolean => isOpen(Func.Func_Guild) && guild.hasGuild() && guild.getIsShowCallBtn() && guild.isInDoubleCallTime();
@@ -129,7 +130,9 @@ export function createTipBtns2(hud: HudParts, formal: () => void, guildBoss: { w
   ];
 }
 function eventBtns(hud: HudParts): TipBtn[] {
-  const [trail, barbecue, cup] = [FlyTrailMgr.ins(), GuildBarbecueMgr.ins(), TXDYMgr.ins()];
+  const trail = FlyTrailMgr.ins();
+  const barbecue = GuildBarbecueMgr.ins();
+  const cup = TXDYMgr.ins();
   return [
     {
       btn: hud.flyTrailGrp,

@@ -19,7 +19,8 @@ import { endOf, paidIcons, type TownEntry, townIcons } from './townIcons';
 import { TownIcon } from './TownIcon';
 
 const COLUMNS = 7;
-const [STEP_X, STEP_Y] = [88, 104];
+const STEP_X = 88;
+const STEP_Y = 104;
 /** Places for icons while the rows are folded. */
 const FOLDED = 2 * COLUMNS;
 

@@ -21,7 +21,8 @@ export class BattleObjMonster extends BattleObject {
     return this.lookOf(Look_Festival);
   }
   protected override initSprite(): void {
-    const [cfg, festive] = [MonsterCfg.ins(), this.getBattleSkinId()];
+    const cfg = MonsterCfg.ins();
+    const festive = this.getBattleSkinId();
     const key = festive > 0 ? lookKey(Look_Festival, festive, { profession: 0 }) : cfg.getResKey(this.protoId);
     this.showFigure(key, modelScale(this.protoId) * (cfg.getScale(this.protoId) || 1));
   }

@@ -142,7 +142,8 @@ test.each([
 
 test('a faxiang appears behind its owner, a called tianxian before its caller', () => {
   const faxiang = enter(actor(5, { type: RecordKind.Faxiang, ownerId: 7 }), actor(1, { ownerId: 7 }));
-  const [owner, called] = [stage.getBattleObject(1)!, stage.createBattleObject(actor(6, { type: RecordKind.Tianxian, summonInstId: 1 }))!];
+  const owner = stage.getBattleObject(1)!;
+  const called = stage.createBattleObject(actor(6, { type: RecordKind.Tianxian, summonInstId: 1 }))!;
   expect([faxiang.alpha, called.alpha]).toEqual([0, 0]);
   faxiang.fadeIn(0.3);
   called.summoned();

@@ -44,7 +44,8 @@ const sdkType = (): number => PlatformUtil.getTestSDKType() || PlatformUtil.getS
 export function entry(): void {
   const message = withProps(SN.PBMSG('LoginAuthReq'), { account: PlatformUtil.getChannelUserName(), sdk_type: sdkType() });
   if (message.sdk_type > 0) withProps(message, credentials());
-  const [url, uid] = [PlatformUtil.getUrlCheckLogin(), PlatformUtil.getKDUid()];
+  const url = PlatformUtil.getUrlCheckLogin();
+  const uid = PlatformUtil.getKDUid();
   console.log('LoginLogic.entry', message.account, message.sdk_type, PlatformUtil.getUserId(), url, uid, BCUtil.getLocalTimeInMs());
   PhpStatisticsUtil.post_StartLoginAuth();
   const answered = (status: number, reply?: BriefList & { sdkRes: string }): void => {

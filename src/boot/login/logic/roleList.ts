@@ -38,12 +38,10 @@ export function getGameRoleListAsync(callback: Answered<ListedRole[]>, thisObj?:
   const tell = (roles: ListedRole[] | null): void => callback.call(thisObj, roles);
   if (PlatformUtil.isShenhe()) return void Clock.ins().after(REVIEW_DELAY_MS, () => tell(keep([])));
   if (known && BCUtil.getLocalTime() - time < KEEP_TIME) return tell(known);
-  const [url, account, sdkName, platName] = [
-    PlatformUtil.getGameRoleListUrl(),
-    getCurLoginServerAccount(),
-    PlatformUtil.getSDKName(),
-    PlatformUtil.getPlatName(),
-  ];
+  const url = PlatformUtil.getGameRoleListUrl();
+  const account = getCurLoginServerAccount();
+  const sdkName = PlatformUtil.getSDKName();
+  const platName = PlatformUtil.getPlatName();
   console.log('getGameRoleListAsync1', url, account, sdkName, platName);
   /** Not what comes when somebody else has logged in meanwhile. */
   const answered = (roles: ListedRole[] | null): void => tell(roles && account === getCurLoginServerAccount() ? keep(roles) : null);

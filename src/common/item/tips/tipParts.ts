@@ -16,7 +16,8 @@ export interface TipParts {
   descLabel: Label;
 }
 export function showItemInTip({ itemComp, nameLabel }: TipParts, itemId: number): void {
-  const [quality, name] = [BagCfg.ins().getItemQuality(itemId), BagCfg.ins().getItemName(itemId)];
+  const quality = BagCfg.ins().getItemQuality(itemId);
+  const name = BagCfg.ins().getItemName(itemId);
   initBagItem2(itemComp, itemId, quality);
   if (isMagicRingItem(BagCfg.ins().getItemType(itemId))) {
     nameLabel.htmlText = MagicUtil.getNameTextFlow(name, quality, itemId, true); // in the colours of their frames

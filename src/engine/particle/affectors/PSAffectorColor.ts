@@ -25,8 +25,10 @@ export class PSAffectorColor extends PSAffector {
   }
 
   override effectParticle({ color, timeFactor }: PSParticle, _dt: number): void {
-    const [red, green] = [calcDynAttr(this.#red, timeFactor, 1), calcDynAttr(this.#green, timeFactor, 1)];
-    const [blue, alpha] = [calcDynAttr(this.#blue, timeFactor, 1), calcDynAttr(this.#alpha, timeFactor, 1)];
+    const red = calcDynAttr(this.#red, timeFactor, 1);
+    const green = calcDynAttr(this.#green, timeFactor, 1);
+    const blue = calcDynAttr(this.#blue, timeFactor, 1);
+    const alpha = calcDynAttr(this.#alpha, timeFactor, 1);
     const factors = PSColor4FFtry.ins().create(red, green, blue, alpha);
     PSColor4FUtil.multiply(color, factors, color);
     PSColor4FFtry.ins().release(factors);

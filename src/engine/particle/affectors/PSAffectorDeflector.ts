@@ -26,7 +26,8 @@ export class PSAffectorDeflector extends PSAffector {
   }
 
   override effectParticle(particle: PSParticle, dt: number): void {
-    const [normal, { position, direction }] = [this.#normal, particle];
+    const normal = this.#normal;
+    const { position, direction } = particle;
     const approach = PSVec3Util.dot(normal, direction) * dt;
     const distance = PSVec3Util.dot(normal, position) - PSVec3Util.dot(normal, this.#point);
     if (approach >= -NEARLY_0 || distance + approach >= NEARLY_0) return;

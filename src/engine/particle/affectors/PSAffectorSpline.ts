@@ -17,7 +17,8 @@ export class PSAffectorSpline extends PSAffector {
   override effectParticle({ position, timeFactor, totalLive }: PSParticle, dt: number): void {
     if (!dt) return;
     const vectors = PSVec3Ftry.ins();
-    const [now, before] = [vectors.create(0, 0, 0), vectors.create(0, 0, 0)];
+    const now = vectors.create(0, 0, 0);
+    const before = vectors.create(0, 0, 0);
     this.#spline.interpolate(timeFactor, now);
     this.#spline.interpolate(Math.max(timeFactor - dt / totalLive, 0), before);
     PSVec3Util.add(position, PSVec3Util.sub(now, before, now), position);

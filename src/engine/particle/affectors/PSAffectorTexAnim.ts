@@ -28,9 +28,11 @@ export class PSAffectorTexAnim extends PSAffector {
     this.#cut();
   }
   #cut(): void {
-    const [rows, columns] = [this.#rows, this.#columns];
+    const rows = this.#rows;
+    const columns = this.#columns;
     this.#frames = Array.from({ length: rows * columns }, (_, i) => {
-      const [row, column] = [Math.floor(i / columns), i % columns];
+      const row = Math.floor(i / columns);
+      const column = i % columns;
       return [column / columns, row / rows, (column + 1) / columns, (row + 1) / rows];
     });
   }

@@ -41,7 +41,8 @@ export class PSEmitterBox extends PSEmitter {
     this.#measure();
   }
   #measure(): void {
-    const [[width, height, depth], [x, y, z]] = [this.#size, this.#ranges];
+    const [width, height, depth] = this.#size;
+    const [x, y, z] = this.#ranges;
     PSVec3Util.multiply(PSVec3Util.cross(this.#up, this.#direction, x), width / 2, x);
     PSVec3Util.multiply(this.#up, height / 2, y);
     PSVec3Util.multiply(this.#direction, depth / 2, z);

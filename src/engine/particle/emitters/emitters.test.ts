@@ -73,6 +73,7 @@ test('size is speed too, unless a velocity follows', () => {
     unit.emitParticles(0);
     return rounded(unit.getActiveParticleList()[0].direction)[0];
   };
-  const [size, velocity] = [fixed(30), fixed(5)];
+  const size = fixed(30);
+  const velocity = fixed(5);
   expect([{ size }, { size, velocity }, { velocity, size }].map(speed)).toEqual([30, 5, 30]);
 });

@@ -31,6 +31,7 @@ export const perpendicular = (v: In, out: PSVec3): PSVec3 => normalize(cross(v, 
 
 /** Turns x and y; the z of `out` stays as it is. */
 export function rotate(v: In, out: PSVec3, degrees: number): PSVec3 {
-  const [sin, cos] = [Math.sin(degrees * RAD), Math.cos(degrees * RAD)];
+  const sin = Math.sin(degrees * RAD);
+  const cos = Math.cos(degrees * RAD);
   return set(out, cos * v[0] - sin * v[1], sin * v[0] + cos * v[1], out[2]);
 }

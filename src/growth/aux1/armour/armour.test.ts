@@ -27,9 +27,13 @@ import type { SubArmourGemUI } from './SubArmourGemUI';
 import type { SubArmourUI } from './SubArmourUI';
 
 const auxType = AuxType_tianxian;
-const [FRAGMENT, STAR_ITEM] = [10104, 10105];
+const FRAGMENT = 10104;
+const STAR_ITEM = 10105;
 /** Of one kind, and one that the tianxian alone may carry. */
-const [GEM1, GEM2, GEM3, OWN_GEM] = [10111, 10112, 10113, 10144];
+const GEM1 = 10111;
+const GEM2 = 10112;
+const GEM3 = 10113;
+const OWN_GEM = 10144;
 type Armour = Partial<Messages['ArmourRecord']>;
 
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });

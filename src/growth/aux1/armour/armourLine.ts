@@ -14,7 +14,8 @@ const price = (itemId: number, need = 0): Price => [[itemId, need]];
 const noLv = (): number => 0;
 
 export function armourLine(auxType: number, typeId: number, kind: ArmourLineKind): ArmourLine {
-  const [cfg, mgr] = [ArmourMgr.ins().getCfg(auxType), ArmourMgr.ins().getMgr(auxType)];
+  const cfg = ArmourMgr.ins().getCfg(auxType);
+  const mgr = ArmourMgr.ins().getMgr(auxType);
   const next = (part: number): number => Math.min(mgr.getArmourStage(typeId, part) + 1, cfg.getUpstageMaxLv(part));
   const lines: Record<ArmourLineKind, ArmourLine> = {
     [Armour_Stage]: {

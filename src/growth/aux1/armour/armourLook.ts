@@ -6,7 +6,8 @@ type PartLook = Pick<Required<IconLook>, 'icon' | 'name' | 'frame' | 'base' | 'g
 
 /** A part of a companion's armour. One that is not composed yet looks like its lowest stage, without colours. */
 export function armourLook(auxType: number, typeId: number, part: number): PartLook {
-  const [cfg, mgr] = [ArmourMgr.ins().getCfg(auxType), ArmourMgr.ins().getMgr(auxType)];
+  const cfg = ArmourMgr.ins().getCfg(auxType);
+  const mgr = ArmourMgr.ins().getMgr(auxType);
   const stage = Math.max(mgr.getArmourStage(typeId, part), cfg.getUpstageMinLv(part));
   const active = mgr.isArmourActive(typeId, part);
   const quality = active ? cfg.getQuality(part, stage) : 1;

@@ -1,7 +1,8 @@
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
-const [BASE, FRAGMENTS] = ['lingbao_base', 'lingbao_frag'];
+const BASE = 'lingbao_base';
+const FRAGMENTS = 'lingbao_frag';
 /** A figure that another family of things has already. */
 const PARTNER_MODEL = 2016;
 

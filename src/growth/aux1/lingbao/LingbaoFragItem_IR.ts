@@ -23,7 +23,9 @@ export class LingbaoFragItem_IR extends PanelRow<number> {
     this.bindTap(this.goBtn, () => this.go());
   }
   override dataChanged(): void {
-    const [cfg, mgr, id] = [LingbaoCfg.ins(), LingbaoMgr.ins(), this.data];
+    const cfg = LingbaoCfg.ins();
+    const mgr = LingbaoMgr.ins();
+    const id = this.data;
     const isActive = mgr.isActive(id, Lingbao_Fragment);
     const isReady = mgr.canActive(id, Lingbao_Fragment);
     this.nameLabel.text = cfg.getFragName(id);

@@ -39,7 +39,8 @@ export class LingbaoItem_IR extends ItemRenderer<LingbaoEntry> {
   }
 }
 function lockText(id: number): string {
-  const [cfg, before] = [LingbaoCfg.ins(), LingbaoCfg.ins().getActiveId(id)];
+  const cfg = LingbaoCfg.ins();
+  const before = LingbaoCfg.ins().getActiveId(id);
   const day = cfg.getActiveDay(id);
   if (KaifuActivityMgr.ins().getOpenServerDays() < day) return SN.GS('lingbao_open_day').replace('NUM', String(day));
   return before !== 0 && !LingbaoMgr.ins().isActive(before, Lingbao_Whole) ? SN.GS('lingbao_need_active_last_lingbao') : '';

@@ -74,7 +74,9 @@ export class LingbaoUI extends PanelUILayer {
   }
 
   protected override refresh(): void {
-    const [cfg, mgr, id] = [LingbaoCfg.ins(), LingbaoMgr.ins(), this.lingbaos.selected];
+    const cfg = LingbaoCfg.ins();
+    const mgr = LingbaoMgr.ins();
+    const id = this.lingbaos.selected;
     if (!id) return;
     const attrs = toAttrPairs(mgr.getAttrs(id));
     const isActive = mgr.isActive(id, Lingbao_Whole);

@@ -126,7 +126,8 @@ export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | v
     this.starMapTipLabel.text = StrUtil.ins().getParamStr('starmap_upgrade_tip', TiannvStarMapCfg.ins().getStarMapTipByStarMapId(mapId));
   }
   private refreshStarMapAttrs(mapId: number): void {
-    const [lv, top] = [starMapLine.lv(mapId), starMapLine.top(mapId)];
+    const lv = starMapLine.lv(mapId);
+    const top = starMapLine.top(mapId);
     const attrsAt = (level: number): AttrPair[] => [1, 2, 3].map((slot) => TiannvStarMapUtil.getAttrByMapIdAndLv(mapId, level, slot) ?? [0, 0]);
     const nextLabels = [this.nextAttrLabel0, this.nextAttrLabel1, this.nextAttrLabel2];
     fillAttrs([this.curAttrLabel0, this.curAttrLabel1, this.curAttrLabel2], attrsAt(lv), { sep: '：', keepPlace: true });

@@ -109,7 +109,8 @@ export abstract class StarXilianPanel extends StarMapPanel {
 
   /** One draw; false when nothing was sent, and the player was told why. */
   private xilian(auto = false): boolean {
-    const [starId, position] = [this.starIdSel, this.starPartIdxSel];
+    const starId = this.starIdSel;
+    const position = this.starPartIdxSel;
     const [itemId, need] = drawPrice();
     if (starId === XINGTU_ID || !need) return false;
     if (this.isDrawing) return auto; // a run goes on from the draw that is out

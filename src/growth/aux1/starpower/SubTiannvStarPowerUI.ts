@@ -199,7 +199,8 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
   }
 
   private refreshStarGrp(): void {
-    const [mgr, starId] = [TiannvStarPowerMgr.ins(), this.starIdSel];
+    const mgr = TiannvStarPowerMgr.ins();
+    const starId = this.starIdSel;
     const isSuit = mgr.isSuitActive(starId);
     const placed = mgr.getXingtuPartId(starId, this.starPartIdxSel);
     UIUtil.setFcComp(this.fcComp, mgr.getFcByStarId(starId));
@@ -211,7 +212,9 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
     this.refreshStarCompList();
   }
   private refreshStarCompList(): void {
-    const [cfg, mgr, starId] = [TiannvStarPowerCfg.ins(), TiannvStarPowerMgr.ins(), this.starIdSel];
+    const cfg = TiannvStarPowerCfg.ins();
+    const mgr = TiannvStarPowerMgr.ins();
+    const starId = this.starIdSel;
     const slots = this.slotsOf(starId);
     showOnly([this.star1Grp, this.star2Grp, this.star3Grp, this.star4Grp, this.star5Grp, this.star6Grp], starId);
     slots.forEach((slot, i) => {
@@ -222,7 +225,8 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
   }
 
   private refreshUpGrp(): void {
-    const [cfg, starId] = [TiannvStarPowerCfg.ins(), this.starIdSel];
+    const cfg = TiannvStarPowerCfg.ins();
+    const starId = this.starIdSel;
     const lv = starLine.lv(starId);
     const isTop = lv >= starLine.top(starId);
     const nextLabels = [this.nextUpHpLabel, this.nextUpAtkLabel, this.nextUpDefLabel];
@@ -240,7 +244,9 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
   }
 
   private refreshSuitGrp(): void {
-    const [cfg, mgr, starId] = [TiannvStarPowerCfg.ins(), TiannvStarPowerMgr.ins(), this.starIdSel];
+    const cfg = TiannvStarPowerCfg.ins();
+    const mgr = TiannvStarPowerMgr.ins();
+    const starId = this.starIdSel;
     const skillId = cfg.getSuitSkillId(starId);
     const works = mgr.getXingtuLvById(starId) >= cfg.getSuitSkillUnlockLv(skillId) && mgr.isSuitActive(starId);
     const parts = cfg.getStarPartIds(starId).map((partId) => cfg.getPartAttrs(partId));

@@ -5,7 +5,8 @@ import { starMapLine } from './starLines';
 import type { StarMapPointCell } from './StarMapPointCell';
 import { TiannvStarMapUtil } from './TiannvStarMapUtil';
 
-const [LAST_POINT, POINT] = ['UI_158', 'UI_159'];
+const LAST_POINT = 'UI_158';
+const POINT = 'UI_159';
 const CLIP = 'point';
 
 /** A star map, by its id: each level lights a point. */
@@ -16,7 +17,8 @@ export class SubTiannvStarPowerXingTuItem_IR extends ItemRenderer<number> {
 
   override dataChanged(): void {
     const layout = TiannvStarMapUtil.layoutOf(this.data);
-    const [lv, top] = [starMapLine.lv(this.data), starMapLine.top(this.data)];
+    const lv = starMapLine.lv(this.data);
+    const top = starMapLine.top(this.data);
     this.starBgImg.source = TiannvStarMapUtil.getStarMapBgUrl(layout);
     this.lineBgImg.source = TiannvStarMapUtil.getStarMapLineBgUrl(layout);
     showOnly(this.numbered(this.starGrp1), layout);

@@ -15,7 +15,8 @@ export class TiannvStarMapCfg extends TableCfg {
   init(): void {
     this.starMapInfo = new Map();
     for (const id of this.ids(TABLE)) {
-      const [mapId, lv] = [this.col(TABLE, id, 'map_id', 0), this.col(TABLE, id, 'lv', 0)];
+      const mapId = this.col(TABLE, id, 'map_id', 0);
+      const lv = this.col(TABLE, id, 'lv', 0);
       const map = this.starMapInfo.get(mapId) ?? { rows: new Map<number, number>(), maxLv: 0 };
       this.starMapInfo.set(mapId, map);
       map.rows.set(lv, id);

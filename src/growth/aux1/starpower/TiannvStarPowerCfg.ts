@@ -3,7 +3,10 @@ import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 import { TiannvStarPowerMgr } from './TiannvStarPowerMgr';
 
-const [STARS, PARTS, LEVELS, SKILLS] = ['tiannv_star', 'tiannv_star_part', 'tiannv_star_level', 'tiannv_star_skill'];
+const STARS = 'tiannv_star';
+const PARTS = 'tiannv_star_part';
+const LEVELS = 'tiannv_star_level';
+const SKILLS = 'tiannv_star_skill';
 
 interface LevelRow {
   /** Items for the next level. */

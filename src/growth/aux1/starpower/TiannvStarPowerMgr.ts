@@ -73,7 +73,8 @@ export class TiannvStarPowerMgr {
     const isSuit = this.isSuitActive(starId);
     let fc = fcOfTotals(...cfg.getStarUpAttrs(starId, this.getXingtuLvById(starId)));
     for (const position of cfg.getStarPartIds(starId).keys()) {
-      const [partId, since] = [this.getXingtuPartId(starId, position), this.getXingtuActiveTime(starId, position)];
+      const partId = this.getXingtuPartId(starId, position);
+      const since = this.getXingtuActiveTime(starId, position);
       if (partId && since && (isSuit || since <= this.baseTime)) fc += fcOfTotals(...cfg.getPartAttrs(partId));
     }
     return fc;

@@ -20,7 +20,8 @@ export class TiannvStarSuitUI extends PanelUILayer<{ starId: number }> {
   declare scroller: Scroller;
 
   protected override initCommon(): void {
-    const [cfg, { starId }] = [TiannvStarPowerCfg.ins(), this.data];
+    const cfg = TiannvStarPowerCfg.ins();
+    const { starId } = this.data;
     const dp = new ArrayCollection<SuitSkill>(cfg.getSuitSkillIds(starId).map((skillId) => ({ starId, skillId })));
     this.closesOnTap(this.bkImg);
     this.titleLabel.text = cfg.getStarName(starId);
@@ -38,7 +39,8 @@ export class TiannvStarSuitItem_IR extends ItemRenderer<SuitSkill> {
     this.usualColor = this.descLabel.textColor;
   }
   override dataChanged(): void {
-    const [cfg, { starId, skillId }] = [TiannvStarPowerCfg.ins(), this.data];
+    const cfg = TiannvStarPowerCfg.ins();
+    const { starId, skillId } = this.data;
     const from = cfg.getSuitSkillUnlockLv(skillId);
     const works = skillId === cfg.getSuitSkillId(starId) && starLine.lv(starId) >= from && TiannvStarPowerMgr.ins().isSuitActive(starId);
     this.descLabel.text = cfg.getSuitSkillDesc(skillId);

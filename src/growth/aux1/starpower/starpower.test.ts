@@ -18,7 +18,9 @@ import type { SubTiannvStarPowerUI } from './SubTiannvStarPowerUI';
 import { TiannvStarPowerMgr } from './TiannvStarPowerMgr';
 import { TiannvStarPowerSelItem_IR, type TiannvStarPowerSelUI } from './TiannvStarPowerSelUI';
 
-const [DRAW, STAR, MAP] = [10300, 10301, 10302];
+const DRAW = 10300;
+const STAR = 10301;
+const MAP = 10302;
 const TOP = 3;
 type Star = Partial<Messages['XingtuInfoNty']['infos'][number]>;
 

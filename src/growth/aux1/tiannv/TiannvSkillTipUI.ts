@@ -13,7 +13,8 @@ export class TiannvSkillTipUI extends PanelUILayer<{ skillId: number }> {
   declare descLabel: Label;
 
   protected override initCommon(): void {
-    const [cfg, { skillId }] = [AuxMgr.ins().getCfg(AuxType_tiannv), this.data];
+    const cfg = AuxMgr.ins().getCfg(AuxType_tiannv);
+    const { skillId } = this.data;
     this.closesOnTap(this);
     this.nameLabel.text = cfg.getTNActSkillName(skillId);
     this.descLabel.text = cfg.getTNActSkillDescByLv(skillId, 1);

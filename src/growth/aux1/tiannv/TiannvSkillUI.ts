@@ -95,7 +95,8 @@ export class TiannvSkillUI extends PanelUILayer<{ skillId: number }> {
   private refreshAttr(): void {
     const { cfg, skillIdSel: skillId } = this;
     const lv = this.mgr.getTNActSkillLv(skillId);
-    const [learnt, isTop] = [lv > 0, lv >= cfg.getMaxSkillLv()];
+    const learnt = lv > 0;
+    const isTop = lv >= cfg.getMaxSkillLv();
     this.skillNameLabel.text = cfg.getTNActSkillName(skillId);
     this.skillLvLabel.text = lv + SN.GS('ji');
     this.skillLvLabel.visible = this.curEffGrp.visible = learnt;

@@ -19,7 +19,8 @@ import type { TiannvGiftUI } from './TiannvGiftUI';
 import type { TiannvSkillUI } from './TiannvSkillUI';
 
 /** Skill books of her second and third kind. */
-const [BOOK2, BOOK3] = [3293, 3303];
+const BOOK2 = 3293;
+const BOOK3 = 3303;
 const TOP = 10;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const line = (info: object, auxType: number = AuxType_tiannv): void =>

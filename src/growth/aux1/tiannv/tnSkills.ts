@@ -23,7 +23,8 @@ export const tnSkillLine: Line = {
 
 /** The skill with its level, or greyed with the role's level that brings it. */
 export function showTNSkill(comp: AuxSkillCell, skillId: number): void {
-  const [cfg, mgr] = [AuxMgr.ins().getCfg(AuxType_tiannv), AuxMgr.ins().getMgr(AuxType_tiannv)];
+  const cfg = AuxMgr.ins().getCfg(AuxType_tiannv);
+  const mgr = AuxMgr.ins().getMgr(AuxType_tiannv);
   comp.draw(cfg.getTNActSkillIconUrl(skillId), mgr.isTNActSkillUnlock(skillId) ? mgr.getTNActSkillLv(skillId) : undefined);
   comp.lvLabel.text = cfg.getTNActSkillUnlockLv(skillId) + SN.GS('aux_tiannv_skill_active');
 }

@@ -74,7 +74,9 @@ export class FlyExpExchangeItem_IR extends PanelRow<Choice> {
   private battle(): void {
     const { id, index } = this.data;
     const battles = mgr().getBattleIds();
-    const [place, before, type] = [mgr().getBattlePos(id), battles[index - 1] ?? 0, cfg().getType(id)];
+    const place = mgr().getBattlePos(id);
+    const before = battles[index - 1] ?? 0;
+    const type = cfg().getType(id);
     if (place >= 0) battles[place] = 0;
     else if (!(before && cfg().getType(before) === type) && mgr().getBattleTypes().includes(type))
       return SN.AMTK('faxiang_zhenwei_has_the_same_type');

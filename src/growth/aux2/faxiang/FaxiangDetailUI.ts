@@ -30,7 +30,8 @@ export class FaxiangDetailUI extends Aux2DetailUI {
 
   protected refreshAttr(): void {
     const { typeId } = this.data;
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_faxiang), Aux2Mgr.ins().getMgr(AuxType_faxiang)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_faxiang);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_faxiang);
     const form = { sep: '+', none: SN.GS('wu') };
     const three = (hp: number, atk: number, def: number): AttrPair[] => {
       const attrs: AttrPair[] = [

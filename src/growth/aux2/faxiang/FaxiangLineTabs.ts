@@ -112,7 +112,8 @@ export abstract class FaxiangLineTabs extends CompanionPanel {
 
   protected refreshUpstarGrp(): void {
     const { auxIdSel: id, mgr, cfg, stars } = this;
-    const [star, isTop] = [mgr.getStarLv(id), mgr.getStarLv(id) >= starLine.top(id)];
+    const star = mgr.getStarLv(id);
+    const isTop = mgr.getStarLv(id) >= starLine.top(id);
     FaxiangUtil.refreshStarComp(this.starComp, star);
     this.starNowLabel.htmlText = this.starTexts(star > 1, false);
     showColumn(this.starNextGrp, !isTop);
@@ -134,7 +135,9 @@ export abstract class FaxiangLineTabs extends CompanionPanel {
 
   protected refreshUpstageGrp(): void {
     const { auxIdSel: id, mgr, stages } = this;
-    const [stage, isTop, lit] = [mgr.getStageLv(id), mgr.getStageLv(id) >= stageLine.top(id), mgr.getStageStarNum(id)];
+    const stage = mgr.getStageLv(id);
+    const isTop = mgr.getStageLv(id) >= stageLine.top(id);
+    const lit = mgr.getStageStarNum(id);
     UIUtil.setFcComp(this.stageFcComp, mgr.getUpstageFc(id));
     this.stageLabel.text = String(stage);
     this.numbered(this.stageComp1).forEach((mark, i) => mark.light(i < lit, i === lit - 1));

@@ -45,7 +45,8 @@ export class FaxiangSlotItem_IR extends PanelRow<FaxiangSlot> {
   }
   override dataChanged(): void {
     const { index, typeId, isOpen } = this.data;
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_faxiang), Aux2Mgr.ins().getMgr(AuxType_faxiang)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_faxiang);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_faxiang);
     const itemId = mgr.getActiveZhanweiItemId();
     this.slotImg.source = FaxiangUtil.battleIdx2ImgUrl(index - 1);
     this.openBtn.enabled = !this.opening;

@@ -57,7 +57,8 @@ export class FaxiangUtil {
   }
   /** A place is free, and no book of that type is learnt. */
   static canStudySkill(typeId: number, bookId: number): boolean {
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_faxiang), Aux2Mgr.ins().getMgr(AuxType_faxiang)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_faxiang);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_faxiang);
     const learnt = mgr.getFaxiangBookInfo(typeId).filter(({ ck }) => ck > 0);
     return learnt.length < FaxiangUtil.SKILL_COMP_COUNT && learnt.every(({ ck }) => cfg.getBookType(ck) !== cfg.getBookType(bookId));
   }

@@ -6,7 +6,8 @@ import { Aux2Mgr } from '../Aux2Mgr';
 
 /** The faxiang in the slots: the first may act in the first round, the second in the next one ... */
 export function faxiangAllies(): Ally[] {
-  const [mgr, cfg] = [Aux2Mgr.ins().getMgr(AuxType_faxiang), Aux2Mgr.ins().getCfg(AuxType_faxiang)];
+  const mgr = Aux2Mgr.ins().getMgr(AuxType_faxiang);
+  const cfg = Aux2Mgr.ins().getCfg(AuxType_faxiang);
   return mgr.getBattleIds().flatMap((typeId, slot) => {
     if (!mgr.isActive(typeId)) return [];
     return {

@@ -27,10 +27,18 @@ import { FaxiangUtil, Tab_FaxiangBook, Tab_FaxiangStage, Tab_FaxiangStar } from 
 import type { SubFaxiangBattleUI } from './SubFaxiangBattleUI';
 
 /** 2401 and 2404 are of one type. */
-const [VAJRA, LOTUS, KING] = [2401, 2402, 2404];
-const [PILL, STAGE_STONE, BREAK_STONE, SLOT_TOKEN, VAJRA_ITEM] = [10601, 10602, 10603, 10604, 10611];
+const VAJRA = 2401;
+const LOTUS = 2402;
+const KING = 2404;
+const PILL = 10601;
+const STAGE_STONE = 10602;
+const BREAK_STONE = 10603;
+const SLOT_TOKEN = 10604;
+const VAJRA_ITEM = 10611;
 /** `DIAMOND2` is of the type of `DIAMOND`. */
-const [DIAMOND, LOTUS_BOOK, DIAMOND2] = [10621, 10622, 10627];
+const DIAMOND = 10621;
+const LOTUS_BOOK = 10622;
+const DIAMOND2 = 10627;
 const mgr = (): Aux2FaxiangMgr => Aux2Mgr.ins().getMgr(AuxType_faxiang);
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const own = (typeId: number, info: Partial<Instance> = {}): void =>
@@ -156,7 +164,8 @@ test('a faxiang fights with what its books give, and first in the round of its s
   slots(0, VAJRA);
   const ally = (): Ally => allAllies().find(({ type }) => type === SimKind.Faxiang)!;
   const hp = (): number => ally().base_val_data!.hp!;
-  const [plain, fc] = [hp(), FaxiangUtil.getFaxiangTotalFc()];
+  const plain = hp();
+  const fc = FaxiangUtil.getFaxiangTotalFc();
   learn([DIAMOND, 2]);
   expect([hp() - plain, ally().faxiangAtkRound, FaxiangUtil.getFaxiangTotalFc() > fc]).toEqual([1800, 2, true]);
 });

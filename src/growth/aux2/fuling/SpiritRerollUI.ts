@@ -98,7 +98,8 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
   private spiritXilian(): void {
     const { xingjunId, partType, cfg, lockIds } = this;
     const opened = this.attrs.length;
-    const [itemId, need] = [cfg.getXilianCostItemByParams(opened), cfg.getXilianCostItemNumByParams(opened)];
+    const itemId = cfg.getXilianCostItemByParams(opened);
+    const need = cfg.getXilianCostItemNumByParams(opened);
     if (!need) return;
     if (cfg.getUnlockCostItemNumByParams(lockIds.size) > RoleMgr.ins().getGold()) return VipUtil.openGoldNotEnougthTip();
     const missing = need - heldOf(itemId);

@@ -32,7 +32,8 @@ export class XingjunShenbingFulingSkillUI extends PanelUILayer<{ id: number; att
   protected override initCommon(): void {
     this.closesOnTap(this.bkImg);
     const { id, attrType, starNum } = this.data;
-    const [cfg, mgr] = [XjSbFulingCfg.ins(), XjSbFulingMgr.ins()];
+    const cfg = XjSbFulingCfg.ins();
+    const mgr = XjSbFulingMgr.ins();
     const lv = cfg.getSkillLvByAttr(attrType, starNum);
     const isTop = lv >= cfg.getMaxSkillLvByAttr(attrType);
     const quality = mgr.getQualityByLv(lv);

@@ -157,7 +157,8 @@ export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } 
     this.skills.show(id);
   }
   private refreshPart(partType: PartType): void {
-    const [i, id] = [partType - 1, this.auxIdSel];
+    const i = partType - 1;
+    const id = this.auxIdSel;
     const isActive = this.mgr.isActiveFulingById(id, partType);
     UIUtil.setGrey(this.numbered(this.skillIconImg1)[i], !isActive);
     show(!isActive, this.numbered(this.noActiveLabel1)[i]);

@@ -10,7 +10,8 @@ import type { CheckBox, Group, Image, Label } from '../../../platform/ui/control
 import { SpiritRerollUI } from './SpiritRerollUI';
 import { heldOf, type SpiritAttr, XjSbFulingMgr } from './XjSbFulingMgr';
 
-const [ENOUGH, SHORT] = [0x06ff00, 0xdb0101];
+const ENOUGH = 0x06ff00;
+const SHORT = 0xdb0101;
 const WHITE = 'ffffff';
 
 /** The small window for one part of a shenbing. */
@@ -48,8 +49,11 @@ export class XingjunShenbingFulingXilianUI extends SpiritRerollUI {
   protected override refresh(): void {
     super.refresh();
     const opened = this.attrs.length;
-    const [boxes, images, words] = [this.numbered(this.checkBox1), this.numbered(this.lockImg1), this.numbered(this.lockLabel1)];
-    const [closed, buttons] = [this.numbered(this.attrLockLabel1), this.numbered(this.activeBtn1)];
+    const boxes = this.numbered(this.checkBox1);
+    const images = this.numbered(this.lockImg1);
+    const words = this.numbered(this.lockLabel1);
+    const closed = this.numbered(this.attrLockLabel1);
+    const buttons = this.numbered(this.activeBtn1);
     this.numbered(this.attrLabel1).forEach((label, i) => {
       const isOpen = i < opened;
       show(isOpen, label);
@@ -75,7 +79,8 @@ export class XingjunShenbingFulingXilianUI extends SpiritRerollUI {
     show(!opened, this.activeLabel);
     const name = BagCfg.ins().getItemName(cfg.getActiveCostItemByParams(1));
     this.activeLabel.text = StrUtil.ins().getParamStr('cost_item_to_active_attr_by_xjsbfl', cfg.getActiveCostItemNumByParams(1) ?? 0, name);
-    const [need, held] = [cfg.getXilianCostItemNumByParams(opened), heldOf(cfg.getXilianCostItemByParams(opened))];
+    const need = cfg.getXilianCostItemNumByParams(opened);
+    const held = heldOf(cfg.getXilianCostItemByParams(opened));
     this.costLabel.text = `${need} / ${held}`;
     this.costLabel.textColor = need > held ? SHORT : ENOUGH;
   }

@@ -18,10 +18,13 @@ import type { XingjunShenbingFulingUI } from './XingjunShenbingFulingUI';
 import type { xingjunShenbingFulingXilianNewUI } from './xingjunShenbingFulingXilianNewUI';
 import type { XingjunShenbingFulingXilianUI } from './XingjunShenbingFulingXilianUI';
 
-const [TANLANG, STONE] = [8001, 1585];
+const TANLANG = 8001;
+const STONE = 1585;
 /** Server seconds. */
 const NOW = 1e6;
-const [LIFE, ATTACK, CRIT] = [1, 2, 7];
+const LIFE = 1;
+const ATTACK = 2;
+const CRIT = 7;
 type Spirit = readonly [attrType: number, value: number, star?: number];
 /** What a part has, by site. */
 const spirits = (partType: number, ...attrs: Spirit[]): void =>
@@ -47,7 +50,8 @@ beforeEach(() => {
 test('the stars of an attribute in all parts raise its skill', () => {
   spirits(1, [LIFE, 300, 2], [ATTACK, 30, 1]);
   spirits(2, [LIFE, 200, 4]);
-  const [cfg, mgr] = [XjSbFulingCfg.ins(), XjSbFulingMgr.ins()];
+  const cfg = XjSbFulingCfg.ins();
+  const mgr = XjSbFulingMgr.ins();
   expect([mgr.getAttrValueSumByParams(TANLANG, LIFE), mgr.getStarValueSumByParams(TANLANG, LIFE)]).toEqual([500, 6]);
   expect([2, 3, 5, 6, 99].map((stars) => cfg.getSkillLvByAttr(LIFE, stars))).toEqual([0, 1, 1, 2, 4]);
   expect([cfg.getNextSkillLvNeedLvByAttr(LIFE, 6), mgr.isActiveSkillById(TANLANG, LIFE), mgr.isActiveSkillById(TANLANG, ATTACK)]).toEqual([

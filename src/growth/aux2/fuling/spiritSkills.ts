@@ -39,7 +39,8 @@ export class SpiritSkillList {
     new PreAndNextBtn(preBtn, nextBtn, scroller);
   }
   show(xingjunId: number): void {
-    const [cfg, mgr] = [XjSbFulingCfg.ins(), XjSbFulingMgr.ins()];
+    const cfg = XjSbFulingCfg.ins();
+    const mgr = XjSbFulingMgr.ins();
     const lvOf = (attrType: number): number => cfg.getSkillLvByAttr(attrType, mgr.getStarValueSumByParams(xingjunId, attrType));
     const ids = sortBy(cfg.getSkillIds(), (id) => -lvOf(cfg.getSkillTypeById(id)));
     this.records.source = ids.map((id) => ({ id, attrType: cfg.getSkillAttrTypeById(id), xingjunId }));

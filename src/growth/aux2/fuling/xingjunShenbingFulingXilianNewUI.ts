@@ -43,7 +43,8 @@ export class xingjunShenbingFulingXilianNewUI extends SpiritRerollUI {
   protected override refresh(): void {
     super.refresh();
     const { attrs, xingjunId } = this;
-    const [none, buttons] = [this.numbered(this.xilianNoneAttrComp1), this.numbered(this.activeBtn1)];
+    const none = this.numbered(this.xilianNoneAttrComp1);
+    const buttons = this.numbered(this.activeBtn1);
     const canWake = XjSbFulingMgr.ins().isCanPartTypeActive(xingjunId, this.partType);
     this.numbered(this.xilianAttrComp1).forEach((cell, i) => {
       const attr = attrs[i];
@@ -61,7 +62,8 @@ export class xingjunShenbingFulingXilianNewUI extends SpiritRerollUI {
   private refreshCost(opened: number): void {
     const { cfg, xilianBtn, costLabel, itemCostLabel, autoBuyFlag, autoBuyLabel, lockLabel, goldImg, lockCostLabel, itemImg } = this;
     show(opened > 0, xilianBtn, costLabel, itemCostLabel, autoBuyFlag, autoBuyLabel, lockLabel, goldImg, lockCostLabel, itemImg);
-    const [need, held] = [cfg.getXilianCostItemNumByParams(opened), heldOf(cfg.getXilianCostItemByParams(opened))];
+    const need = cfg.getXilianCostItemNumByParams(opened);
+    const held = heldOf(cfg.getXilianCostItemByParams(opened));
     costLabel.text = `${held} / ${need}`;
     costLabel.textColor = need > held ? RED_COLOR1 : GREEN_COLOR1;
   }

@@ -152,7 +152,8 @@ export class Aux2TianxianMgr extends OwnLevelsMgr {
     return xianAttrs(cfg.getBaseXianAtk(typeId), cfg.getBaseXianAtk0(typeId), cfg.getBaseXianDef(typeId));
   }
   private starAttrs(typeId: number): AttrPair[] {
-    const [{ cfg }, star] = [this, this.getStarLv(typeId)];
+    const { cfg } = this;
+    const star = this.getStarLv(typeId);
     return [
       ...basicAttrs(cfg.getUpstarHp(typeId, star), cfg.getUpstarAtk(typeId, star), cfg.getUpstarDef(typeId, star)),
       ...xianAttrs(cfg.getUpstarXianAtk(typeId, star), cfg.getUpstarXianAtk0(typeId, star), cfg.getUpstarXianDef(typeId, star)),

@@ -96,7 +96,8 @@ export abstract class TianxianHuahunTab extends CompanionPanel {
 
   protected refreshHuahunGrp(): void {
     const { auxIdSel: id, mgr } = this;
-    const [stage, raisesSlot] = [mgr.getHuahunStage(id), mgr.canHuahunUpgrade(id)];
+    const stage = mgr.getHuahunStage(id);
+    const raisesSlot = mgr.canHuahunUpgrade(id);
     if (!raisesSlot) this.slots.auto.stop();
     this.huahunLvLabel.text = String(stage);
     this.xianyuanSkillComp.showXianSkill(id, stage);
@@ -115,7 +116,8 @@ export abstract class TianxianHuahunTab extends CompanionPanel {
     const { auxIdSel: id, mgr, cfg } = this;
     const slot = mgr.getHuahunUpgradeId(id);
     const lv = slotLine.lv(id);
-    const [exp, full] = [mgr.getHuahunExp(id, slot), cfg.getHuahunUpgradeExp(slot, id, lv)];
+    const exp = mgr.getHuahunExp(id, slot);
+    const full = cfg.getHuahunUpgradeExp(slot, id, lv);
     const price = slotLine.price(id);
     const [[itemId, need]] = price;
     this.huahunExpLabel.text = `${exp}/${full}`;
@@ -141,7 +143,8 @@ export abstract class TianxianHuahunTab extends CompanionPanel {
     const stage = mgr.getHuahunStage(id);
     const isTop = stage >= soulStageLine.top(id);
     const icon = cfg.getPassiveSkillIconUrl2(cfg.getPassiveSkillId(id));
-    const [now, next] = [this.skillTexts(stage), this.skillTexts(stage + 1)];
+    const now = this.skillTexts(stage);
+    const next = this.skillTexts(stage + 1);
     this.huahunNowskillImg.source = this.huahunNextskillImg.source = icon;
     this.huahunNowskillLabel.text = now.name;
     this.huahunNowskilldescLabel.htmlText = now.desc;

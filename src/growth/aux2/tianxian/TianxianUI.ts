@@ -205,7 +205,8 @@ export class TianxianUI extends TianxianHuahunTab {
 
   private refreshUpStarGrp(): void {
     const { auxIdSel: id, mgr } = this;
-    const [star, isTop] = [mgr.getStarLv(id), mgr.getStarLv(id) >= starLine.top(id)];
+    const star = mgr.getStarLv(id);
+    const isTop = mgr.getStarLv(id) >= starLine.top(id);
     this.starAttrLabel.htmlText = attrTexts(this.starAttrs(star));
     this.nextStarAttrLabel.htmlText = isTop ? SN.GS('aux_maxlv_tip') : attrTexts(this.starAttrs(star + 1));
     const [[item1, need1], [item2, need2]] = starLine.price(id);
@@ -242,7 +243,8 @@ export class TianxianUI extends TianxianHuahunTab {
 
   private refreshUpStageGrp(): void {
     const { auxIdSel: id, mgr, cfg } = this;
-    const [stage, isTop] = [mgr.getStageLv(id), mgr.getStageLv(id) >= stageLine.top(id)];
+    const stage = mgr.getStageLv(id);
+    const isTop = mgr.getStageLv(id) >= stageLine.top(id);
     this.stageLabel.text = String(stage);
     this.stageExpBar.maximum = cfg.getUpstageExp(id, stage);
     this.stageExpBar.value = mgr.getStageExp(id);

@@ -49,8 +49,10 @@ export class TianxianXianyuanItem1_IR extends PanelRow<number> {
     this.auxScroller.scrollPolicyH = this.auxScroller.scrollPolicyV = 'off';
   }
   override dataChanged(): void {
-    const [id, cfg] = [this.data, TianxianXianyuanCfg.ins()];
-    const [ready, done] = [TianxianUtil.checkCanActiveXianyuan(id), Aux2Mgr.ins().getMgr(AuxType_tianxian).isXianyuanActive(id)];
+    const id = this.data;
+    const cfg = TianxianXianyuanCfg.ins();
+    const ready = TianxianUtil.checkCanActiveXianyuan(id);
+    const done = Aux2Mgr.ins().getMgr(AuxType_tianxian).isXianyuanActive(id);
     const members = cfg.getTianxianIds(id);
     const skills = cfg.getPSSkillIds(id);
     this.nameLabel.text = cfg.getName(id);

@@ -20,7 +20,12 @@ import type { TianxianUI } from './TianxianUI';
 import { TianxianXianyuanItem1_IR } from './TianxianXianyuanItem1_IR';
 import type { TianxianXianyuanUI } from './TianxianXianyuanUI';
 
-const [PILL, LIMITED, STAR, SOUL, SOUL_STAGE, GUANGHAN] = [10701, 10702, 10703, 10705, 10706, 10713];
+const PILL = 10701;
+const LIMITED = 10702;
+const STAR = 10703;
+const SOUL = 10705;
+const SOUL_STAGE = 10706;
+const GUANGHAN = 10713;
 const mgr = (): Aux2TianxianMgr => Aux2Mgr.ins().getMgr(AuxType_tianxian);
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const own = (typeId: number, info: Partial<Instance> = {}): void =>
@@ -198,7 +203,8 @@ test('a tianxian fights with all that it has, its soul included', () => {
   const hp = (): number => has().hp!;
   own(1);
   server.push('Aux2BriefInfoNty', { auxType: AuxType_tianxian, battles: [1] });
-  const [plain, born] = [hp(), Aux2Mgr.ins().getCfg(AuxType_tianxian).getBaseXianAtk(1)];
+  const plain = hp();
+  const born = Aux2Mgr.ins().getCfg(AuxType_tianxian).getBaseXianAtk(1);
   expect([born > 0, has().xian_atk]).toEqual([true, born]);
   server.push('TianxianHuahunNty', { infos: [{ tianxianId: 1, upgradeId: 2, stage: 1, slots: [{ huahunId: 1, lv: 2, exp: 0 }] }] });
   expect([plain >= mgr().getUpHp(1), hp() - plain]).toEqual([true, 120 + 500]);

@@ -11,7 +11,8 @@ export class TianxianTreasureItem_IR extends CalledCompanion_IR {
   protected readonly auxType = AuxType_tianxian;
 
   protected openTip(): void {
-    const [cfg, id] = [Aux2Mgr.ins().getCfg(AuxType_tianxian), this.data];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_tianxian);
+    const id = this.data;
     const attrs = [
       { ck: Attr.AttrType_Hp, cv: cfg.getBaseHp(id) },
       { ck: Attr.AttrType_Atk, cv: cfg.getBaseAtk(id) },

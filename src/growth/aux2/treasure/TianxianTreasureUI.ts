@@ -113,7 +113,9 @@ export class TianxianTreasureUI extends PanelUILayer {
   /** A free draw earns what one for gold does. */
   private initScoreGrp(): void {
     const cfg = TianxianTShopCfg.ins();
-    const [one, ten, ordinary] = [cfg.getGoldScore(1), cfg.getGoldScore(10), cfg.getBindGoldScore(1)];
+    const one = cfg.getGoldScore(1);
+    const ten = cfg.getGoldScore(10);
+    const ordinary = cfg.getBindGoldScore(1);
     for (const img of [this.ordinaryScoreImg, this.oneScoreImg, this.tenScoreImg, this.freeScoreImg])
       img.source = getAttrTypeImg(AttrType_TianxianPoints);
     this.ordinaryScoreLabel.text = String(ordinary);

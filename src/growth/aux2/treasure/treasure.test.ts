@@ -14,7 +14,9 @@ import type { TianxianTreasurePreviewUI } from './TianxianTreasurePreviewUI';
 import type { TianxianTreasureUI } from './TianxianTreasureUI';
 import type { XingjunTreasureUI } from './XingjunTreasureUI';
 
-const [XINGJUN_TICKET, ORDINARY, ADVANCED] = [11101, 11102, 11103];
+const XINGJUN_TICKET = 11101;
+const ORDINARY = 11102;
+const ADVANCED = 11103;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const rich = (gold: number, goldbind = 0): void =>
   server.push('RoleInfoNty', {

@@ -163,7 +163,8 @@ export abstract class XingjunLineTabs extends CompanionPanel {
   protected refreshShenbingGrp(): void {
     const { auxIdSel: id, cfg, mgr } = this;
     const [[itemId, need]] = shenbingLine.price(id);
-    const [lv, openLv] = [shenbingLine.lv(id), cfg.getShenbingOpenLv(id)];
+    const lv = shenbingLine.lv(id);
+    const openLv = cfg.getShenbingOpenLv(id);
     const isOpen = mgr.getLv(id) >= openLv;
     showcase(this.shenbingMcGrp, { model: cfg.getShenbingResKey(id) });
     this.refreshShenbingAttrs(lv);

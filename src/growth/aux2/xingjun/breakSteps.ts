@@ -20,7 +20,8 @@ export interface StepParts {
 
 /** True: what is due next can be paid. */
 export function showSteps({ steps, stepBtn, breakBtn, costImg, costLabel }: StepParts, line: BreakLine, id: number, exp: number): boolean {
-  const [full, [itemId, need]] = [line.full(id), duePrice(line, id)];
+  const full = line.full(id);
+  const [itemId, need] = duePrice(line, id);
   steps.forEach((step, i) => (step.source = i < exp / UPGRADE_EXP ? '202baoshi1' : '202baoshi2'));
   show(!full, stepBtn);
   show(full, breakBtn);

@@ -14,7 +14,12 @@ import type { XingjunUI } from './XingjunUI';
 import type { XingjunYuanmaiUI } from './XingjunYuanmaiUI';
 
 const TANLANG = 8001;
-const [PILL, STAR, STAR_BREAK, STAGE, STAGE_BREAK, IRON] = [10801, 10803, 10804, 10805, 10806, 10807];
+const PILL = 10801;
+const STAR = 10803;
+const STAR_BREAK = 10804;
+const STAGE = 10805;
+const STAGE_BREAK = 10806;
+const IRON = 10807;
 const mgr = (): Aux2XingjunMgr => Aux2Mgr.ins().getMgr(AuxType_xingjun);
 const hold = (itemId: number, count = 99): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const own = (info: Partial<Instance> = {}): void =>

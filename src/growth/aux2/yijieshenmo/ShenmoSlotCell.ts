@@ -19,7 +19,8 @@ export class ShenmoSlotCell extends Component {
   declare dotImg: Image;
 
   showSlot(typeId: number, index: number, selected: boolean): void {
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_yijieshenmo), Aux2Mgr.ins().getMgr(AuxType_yijieshenmo)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_yijieshenmo);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_yijieshenmo);
     const isOpen = mgr.isSkillOpen(typeId, index);
     const skillId = isOpen ? mgr.getSkillId(typeId, index) : 0;
     const lv = cfg.getShenmoPassiveSkillLv(skillId);

@@ -131,7 +131,8 @@ export class YJSMUI extends YJSMYinghunTab {
   }
   private refreshSkills(): void {
     const { auxIdSel: id, cfg } = this;
-    const [first, second] = [cfg.getPassiveSkillId(id), cfg.getPassiveSkillId2(id)];
+    const first = cfg.getPassiveSkillId(id);
+    const second = cfg.getPassiveSkillId2(id);
     const grades = [cfg.getQuality(id), cfg.getPassiveSkillLv(first), cfg.getPassiveSkillLv2(second)];
     const icons = [cfg.getActSkillIconUrl(cfg.getActSkillId(id)), cfg.getPassiveSkillIconUrl(first), cfg.getPassiveSkillIconUrl2(second)];
     [this.actSkillComp, this.passiveSkillComp1, this.passiveSkillComp2].forEach((cell, i) =>

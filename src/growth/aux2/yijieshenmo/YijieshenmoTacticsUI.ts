@@ -80,8 +80,11 @@ export class TacticsItem_IR extends PanelRow<Tactics> {
   }
   override dataChanged(): void {
     const { auxId, tacticsId } = this.data;
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_yijieshenmo), Aux2Mgr.ins().getMgr(AuxType_yijieshenmo)];
-    const [lv, isOpen, isTop] = [mgr.getTactivsLv(auxId, tacticsId), mgr.isTacticsUnlock(auxId, tacticsId), mgr.isTacticsMaxLevel(auxId, tacticsId)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_yijieshenmo);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_yijieshenmo);
+    const lv = mgr.getTactivsLv(auxId, tacticsId);
+    const isOpen = mgr.isTacticsUnlock(auxId, tacticsId);
+    const isTop = mgr.isTacticsMaxLevel(auxId, tacticsId);
     this.iconImg.source = cfg.getTacticsIconUrl(tacticsId);
     this.nameLabel.text = cfg.getTacticsName(tacticsId);
     this.lvLabel.text = lv + SN.GS('ji');
@@ -97,7 +100,8 @@ export class TacticsItem_IR extends PanelRow<Tactics> {
   }
   private upgrade(): void {
     const { auxId: typeId, tacticsId: index } = this.data;
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_yijieshenmo), Aux2Mgr.ins().getMgr(AuxType_yijieshenmo)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_yijieshenmo);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_yijieshenmo);
     const need = cfg.getTacticsCost(index, mgr.getTactivsLv(typeId, index));
     if (!need || mgr.getYinghunTotalSoulCnt(typeId) < need) return SN.AMTK('yjsm_souls_not_enough');
     this.requestMsg(NetMsg_AUX2_ShenmoZhanjiUpgrade, { typeId, index });

@@ -130,7 +130,8 @@ export class YinghunView {
     const auxId = this.use.auxId();
     const lv = mgr.getYinghunLv(auxId, soulId);
     const itemId = mgr.getYinghunUpgradeItemId();
-    const [held, need] = [BagMgr.ins().getItemCountByItemId(itemId), cfg.getYinghunCost(soulId, lv)];
+    const held = BagMgr.ins().getItemCountByItemId(itemId);
+    const need = cfg.getYinghunCost(soulId, lv);
     this.use.showAttrs(mgr.getYinghunAttrs(auxId, soulId, lv), mgr.getYinghunAttrs(auxId, soulId, lv + 1), this.isTop);
     panel.costImg.source = BagCfg.ins().getItemIconUrl(itemId);
     const text = `${held}/${need}`;

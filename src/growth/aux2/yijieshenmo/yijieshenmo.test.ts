@@ -25,7 +25,10 @@ import type { SubYJSMYingHunUI } from './SubYJSMYingHunUI';
 import { TacticsItem_IR, type YijieshenmoTacticsUI } from './YijieshenmoTacticsUI';
 import type { YJSMUI } from './YJSMUI';
 
-const [PILL, SOUL_STONE, SCROLL, GHOST] = [11001, 11002, 11004, 11011];
+const PILL = 11001;
+const SOUL_STONE = 11002;
+const SCROLL = 11004;
+const GHOST = 11011;
 const TOP = 10;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const own = (typeId: number, info: Partial<Instance> = {}): void =>

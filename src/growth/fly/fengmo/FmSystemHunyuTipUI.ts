@@ -64,7 +64,8 @@ export class FmSystemHunyuTipUI extends PanelUILayer<HunyuTip> {
   }
   private hunyu(): { itemId: number; quality: number; attrs: AttrVal[] } {
     const { id = 0, mapId } = this.data;
-    const [mgr, cfg] = [FmSystemMgr.ins(), FmSystemCfg.ins()];
+    const mgr = FmSystemMgr.ins();
+    const cfg = FmSystemCfg.ins();
     if (mapId) return { itemId: mapId, quality: cfg.getMapQualityById(mapId), attrs: cfg.getMapAttrsById(mapId) };
     return { itemId: mgr.getItemIdById(id), quality: mgr.getItemQualityById(id), attrs: mgr.getItemAttrsById(id) };
   }

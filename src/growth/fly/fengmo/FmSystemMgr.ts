@@ -87,7 +87,8 @@ export class FmSystemMgr {
   }
   /** What may go into a slot: the type that is worn there, and those that nobody wears. */
   getBagIdsByPart(slot: number): number[] {
-    const [worn, types] = [this.getInRoleIds(), this.getInRoleTypes()];
+    const worn = this.getInRoleIds();
+    const types = this.getInRoleTypes();
     const here = this.getHunyuIdInPart(slot);
     const own = here ? this.typeOf(here) : undefined;
     const fits = ({ id, itemId }: Hunyu): boolean => {

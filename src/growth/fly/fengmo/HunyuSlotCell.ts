@@ -19,7 +19,8 @@ export class HunyuSlotCell extends Component {
   declare lockTipLabel: Label;
 
   showSlot(slot: number, selected: boolean): void {
-    const [mgr, cfg] = [FmSystemMgr.ins(), FmSystemCfg.ins()];
+    const mgr = FmSystemMgr.ins();
+    const cfg = FmSystemCfg.ins();
     const worn = mgr.getHunyuIdInPart(slot);
     const itemId = mgr.getItemIdById(worn);
     show(selected, this.selImg);

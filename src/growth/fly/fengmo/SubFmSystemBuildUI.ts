@@ -24,7 +24,8 @@ export class SubFmSystemBuildUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindTap(this.buildBtn, () => hasOrOffers(buildPrice()) && this.requestMsg(NetMsg_FMSYSTEM_HunyuBuild, undefined));
     this.addDotImg(this.buildBtn);
-    const [names, cells] = [this.numbered(this.costNameLabel1), this.numbered(this.costComp1)];
+    const names = this.numbered(this.costNameLabel1);
+    const cells = this.numbered(this.costComp1);
     buildPrice().forEach(([itemId], i) => {
       UIUtil.initBagItem2ById(cells[i], itemId);
       cells[i].iconImg.aett(() => UIUtil.loadCommonItemTip(itemId));

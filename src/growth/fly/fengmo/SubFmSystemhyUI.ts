@@ -139,7 +139,8 @@ export class SubFmSystemhyUI extends PanelUILayer {
     this.refreshUpgradeGrp();
   }
   private refreshSlots(): void {
-    const [mgr, cfg] = [FmSystemMgr.ins(), FmSystemCfg.ins()];
+    const mgr = FmSystemMgr.ins();
+    const cfg = FmSystemCfg.ins();
     const cells = this.numbered(this.slotComp1);
     cells.forEach((cell, i) => cell.showSlot(i + 1, i === this.index));
     const attrs = cells.flatMap((_, i) => {

@@ -106,7 +106,8 @@ export class SubFmSystemzlUI extends PanelUILayer {
     this.skills.source = FmSystemCfg.ins().getZhulingSkillIds();
   }
   private refreshExp(isTop: boolean): void {
-    const [exp, need] = [FmSystemMgr.ins().getZhulingExp(), FmSystemCfg.ins().getZhulingNeedExpByLv(FmSystemMgr.ins().getZhulingLv())];
+    const exp = FmSystemMgr.ins().getZhulingExp();
+    const need = FmSystemCfg.ins().getZhulingNeedExpByLv(FmSystemMgr.ins().getZhulingLv());
     const tenths = isTop ? TENTHS + 1 : Math.round(need ? (TENTHS * exp) / need : 0);
     const { width, height } = this.expGrp;
     this.expLabel.text = isTop ? 'max' : `${exp}/${need}`;
@@ -115,7 +116,8 @@ export class SubFmSystemzlUI extends PanelUILayer {
     UIUtil.addMcToGrp(this.expGrp, WATER, 0, 0, WATER).y = height - (height / TENTHS) * tenths;
   }
   private refreshAttrs(): void {
-    const [mgr, cfg] = [FmSystemMgr.ins(), FmSystemCfg.ins()];
+    const mgr = FmSystemMgr.ins();
+    const cfg = FmSystemCfg.ins();
     const attrs = mgr.getZhulingAttrs().slice(0, SHOWN_ATTRS);
     const skills = cfg.getZhulingSkillIds().filter((id) => cfg.isUnlockByZhulingSkill(id, mgr.getZhulingLv()));
     fillAttrs(this.numbered(this.curAttrLabel1), attrs, { sep: '+', grounds: this.numbered(this.curAttrImg1) });

@@ -45,7 +45,8 @@ export class DiaCell extends Component {
 /** From 0 to 1. A diagram that waits for the break has filled its level. */
 export function filled(diaId: number): number {
   const mgr = EightDiasMgr.ins();
-  const [lv, exp] = [mgr.getDiaLv(diaId), mgr.getDiaExp(diaId)];
+  const lv = mgr.getDiaLv(diaId);
+  const exp = mgr.getDiaExp(diaId);
   if (lv > mgr.getDiaBreakLv() && exp === 0) return 1;
   const need = EightDiasCfg.ins().getDiaExp(lv);
   return need ? Math.min(exp / need, 1) : 0;

@@ -36,7 +36,8 @@ export class EightDiasMgr {
 
   /** A level without a price can't be left. */
   checkDiaUpgrade(diaId: number): number {
-    const [cfg, lv] = [EightDiasCfg.ins(), this.getDiaLv(diaId)];
+    const cfg = EightDiasCfg.ins();
+    const lv = this.getDiaLv(diaId);
     const need = cfg.getCostItemNum(lv);
     if (lv >= cfg.getMaxLv() || need <= 0) return Dia_Top;
     if (lv > this.breakLv) return Dia_Blocked;

@@ -109,7 +109,8 @@ export class EightDiasUI extends LevelStepUI {
   }
   /** Of the next one. */
   private get breakCost(): [itemId: number, need: number] {
-    const [cfg, next] = [EightDiasCfg.ins(), EightDiasMgr.ins().getDiaBreakLv() + 1];
+    const cfg = EightDiasCfg.ins();
+    const next = EightDiasMgr.ins().getDiaBreakLv() + 1;
     return [cfg.getBreakCostItemId(next), cfg.getBreakCostItemNum(next)];
   }
   private diaBreak(): void {
@@ -124,8 +125,10 @@ export class EightDiasUI extends LevelStepUI {
   }
 
   protected get step(): LevelStep {
-    const [mgr, cfg] = [EightDiasMgr.ins(), EightDiasCfg.ins()];
-    const [lv, status] = [mgr.getDiaLv(this.selectId), mgr.checkDiaUpgrade(this.selectId)];
+    const mgr = EightDiasMgr.ins();
+    const cfg = EightDiasCfg.ins();
+    const lv = mgr.getDiaLv(this.selectId);
+    const status = mgr.checkDiaUpgrade(this.selectId);
     const exp = { exp: mgr.getDiaExp(this.selectId), fullExp: cfg.getDiaExp(lv) };
     const cost = { itemId: cfg.getCostItemId(this.selectId), need: cfg.getCostItemNum(lv), coin: cfg.getCostCoinNum(lv) };
     return { lv, isTop: status === Dia_Top, isReady: status === Dia_Ready, ...exp, ...cost };

@@ -82,8 +82,11 @@ export class EleResoUI extends PanelUILayer {
   }
 
   protected override refresh(): void {
-    const [cfg, mgr, { chainIds, chainId }] = [EleResoCfg.ins(), EleResoMgr.ins(), this];
-    const [lv, status] = [mgr.getResoLv(chainId), mgr.checkChainUp(chainId)];
+    const cfg = EleResoCfg.ins();
+    const mgr = EleResoMgr.ins();
+    const { chainIds, chainId } = this;
+    const lv = mgr.getResoLv(chainId);
+    const status = mgr.checkChainUp(chainId);
     this.lengths.source = CHAIN_LENGTHS.map((id) => ({ id, sel: id === this.length }));
     UIUtil.setFcComp(this.fcComp, mgr.getResoFc());
     this.preBtn.visible = chainIds.indexOf(chainId) > 0;
@@ -99,7 +102,8 @@ export class EleResoUI extends PanelUILayer {
 
   /** As much as the chain still needs and the role has. */
   private addPower(index: number): void {
-    const [mgr, id] = [EleResoMgr.ins(), this.chainId];
+    const mgr = EleResoMgr.ins();
+    const id = this.chainId;
     const status = mgr.checkPowerAddStatus(id, index);
     const [powerType, need] = EleResoCfg.ins().getNeedPower(id, mgr.getResoLv(id))[index];
     if (status === Power_None) SN.AMTK('ele_power_none');

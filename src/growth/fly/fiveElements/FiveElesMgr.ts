@@ -40,7 +40,8 @@ export class FiveElesMgr {
 
   /** A level without a price can't be left. */
   checkEleUpgrade(eleId: number): number {
-    const [cfg, lv] = [FiveElesCfg.ins(), this.getEleLv(eleId)];
+    const cfg = FiveElesCfg.ins();
+    const lv = this.getEleLv(eleId);
     const [have, need] = this.getItemCountAndCost(eleId);
     if (lv >= cfg.getMaxLv() || need <= 0) return Ele_Top;
     if (cfg.getCostCoinNum(lv) > RoleMgr.ins().getCoin()) return Ele_CoinShort;
@@ -51,7 +52,8 @@ export class FiveElesMgr {
     return [held(cfg.getCostItemId(eleId)), cfg.getCostItemNum(this.getEleLv(eleId))];
   }
   checkHunyuanUpgrade(eleId: number): number {
-    const [cfg, lv] = [HunyuanCfg.ins(), this.getHunyuanLv(eleId)];
+    const cfg = HunyuanCfg.ins();
+    const lv = this.getHunyuanLv(eleId);
     const [itemId, need] = cfg.getCost(eleId, lv);
     if (lv >= cfg.getMaxLv(eleId) || need <= 0) return Ele_Top;
     if (this.eleIds.some((other) => this.getEleLv(other) < cfg.getUpNeedEleLv(eleId, lv))) return Ele_LvShort;

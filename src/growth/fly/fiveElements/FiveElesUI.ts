@@ -122,8 +122,11 @@ export class FiveElesUI extends LevelStepUI {
     this.hunyuanMc.visible = FiveElesMgr.ins().getHunyuanTotalLv() > 0;
   }
   private refreshEleInfo(): void {
-    const [mgr, cfg, eleId] = [FiveElesMgr.ins(), FiveElesCfg.ins(), this.selectId];
-    const [attrs, addition] = [mgr.getAttrArr(eleId), HunyuanCfg.ins().getAddition(eleId, mgr.getHunyuanLv(eleId))];
+    const mgr = FiveElesMgr.ins();
+    const cfg = FiveElesCfg.ins();
+    const eleId = this.selectId;
+    const attrs = mgr.getAttrArr(eleId);
+    const addition = HunyuanCfg.ins().getAddition(eleId, mgr.getHunyuanLv(eleId));
     this.lbTitleLabel.text = cfg.getEleInfoName(eleId);
     const rows = [
       [this.attrAddLabel1, this.hunyuanAddLabel1],
@@ -149,8 +152,10 @@ export class FiveElesUI extends LevelStepUI {
     super.up();
   }
   protected get step(): LevelStep {
-    const [mgr, cfg] = [FiveElesMgr.ins(), FiveElesCfg.ins()];
-    const [lv, status] = [mgr.getEleLv(this.selectId), mgr.checkEleUpgrade(this.selectId)];
+    const mgr = FiveElesMgr.ins();
+    const cfg = FiveElesCfg.ins();
+    const lv = mgr.getEleLv(this.selectId);
+    const status = mgr.checkEleUpgrade(this.selectId);
     const [, need] = mgr.getItemCountAndCost(this.selectId);
     const exp = { exp: mgr.getEleExp(this.selectId), fullExp: cfg.getEleExp(lv) };
     const cost = { itemId: cfg.getCostItemId(this.selectId), need, coin: cfg.getCostCoinNum(lv) };

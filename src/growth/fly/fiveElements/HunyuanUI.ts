@@ -59,8 +59,10 @@ export class HunyuanUI extends PanelUILayer {
   }
 
   protected override refresh(): void {
-    const [mgr, eleId] = [FiveElesMgr.ins(), this.selectId];
-    const [lv, status] = [mgr.getHunyuanLv(eleId), mgr.checkHunyuanUpgrade(eleId)];
+    const mgr = FiveElesMgr.ins();
+    const eleId = this.selectId;
+    const lv = mgr.getHunyuanLv(eleId);
+    const status = mgr.checkHunyuanUpgrade(eleId);
     this.eleComps.forEach((cell, i) => {
       const id = this.eleIds[i];
       cell.show(id, { lv: mgr.getHunyuanLv(id), sel: id === eleId, lit: mgr.checkHunyuanUpgrade(id) === Ele_Ready });

@@ -15,12 +15,14 @@ export class PowerCell extends Component {
   declare dotImg: Image;
 
   show(chainId: number, index: number): void {
-    const [cfg, mgr] = [EleResoCfg.ins(), EleResoMgr.ins()];
+    const cfg = EleResoCfg.ins();
+    const mgr = EleResoMgr.ins();
     const need = cfg.getNeedPower(chainId, mgr.getResoLv(chainId))[index];
     this.visible = !!need;
     if (!need) return;
     const [eleId, power] = need;
-    const [held, isReady] = [mgr.getResoPower(chainId, eleId), mgr.checkPowerAddStatus(chainId, index) === Power_Ready];
+    const held = mgr.getResoPower(chainId, eleId);
+    const isReady = mgr.checkPowerAddStatus(chainId, index) === Power_Ready;
     this.iconImg.source = FiveElesCfg.ins().getIconUrl(eleId);
     this.nameLabel.text = cfg.getElePowerName(eleId);
     this.powerLabel.text = `${held}/${power}`;

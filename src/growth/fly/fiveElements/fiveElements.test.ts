@@ -23,7 +23,9 @@ import type { FiveElesUI } from './FiveElesUI';
 import * as Step from './steps';
 import { WxlbUtil } from './WxlbUtil';
 
-const [METAL, JADE, PILL] = [12401, 12406, 12407];
+const METAL = 12401;
+const JADE = 12406;
+const PILL = 12407;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const purse = (coin: number, gold = 0): void =>
   server.push('RoleInfoNty', {

@@ -96,7 +96,8 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
     if (worn) this.refreshBook(worn);
   }
   private refreshBook({ bookId, bookStar, StarExp }: WornBook): void {
-    const [cfg, itemId] = [FiveLineBookCfg.ins(), FiveLineBookMgr.ins().getItemIdById(bookId)];
+    const cfg = FiveLineBookCfg.ins();
+    const itemId = FiveLineBookMgr.ins().getItemIdById(bookId);
     const need = cfg.getStarUpgradeNeedExp(itemId, bookStar);
     this.expBar.maximum = need;
     this.expBar.value = StarExp;

@@ -115,7 +115,9 @@ export class FiveLineBookMgr {
 
   /** All star exp that it has taken in. */
   getBookAllExpByBookId(bookId: number): number {
-    const [cfg, itemId, top] = [FiveLineBookCfg.ins(), this.getItemIdById(bookId), this.getItemStarById(bookId)];
+    const cfg = FiveLineBookCfg.ins();
+    const itemId = this.getItemIdById(bookId);
+    const top = this.getItemStarById(bookId);
     let sum = this.getItemExpById(bookId);
     for (let star = cfg.getStarMinLv(itemId); star < top; star++) sum += cfg.getStarUpgradeNeedExp(itemId, star);
     return sum;
@@ -127,7 +129,8 @@ export class FiveLineBookMgr {
   }
   /** What it gives when it is eaten: its chips, and all that it has taken in. */
   getMaterialExpByBookId(bookId: number): number {
-    const [cfg, itemId] = [FiveLineBookCfg.ins(), this.getItemIdById(bookId)];
+    const cfg = FiveLineBookCfg.ins();
+    const itemId = this.getItemIdById(bookId);
     const chips = cfg.getComposeItemNum(itemId) * cfg.getCailiaoInitExpByItemId(cfg.getComposeItemId(itemId));
     return chips + this.getBookAllExpByBookId(bookId);
   }
@@ -138,7 +141,9 @@ export class FiveLineBookMgr {
   }
   /** It has all attributes that it can hold, and they are full. */
   private isFull(bookId: number): boolean {
-    const [cfg, itemId, attrs] = [FiveLineBookCfg.ins(), this.getItemIdById(bookId), this.getItemAttrsById(bookId)];
+    const cfg = FiveLineBookCfg.ins();
+    const itemId = this.getItemIdById(bookId);
+    const attrs = this.getItemAttrsById(bookId);
     const line = cfg.getTypeByItemId(itemId);
     const hasAll = attrs.length > 0 && attrs.length === cfg.getMaxChildAttrLen(itemId);
     return hasAll && attrs.every(({ attrType, attrVal }) => this.isAttrValMax(attrType, attrVal, line));
@@ -161,7 +166,8 @@ export class FiveLineBookMgr {
   }
   /** Chips for the star exp of a book that was raised. */
   private refund(bookId: number, share: number): number {
-    const [cfg, itemId] = [FiveLineBookCfg.ins(), this.getItemIdById(bookId)];
+    const cfg = FiveLineBookCfg.ins();
+    const itemId = this.getItemIdById(bookId);
     const perChip = cfg.getCailiaoInitExpByItemId(cfg.getComposeItemId(itemId));
     return perChip > 0 ? Math.floor((this.getBookAllExpByBookId(bookId) / perChip) * share) : 0;
   }

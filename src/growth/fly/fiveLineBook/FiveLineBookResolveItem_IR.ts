@@ -62,7 +62,8 @@ export class FiveLineBookResolveItem_IR extends PanelRow<ResolveChoice> {
   /** The box has changed already. */
   private tick(): void {
     const { id } = this.data;
-    const [star, on] = [FiveLineBookMgr.ins().getItemStarById(id), this.selBtn.selected];
+    const star = FiveLineBookMgr.ins().getItemStarById(id);
+    const on = this.selBtn.selected;
     if (FiveLineBookMgr.ins().isLockBook(id)) {
       this.selBtn.selected = false;
       return SN.AMTK('wxts_book_lock_cannot_resolve');

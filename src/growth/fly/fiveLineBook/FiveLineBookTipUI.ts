@@ -56,7 +56,8 @@ export class FiveLineBookTipUI extends PanelUILayer<BookTip> {
   }
   private showTexts(): void {
     const { data, itemId } = this;
-    const [cfg, isSky] = [FiveLineBookCfg.ins(), FiveLineBookMgr.ins().isSkyBookById(data.bookId)];
+    const cfg = FiveLineBookCfg.ins();
+    const isSky = FiveLineBookMgr.ins().isSkyBookById(data.bookId);
     const line = cfg.getTypeByItemId(itemId);
     const colour = FiveLineBookUtil.getLineColor(line);
     showBook(this.bookComp, data.bookId, itemId);
@@ -67,7 +68,8 @@ export class FiveLineBookTipUI extends PanelUILayer<BookTip> {
     if (isSky) cfg.getSkyBookQualityColor(this.nameLabel);
   }
   private showValues(): void {
-    const [mgr, { bookId }] = [FiveLineBookMgr.ins(), this.data];
+    const mgr = FiveLineBookMgr.ins();
+    const { bookId } = this.data;
     const attrs = mgr.getItemAttrsById(bookId);
     UIUtil.setFcComp(this.fcComp, mgr.getItemFcById(bookId));
     lightStars(this.numbered(this.starImg1), mgr.getItemStarById(bookId) || FiveLineBookCfg.ins().getStarMinLv(this.itemId));

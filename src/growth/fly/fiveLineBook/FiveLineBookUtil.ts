@@ -47,9 +47,11 @@ export class FiveLineBookUtil {
 
   /** Takes what brings the book to its next star: chips first, then spare copies of it. `places`: for chips and books together. */
   static getUpgradeDatas(bookId: number, maxCount: number, places = Infinity): BookFood {
-    const [cfg, mgr] = [FiveLineBookCfg.ins(), FiveLineBookMgr.ins()];
+    const cfg = FiveLineBookCfg.ins();
+    const mgr = FiveLineBookMgr.ins();
     const chipId = cfg.getComposeItemId(mgr.getItemIdById(bookId));
-    const [perChip, most] = [cfg.getCailiaoInitExpByItemId(chipId), Math.min(maxCount, places, BagMgr.ins().getItemCountByItemId(chipId))];
+    const perChip = cfg.getCailiaoInitExpByItemId(chipId);
+    const most = Math.min(maxCount, places, BagMgr.ins().getItemCountByItemId(chipId));
     const need = mgr.getDiffExpByBookId(bookId);
     const selCipCount = perChip > 0 ? Math.min(most, Math.ceil(need / perChip)) : 0;
     const selIds: number[] = [];

@@ -29,7 +29,9 @@ export class FiveLineSkillTipUI extends PanelUILayer<{ type: number }> {
     show(false, this.nextGrp, this.condGrp, this.maxGrp);
     const worn = FiveLineBookMgr.ins().getWearInfoByType(this.data.type);
     if (!worn) return;
-    const [cfg, key, lv] = [FiveLineBookCfg.ins(), skillKeyOf(worn.bookId), skillLvOf(worn.bookId)];
+    const cfg = FiveLineBookCfg.ins();
+    const key = skillKeyOf(worn.bookId);
+    const lv = skillLvOf(worn.bookId);
     const top = skillLvOf(worn.bookId, cfg.getStarMaxLv(FiveLineBookMgr.ins().getItemIdById(worn.bookId)));
     this.skillComp.showSkill(worn.bookId);
     this.nameLabel.text = cfg.getSkillNameByType(key);

@@ -162,7 +162,8 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
     if (worn) this.skillComp.showSkill(worn.bookId);
     this.refreshLook();
     if (!worn) return;
-    const [mgr, cfg] = [FiveLineBookMgr.ins(), FiveLineBookCfg.ins()];
+    const mgr = FiveLineBookMgr.ins();
+    const cfg = FiveLineBookCfg.ins();
     const star = mgr.getItemStarById(worn.bookId);
     const isTop = star >= cfg.getStarMaxLv(mgr.getItemIdById(worn.bookId));
     lightStars(this.numbered(this.starImg1), star);
@@ -199,7 +200,8 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   }
   private refreshAttrs(): void {
     const { worn } = this;
-    const [mgr, rows] = [FiveLineBookMgr.ins(), this.numbered(this.attrComp1)];
+    const mgr = FiveLineBookMgr.ins();
+    const rows = this.numbered(this.attrComp1);
     if (worn?.bookId !== this.onceBookId) this.onceBookId = -1;
     const attrs = worn ? mgr.getItemAttrsById(worn.bookId) : [];
     const line = worn ? FiveLineBookCfg.ins().getTypeByItemId(mgr.getItemIdById(worn.bookId)) : Line_None;

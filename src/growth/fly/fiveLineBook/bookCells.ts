@@ -15,7 +15,8 @@ export function showBook(cell: ItemCellLike, bookId: number, itemId = FiveLineBo
 }
 /** Its name, in the colour of its quality. */
 export function showBookName(label: Label, bookId: number, darkBg = false): void {
-  const [cfg, itemId] = [FiveLineBookCfg.ins(), FiveLineBookMgr.ins().getItemIdById(bookId)];
+  const cfg = FiveLineBookCfg.ins();
+  const itemId = FiveLineBookMgr.ins().getItemIdById(bookId);
   const isSky = FiveLineBookMgr.ins().isSkyBookById(bookId);
   const quality = BagCfg.ins().getItemQuality(itemId);
   label.text = isSky ? cfg.getSkyBookName() : BagCfg.ins().getItemName(itemId);

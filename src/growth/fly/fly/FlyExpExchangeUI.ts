@@ -42,7 +42,8 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
     this.itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(FlyCfg.ins().getExchangeItemId(this.data)));
   }
   override dataChanged(): void {
-    const [{ data: id }, cfg] = [this, FlyCfg.ins()];
+    const { data: id } = this;
+    const cfg = FlyCfg.ins();
     this.timesLabel.text = fillWords(SN.GS('flyup_exp_exchange_times'), { TIMES: leftOf(id) });
     this.descLabel.htmlText = fillWords(SN.GS('flyup_add_exp'), { EXP: cfg.getExchangeExp(id) });
     show(id !== BY_ROLE_EXP, this.costImg, this.costLabel);

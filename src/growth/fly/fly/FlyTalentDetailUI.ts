@@ -40,8 +40,11 @@ export class FlyTalentDetailUI extends PanelUILayer<{ talentPage: number; talent
     this.addNetMsgHdlr(NetMsg_FLY_onFeishengInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
-    const [{ talentPage, talentId }, mgr, cfg] = [this.data, FlyMgr.ins(), FlyCfg.ins()];
-    const [lv, top] = [mgr.getTalentLv(talentPage, talentId), cfg.getFlySkillMaxLv(talentId)];
+    const { talentPage, talentId } = this.data;
+    const mgr = FlyMgr.ins();
+    const cfg = FlyCfg.ins();
+    const lv = mgr.getTalentLv(talentPage, talentId);
+    const top = cfg.getFlySkillMaxLv(talentId);
     this.lvLabel.text = `${lv}/${top}`;
     this.curLabel.text = lv ? effectText(talentId, lv) : SN.GS('fly_talent_none');
     this.nextLabel.text = lv < top ? effectText(talentId, lv + 1) : '';

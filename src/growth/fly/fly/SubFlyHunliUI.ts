@@ -89,7 +89,8 @@ export class SubFlyHunliUI extends PanelUILayer {
     this.refreshAttrs();
   }
   private refreshCost(): void {
-    const [stage, next] = [FlyMgr.ins().getXianHunStage(), hunliBill()];
+    const stage = FlyMgr.ins().getXianHunStage();
+    const next = hunliBill();
     this.stageLabel.text = String(stage);
     show(!!next, this.costGrp);
     if (!next) return;

@@ -103,7 +103,8 @@ export class SubFlyTalentUI extends PanelUILayer {
     });
   }
   private refreshTree(): void {
-    const [cfg, lines] = [FlyCfg.ins(), this.numbered(this.lineComp1)];
+    const cfg = FlyCfg.ins();
+    const lines = this.numbered(this.lineComp1);
     show(false, ...lines);
     this.numbered(this.skillComp1).forEach((cell, i) => {
       const talentId = cfg.getFlyTalentId(this.type, i + 1);
@@ -133,7 +134,8 @@ export class SubFlyTalentUI extends PanelUILayer {
     }
   }
   private askToOpen(page: number): void {
-    const [gold, vip] = [FlyCfg.ins().getPageOpenCost(page), FlyCfg.ins().getPageOpenVip(page)];
+    const gold = FlyCfg.ins().getPageOpenCost(page);
+    const vip = FlyCfg.ins().getPageOpenVip(page);
     const open = (): void => this.requestOnce(Net.NetMsg_FLY_TalentPageOpen, { page }, () => this.refresh(), page);
     const confirmFunc = (): void => {
       if (RoleMgr.ins().getVip() < vip) SN.AMTK('role_vip_not_enough');
@@ -162,10 +164,14 @@ export class SubFlyTalentUI extends PanelUILayer {
 
 /** The tree with the most points; a later one must be ahead by more than its place. */
 function firstType(page: number): number {
-  let [best, most] = [1, -Infinity];
+  let best = 1;
+  let most = -Infinity;
   for (let type = 1; type <= Type_Count; type++) {
     const points = FlyMgr.ins().getTalentUseCount(page, type) - type;
-    if (points > most) [best, most] = [type, points];
+    if (points > most) {
+      best = type;
+      most = points;
+    }
   }
   return best;
 }

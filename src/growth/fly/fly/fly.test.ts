@@ -24,7 +24,9 @@ import type { SubFlyUI } from './SubFlyUI';
 import { Tab_Hunli, Tab_Talent } from './tabs';
 import { canRaiseTalent } from './talents';
 
-const [CRYSTAL, BREAKER, PILL] = [12101, 12102, 12103];
+const CRYSTAL = 12101;
+const BREAKER = 12102;
+const PILL = 12103;
 const TOP = 40;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const role = (lv = 60, gold = 0, exp = 0): void =>

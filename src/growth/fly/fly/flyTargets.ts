@@ -14,7 +14,8 @@ export const flyTargets: GoalLine = {
   state: (id) => goal(progressOf(id), FlyTargetCfg.ins().getCondition(id), KaifuActivityMgr.ins().isInFlyTargetGift(id)),
   reward: (id) => FlyTargetCfg.ins().getReward(id),
   text: (id) => {
-    const [have, need = 0] = [progressOf(id), FlyTargetCfg.ins().getCondition(id)];
+    const have = progressOf(id);
+    const need = FlyTargetCfg.ins().getCondition(id) ?? 0;
     return `${FlyTargetCfg.ins().getDesc(id)}<font color=#${have >= need ? GREEN_COLOR1_STR : RED_COLOR1_STR}>(${have}/${need} )</font>`;
   },
   claim: (id) => claimBy(NetMsg_KAIFUACTIVITY_KaifuActivityGet, { activityId: Activity_KaifuFlyTarget, cfgId: id }),

@@ -6,7 +6,8 @@ export const isFlyLvAtTop = (): boolean => FlyMgr.ins().getLv() >= FlyCfg.ins().
 
 /** What keeps the player from ascending: the key of a text, '' for nothing. */
 export function flyUpObstacle(): string {
-  const [cfg, lv] = [FlyCfg.ins(), FlyMgr.ins().getLv()];
+  const cfg = FlyCfg.ins();
+  const lv = FlyMgr.ins().getLv();
   if (isFlyLvAtTop()) return 'flyup_max_lv';
   if (cfg.getRoleLv(lv) > RoleMgr.ins().getLv()) return 'flyup_roleLv_not_enough';
   const need = cfg.getExpUp(lv);

@@ -14,7 +14,8 @@ type Place = (typeof PLACES)[number];
 
 /** What the soul power (hunli) gives of its first to fourth attribute: all steps made, and what the last break has brought. */
 export function hunliAttr(place: Place, next: boolean, noSteps: boolean): AttrVal {
-  const [mgr, cfg] = [FlyMgr.ins(), FlyCfg.ins()];
+  const mgr = FlyMgr.ins();
+  const cfg = FlyCfg.ins();
   const perStep = (at: number): AttrPair => cfg[`getUpstagePerAttrs${place}`](at);
   const stage = mgr.getXianHunStage() + (next ? 1 : 0);
   let attrVal = stage > 0 ? cfg[`getBreakAttrs${place}`](stage - 1)[1] : 0;
@@ -34,7 +35,8 @@ export const hunliItems = (): { step: number; break: number } => ({
 });
 /** What the next step or break takes; nothing at the top. */
 export function hunliBill(): (Bill & { have: number }) | undefined {
-  const [stage, items] = [FlyMgr.ins().getXianHunStage(), hunliItems()];
+  const stage = FlyMgr.ins().getXianHunStage();
+  const items = hunliItems();
   const [itemId, need] = isBreakDue() ? [items.break, FlyCfg.ins().getBreakItemCost(stage)] : [items.step, FlyCfg.ins().getUpstageItemCost(stage)];
   if (isHunliAtTop() || !need) return undefined;
   return { itemId, need, have: BagMgr.ins().getItemCountByItemId(itemId), buy: 'gold' };

@@ -41,7 +41,8 @@ export function isTalentOpen(page: number, talentId: number): boolean {
   return !FlyCfg.ins().getFlySkillLine(talentId) || FlyMgr.ins().getTalentLv(page, talentId - 1) > 0;
 }
 export function canRaiseTalent(page: number, talentId: number): boolean {
-  const [mgr, cfg] = [FlyMgr.ins(), FlyCfg.ins()];
+  const mgr = FlyMgr.ins();
+  const cfg = FlyCfg.ins();
   const lv = mgr.getTalentLv(page, talentId);
   if (lv >= cfg.getFlySkillMaxLv(talentId) || !isTalentOpen(page, talentId)) return false;
   const points = cfg.getFlySkillCost(talentId, lv);

@@ -24,9 +24,11 @@ export class FlyEquipSuitTipUI extends PanelUILayer {
     this.closesOnTap(this);
   }
   protected override refresh(): void {
-    const [min, max] = [FlyEquipCfg.ins().getEquipmentSuitMinLv(), FlyEquipCfg.ins().getEquipmentSuitMaxLv()];
+    const min = FlyEquipCfg.ins().getEquipmentSuitMinLv();
+    const max = FlyEquipCfg.ins().getEquipmentSuitMaxLv();
     const lv = Math.min(FlyEquipMgr.ins().getFlyEquipedMinLv(), max);
-    const [active, next] = [lv >= min && lv > 0, Math.min(Math.max(lv + 1, min), max)];
+    const active = lv >= min && lv > 0;
+    const next = Math.min(Math.max(lv + 1, min), max);
     this.stateImg.source = active ? '75yijihuo' : '67weijihuo';
     this.curLabel.htmlText = active ? levelText('flyequip_adorned_activate_prop', lv) : SN.GS('wu');
     this.nextLabel.htmlText = levelText('flyequip_adorn_activate_prop', next);

@@ -18,7 +18,8 @@ export class FaqiCell extends Component {
 
   showFaqi(huashenId: number, faqiId: number, selected: boolean): void {
     const cfg = FlyHuashenCfg.ins();
-    const [open, quality] = [isFaqiOpen(huashenId, faqiId), cfg.getFaqiQuality(faqiId)];
+    const open = isFaqiOpen(huashenId, faqiId);
+    const quality = cfg.getFaqiQuality(faqiId);
     this.iconImg.source = cfg.getFaqiIconUrl(faqiId);
     this.baseImg.source = UIUtil.getQualityBaseImg(quality);
     this.bgImg.source = UIUtil.getQualityImg(quality);

@@ -85,7 +85,8 @@ export class FlyFaqiUI extends PanelUILayer<{ id: number }> {
   }
   private refreshStars(): void {
     const { selected: faqiId, line } = this;
-    const [star, top] = [line.lv(faqiId), line.top(faqiId)];
+    const star = line.lv(faqiId);
+    const top = line.top(faqiId);
     this.curStarLabel.text = String(star);
     this.nextStarLabel.text = String(Math.min(star + 1, top));
     const labels = [this.curAttrLabel1, this.curAttrLabel2, this.curAttrLabel3];

@@ -82,7 +82,8 @@ export class FlyHuashenMgr {
     return fcOfEach([...this.getHuashenAttrs(id), ...this.getFaqiAttrs(id)]);
   }
   getPillAttrs(): AttrPair[] {
-    const [cfg, used] = [FlyHuashenCfg.ins(), this.getPillCount()];
+    const cfg = FlyHuashenCfg.ins();
+    const used = this.getPillCount();
     return [
       [AttrType_Hp, used * cfg.getPillUpHp()],
       [AttrType_Atk, used * cfg.getPillUpAtk()],

@@ -58,7 +58,8 @@ export class HuashenActiveUI extends PanelUILayer<{ id: number }> {
   }
   protected override refresh(): void {
     const { itemId } = this;
-    const [held, quality] = [BagMgr.ins().getItemCountByItemId(itemId), BagCfg.ins().getItemQuality(itemId)];
+    const held = BagMgr.ins().getItemCountByItemId(itemId);
+    const quality = BagCfg.ins().getItemQuality(itemId);
     UIUtil.initBagItem2(this.itemComp, itemId, quality);
     this.itemNameLabel.text = BagCfg.ins().getItemName(itemId);
     this.itemNameLabel.textColor = UIUtil.getQualityColorLCBG(quality);

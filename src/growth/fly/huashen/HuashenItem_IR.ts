@@ -13,8 +13,10 @@ export class HuashenItem_IR extends IconItem_IR<{ id: number; sel: boolean }> {
   declare dressImg: Image;
 
   protected override look({ id, sel }: { id: number; sel: boolean }): IconLook {
-    const [cfg, mgr] = [FlyHuashenCfg.ins(), FlyHuashenMgr.ins()];
-    const [quality, active] = [cfg.getHuashenQuality(id), mgr.isHuashenActive(id)];
+    const cfg = FlyHuashenCfg.ins();
+    const mgr = FlyHuashenMgr.ins();
+    const quality = cfg.getHuashenQuality(id);
+    const active = mgr.isHuashenActive(id);
     return {
       icon: cfg.getHuashenIconUrl(id),
       grey: !active,

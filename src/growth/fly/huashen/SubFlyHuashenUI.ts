@@ -177,7 +177,9 @@ export class SubFlyHuashenUI extends PanelUILayer {
   }
 
   private refreshDetail(): void {
-    const [cfg, mgr, { id }] = [FlyHuashenCfg.ins(), FlyHuashenMgr.ins(), this];
+    const cfg = FlyHuashenCfg.ins();
+    const mgr = FlyHuashenMgr.ins();
+    const { id } = this;
     const skillId = cfg.getHuashenSkillId(id);
     showHuashenName(this.nameLabel, this.nameBgImg, id);
     this.showModel(id);
@@ -211,7 +213,9 @@ export class SubFlyHuashenUI extends PanelUILayer {
   }
 
   private refreshUpgrade(): void {
-    const [cfg, mgr, { id }] = [FlyHuashenCfg.ins(), FlyHuashenMgr.ins(), this];
+    const cfg = FlyHuashenCfg.ins();
+    const mgr = FlyHuashenMgr.ins();
+    const { id } = this;
     const [[itemId, need]] = nextPrice(id);
     this.expBar.maximum = cfg.getUpgradeExp(id, mgr.getHuashenLv(id));
     this.expBar.value = mgr.getHuashenExp(id);

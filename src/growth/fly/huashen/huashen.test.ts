@@ -20,7 +20,12 @@ import { HuashenItem_IR } from './HuashenItem_IR';
 import { canActivateHuashen, canRaiseFaqi } from './lines';
 import type { SubFlyHuashenUI } from './SubFlyHuashenUI';
 
-const [CRYSTAL, BREAKER, SOUL, SEAL, CHIP1, CHIP2] = [12201, 12202, 12204, 12211, 12221, 12222];
+const CRYSTAL = 12201;
+const BREAKER = 12202;
+const SOUL = 12204;
+const SEAL = 12211;
+const CHIP1 = 12221;
+const CHIP2 = 12222;
 const TOP = 10;
 const FULL = 50;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });

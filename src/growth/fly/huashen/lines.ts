@@ -4,7 +4,8 @@ import { FlyMgr } from '../fly/FlyMgr';
 import { FlyHuashenCfg } from './FlyHuashenCfg';
 import { FlyHuashenMgr } from './FlyHuashenMgr';
 
-const [cfg, mgr] = [(): FlyHuashenCfg => FlyHuashenCfg.ins(), (): FlyHuashenMgr => FlyHuashenMgr.ins()];
+const cfg = (): FlyHuashenCfg => FlyHuashenCfg.ins();
+const mgr = (): FlyHuashenMgr => FlyHuashenMgr.ins();
 
 /** The levels of the avatars: upgrades fill one, then it is broken through. */
 export const huashenLine: BreakLine = {

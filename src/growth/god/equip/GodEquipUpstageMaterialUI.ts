@@ -21,7 +21,8 @@ export class GodEquipUpstageMaterialUI extends ChooserUI<Material, { partType: n
     return GodEquipUtil.getSpares().map((piece) => ({ piece, pick: () => this.pick(piece) }));
   }
   protected refreshWorn(): void {
-    const [mgr, part] = [GodEquipMgr.ins(), this.data.partType];
+    const mgr = GodEquipMgr.ins();
+    const part = this.data.partType;
     this.nowEquipComp.showPiece(part, mgr.getLv(part), mgr.getAwakeLv(part));
     this.nameLabel.text = pieceName(part, mgr.getLv(part));
     this.nameLabel.textColor = UIUtil.getQualityColorDCBG(UIUtil.GODEQUIP_QUALITY);

@@ -144,7 +144,8 @@ export class SubGodEquipAwakeUI extends GodEquipPage {
   }
 
   private refreshCost(): void {
-    const [cfg, part] = [GodEquipCfg.ins(), this.selType];
+    const cfg = GodEquipCfg.ins();
+    const part = this.selType;
     const isWorn = GodEquipUtil.checkHasGodEquip(part);
     show(!isWorn, this.notEquipedTipGrp);
     show(isWorn && !isAwakeUnlocked(part), this.upgradeTipLabel);

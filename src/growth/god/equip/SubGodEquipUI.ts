@@ -146,7 +146,8 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
   }
 
   private refreshWorn(): void {
-    const [mgr, part] = [GodEquipMgr.ins(), this.selType];
+    const mgr = GodEquipMgr.ins();
+    const part = this.selType;
     const lv = mgr.getLv(part);
     show(false, this.getGodEquipLabel, this.srcLabel1, this.srcLabel2);
     show(true, this.shengjieLabel);
@@ -177,7 +178,8 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
     }
   }
   private showRow(row: (typeof ROWS)[number], texts: readonly [name: string, value: string] | undefined): void {
-    const [name, value] = [this[`jpAttrType${row}Label`], this[`jpAttrVal${row}Label`]];
+    const name = this[`jpAttrType${row}Label`];
+    const value = this[`jpAttrVal${row}Label`];
     [name.text, value.text] = texts ?? ['', ''];
     show(!!texts, name, value);
   }
@@ -196,7 +198,8 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
     const missing = XILIAN_COST_COUNT - held(this.proItem);
     const autoBuy = this.autoBuyCheck.selected;
     if (missing > 0 && !autoBuy) return ShopUtil.openItemSrcOrBuyUI(this.proItem, missing);
-    const [part, before] = [this.selType, GodEquipMgr.ins().getAdvAttrs(this.selType)];
+    const part = this.selType;
+    const before = GodEquipMgr.ins().getAdvAttrs(this.selType);
     this.xilian(Xilian_Pro, autoBuy, () => {
       if (part === this.selNotEquipedType) this.showRises(before, GodEquipMgr.ins().getAdvAttrs(part));
     });

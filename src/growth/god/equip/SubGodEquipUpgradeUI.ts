@@ -91,7 +91,9 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
   }
   /** A part without a piece shows the one that it could wear. */
   private refreshPiece(): void {
-    const [cfg, mgr, part] = [GodEquipCfg.ins(), GodEquipMgr.ins(), this.selType];
+    const cfg = GodEquipCfg.ins();
+    const mgr = GodEquipMgr.ins();
+    const part = this.selType;
     const lv = this.lv || cfg.getMinLv(part);
     const goesOn = this.lv > 0 && lv < cfg.getMaxLv(part);
     const attrs = baseAttrs(part, lv);
@@ -105,14 +107,16 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     if (goesOn) this.refreshNext(cfg.getNextLv(lv));
   }
   private refreshNext(lv: number): void {
-    const [mgr, part] = [GodEquipMgr.ins(), this.selType];
+    const mgr = GodEquipMgr.ins();
+    const part = this.selType;
     this.nextEquipComp.showPiece(part, lv, mgr.getAwakeLv(part));
     this.nextGodEquipNameLabel.text = pieceName(part, lv);
     this.nextDengjieLabel.text = stageText(mgr.getStage(part));
     [this.nextAttrVal1Label.text, this.nextAttrVal2Label.text] = baseAttrs(part, lv).map(([, value]) => String(value));
   }
   private refreshCost(): void {
-    const [cfg, part] = [GodEquipCfg.ins(), this.selType];
+    const cfg = GodEquipCfg.ins();
+    const part = this.selType;
     show(this.lv > 0, this.upGrp);
     showHeld(this.itemCostLabel, BagMgr.ins().getItemCountByItemId(GodEquipMgr.ins().getUpgradeItemId()), cfg.getUpItemCost(part, this.lv));
     this.coinCostLabel.text = String(cfg.getUpCoinCost(part, this.lv));
@@ -123,7 +127,9 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     if (this.lv) this.openWornTip(this.selType, lv);
   }
   private upgrade(): void {
-    const [cfg, part, lv] = [GodEquipCfg.ins(), this.selType, this.lv];
+    const cfg = GodEquipCfg.ins();
+    const part = this.selType;
+    const lv = this.lv;
     if (lv >= cfg.getMaxLv(part)) return SN.AMTK('godequip_had_upgraded_to_maxLv');
     if (cfg.getUpCoinCost(part, lv) > RoleMgr.ins().getCoin()) return UILayerMgr.ins().loadUILayer(Panel.Panel_CoinNotEnough);
     if (!isCovered(upgradeLine.price(part))) return SN.AMTK('godequip_not_enough_can_not_upgrade');

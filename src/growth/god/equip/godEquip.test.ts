@@ -28,8 +28,14 @@ import type { SubGodEquipAwakeUI } from './SubGodEquipAwakeUI';
 import type { SubGodEquipUI } from './SubGodEquipUI';
 import type { SubGodEquipUpgradeUI } from './SubGodEquipUpgradeUI';
 
-const [UPGRADE_ITEM, AWAKE_ITEM, TYPE_ITEM, PRO_ITEM] = [12701, 12702, 12703, 12704];
-const [Tab_Upgrade, Tab_Xilian, Tab_Shengjie, Tab_Awake] = [72, 73, 74, 75];
+const UPGRADE_ITEM = 12701;
+const AWAKE_ITEM = 12702;
+const TYPE_ITEM = 12703;
+const PRO_ITEM = 12704;
+const Tab_Upgrade = 72;
+const Tab_Xilian = 73;
+const Tab_Shengjie = 74;
+const Tab_Awake = 75;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const sent = (name: string): typeof server.sent => server.sent.filter((one) => one.name === name);
 function page<Page>(tabType: number): Page {

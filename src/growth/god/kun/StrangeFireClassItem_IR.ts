@@ -12,8 +12,11 @@ export class StrangeFireClassItem_IR extends KunChoice_IR {
   protected look(fireId: number): ReturnType<KunChoice_IR['look']> {
     const cfg = StrangeFireCfg.ins();
     return {
-      ...{ icon: picture('yihuo', cfg.getFireIconByFireId(fireId)), base: '65wupinzhidi', frame: '65wupinzhidikuang' },
-      ...{ name: cfg.getFireNameByFireId(fireId), nameColor: getPartnerQualityColor2(QUALITY) },
+      icon: picture('yihuo', cfg.getFireIconByFireId(fireId)),
+      base: '65wupinzhidi',
+      frame: '65wupinzhidikuang',
+      name: cfg.getFireNameByFireId(fireId),
+      nameColor: getPartnerQualityColor2(QUALITY),
       lit: canMakeSome(fireId),
     };
   }

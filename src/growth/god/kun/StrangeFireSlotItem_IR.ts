@@ -23,7 +23,8 @@ export class StrangeFireSlotItem_IR extends PanelRow<{ kunId: number; site: numb
   }
   override dataChanged(): void {
     const { kunId, site, sel } = this.data;
-    const [cfg, itemId] = [StrangeFireCfg.ins(), StrangeFireMgr.ins().getFireId(kunId, site)];
+    const cfg = StrangeFireCfg.ins();
+    const itemId = StrangeFireMgr.ins().getFireId(kunId, site);
     const unlocked = cfg.getFireAttrByFireItemId(itemId).slice(0, cfg.getFireAttrsLengthByFireItemId(itemId));
     show(sel, this.selectImg);
     this.titleLabel.text = String(StrangeFireMgr.ins().getSlotLvByKunIdAndSite(kunId, site));

@@ -50,13 +50,19 @@ export class StrangeFireSyntheticUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.kinds = new IconStrip(this, {
-      ...{ scroller: this.fireScroller, preBtn: this.preBtn, nextBtn: this.nextBtn, ir: StrangeFireClassItem_IR, irsn: 'theKun_item01' },
+      scroller: this.fireScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ir: StrangeFireClassItem_IR,
+      irsn: 'theKun_item01',
       item: (id, sel) => ({ id, sel }),
       picked: (id) => this.selFire(id),
       lit: canMakeSome,
     });
     this.bindList(this.syntheticScroller, {
-      ...{ dp: this.synthetics, ir: StrangeFireSyntheticItem_IR, irsn: 'strangeFireSynthetic_item' },
+      dp: this.synthetics,
+      ir: StrangeFireSyntheticItem_IR,
+      irsn: 'strangeFireSynthetic_item',
       picked: ({ id }) => this.selSynthetic(id),
     });
     this.bindTap(this.upBtn, () => UIUtil.scrollDirV(this.syntheticScroller, UIUtil.SCROLL_DIR_UP));

@@ -76,8 +76,10 @@ export class StrangeFireTipUI extends PanelUILayer<FireTip> {
     this.refreshSlot();
   }
   private refreshAttrs(): void {
-    const [cfg, { itemId }] = [StrangeFireCfg.ins(), this.data];
-    const [attrs, unlocked] = [cfg.getFireAttrByFireItemId(itemId), cfg.getFireAttrsLengthByFireItemId(itemId)];
+    const cfg = StrangeFireCfg.ins();
+    const { itemId } = this.data;
+    const attrs = cfg.getFireAttrByFireItemId(itemId);
+    const unlocked = cfg.getFireAttrsLengthByFireItemId(itemId);
     this.numbered(this.attrLabel0).forEach((label, i) => {
       const attr = attrs[i];
       const note = i >= unlocked && LOCK_NOTES[i] ? `（${SN.GS(LOCK_NOTES[i])}）` : '';

@@ -113,22 +113,27 @@ export class StrangeFireUI extends PanelUILayer {
   }
   private initLists(): void {
     this.kuns = new IconStrip(this, {
-      ...{ scroller: this.kunScroller, preBtn: this.preBtn, nextBtn: this.nextBtn, ir: TheKunStrangeFireItem_IR, irsn: 'theKun_item01' },
+      scroller: this.kunScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ir: TheKunStrangeFireItem_IR,
+      irsn: 'theKun_item01',
       item: (id, sel) => ({ id, sel }),
       picked: (id) => this.selKun(id),
       lit: hasFireDot,
     });
     this.bindList(this.slotScroller, {
-      ...{ dp: this.slots, ir: StrangeFireSlotItem_IR, irsn: 'strangeFireSlot_item', layout: new HorizontalLayout({ gap: 6 }) },
+      dp: this.slots,
+      ir: StrangeFireSlotItem_IR,
+      irsn: 'strangeFireSlot_item',
+      layout: new HorizontalLayout({ gap: 6 }),
       picked: ({ site }) => this.selSlot(site),
     });
     this.bindList(this.dressScroller, {
-      ...{
-        dp: this.fires,
-        ir: StrangeFireItem_IR,
-        irsn: 'strangeFire_item01',
-        layout: new TileLayout({ requestedColumnCount: 5, horizontalGap: 0 }),
-      },
+      dp: this.fires,
+      ir: StrangeFireItem_IR,
+      irsn: 'strangeFire_item01',
+      layout: new TileLayout({ requestedColumnCount: 5, horizontalGap: 0 }),
       picked: (itemId) => this.openFire(itemId),
     });
   }
@@ -191,8 +196,10 @@ export class StrangeFireUI extends PanelUILayer {
   }
 
   private refreshUpgradeGrp(): void {
-    const [cfg, line] = [StrangeFireCfg.ins(), fireSites(this.kunIdSel)];
-    const [lv, top] = [line.lv(this.selSite), line.top(this.selSite)];
+    const cfg = StrangeFireCfg.ins();
+    const line = fireSites(this.kunIdSel);
+    const lv = line.lv(this.selSite);
+    const top = line.top(this.selSite);
     const next = Math.min(top, lv + 1);
     this.nowLvLabel.htmlText = this.lvText(lv);
     this.nextLvLabel.htmlText = this.lvText(next);
@@ -221,7 +228,8 @@ export class StrangeFireUI extends PanelUILayer {
   }
 
   private refreshFusionGrp(): void {
-    const [cfg, lv] = [StrangeFireCfg.ins(), StrangeFireMgr.ins().getFireMinLv(this.kunIdSel)];
+    const cfg = StrangeFireCfg.ins();
+    const lv = StrangeFireMgr.ins().getFireMinLv(this.kunIdSel);
     const next = cfg.getNextFusionLv(lv);
     const fill = (key: string, value: number): string => StrUtil.ins().getParamStr(key, value);
     const bonus = (of: number): string => fill('the_kun_fire_attr_add_tip', cfg.getUpRatioByLv(of) / 100);

@@ -119,7 +119,11 @@ export class SubTheKunUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.kuns = new IconStrip(this, {
-      ...{ scroller: this.kunScroller, preBtn: this.preBtn, nextBtn: this.nextBtn, ir: TheKunItem_IR, irsn: 'theKun_item01' },
+      scroller: this.kunScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ir: TheKunItem_IR,
+      irsn: 'theKun_item01',
       item: (id, sel) => ({ id, sel }),
       picked: (id) => this.selKun(id),
       lit: isKunLit,
@@ -212,7 +216,8 @@ export class SubTheKunUI extends PanelUILayer {
 
   private refreshPuzzle(): void {
     const kunId = this.kunIdSel;
-    const [cfg, mayStart] = [TheKunCfg.ins(), mayActivate(kunId)];
+    const cfg = TheKunCfg.ins();
+    const mayStart = mayActivate(kunId);
     const name = cfg.getKunNameById(kunId);
     this.puzzleFinishTipLabel.text = StrUtil.ins().getParamStr('the_kun_puzzle_active_desc', name, name);
     this.cannoActiveTipLabel.text = StrUtil.ins().getParamStr('the_kun_pre_kun_active_can_active_desc', cfg.getKunNameById(kunBefore(kunId)));
@@ -224,7 +229,8 @@ export class SubTheKunUI extends PanelUILayer {
   }
   /** Finished pieces have their colours; the one that can be filled now pulses. */
   private refreshPieces(mayStart: boolean): void {
-    const [count, index] = [TheKunCfg.ins().getPuzzleNum(this.kunIdSel), TheKunMgr.ins().getPuzzleIndex(this.kunIdSel)];
+    const count = TheKunCfg.ins().getPuzzleNum(this.kunIdSel);
+    const index = TheKunMgr.ins().getPuzzleIndex(this.kunIdSel);
     const parts = this as unknown as Record<string, Group & Image>;
     for (const name of Object.keys(this)) if (/^puzzleGrp\d+$/.test(name)) show(name === `puzzleGrp${count}`, parts[name]);
     const pieces: Image[] = this.numbered(parts[`puzzleImg${count}_0`]);
@@ -261,8 +267,11 @@ export class SubTheKunUI extends PanelUILayer {
   }
 
   private refreshLevel(): void {
-    const [cfg, mgr, kunId] = [TheKunCfg.ins(), TheKunMgr.ins(), this.kunIdSel];
-    const [lv, step] = [mgr.getKunLvById(kunId), mgr.getOneLvExpUp()];
+    const cfg = TheKunCfg.ins();
+    const mgr = TheKunMgr.ins();
+    const kunId = this.kunIdSel;
+    const lv = mgr.getKunLvById(kunId);
+    const step = mgr.getOneLvExpUp();
     const isTop = lv >= cfg.getMaxUpLv(kunId);
     const pips = Math.floor(cfg.getOneLvUpExp(kunId, lv) / step);
     this.lvLabel.text = String(lv);

@@ -21,12 +21,19 @@ export class TheKunAbilityUI extends KunFillUI {
     return TheKunMgr.ins().getAbilityLv(this.kunId);
   }
   protected get filling(): Filling {
-    const [cfg, mgr, { kunId, lv }] = [TheKunCfg.ins(), TheKunMgr.ins(), this];
+    const cfg = TheKunCfg.ins();
+    const mgr = TheKunMgr.ins();
+    const { kunId, lv } = this;
     const isTop = lv >= kunAbility.top(kunId);
     return {
-      ...{ opType: TheKunUpgradeType.ability, now: mgr.getAbilityAttrs(kunId), next: isTop ? [] : mgr.getAbilityAttrs(kunId, true) },
-      ...{ fc: mgr.getAbilityFc(kunId) + mgr.getSkillFc(kunId), isTop },
-      ...{ exp: mgr.getAbilityExp(kunId), fullExp: cfg.getAbilityNeedExp(kunId, lv), price: kunAbility.price(kunId)[0] },
+      opType: TheKunUpgradeType.ability,
+      now: mgr.getAbilityAttrs(kunId),
+      next: isTop ? [] : mgr.getAbilityAttrs(kunId, true),
+      fc: mgr.getAbilityFc(kunId) + mgr.getSkillFc(kunId),
+      isTop,
+      exp: mgr.getAbilityExp(kunId),
+      fullExp: cfg.getAbilityNeedExp(kunId, lv),
+      price: kunAbility.price(kunId)[0],
     };
   }
   protected override refresh(): void {

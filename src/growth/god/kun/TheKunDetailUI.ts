@@ -26,7 +26,9 @@ export class TheKunDetailUI extends PanelUILayer<{ kunId: number }> {
     this.bindFrame(this.bgComp);
   }
   protected override refresh(): void {
-    const [cfg, mgr, { kunId }] = [TheKunCfg.ins(), TheKunMgr.ins(), this.data];
+    const cfg = TheKunCfg.ins();
+    const mgr = TheKunMgr.ins();
+    const { kunId } = this.data;
     const skins = cfg.getSkinIds(kunId).filter((skinId) => mgr.isSkinActive(kunId, skinId));
     this.nameLabel.text = cfg.getKunNameById(kunId);
     UIUtil.setFcComp(this.fcComp, mgr.getTotalFc(kunId));

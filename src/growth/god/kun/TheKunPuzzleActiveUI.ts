@@ -18,7 +18,9 @@ export class TheKunPuzzleActiveUI extends KunFillUI {
     return TheKunMgr.ins().getPuzzleIndex(this.kunId) !== this.puzzleIndex || TheKunMgr.ins().isActive(this.kunId);
   }
   protected get filling(): Filling {
-    const [cfg, mgr, { kunId, puzzleIndex: piece }] = [TheKunCfg.ins(), TheKunMgr.ins(), this];
+    const cfg = TheKunCfg.ins();
+    const mgr = TheKunMgr.ins();
+    const { kunId, puzzleIndex: piece } = this;
     return {
       opType: TheKunUpgradeType.puzzle,
       now: mgr.getOnePuzzleAttr(kunId, piece),

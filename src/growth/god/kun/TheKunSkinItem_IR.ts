@@ -9,10 +9,14 @@ const KINDS = [4, 5];
 /** An illusion of a kun. */
 export class TheKunSkinItem_IR extends KunChoice_IR<KunChoice & { kunId: number }> {
   protected look(id: number): ReturnType<KunChoice_IR['look']> {
-    const [cfg, quality] = [TheKunCfg.ins(), TheKunCfg.ins().getKunSkinQuality(id)];
+    const cfg = TheKunCfg.ins();
+    const quality = TheKunCfg.ins().getKunSkinQuality(id);
     return {
-      ...{ icon: cfg.getKunSkinIconUrl(id), frame: UIUtil.getQualityImg(quality), base: UIUtil.getQualityBaseImg(quality) },
-      ...{ name: cfg.getKunSkinName(id), nameColor: UIUtil.getQualityColorLCBG(quality) },
+      icon: cfg.getKunSkinIconUrl(id),
+      frame: UIUtil.getQualityImg(quality),
+      base: UIUtil.getQualityBaseImg(quality),
+      name: cfg.getKunSkinName(id),
+      nameColor: UIUtil.getQualityColorLCBG(quality),
       lit: KINDS.some((kind) => DotUtil.isHuaKunDotActive(this.data.kunId, kind, id)),
     };
   }

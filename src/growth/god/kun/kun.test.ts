@@ -29,7 +29,8 @@ import { TheKunMgr } from './TheKunMgr';
 import type { TheKunPuzzleActiveUI } from './TheKunPuzzleActiveUI';
 import { TheKunUpgradeType } from './TheKunUpgradeType';
 
-const [PIECE_ITEM, SITE_ITEM] = [13001, 13007];
+const PIECE_ITEM = 13001;
+const SITE_ITEM = 13007;
 const mgr = (): TheKunMgr => TheKunMgr.ins();
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const tellKuns = (...kuns: object[]): void => server.push('KunInfoNty', { kuns });
@@ -75,7 +76,8 @@ test('an illusion counts in the capacity of its kun, and rises only once it is a
     tellKuns({ kunId: 1, active: true, lv: 1, skins });
     return [mgr().getTotalFc(1), kunSkins(1).top(101)];
   };
-  const [[plain, none], [fc, top]] = [told(), told({ skinId: 101, lv: 1 })];
+  const [plain, none] = told();
+  const [fc, top] = told({ skinId: 101, lv: 1 });
   expect([fc > plain, none, top > 0]).toEqual([true, 0, true]);
 });
 
@@ -228,8 +230,13 @@ test('a better fire takes three lesser ones and the coin', () => {
 test('badges follow what can be done', () => {
   DotMgr.ins().initDotTree();
   expect([isLit(1, 1), isLit(1, 2), isLit(1, 6), isLit(1, 5, 101), isLit(1, 4, 102), isLit(2, 1), isLit(3, 0)]).toEqual([
-    ...[true, true, true, true, true],
-    ...[false, false],
+    true,
+    true,
+    true,
+    true,
+    true,
+    false,
+    false,
   ]);
   expect([isLit(1, 9), isLit(2, 9)]).toEqual([false, true]);
   for (const itemId of TheKunCfg.ins().getKunIds().map(TheKunCfg.ins().getPillItemId)) hold(itemId, 0);

@@ -5,7 +5,8 @@ import { StrangeFireMgr } from './StrangeFireMgr';
 import { TheKunCfg } from './TheKunCfg';
 import { TheKunMgr } from './TheKunMgr';
 
-const [cfg, mgr] = [(): TheKunCfg => TheKunCfg.ins(), (): TheKunMgr => TheKunMgr.ins()];
+const cfg = (): TheKunCfg => TheKunCfg.ins();
+const mgr = (): TheKunMgr => TheKunMgr.ins();
 /** Three fires of a kind make one of the next level. */
 export const FIRES_FOR_ONE = 3;
 

@@ -55,8 +55,10 @@ export abstract class LayerUI extends PanelUILayer<{ shenqiId: number }> {
   }
 
   protected override refresh(): void {
-    const [{ layer, data }, cfg] = [this, ShenqiCfg.ins()];
-    const [at, to] = [layer.at(data.shenqiId), layer.next(data.shenqiId)];
+    const { layer, data } = this;
+    const cfg = ShenqiCfg.ins();
+    const at = layer.at(data.shenqiId);
+    const to = layer.next(data.shenqiId);
     this.nameLabel.text = cfg.getShenqiName(data.shenqiId);
     showcase(this.mcGrp, { model: cfg.getResKey(cfg.getShenqiResId(data.shenqiId)) }, { scale: 1.6 });
     this.curLabel.text = layer.text(at);
@@ -68,10 +70,12 @@ export abstract class LayerUI extends PanelUILayer<{ shenqiId: number }> {
     this.refreshCost();
   }
   private refreshCost(): void {
-    const [{ layer }, id] = [this, this.data.shenqiId];
+    const { layer } = this;
+    const id = this.data.shenqiId;
     const to = layer.next(id);
     if (!to) return;
-    const [[itemId, need], coin] = [layer.price(id, to), layer.coin?.(id, to) ?? 0];
+    const [itemId, need] = layer.price(id, to);
+    const coin = layer.coin?.(id, to) ?? 0;
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
     show(coin > 0, this.coinGrp);

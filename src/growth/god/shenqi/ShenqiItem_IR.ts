@@ -8,7 +8,8 @@ import { ShenqiMgr } from './ShenqiMgr';
 /** An artifact to choose. */
 export class ShenqiItem_IR extends IconItem_IR<{ id: number; sel: boolean }> {
   protected look({ id, sel }: { id: number; sel: boolean }): IconLook {
-    const [cfg, stage] = [ShenqiCfg.ins(), ShenqiMgr.ins().getShenqiStage(id)];
+    const cfg = ShenqiCfg.ins();
+    const stage = ShenqiMgr.ins().getShenqiStage(id);
     const quality = cfg.getShenqiQuality(id);
     return {
       icon: cfg.getShenqiIconUrl(id),

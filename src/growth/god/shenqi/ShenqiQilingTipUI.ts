@@ -26,9 +26,11 @@ export class ShenqiQilingTipUI extends PanelUILayer {
     this.closesOnTap(this);
   }
   protected override refresh(): void {
-    const [cfg, total] = [ShenqiCfg.ins(), ShenqiMgr.ins().getShenqiTotalStage()];
+    const cfg = ShenqiCfg.ins();
+    const total = ShenqiMgr.ins().getShenqiTotalStage();
     const lv = cfg.getQilingCurLv(total);
-    const [awake, isTop] = [total >= cfg.getQilingMinActiveLv(), total >= cfg.getQilingMaxActiveLv()];
+    const awake = total >= cfg.getQilingMinActiveLv();
+    const isTop = total >= cfg.getQilingMaxActiveLv();
     const next = cfg.getQilingNextLv(lv);
     const form = { sep: ': ', none: SN.GS('wu') };
     this.lvLabel.text = lv + SN.GS('jie');

@@ -75,7 +75,8 @@ export class ShenqiYuanhunSkillUI extends PanelUILayer<{ shenqiId: number; skill
     this.selImg.y = cell.y - (this.selImg.height - cell.height) / 2;
   }
   private refreshEffects(): void {
-    const [cfg, { selSkillId: skillId, selLv: lv }] = [ShenqiYuanhunCfg.ins(), this];
+    const cfg = ShenqiYuanhunCfg.ins();
+    const { selSkillId: skillId, selLv: lv } = this;
     const isTop = lv >= cfg.getMaxSkillLv(skillId);
     this.skillNameLabel.text = cfg.getSkillName(skillId);
     fillAttrs(this.numbered(this.attrLabel1), lv > 0 ? cfg.getSkillUpAttrs(skillId, lv) : [], { sep: '+', none: SN.GS('wu') });

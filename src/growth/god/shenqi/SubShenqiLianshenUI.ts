@@ -40,8 +40,10 @@ export class SubShenqiLianshenUI extends PanelUILayer<{ shenqiId: number }> {
   }
 
   protected override refresh(): void {
-    const [cfg, mgr] = [ShenqiShenyuanCfg.ins(), ShenqiMgr.ins()];
-    const [labels, bars] = [this.numbered(this.attrLabel1), this.numbered(this.valueBar1)];
+    const cfg = ShenqiShenyuanCfg.ins();
+    const mgr = ShenqiMgr.ins();
+    const labels = this.numbered(this.attrLabel1);
+    const bars = this.numbered(this.valueBar1);
     cfg.getLianshenIds().forEach((id, i) => {
       if (!bars[i]) return;
       labels[i].text = attrName(cfg.getLianshenAttrType(id));

@@ -158,7 +158,8 @@ export class SubShenqiUI extends PanelUILayer {
     this.refreshMyDots();
   }
   private refreshUpgradeGrp(): void {
-    const [cfg, id] = [ShenqiCfg.ins(), this.selId];
+    const cfg = ShenqiCfg.ins();
+    const id = this.selId;
     const [target] = stages.next(id) ?? stages.at(id);
     const [itemId, need] = cfg.getUpItem(id, target);
     this.jilingLvLabel.text = ShenqiMgr.ins().getJilingLv(id) + SN.GS('jie');
@@ -175,7 +176,8 @@ export class SubShenqiUI extends PanelUILayer {
     this.activeCostLabel.textColor = held >= need ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
   }
   private refreshFcGrp(active: boolean): void {
-    const [cfg, id] = [ShenqiCfg.ins(), this.selId];
+    const cfg = ShenqiCfg.ins();
+    const id = this.selId;
     showcase(this.mcGrp, { model: cfg.getResKey(cfg.getShenqiResId(id)) }, { scale: 1.6 });
     this.nameLabel.text = cfg.getShenqiName(id);
     this.stageLabel.text = active ? String(ShenqiMgr.ins().getShenqiStage(id)) : '';

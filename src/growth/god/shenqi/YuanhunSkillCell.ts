@@ -9,7 +9,8 @@ import { ShenqiUtil } from './ShenqiUtil';
 export const isUnlocked = (shenqiId: number, skillId: number): boolean =>
   ShenqiMgr.ins().getYuanhunOverlay(shenqiId) >= (ShenqiYuanhunCfg.ins().getSkillActiveOverlay(skillId) ?? Infinity);
 export function canRaiseSkill(shenqiId: number, skillId: number): boolean {
-  const [cfg, lv] = [ShenqiYuanhunCfg.ins(), ShenqiMgr.ins().getYuanhunSkillLv(shenqiId, skillId)];
+  const cfg = ShenqiYuanhunCfg.ins();
+  const lv = ShenqiMgr.ins().getYuanhunSkillLv(shenqiId, skillId);
   return isUnlocked(shenqiId, skillId) && lv < cfg.getMaxSkillLv(skillId) && isCovered([cfg.getSkillUpConsume(skillId, lv)]);
 }
 

@@ -27,7 +27,12 @@ import { ShenqiUtil } from './ShenqiUtil';
 import type { ShenqiYuanhunSkillUI } from './ShenqiYuanhunSkillUI';
 import type { SubShenqiUI } from './SubShenqiUI';
 
-const [ESSENCE, SOUL, SOUL_BREAK, PAGE, POWDER, PILL] = [12811, 12812, 12813, 12814, 12841, 12842];
+const ESSENCE = 12811;
+const SOUL = 12812;
+const SOUL_BREAK = 12813;
+const PAGE = 12814;
+const POWDER = 12841;
+const PILL = 12842;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const role = (coin = 99_999): void => server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Coin, cv: coin }] });
 const stages = (record: Record<number, number>): void =>

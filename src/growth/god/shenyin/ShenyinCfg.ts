@@ -3,7 +3,9 @@ import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 import { type Cost, type LevelRow, priced } from './levelRows';
 
-const [LEVELS, SEALS, GAINS] = ['zhenfa', 'zhenfa_activate', 'zhenfa_exp'];
+const LEVELS = 'zhenfa';
+const SEALS = 'zhenfa_activate';
+const GAINS = 'zhenfa_exp';
 const MIN_EXP_LIMIT = 10_000;
 
 /** The tables of the seals (shenyin). */

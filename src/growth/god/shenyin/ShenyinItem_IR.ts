@@ -10,7 +10,8 @@ import { canRaiseZhenqi } from './steps';
 /** An altar to choose. */
 export class ShenyinItem_IR extends IconItem_IR<SealEntry> {
   protected look({ id, sel }: SealEntry): IconLook {
-    const [stage, lv] = [ShenyinMgr.ins().getZhenqiStage(id), ShenyinMgr.ins().getZhenqiLv(id)];
+    const stage = ShenyinMgr.ins().getZhenqiStage(id);
+    const lv = ShenyinMgr.ins().getZhenqiLv(id);
     const level = `${stage}${SN.GS('shenyin_chong')}${lv}${SN.GS('shenyin_lv')}`;
     return { name: SN.GS(ShenyinUtil.getJitanNameStr(id)), nameColor: BROWN_COLOR1, icon: iconOf(id), level, sel, lit: canRaiseZhenqi(id) };
   }

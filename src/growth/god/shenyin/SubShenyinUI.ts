@@ -25,7 +25,9 @@ import { canRaiseShenyin, isBreakDue } from './steps';
 
 const VALUE_COLOUR = '089a01';
 /** Feedings that one tap makes. */
-const [UPGRADE_COUNT_ONE, UPGRADE_COUNT_TEN, UPGRADE_COUNT_FIFTY] = [1, 10, 50];
+const UPGRADE_COUNT_ONE = 1;
+const UPGRADE_COUNT_TEN = 10;
+const UPGRADE_COUNT_FIFTY = 50;
 
 /** The seals (shenyin): activated with fragments, then fed, and broken through now and then. */
 export class SubShenyinUI extends PanelUILayer {
@@ -103,7 +105,8 @@ export class SubShenyinUI extends PanelUILayer {
     this.bindItems();
   }
   private bindItems(): void {
-    const [fragment, stone] = [(): number => this.fragment?.[0] ?? 0, (): number => this.price?.[0] ?? 0];
+    const fragment = (): number => this.fragment?.[0] ?? 0;
+    const stone = (): number => this.price?.[0] ?? 0;
     this.srcLabels.forEach((label, i) => this.bindTap(label, () => goToSource(fragment(), i), false));
     this.breakSrcLabels.forEach((label, i) => this.bindTap(label, () => goToSource(stone(), i), false));
     for (const img of [this.activeItemImg, this.fragItemImg]) this.bindTap(img, () => UIUtil.loadCommonItemTip(fragment()));
@@ -139,7 +142,8 @@ export class SubShenyinUI extends PanelUILayer {
     this.numbered(this.shenyinComp1).forEach((cell, i) => cell.draw(i + 1));
     this.refreshHeader();
     this.activeItemNameLabel.text = nameOf(this.fragment);
-    const [isActive, breaks] = [this.lv > 0, isBreakDue(this.type)];
+    const isActive = this.lv > 0;
+    const breaks = isBreakDue(this.type);
     show(!isActive, this.activeGrp);
     show(isActive && !breaks, this.detailedGrp);
     show(breaks, this.breakGrp);
@@ -166,8 +170,10 @@ export class SubShenyinUI extends PanelUILayer {
     showSources(this.srcLabels, this.fragment?.[0] ?? 0);
   }
   private refreshDetailedGrp(): void {
-    const [cfg, { type, lv }] = [ShenyinCfg.ins(), this];
-    const [exp, need] = [ShenyinMgr.ins().getShenyinExp(type), cfg.getUpExp(type, lv)];
+    const cfg = ShenyinCfg.ins();
+    const { type, lv } = this;
+    const exp = ShenyinMgr.ins().getShenyinExp(type);
+    const need = cfg.getUpExp(type, lv);
     this.lvLabel.text = String(lv);
     this.refreshFragments(this.fragment?.[0] ?? 0);
     showExp(this.expValBar, this.expValLabel, exp, need, lv >= cfg.getMaxLv(type));

@@ -123,7 +123,8 @@ export class SubShenyinZhenlingUI extends PanelUILayer {
     this.descLabel.htmlText = fillWords(SN.GS('shenyin_zhenwei_tip'), { NAME: ShenyinCfg.ins().getShenyinName(type) });
   }
   private refreshZhenweiDetailGrp(): void {
-    const [standing, open] = [ShenyinMgr.ins().getZhenweiCount(), ShenyinMgr.ins().getZhenweiTotalCount()];
+    const standing = ShenyinMgr.ins().getZhenweiCount();
+    const open = ShenyinMgr.ins().getZhenweiTotalCount();
     this.shenyinNumLabel.text = `${standing}/${open}`;
     this.totalAddLabel.text = `${ZhenlingCfg.ins().getZhenweiAdd(standing)}%`;
     showCost(this.upCostImg, this.upCostLabel, positionPrice());
@@ -149,7 +150,8 @@ export class SubShenyinZhenlingUI extends PanelUILayer {
 
 /** What the spirit on a position gives there: the more seals stand in the formation, the more. */
 function bonusOn(position: number): string {
-  const [mgr, cfg] = [ShenyinMgr.ins(), ZhenlingCfg.ins()];
+  const mgr = ShenyinMgr.ins();
+  const cfg = ZhenlingCfg.ins();
   const type = mgr.getZhenweiType(position);
   const [attrType, value] = cfg.getBonus(type, mgr.getZhenlingStage(type));
   return spiritBonus([attrType, value + (cfg.getZhenweiAdd(mgr.getZhenweiCount()) * value) / 100]);

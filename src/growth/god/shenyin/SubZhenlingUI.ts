@@ -97,11 +97,13 @@ export class SubZhenlingUI extends StepTabUI {
     this.upCoinLabel.textColor = this.hasCoin ? UIUtil.BROWN_COLOR1 : UIUtil.RED_COLOR1;
   }
   private refreshExp(): void {
-    const [exp, need] = [ShenyinMgr.ins().getZhenlingExp(this.type), ZhenlingCfg.ins().getUpExp(this.type, this.stage)];
+    const exp = ShenyinMgr.ins().getZhenlingExp(this.type);
+    const need = ZhenlingCfg.ins().getUpExp(this.type, this.stage);
     showExp(this.expValBar, this.expValLabel, exp, need, this.isTop);
   }
   private refreshAttrs(): void {
-    const [{ type, stage }, cfg] = [this, ZhenlingCfg.ins()];
+    const { type, stage } = this;
+    const cfg = ZhenlingCfg.ins();
     const attrs = cfg.getAttrs(type, stage);
     const next = cfg.getAttrs(type, stage + 1).map(([, value], i): AttrPair => [attrs[i][0], value]);
     UIUtil.setFcComp(this.fcComp, fcOfMerged(attrs));

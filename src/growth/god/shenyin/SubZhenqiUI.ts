@@ -72,8 +72,10 @@ export class SubZhenqiUI extends StepTabUI {
   }
 
   protected refreshSeal(): void {
-    const [{ type }, cfg] = [this, ZhenqiCfg.ins()];
-    const [stage, lv] = [ShenyinMgr.ins().getZhenqiStage(type), ShenyinMgr.ins().getZhenqiLv(type)];
+    const { type } = this;
+    const cfg = ZhenqiCfg.ins();
+    const stage = ShenyinMgr.ins().getZhenqiStage(type);
+    const lv = ShenyinMgr.ins().getZhenqiLv(type);
     const next = nextStep([stage, lv], cfg.getMaxStage(type), ZhenqiCfg.MAX_LV);
     const attrs = cfg.getAttrs(type, stage, lv);
     this.nameLabel.text = SN.GS(ShenyinUtil.getJitanNameStr(type));

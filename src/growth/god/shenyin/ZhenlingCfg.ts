@@ -4,7 +4,9 @@ import { single } from '../../../platform/single';
 import { type Cost, type LevelRow, priced } from './levelRows';
 
 const STAGES = 'zhenfa_puppet';
-const [POSITIONS, CHAIN, PRICES] = ['zhenfa_godarray', 'zhenfa_godarray_chain', 'zhenfa_godarray_cost'];
+const POSITIONS = 'zhenfa_godarray';
+const CHAIN = 'zhenfa_godarray_chain';
+const PRICES = 'zhenfa_godarray_cost';
 
 /** The spirits (zhenling) of the seals, and the positions of the formation (zhenwei). */
 export class ZhenlingCfg extends TableCfg {

@@ -14,7 +14,8 @@ export class ZhenweiCell extends Component {
   declare numImg: Image;
 
   draw(position: number): void {
-    const [isOpen, type] = [!!ZhenlingCfg.ins().getZhenweiIsOpen(position), ShenyinMgr.ins().getZhenweiType(position)];
+    const isOpen = !!ZhenlingCfg.ins().getZhenweiIsOpen(position);
+    const type = ShenyinMgr.ins().getZhenweiType(position);
     this.touchEnabled = this.touchChildren = isOpen;
     for (const img of [this.bgImg, this.numImg]) setGrey(img, !isOpen);
     this.numImg.source = letteringOf(`114zhenwei${position}`);

@@ -20,7 +20,9 @@ import type { SubZhenlingUI } from './SubZhenlingUI';
 import type { SubZhenqiUI } from './SubZhenqiUI';
 import * as Tab from './tabs';
 
-const [STONE, ALTAR_STONE, ALTAR_BREAK] = [12901, 12902, 12903];
+const STONE = 12901;
+const ALTAR_STONE = 12902;
+const ALTAR_BREAK = 12903;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const purse = (coin: number, gold = 0): void =>
   server.push('RoleInfoNty', {

@@ -13,7 +13,8 @@ const covers = (cost: Cost | undefined): boolean => !!cost && isCovered([cost]);
 
 /** Activated, fed or broken through, whatever is next. */
 export function canRaiseShenyin(type: number): boolean {
-  const [cfg, lv] = [ShenyinCfg.ins(), ShenyinMgr.ins().getShenyinLv(type)];
+  const cfg = ShenyinCfg.ins();
+  const lv = ShenyinMgr.ins().getShenyinLv(type);
   return covers(lv > 0 ? cfg.getUpItem(type, lv) : cfg.getActivateItem(type));
 }
 /** No exp leads from this level to the next. */
@@ -24,7 +25,8 @@ export function isBreakDue(type: number): boolean {
 
 /** Of the next position that the player can open; with all of them open, of the last one. */
 export function positionPrice(): Cost | undefined {
-  const [cfg, next] = [ZhenlingCfg.ins(), ShenyinMgr.ins().getZhenweiTotalCount() + 1];
+  const cfg = ZhenlingCfg.ins();
+  const next = ShenyinMgr.ins().getZhenweiTotalCount() + 1;
   return priced([cfg.getActiveCostItemId(next) ?? 0, cfg.getActiveCostItemCount(next) ?? 0]);
 }
 export const canOpenPosition = (): boolean =>

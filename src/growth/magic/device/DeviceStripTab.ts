@@ -15,7 +15,11 @@ export abstract class DeviceStripTab extends PanelUILayer {
 
   protected override initCommon(): void {
     this.strip = new IconStrip(this, {
-      ...{ scroller: this.equipScroller, preBtn: this.preBtn, nextBtn: this.nextBtn, irsn: 'magicDeviceEquip_Item04', ...this.row },
+      scroller: this.equipScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      irsn: 'magicDeviceEquip_Item04',
+      ...this.row,
       item: (id, sel) => ({ id, sel }),
       picked: (id) => this.select(id),
     });

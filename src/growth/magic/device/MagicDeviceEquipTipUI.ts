@@ -61,7 +61,9 @@ export class MagicDeviceEquipTipUI extends PanelUILayer<{ id: number; isShowBtn?
     this.fcLabel.text = String(MagicDeviceMgr.ins().getTotalFcByBagId(id));
   }
   private showAttrs(): void {
-    const [cfg, mgr, { id }] = [MagicDeviceCfg.ins(), MagicDeviceMgr.ins(), this.data];
+    const cfg = MagicDeviceCfg.ins();
+    const mgr = MagicDeviceMgr.ins();
+    const { id } = this.data;
     const { itemId = 0, quality = 1, lv = 0 } = mgr.getItemById(id) ?? {};
     fillAttrs(this.numbered(this.baseAttrLabel1), cfg.getMdAttrsById(itemId), { sep: ':' });
     fillAttrs(this.numbered(this.upAttrLabel1), cfg.getAttrsByQualityLv(quality, lv, cfg.getMdSlotById(itemId)), { sep: ':' });

@@ -5,7 +5,8 @@ import type { Image } from '../../../platform/ui/controls';
 import { openDeviceTip, showDeviceCell } from './deviceCells';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
 
-const [Lock, Unlock] = [1, 2];
+const Lock = 1;
+const Unlock = 2;
 
 /** A spare device by its id; the player can lock it, so that it is not taken apart. */
 export class MagicDeviceResolveItem_IR extends PanelRow<number> {

@@ -33,8 +33,10 @@ export class MagicDeviceResonanceUI extends PanelUILayer {
     this.closesOnTap(this, true);
   }
   protected override refresh(): void {
-    const [cfg, stars] = [MagicDeviceCfg.ins(), MagicDeviceMgr.ins().getTotalStars()];
-    const [now, next] = [cfg.getNowActiveTotalStarByStars(stars), cfg.getNextTotalStarByStars(stars)];
+    const cfg = MagicDeviceCfg.ins();
+    const stars = MagicDeviceMgr.ins().getTotalStars();
+    const now = cfg.getNowActiveTotalStarByStars(stars);
+    const next = cfg.getNextTotalStarByStars(stars);
     const attrs = cfg.getAttrsByStars(stars);
     this.effLabel.text = starsText(stars);
     this.masterLvLabel.text = cfg.getIdByStars(stars) + SN.GS('jie');

@@ -75,7 +75,9 @@ export class SubMagicDeviceSlotUI extends DeviceStripTab {
     return this.strip.selected;
   }
   protected override refresh(): void {
-    const [cfg, mgr, { part }] = [MagicDeviceCfg.ins(), MagicDeviceMgr.ins(), this];
+    const cfg = MagicDeviceCfg.ins();
+    const mgr = MagicDeviceMgr.ins();
+    const { part } = this;
     const { lv, exp } = mgr.getSlot(part);
     const attrs = mgr.getPartAttrs(part);
     const isTop = !isBelowTop(slotLine, part);

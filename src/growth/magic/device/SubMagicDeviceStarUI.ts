@@ -103,7 +103,8 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
     paintOnParchment(nameLabel, BROWN_COLOR1);
   }
   private refreshStars(): void {
-    const [cfg, { part }] = [MagicDeviceCfg.ins(), this];
+    const cfg = MagicDeviceCfg.ins();
+    const { part } = this;
     const { quality = 0, lv = 0 } = MagicDeviceMgr.ins().getItemById(this.wornId) ?? {};
     const goesOn = isBelowTop(starLine, part);
     this.starLabel.text = `${lv}/${starLine.top(part)}`;
@@ -114,7 +115,8 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
     show(!goesOn, this.maxLvTipLabel);
   }
   private refreshCost(): void {
-    const [images, labels] = [this.numbered(this.costImg1), this.numbered(this.costLabel1)];
+    const images = this.numbered(this.costImg1);
+    const labels = this.numbered(this.costLabel1);
     starLine.price(this.part).forEach(([itemId, need], i) => {
       images[i].source = BagCfg.ins().getMoneyIconUrl(itemId);
       showHeld(labels[i], BagMgr.ins().getItemCountByItemId(itemId), need);

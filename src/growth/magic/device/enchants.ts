@@ -8,7 +8,8 @@ export interface Enchant {
   attrType: number;
   attrVal: number;
 }
-const [Kind_Flat, Kind_Percent] = [1, 2];
+const Kind_Flat = 1;
+const Kind_Percent = 2;
 const isPercent = ({ attrType }: Enchant): boolean => attrType > attrCoefficient;
 const typeOf = (enchant: Enchant): number => enchant.attrType - (isPercent(enchant) ? attrCoefficient : 0);
 const toPair = (enchant: Enchant): AttrPair => [typeOf(enchant), enchant.attrVal];

@@ -5,7 +5,8 @@ import { MagicDeviceCfg } from './MagicDeviceCfg';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
 import { PLAIN_QUALITIES } from './values';
 
-const [mgr, cfg] = [() => MagicDeviceMgr.ins(), () => MagicDeviceCfg.ins()];
+const mgr = () => MagicDeviceMgr.ins();
+const cfg = () => MagicDeviceCfg.ins();
 const wornOn = (part: number) => mgr().getItemById(mgr().getLibsByPart(part)?.id ?? 0);
 
 /** The levels of the parts, by part. */

@@ -35,7 +35,9 @@ function page<Page>(tabType: number, panel: number = Panel.Panel_MagicDeviceUI):
   playMagicDevices();
   return openPanel<MagicDeviceUI>(panel, { tabType })._subLayers.get(tabType) as Page;
 }
-const [Tab_Slot, Tab_Enchant, Tab_Resolve] = [581, 582, 584];
+const Tab_Slot = 581;
+const Tab_Enchant = 582;
+const Tab_Resolve = 584;
 
 test('percentages add up before they count, and raise only what the device has', () => {
   IntfcProxy.getCnfMgr().registerTables({ magic_device: { 7: { part: 1, attr1: [AttrType_Atk, 1000] } }, magic_device_star: {} });

@@ -12,7 +12,8 @@ import { FuzhouStepTab } from './FuzhouStepTab';
 import { canSeal } from './lines';
 import { Tab_Zhouyin } from './tabs';
 
-const [cfg, mgr] = [() => XiuchanCfg.ins(), () => XiuchanMgr.ins()];
+const cfg = () => XiuchanCfg.ins();
+const mgr = () => XiuchanMgr.ins();
 
 /** Raises the seal of a worn talisman with energies; each level fills bead by bead. */
 export class SubXcjnZhouyinUI extends FuzhouStepTab {

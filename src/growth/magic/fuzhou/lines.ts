@@ -5,7 +5,9 @@ import { XiuchanCfg } from '../xiuchan/XiuchanCfg';
 import { XiuchanMgr } from '../xiuchan/XiuchanMgr';
 import { XiuchanFuzhouBagMgr } from './XiuchanFuzhouBagMgr';
 
-const [cfg, mgr, bag] = [() => XiuchanCfg.ins(), () => XiuchanMgr.ins(), () => XiuchanFuzhouBagMgr.ins()];
+const cfg = () => XiuchanCfg.ins();
+const mgr = () => XiuchanMgr.ins();
+const bag = () => XiuchanFuzhouBagMgr.ins();
 /** Qualities that are mostly taken apart. */
 const SPARE = [3, 4];
 

@@ -47,7 +47,8 @@ export class LingjieAttrViewUI extends PanelUILayer<{ lingjieId: number }> {
   }
   protected override refresh(): void {
     const { lingjieId } = this.data;
-    const [cfg, stage] = [LingjieCfg.ins(), LingjieMgr.ins().getLingjieStage(lingjieId)];
+    const cfg = LingjieCfg.ins();
+    const stage = LingjieMgr.ins().getLingjieStage(lingjieId);
     this.titleLabel.text = String(stage);
     centerBitmapLabelAndImg(this.titleLabel, this.titleImg, calcTextWidth(String(stage), TITLE_SIZE));
     for (const n of LINES) {

@@ -57,7 +57,8 @@ export class LingjieDetailedTipUI extends PanelUILayer<LingjieTip> {
   }
   protected override refresh(): void {
     const { id, fc, attrs, effectId } = this.data;
-    const [cfg, mgr] = [LingjieCfg.ins(), LingjieMgr.ins()];
+    const cfg = LingjieCfg.ins();
+    const mgr = LingjieMgr.ins();
     showMaterial(this.itemComp, cfg.getActiveId(id));
     setFcComp(this.fcComp, fc);
     this.stageLabel.text = String(mgr.getLingjieStage(id));

@@ -120,7 +120,8 @@ export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
     comp.showRing(id, { lv: LingjieMgr.ins().getLingjieMakeLv(id) + SN.GS('ji'), lit, sel: id === this.selIndex });
   }
   private refreshGongming(): void {
-    const [cfg, lv] = [LingjieCfg.ins(), LingjieMgr.ins().getGongmingLv()];
+    const cfg = LingjieCfg.ins();
+    const lv = LingjieMgr.ins().getGongmingLv();
     this.gongmingLvLabel.text = String(lv);
     centerBitmapLabelAndImg(this.gongmingLvLabel, this.chongImg, shownWidth(this.gongmingLvLabel));
     const need = fontTag(GREEN, cfg.getGongmingNeedLv(lv) + SN.GS('ji'));
@@ -128,14 +129,16 @@ export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
     this.gongmingTipLabel.htmlText = isTop ? SN.GS('aux_skill_maxlv') : SN.GS('lingjie_make_lv_tip1') + need + SN.GS('lingjie_make_lv_tip2');
   }
   private refreshRing(): void {
-    const [mgr, id] = [LingjieMgr.ins(), this.selIndex];
+    const mgr = LingjieMgr.ins();
+    const id = this.selIndex;
     this.nameLabel.text = LingjieCfg.ins().getName(id);
     this.hpLabel.htmlText = attrLine([Attr.AttrType_Hp, mgr.getMakeHp(id)], plus);
     this.atkLabel.htmlText = attrLine([Attr.AttrType_Atk, mgr.getMakeAtk(id)], plus);
     this.defLabel.htmlText = attrLine([Attr.AttrType_Defense, mgr.getMakeDef(id)], plus);
   }
   private refreshHunCrit(): void {
-    const [cfg, lv] = [LingjieCfg.ins(), LingjieMgr.ins().getGongmingLv()];
+    const cfg = LingjieCfg.ins();
+    const lv = LingjieMgr.ins().getGongmingLv();
     const lines = (of: number, word: string): string[] => [
       `${SN.GS(word)}${fontTag(GREEN, `+${percentStr(cfg.getHunCritTopLimit(of))}`)}`,
       attrLine([Attr.AttrType_HunCrit, cfg.getHunCrit(of)], plus),
@@ -149,7 +152,9 @@ export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
     next.forEach((text, i) => (nextLabels[i]!.htmlText = text));
   }
   private refreshUpgrade(): void {
-    const [cfg, id, lv] = [LingjieCfg.ins(), this.selIndex, LingjieMgr.ins().getLingjieMakeLv(this.selIndex)];
+    const cfg = LingjieCfg.ins();
+    const id = this.selIndex;
+    const lv = LingjieMgr.ins().getLingjieMakeLv(this.selIndex);
     const coin = cfg.getMakeCoinCost(id, lv);
     this.expBar.maximum = cfg.getMakeExp(id, lv);
     this.expBar.value = LingjieMgr.ins().getLingjieMakeExp(id);
@@ -173,7 +178,9 @@ export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
     else if (need > 0) this.requestOnce(Net.NetMsg_LINGJIE_MakeBreak, { costType: Cost_ItemOnly }, () => this.refresh());
   }
   protected override mayRaise(): boolean {
-    const [cfg, mgr, id] = [LingjieCfg.ins(), LingjieMgr.ins(), this.selIndex];
+    const cfg = LingjieCfg.ins();
+    const mgr = LingjieMgr.ins();
+    const id = this.selIndex;
     const lv = mgr.getLingjieMakeLv(id);
     if (!mgr.isLingjieActive(id)) SN.AMTK('lingjie_make_active_tip');
     else if (lv >= cfg.getMakeMaxLv(id)) SN.AMTK('aux_skill_maxlv');

@@ -74,7 +74,8 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
   }
 
   protected refreshActivation(): void {
-    const [bag, itemId] = [BagCfg.ins(), LingjieCfg.ins().getActiveId(this.selIndex)];
+    const bag = BagCfg.ins();
+    const itemId = LingjieCfg.ins().getActiveId(this.selIndex);
     initBagItem2ById(this.activeLingjieComp, itemId);
     this.activeCostNameLabel.text = `${bag.getItemName(itemId)}*${LINGJIE_ACTIVE_CNT}`;
     this.activeCostNameLabel.textColor = getQualityColorDCBG(bag.getItemQuality(itemId));
@@ -84,7 +85,8 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
   }
   protected refreshStage(): void {
     const id = this.selIndex;
-    const [stage, isTop] = [stageLine.lv(id), !isBelowTop(stageLine, id)];
+    const stage = stageLine.lv(id);
+    const isTop = !isBelowTop(stageLine, id);
     const name = (value: number): string => SN.GS('di') + value + SN.GS('jie');
     this.baseStageLabel.text = name(stage);
     this.nextBaseStageLabel.text = isTop ? SN.GS('lingjie_max_stage') : name(stage + 1);
@@ -95,7 +97,9 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
   }
   protected refreshReinforce(): void {
     const id = this.selIndex;
-    const [lv, isTop, blesses] = [reinforceLine.lv(id), !isBelowTop(reinforceLine, id), LingjieMgr.ins().getIsUseBless()];
+    const lv = reinforceLine.lv(id);
+    const isTop = !isBelowTop(reinforceLine, id);
+    const blesses = LingjieMgr.ins().getIsUseBless();
     showCost(this.upLingjieComp1, reinforceLine.price(id)[0]!);
     showCost(this.upLingjieComp2, this.blessing);
     show(blesses && !isTop, this.upLingjieComp2, this.addImg);
@@ -117,7 +121,8 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
   }
   protected refreshCuilian(): void {
     const id = this.selIndex;
-    const [lv, isTop] = [cuilianLine.lv(id), !isBelowTop(cuilianLine, id)];
+    const lv = cuilianLine.lv(id);
+    const isTop = !isBelowTop(cuilianLine, id);
     showCost(this.cuilianLingjieComp, cuilianLine.price(id)[0]!);
     this.showLevels([this.cuilianLvLabel, this.nextCuilianLvLabel], 'lingjie_cuilian', lv, isTop);
     this.fill(this.cuilianAttrLabel1, cuilianAttrs(lv));

@@ -48,7 +48,8 @@ export class SubLingjieComposeUI extends PanelUILayer {
   private runs: readonly Run[] = [];
 
   protected override initCommon(): void {
-    const [cfg, mgr] = [LingjieCfg.ins(), LingjieMgr.ins()];
+    const cfg = LingjieCfg.ins();
+    const mgr = LingjieMgr.ins();
     this.runs = [
       {
         scroller: this.itemScroller1,
@@ -58,8 +59,11 @@ export class SubLingjieComposeUI extends PanelUILayer {
         max: cfg.getUpMaxItemId(),
       },
       {
-        ...{ scroller: this.itemScroller2, items: new ArrayCollection(), held: () => mgr.getAllFumoItems() },
-        ...{ min: cfg.getFumoMinItemId(), max: cfg.getFumoMaxItemId() },
+        scroller: this.itemScroller2,
+        items: new ArrayCollection(),
+        held: () => mgr.getAllFumoItems(),
+        min: cfg.getFumoMinItemId(),
+        max: cfg.getFumoMaxItemId(),
       },
     ];
     for (const run of this.runs) this.initList(run);

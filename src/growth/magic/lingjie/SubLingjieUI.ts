@@ -95,7 +95,8 @@ export class SubLingjieUI extends LingjieStepPanel<{ lingjieId?: number } | void
     setFcComp(this.fcComp, LingjieUtil.calcLingjieFc(this.selIndex));
   }
   private showSlot(comp: LingjieSlotCell, id: number): void {
-    const [mgr, mode] = [LingjieMgr.ins(), this.lingjieType];
+    const mgr = LingjieMgr.ins();
+    const mode = this.lingjieType;
     const gained = (of: number, lv: number): string => (mode === of && lv > 0 ? `+${lv}` : '');
     const stage = mgr.getLingjieStage(id);
     comp.showRing(id, {

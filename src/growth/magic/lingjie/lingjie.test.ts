@@ -9,7 +9,8 @@ import { LingjieCfg } from './LingjieCfg';
 import { LingjieMgr } from './LingjieMgr';
 import { LingjieUtil } from './LingjieUtil';
 
-const [mgr, cfg] = [(): LingjieMgr => LingjieMgr.ins(), (): LingjieCfg => LingjieCfg.ins()];
+const mgr = (): LingjieMgr => LingjieMgr.ins();
+const cfg = (): LingjieCfg => LingjieCfg.ins();
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const made = (...levels: number[]): void => server.push('LingjieMingkeNty', { pieces: levels.map((lv, i) => ({ id: i + 1, lv })) });
 

@@ -13,7 +13,8 @@ export class KagePointCell extends Component {
   declare lvLabel: Label;
 
   show(kageId: number, pointId: number, sel: boolean, lit: boolean): void {
-    const [cfg, lv] = [MagicPowerCfg.ins(), MagicPowerMgr.ins().getPointLv(kageId, pointId)];
+    const cfg = MagicPowerCfg.ins();
+    const lv = MagicPowerMgr.ins().getPointLv(kageId, pointId);
     const row = cfg.getKageResCfgId(kageId, pointId);
     const name = cfg.getKagePImg(row);
     this.iconImg.source = name && `resource/image/mogongzixitong/${name}.png`;

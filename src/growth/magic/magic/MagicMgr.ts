@@ -149,6 +149,9 @@ export class MagicMgr extends RingMgr {
 
 /** A level beyond the table counts as the first one there. */
 const runTo = (level: number, top: number, exp: number | undefined, need: LevelRun['need']): LevelRun => ({
-  ...{ from: 1, level: Math.min(level, top + 1), exp, need },
+  from: 1,
+  level: Math.min(level, top + 1),
+  exp,
+  need,
   steps: 'share',
 });

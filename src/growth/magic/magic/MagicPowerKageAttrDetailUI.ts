@@ -13,7 +13,8 @@ export class MagicPowerKageAttrDetailUI extends RoleDetailPanel<{ kageId: number
   declare titleLabel: Label;
 
   protected override refresh(): void {
-    const [mgr, { kageId }] = [MagicPowerMgr.ins(), this.data];
+    const mgr = MagicPowerMgr.ins();
+    const { kageId } = this.data;
     this.titleLabel.text = kageName(kageId) + SN.GS('attr_text');
     this.lvLabel.text = String(mgr.getKageLv(kageId));
     this.fill(this.attrLabel1, pairsOf(mgr.getKageAttrList(kageId)));

@@ -21,7 +21,8 @@ export class MagicPowerKageItem extends ItemRenderer<number> {
     bindTap(this, () => openPanel(Panel_MagicPowerKageUpgradeUI, { kageId: this.data }));
   }
   override dataChanged(): void {
-    const [mgr, kageId] = [MagicPowerMgr.ins(), this.data];
+    const mgr = MagicPowerMgr.ins();
+    const kageId = this.data;
     showKage(kageId, this.kageImg, this.nameLabel);
     setFcComp(this.fcComp, calculateFcByAttrList(mgr.getKageAttrKvs(kageId)));
     this.dotImg.visible = DotMgr.ins().isDotActive(mgr.getKageDotType(kageId));

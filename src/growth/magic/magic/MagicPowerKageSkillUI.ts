@@ -28,7 +28,9 @@ export class MagicPowerKageSkillUI extends PanelUILayer<{ kageId: number }> {
     this.closesOnTap(this);
   }
   protected override refresh(): void {
-    const [{ kageId }, cfg, mgr] = [this.data, MagicPowerCfg.ins(), MagicPowerMgr.ins()];
+    const { kageId } = this.data;
+    const cfg = MagicPowerCfg.ins();
+    const mgr = MagicPowerMgr.ins();
     const lv = mgr.getSkillLv(kageId);
     const isTop = lv >= cfg.getSkillMaxLv(kageId);
     this.nameLabel.text = cfg.getSkillName(kageId, lv);

@@ -102,7 +102,8 @@ export class MagicPowerKageUpgradeUI extends PanelUILayer<{ kageId: number }> {
     this.refreshPoint();
   }
   private refreshSkill(): void {
-    const [{ kageId }, cfg] = [this.data, MagicPowerCfg.ins()];
+    const { kageId } = this.data;
+    const cfg = MagicPowerCfg.ins();
     const lv = this.mgr.getSkillLv(kageId);
     this.skillImg.source = cfg.getSkillIcon(kageId, lv);
     this.skillQualityImg.source = cfg.getSkillQualityIcon(kageId, lv);
@@ -111,7 +112,9 @@ export class MagicPowerKageUpgradeUI extends PanelUILayer<{ kageId: number }> {
     setGrey(this.skillImg, !lv);
   }
   private refreshPoint(): void {
-    const [{ kageId }, { pointId, cost }, cfg] = [this.data, this, MagicPowerCfg.ins()];
+    const { kageId } = this.data;
+    const { pointId, cost } = this;
+    const cfg = MagicPowerCfg.ins();
     const name = cfg.getKagePName(cfg.getKageResCfgId(kageId, pointId));
     const isTop = this.mgr.isCannotUpgradePoint(kageId, pointId);
     this.pointNameLabel.text = StrUtil.ins().getParamStr('magic_power_point_namelv', name, this.mgr.getPointLv(kageId, pointId));

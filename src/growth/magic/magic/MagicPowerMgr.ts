@@ -83,7 +83,8 @@ export class MagicPowerMgr {
   }
   /** Of the next step, or of the break. */
   getBallCost(): Cost | undefined {
-    const [cfg, index] = [MagicPowerCfg.ins(), this.getCurBallIdx()];
+    const cfg = MagicPowerCfg.ins();
+    const index = this.getCurBallIdx();
     if (!this.hasInfo) return undefined;
     if (!index) return [cfg.getBreakCostItemId(), cfg.getBreakCostNum(this.getLv())];
     return [cfg.getBallCostItemId(), cfg.getBallCostNum(cfg.getBallCfgId(index, this.getBallInfo(index)?.lv ?? this.getLv()))];
@@ -150,7 +151,8 @@ export class MagicPowerMgr {
   }
   /** The highest level whose demand the kages meet; 0: not active. */
   getKingLv(): number {
-    const [cfg, total] = [MagicPowerCfg.ins(), this.getKageTotLv()];
+    const cfg = MagicPowerCfg.ins();
+    const total = this.getKageTotLv();
     let lv = 0;
     while (lv < cfg.getKingMaxLv() && total >= cfg.getKingNeedTotLv(lv + 1)) lv++;
     return lv;

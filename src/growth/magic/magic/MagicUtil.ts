@@ -54,7 +54,8 @@ export class MagicUtil {
   }
   /** At some levels a formation waits until every other has reached them. */
   static checkZhenfaCanUpgrade(id: number): boolean {
-    const [cfg, mgr] = [MagicCfg.ins(), MagicMgr.ins()];
+    const cfg = MagicCfg.ins();
+    const mgr = MagicMgr.ins();
     const lv = mgr.getMagicZhenfaLv(id);
     return !cfg.getMagicZhenfaCondLvs(id).includes(lv) || cfg.getMagicZhenfaIds().every((other) => mgr.getMagicZhenfaLv(other) >= lv);
   }

@@ -57,7 +57,8 @@ export class SubMagicUI extends StepPanel {
   }
 
   protected override refresh(): void {
-    const [cfg, mgr] = [MagicCfg.ins(), MagicMgr.ins()];
+    const cfg = MagicCfg.ins();
+    const mgr = MagicMgr.ins();
     const lv = mgr.getMagicLv();
     const isTop = lv >= cfg.getMagicMaxLv();
     this.lvLabel.text = String(lv);

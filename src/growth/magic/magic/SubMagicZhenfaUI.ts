@@ -67,7 +67,11 @@ export class SubMagicZhenfaUI extends StepPanel {
     this.bindPanel(this.alertBtn, Panel_SysDescUI, { key: 'sub_magic_zhenfa_desc' });
     this.bindTap(this.detailBtn, () => openPanel(Panel_MagicZhenfaDetailUI, { typeId: this.lineId }));
     this.strip = new IconStrip(this, {
-      ...{ scroller: this.zhenfaScroller, preBtn: this.preBtn, nextBtn: this.nextBtn, ir: MagicZhenfaItem_IR, irsn: 'magic_zhenfa_item01' },
+      scroller: this.zhenfaScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ir: MagicZhenfaItem_IR,
+      irsn: 'magic_zhenfa_item01',
       item: (id, sel) => ({ id, sel }),
       picked: (id) => this.select(id),
       lit: (id) => DotUtil.isMagicDotActive(id, 1),
@@ -75,8 +79,14 @@ export class SubMagicZhenfaUI extends StepPanel {
     const ids = sortBy(MagicCfg.ins().getMagicZhenfaIds(), (id) => MagicCfg.ins().getMagicZhenfaOrder(id));
     this.strip.show(ids, ids[0] ?? 0);
     this.refreshFigures = standFormation([
-      ...[this.roleGrp, this.partner1Grp, this.partner2Grp, this.tiannvGrp],
-      ...[this.tianxianGrp, this.xiantongGrp, this.petGrp, this.xingjunGrp],
+      this.roleGrp,
+      this.partner1Grp,
+      this.partner2Grp,
+      this.tiannvGrp,
+      this.tianxianGrp,
+      this.xiantongGrp,
+      this.petGrp,
+      this.xingjunGrp,
     ]);
     showZhenfa(this.mcGrp, this.lineId);
   }
@@ -99,7 +109,9 @@ export class SubMagicZhenfaUI extends StepPanel {
   }
 
   protected override refresh(): void {
-    const [cfg, mgr, id] = [MagicCfg.ins(), MagicMgr.ins(), this.lineId];
+    const cfg = MagicCfg.ins();
+    const mgr = MagicMgr.ins();
+    const id = this.lineId;
     const lv = mgr.getMagicZhenfaLv(id);
     const isTop = !isBelowTop(zhenfaLine, id);
     this.nameLabel.text = cfg.getMagicZhenfaName(id);

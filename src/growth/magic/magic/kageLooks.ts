@@ -10,7 +10,8 @@ export const kageName = (kageId: number): string => MagicPowerCfg.ins().getKageN
 
 /** Grey while it has no level. */
 export function showKage(kageId: number, img: Image, nameLabel: Label): void {
-  const [name, lv] = [MagicPowerCfg.ins().getKageImg(rowOf(kageId)), MagicPowerMgr.ins().getKageLv(kageId)];
+  const name = MagicPowerCfg.ins().getKageImg(rowOf(kageId));
+  const lv = MagicPowerMgr.ins().getKageLv(kageId);
   img.source = name && `resource/image/mogongzixitong/${name}.png`;
   setGrey(img, !lv);
   nameLabel.htmlText = StrUtil.ins().getParamStr('magic_power_kage_namelv', kageName(kageId), lv);

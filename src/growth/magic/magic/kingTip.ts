@@ -14,7 +14,9 @@ interface KingTip extends MasterTip {
 
 /** What the king of the kages gives now and on its next level. */
 export function kingTip(mgr: MagicPowerMgr): KingTip {
-  const [cfg, lv, total] = [MagicPowerCfg.ins(), mgr.getKingLv(), mgr.getKageTotLv()];
+  const cfg = MagicPowerCfg.ins();
+  const lv = mgr.getKingLv();
+  const total = mgr.getKageTotLv();
   const isMaxLv = lv >= cfg.getKingMaxLv();
   const level = (of: number): Parameters<typeof toMasterTip>[0]['cur'] => ({
     desc: StrUtil.ins().getParamStr('magic_power_kage_4_lv', cfg.getKingNeedTotLv(of)),

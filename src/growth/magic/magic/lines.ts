@@ -4,7 +4,8 @@ import { MagicMgr } from './MagicMgr';
 import type { Cost } from './MagicPowerCfg';
 import { MagicPowerMgr } from './MagicPowerMgr';
 
-const [cfg, mgr] = [(): MagicCfg => MagicCfg.ins(), (): MagicMgr => MagicMgr.ins()];
+const cfg = (): MagicCfg => MagicCfg.ins();
+const mgr = (): MagicMgr => MagicMgr.ins();
 
 /** There is one, whatever the id. */
 export const magicLine: Line = {

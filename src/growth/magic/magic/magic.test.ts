@@ -28,7 +28,11 @@ import type { SubMagicUI } from './SubMagicUI';
 import type { SubMagicZhenfaUI } from './SubMagicZhenfaUI';
 import { Tab_Magic, Tab_Power, Tab_Zhenfa } from './tabs';
 
-const [ESSENCE, SCROLL, STONE, PILL, SOUL] = [13701, 13702, 13703, 13704, 13705];
+const ESSENCE = 13701;
+const SCROLL = 13702;
+const STONE = 13703;
+const PILL = 13704;
+const SOUL = 13705;
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const tick = (box: CheckBox): void => {
   box.selected = true;

@@ -106,7 +106,8 @@ export class MinggeComposeUI extends PanelUILayer {
   private refreshSlots(): void {
     const put = this.formulaList;
     this.numbered(this.minggeComp1).forEach((cell, slot) => {
-      const [red, asked] = [put[slot], this.formulaIds[slot]];
+      const red = put[slot];
+      const asked = this.formulaIds[slot];
       initMinggeItem02(cell);
       cell.bgImg.source = getQualityImg(1);
       if (red) initMinggeItem01(cell, red.itemId, red.lv, Mingge_Ordinary);
@@ -121,7 +122,8 @@ export class MinggeComposeUI extends PanelUILayer {
   }
 
   private openTip(slot: number): void {
-    const [red, asked] = [this.formulaList[slot], this.formulaIds[slot]];
+    const red = this.formulaList[slot];
+    const asked = this.formulaIds[slot];
     if (!red && !asked) return;
     const minggeItem = red
       ? MinggeTipUI.genTipData(red.itemId, red.lv, Mingge_Ordinary, red.count)

@@ -25,7 +25,8 @@ export class MinggeEquipItem_IR extends MinggeRow<MinggeChoice> {
   override dataChanged(): void {
     super.dataChanged();
     const { item, partType, minggeType } = this.data;
-    const [worn, cfg] = [MinggeBagMgr.ins().getEquipedByType(partType, minggeType), MinggeCfg.ins()];
+    const worn = MinggeBagMgr.ins().getEquipedByType(partType, minggeType);
+    const cfg = MinggeCfg.ins();
     show(cfg.getTotalFc(item) > (worn ? cfg.getTotalFc(worn) : 0), this.dotImg);
   }
 }

@@ -49,7 +49,8 @@ export class MinggeTipUI extends PanelUILayer<{ minggeItem: MinggeTip }> {
     this.showMingge(owned ?? { itemId, lv }, minggeType !== Mingge_Ordinary);
   }
   private showMingge(mingge: ItemRecord, isGolden: boolean): void {
-    const [cfg, { itemId, lv, stage = 0 }] = [MinggeCfg.ins(), mingge];
+    const cfg = MinggeCfg.ins();
+    const { itemId, lv, stage = 0 } = mingge;
     const attrs = cfg.getAttrs(mingge);
     const colour = getMinggeQualityColorLCBG(cfg.qualityOf(itemId));
     const more = Math.max(attrs.length - 1, 0) * ATTR_ADD_HEIGHT;

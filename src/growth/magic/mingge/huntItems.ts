@@ -63,7 +63,8 @@ export class MinggeItem_IR extends HuntItem_IR<{ itemId: number; lv: number; typ
 /** One that can be found. */
 export class RareMinggeItem_IR extends HuntItem_IR<{ itemId: number }> {
   override dataChanged(): void {
-    const [cfg, { itemId }] = [MinggeCfg.ins(), this.data];
+    const cfg = MinggeCfg.ins();
+    const { itemId } = this.data;
     this.iconImg.source = cfg.getIconUrl(itemId);
     this.bgImg.source = getMinggeQualityBgImg(cfg.getQuality(itemId));
     this.baseImg.source = getMinggeQualityBaseImg(cfg.getQuality(itemId));

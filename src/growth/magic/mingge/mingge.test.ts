@@ -54,7 +54,11 @@ test.each([
 test('badges: upgrade, wear, awaken, take apart, make', () => {
   DotMgr.ins().initDotTree();
   const lit = (...types: number[]): boolean[] => types.map((type) => DotMgr.ins().isDotActive(type));
-  const [HUD, upgrades, equips, takeApart, make] = [24, [1015, 1020, 1026], [1016, 1019, 1025], 1022, 1023];
+  const HUD = 24;
+  const upgrades = [1015, 1020, 1026];
+  const equips = [1016, 1019, 1025];
+  const takeApart = 1022;
+  const make = 1023;
   const awakes = [1021, 1027];
   expect(lit(HUD, ...upgrades, ...equips, ...awakes, takeApart, make)).toEqual(Array(11).fill(true));
 

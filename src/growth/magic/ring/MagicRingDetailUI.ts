@@ -38,8 +38,11 @@ export class MagicRingDetailUI extends PanelUILayer<{ typeId: number }> {
     this.addNetMsgHdlr(NetMsg_MAGIC_onMagicRingInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
-    const [mgr, { typeId: id }] = [MagicMgr.ins(), this.data];
-    const [lv, quality, active] = [mgr.getMagicRingLv(id), mgr.getMagicRingQuality(id), mgr.isMagicRingActive(id)];
+    const mgr = MagicMgr.ins();
+    const { typeId: id } = this.data;
+    const lv = mgr.getMagicRingLv(id);
+    const quality = mgr.getMagicRingQuality(id);
+    const active = mgr.isMagicRingActive(id);
     this.nameLabel.htmlText = ringName(id);
     this.qualityLabel.htmlText = qualityName(quality);
     this.lvLabel.text = lv + SN.GS('jie');

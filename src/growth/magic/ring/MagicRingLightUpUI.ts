@@ -64,7 +64,8 @@ export class MagicRingLightUpUI extends StepPanel<{ typeId: number }> {
   }
 
   protected override refresh(): void {
-    const [mgr, { lineId: id }] = [MagicMgr.ins(), this];
+    const mgr = MagicMgr.ins();
+    const { lineId: id } = this;
     const below = isBelowTop(lightLine, id);
     const lit = below ? mgr.getMagicRingLightUpExp(id) : LIGHT_NUM;
     this.lvLabel.text = String(mgr.getMagicRingLightUpLv(id));
@@ -78,7 +79,8 @@ export class MagicRingLightUpUI extends StepPanel<{ typeId: number }> {
     this.refreshCost();
   }
   private refreshAttrs(below: boolean): void {
-    const [mgr, { lineId: id }] = [MagicMgr.ins(), this];
+    const mgr = MagicMgr.ins();
+    const { lineId: id } = this;
     const lv = mgr.getMagicRingLightUpLv(id);
     this.curAttrsLabel.htmlText = attrTexts(mgr.getMagicRingLightUpAttrs(id, lv));
     show(!below, this.maxLvLabel);

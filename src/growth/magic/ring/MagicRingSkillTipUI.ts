@@ -28,7 +28,8 @@ export class MagicRingSkillTipUI extends PanelUILayer<{ quality: number; skillId
 
   protected override initCommon(): void {
     this.closesOnTap(this);
-    const [cfg, { quality, skillId }] = [MagicCfg.ins(), this.data];
+    const cfg = MagicCfg.ins();
+    const { quality, skillId } = this.data;
     this.skillComp.showSkill({ icon: cfg.getMagicRingSkillIconUrl(skillId), frame: MagicUtil.getPassiveBg(quality), type: '67beidong' });
     this.typeLabel.text = SN.GS('skill_type_passive');
     this.nameLabel.htmlText = MagicUtil.getNameTextFlow(cfg.getMagicRingSkillName(skillId), quality);

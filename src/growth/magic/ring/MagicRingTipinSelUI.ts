@@ -44,7 +44,8 @@ export class MagicRingTipinSelUI extends PanelUILayer<{ typeId: number }> {
     this.refreshSummary();
   }
   private refreshSummary(): void {
-    const [mgr, { typeId }] = [MagicMgr.ins(), this.data];
+    const mgr = MagicMgr.ins();
+    const { typeId } = this.data;
     this.cntLabel.htmlText = fillWords(SN.GS('xiantong_miji_exp_tip'), { NUM: mgr.getSelCount(), EXP: mgr.getSelExp() });
     this.curQualityLabel.htmlText = qualityName(mgr.getMagicRingQuality(typeId));
     this.nextQualityLabel.htmlText = qualityName(mgr.getRingQualityByExp(mgr.getRingTotalExp(typeId) + mgr.getSelExp()));

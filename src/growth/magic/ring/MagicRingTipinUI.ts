@@ -66,8 +66,10 @@ export class MagicRingTipinUI extends PanelUILayer<{ typeId: number }> {
   }
 
   protected override refresh(): void {
-    const [mgr, { ring }] = [MagicMgr.ins(), this];
-    const [quality, top] = [mgr.getMagicRingQuality(ring), MagicCfg.ins().getMagicRingMaxQuality()];
+    const mgr = MagicMgr.ins();
+    const { ring } = this;
+    const quality = mgr.getMagicRingQuality(ring);
+    const top = MagicCfg.ins().getMagicRingMaxQuality();
     const next = Math.min(quality + 1, top);
     this.nameLabel.htmlText = ringName(ring);
     this.curQualityLabel.htmlText = qualityName(quality);

@@ -86,7 +86,12 @@ export class SubMagicRingUI extends StepPanel {
   protected override initCommon(): void {
     super.initCommon();
     this.strip = new IconStrip(this, {
-      ...{ scroller: this.auxScroller, preBtn: this.preBtn, nextBtn: this.nextBtn, ir: MagicRingItem_IR, irsn: 'magic_ring_item01', gap: 9 },
+      scroller: this.auxScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ir: MagicRingItem_IR,
+      irsn: 'magic_ring_item01',
+      gap: 9,
       item: (id, sel) => ({ id, sel }),
       picked: (id) => this.select(id),
       lit: (id) => DotUtil.isMagicDotActive(id, Dot_Ring),
@@ -149,7 +154,9 @@ export class SubMagicRingUI extends StepPanel {
     this.refreshCost();
   }
   private refreshDetail(): void {
-    const [cfg, mgr, { lineId: id }] = [MagicCfg.ins(), MagicMgr.ins(), this];
+    const cfg = MagicCfg.ins();
+    const mgr = MagicMgr.ins();
+    const { lineId: id } = this;
     this.nameLabel.htmlText = ringName(id);
     this.lvLabel.text = String(mgr.getMagicRingLv(id));
     UIUtil.setFcComp(this.fcComp, mgr.getMagicRingFc(id) + mgr.getMagicRingLightUpFc(id) + mgr.getMagicRingQualityFc(id));
@@ -159,7 +166,8 @@ export class SubMagicRingUI extends StepPanel {
   }
   private refreshActGrp(): void {
     const { actItemId: itemId } = this;
-    const [held, quality] = [BagMgr.ins().getItemCountByItemId(itemId), BagCfg.ins().getItemQuality(itemId)];
+    const held = BagMgr.ins().getItemCountByItemId(itemId);
+    const quality = BagCfg.ins().getItemQuality(itemId);
     UIUtil.initBagMagicRingItem2(this.actItemComp, itemId, quality);
     this.actItemNameLabel.htmlText = MagicUtil.getNameTextFlow(BagCfg.ins().getItemName(itemId), quality);
     this.actItemCostLabel.text = `(${held}/1)`;
@@ -168,7 +176,8 @@ export class SubMagicRingUI extends StepPanel {
   }
   protected override refreshUpBtns(): void {
     super.refreshUpBtns();
-    const [id, rests] = [this.lineId, this.steps.running];
+    const id = this.lineId;
+    const rests = this.steps.running;
     this.switchDotImg(this.activeBtn, !rests && canActivate(id));
     this.switchDotImg(this.tipinBtn, !rests && canFeed(id));
     this.switchDotImg(this.lightUpBtn, !rests && canLight(id));

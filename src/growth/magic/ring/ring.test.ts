@@ -25,7 +25,14 @@ import type { SubMagicRingUI } from './SubMagicRingUI';
 import { FEED_SHOW } from './values';
 
 type Ring = Partial<Messages['MagicRingInfoNty']['rings'][number]>;
-const [SOUL, STARSTONE, BREAKSTONE, FIRE_RING, FIRE_GIFT, SAND, CRYSTAL, FIRE_CHIP] = [13801, 13802, 13803, 13811, 13815, 13821, 13822, 13831];
+const SOUL = 13801;
+const STARSTONE = 13802;
+const BREAKSTONE = 13803;
+const FIRE_RING = 13811;
+const FIRE_GIFT = 13815;
+const SAND = 13821;
+const CRYSTAL = 13822;
+const FIRE_CHIP = 13831;
 /** What fills a ring. */
 const FULL = 6000;
 const mgr = (): MagicMgr => MagicMgr.ins();

@@ -32,7 +32,9 @@ export class TujianCardTipUI extends PanelUILayer<{ id: number }> {
     this.closesOnTap(this);
   }
   protected override refresh(): void {
-    const [{ id }, cfg, mgr] = [this.data, TujianCfg.ins(), TujianMgr.ins()];
+    const { id } = this.data;
+    const cfg = TujianCfg.ins();
+    const mgr = TujianMgr.ins();
     initTujianCardItem1(id, this.cardItem);
     this.nameLabel.text = cfg.getName(id);
     this.nameLabel.textColor = cfg.getNameColorDCBG(id);
@@ -45,7 +47,9 @@ export class TujianCardTipUI extends PanelUILayer<{ id: number }> {
     this.refreshAttrs();
   }
   private refreshAttrs(): void {
-    const [{ id }, cfg, mgr] = [this.data, TujianCfg.ins(), TujianMgr.ins()];
+    const { id } = this.data;
+    const cfg = TujianCfg.ins();
+    const mgr = TujianMgr.ins();
     this.hpLabel.text = `+${cfg.getBaseHp(id)}`;
     this.atkLabel.text = `+${cfg.getBaseAtk(id)}`;
     this.defLabel.text = `+${cfg.getBaseDefense(id)}`;

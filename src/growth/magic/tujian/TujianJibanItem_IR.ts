@@ -37,7 +37,9 @@ export class TujianJibanItem_IR extends PanelRow<number> {
     this.bindTap(this.activeBtn, () => this.requestOnce(NetMsg_TUJIAN_TuJianJibanActive, { id: this.data }));
   }
   override dataChanged(): void {
-    const [id, cfg, mgr] = [this.data, TujianCfg.ins(), TujianMgr.ins()];
+    const id = this.data;
+    const cfg = TujianCfg.ins();
+    const mgr = TujianMgr.ins();
     this.titleLabel.text = cfg.getJibanName(id);
     this.hpLabel.text = `+${cfg.getJibanHp(id)}`;
     this.atkLabel.text = `+${cfg.getJibanAtk(id)}`;

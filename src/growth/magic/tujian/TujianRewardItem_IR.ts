@@ -16,7 +16,8 @@ export class TujianRewardItem_IR extends ClaimRow_IR {
   protected override refresh(): void {
     super.refresh();
     const { id } = this.data;
-    const [have, need] = [activeFor(id), TujianCfg.ins().getTujianRewardCount(id)];
+    const have = activeFor(id);
+    const need = TujianCfg.ins().getTujianRewardCount(id);
     const type = TujianUtil.tujianType2Str(TujianCfg.ins().getTujianRewardType(id));
     this.titleLabel.htmlText = fillWords(SN.GS('tujian_reward_title'), { COUNT: need, TYPE: type });
     this.cntLabel.text = `(${have}/${need})`;

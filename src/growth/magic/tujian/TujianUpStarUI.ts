@@ -47,7 +47,9 @@ export class TujianUpStarUI extends PanelUILayer<{ id: number }> {
 
   private get step(): { key: [category: number, quality: number, star: number]; isTop: boolean } {
     const cfg = TujianCfg.ins();
-    const [category, quality, star] = [cfg.getCateGory(this.data.id), cfg.getQuality(this.data.id), TujianMgr.ins().getStar(this.data.id)];
+    const category = cfg.getCateGory(this.data.id);
+    const quality = cfg.getQuality(this.data.id);
+    const star = TujianMgr.ins().getStar(this.data.id);
     return { key: [category, quality, star], isTop: star >= cfg.getMaxUpStarByQuality(category, quality) };
   }
   protected override refresh(): void {

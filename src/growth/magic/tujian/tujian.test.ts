@@ -54,7 +54,8 @@ test('a star can be raised while the card is active, below its top, and its frag
 });
 
 test('each spare copy gives its fragments, and a suit wants its cards', () => {
-  const [card, cfg] = [101, TujianCfg.ins()];
+  const card = 101;
+  const cfg = TujianCfg.ins();
   hold(cfg.getActItemId(card), 3 * cfg.getActItemCnt(card));
   expect(TujianMgr.ins().countFragments([card])).toBe(3 * cfg.getDecomposeCount(card));
   server.push('TuJianInfoNty', { cards: [] });
@@ -146,7 +147,8 @@ test('rewards: what can be claimed first, then what is not reached, then what is
 test('badges follow the cards, their items and the fragments', () => {
   DotMgr.ins().initDotTree();
   const lit = (): boolean[] => [0, 1, 2].map((kind) => DotMgr.ins().isDotActive(DotUtil.genTujianDotType(1, kind)));
-  const [rewards, bonds] = [1085, 1086];
+  const rewards = 1085;
+  const bonds = 1086;
   expect([...lit(), DotMgr.ins().isDotActive(rewards), DotMgr.ins().isDotActive(bonds)]).toEqual([true, true, true, true, false]);
   for (const item of [Fragment, 14301, 14302, 14304]) hold(item, 0);
   expect(lit()).toEqual([false, false, false]);

@@ -24,7 +24,8 @@ const ROUND = 5;
 const WHOLE = 360;
 /** In place of a line: the array that gathers foqi. */
 const OVERVIEW = 0;
-const [cfg, mgr] = [() => XiuchanCfg.ins(), () => XiuchanMgr.ins()];
+const cfg = () => XiuchanCfg.ins();
+const mgr = () => XiuchanMgr.ins();
 
 /** Foqi is gathered by an array and raises five lines. */
 export class SubXcFoqiUI extends PanelUILayer {
@@ -134,7 +135,8 @@ export class SubXcFoqiUI extends PanelUILayer {
   private refreshLine(line: number): void {
     const star = mgr().getFoqiStarByLine(line);
     const lv = mgr().getFoqiLvByLine(line, star);
-    const [held, cost] = [mgr().getFoqiRemnantCount(), cfg().getFoqiUpgradeCost(line, star, lv)];
+    const held = mgr().getFoqiRemnantCount();
+    const cost = cfg().getFoqiUpgradeCost(line, star, lv);
     this.costXianqiLabel.text = `${held}/${cost}`;
     this.costXianqiLabel.textColor = held >= cost ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
     show(cost > 0, this.costXianqiLabel);

@@ -27,9 +27,11 @@ export class XcFofaItem_IR extends PanelRow<number> {
     this.bindTap(this.upBtn, () => this.up());
   }
   override dataChanged(): void {
-    const [type, cfg] = [this.data, XiuchanCfg.ins()];
+    const type = this.data;
+    const cfg = XiuchanCfg.ins();
     const lv = XiuchanMgr.ins().getXianfaLvByType(type);
-    const [held, cost] = [XiuchanMgr.ins().getFoqiRemnantCount(), cfg.getXianfaUpgradeCost(type, lv)];
+    const held = XiuchanMgr.ins().getFoqiRemnantCount();
+    const cost = cfg.getXianfaUpgradeCost(type, lv);
     this.iconImg.source = XiuchanUtil.getBenXinIcon(type);
     this.nameLabel.text = cfg.getXianfaName(type);
     this.lvLabel.text = lv + SN.GS('ji');

@@ -139,7 +139,8 @@ export class XcTizhiUI extends PanelUILayer {
   private upgrade(): void {
     const { id, lv } = this.selected!;
     if (XiuchanUtil.isTizhiMaxLv(id)) return SN.AMTK('aux_maxlv_tip');
-    const [itemId, cost] = [cfg().getTizhiItemId(id), cfg().getTizhiCost(id, lv)];
+    const itemId = cfg().getTizhiItemId(id);
+    const cost = cfg().getTizhiCost(id, lv);
     if (!cost) return;
     if (held(itemId) < cost) return ShopUtil.openItemSrcOrBuyUI(itemId, cost - held(itemId));
     this.requestMsg(Net.NetMsg_XIUCHAN_Upgrade, { type: Upgrade_Tizhi, id });

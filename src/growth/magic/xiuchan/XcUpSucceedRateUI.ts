@@ -71,7 +71,9 @@ export class XcUpSucceedRateUI extends PanelUILayer<{ type: number }> {
 
   protected override refresh(): void {
     const { type } = this.data;
-    const [held, cost, isMax] = [XiuchanMgr.ins().getTotalDaoHeng(), trackCost(type), XiuchanUtil.isXiuxingMaxGrade(type)];
+    const held = XiuchanMgr.ins().getTotalDaoHeng();
+    const cost = trackCost(type);
+    const isMax = XiuchanUtil.isXiuxingMaxGrade(type);
     this.cntLabel.text = String(BagMgr.ins().getItemCountByItemId(this.item_id));
     this.rateLabel.text = `${Math.min(this.curRate, FULL)}%`;
     this.gradeLabel.text = gradeName(type);

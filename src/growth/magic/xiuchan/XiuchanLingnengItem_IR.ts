@@ -10,7 +10,8 @@ import { Lingneng_Add, Lingneng_Del, Lingneng_Upgrade } from './lists';
 import { XiuchanCfg } from './XiuchanCfg';
 import { XiuchanMgr } from './XiuchanMgr';
 
-const [cfg, mgr] = [() => XiuchanCfg.ins(), () => XiuchanMgr.ins()];
+const cfg = () => XiuchanCfg.ins();
+const mgr = () => XiuchanMgr.ins();
 
 /** An energy: raised with itself, and quicker with more points assigned to it. */
 export class XiuchanLingnengItem_IR extends PanelRow<number> {
@@ -35,7 +36,8 @@ export class XiuchanLingnengItem_IR extends PanelRow<number> {
     show(false, this.dotImg, this.rewardItem.cntLabel, this.rewardItem.nameLabel);
   }
   override dataChanged(): void {
-    const [id, lv] = [this.data, mgr().getLingnengLv(this.data)];
+    const id = this.data;
+    const lv = mgr().getLingnengLv(this.data);
     const quality = cfg().getLingnengQuality(id);
     draw(this.rewardItem, { base: UIUtil.getQualityBaseImg(quality), frame: UIUtil.getQualityImg(quality), icon: cfg().getLingnengIconUrl(id) });
     this.nameLabel.text = `${cfg().getLingnengName(id)}:`;
@@ -53,7 +55,8 @@ export class XiuchanLingnengItem_IR extends PanelRow<number> {
   }
 
   private upgrade(): void {
-    const [id, lv] = [this.data, mgr().getLingnengLv(this.data)];
+    const id = this.data;
+    const lv = mgr().getLingnengLv(this.data);
     if (lv >= cfg().getLingnengUpgradeMaxLv(id)) return SN.AMTK('aux_maxlv_tip');
     if (!canRaiseLingneng(id)) return SN.AMTK('bag_item_not_enough');
     this.send(Lingneng_Upgrade);

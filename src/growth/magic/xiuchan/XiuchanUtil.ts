@@ -16,14 +16,16 @@ const XIANFA = ['357icon_tianyan', '357icon_er', '357icon_taxin', '357icon_shenj
 const DARK_BASES = ['88fabaodi5', '88fabaodi4', '88fabaodi3', '88fabaodi2', '88fabaodi1'];
 const FIRST_DARK = 2;
 
-const [cfg, mgr] = [() => XiuchanCfg.ins(), () => XiuchanMgr.ins()];
+const cfg = () => XiuchanCfg.ins();
+const mgr = () => XiuchanMgr.ins();
 const tizhiLv = (id: number): number => mgr().getActiveTiZhiInfo().get(id) ?? 0;
 const held = (id: number): number => BagMgr.ins().getItemCountByItemId(cfg().getTizhiItemId(id));
 
 /** What the panels of cultivation ask and draw alike. */
 export class XiuchanUtil {
   static isXiuxingMaxGrade(track: number): boolean {
-    const [stage, lv] = [mgr().getStage(track), mgr().getLevel(track)];
+    const stage = mgr().getStage(track);
+    const lv = mgr().getLevel(track);
     return stage >= cfg().getXXHSMaxStage(track) && lv >= cfg().getXXHSMaxLv(track, stage);
   }
   /** Whether the daoheng suffices. A grade that costs nothing is a missing row. */

@@ -3,7 +3,8 @@ import { Track_Huasheng, Track_Xiuxing } from './lists';
 import { XiuchanCfg } from './XiuchanCfg';
 import { XiuchanMgr } from './XiuchanMgr';
 
-const [cfg, mgr] = [() => XiuchanCfg.ins(), () => XiuchanMgr.ins()];
+const cfg = () => XiuchanCfg.ins();
+const mgr = () => XiuchanMgr.ins();
 const at = (track: number): [track: number, stage: number, lv: number] => [track, mgr().getStage(track), mgr().getLevel(track)];
 const joined = (stage: string, level: string): string => `${stage}·${level}`;
 

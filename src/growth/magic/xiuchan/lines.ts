@@ -6,7 +6,8 @@ import { XiuchanUtil } from './XiuchanUtil';
 
 /* What can be raised now. Buttons and badges ask the same; a price of 0 is that of a missing row. */
 
-const [cfg, mgr] = [() => XiuchanCfg.ins(), () => XiuchanMgr.ins()];
+const cfg = () => XiuchanCfg.ins();
+const mgr = () => XiuchanMgr.ins();
 const hasPoints = (cost: number): boolean => cost > 0 && mgr().getFoqiRemnantCount() >= cost;
 
 /** Whether the energies suffice. */
@@ -20,8 +21,10 @@ export const canRaiseTizhi = (id: number): boolean =>
 
 /** A line ends at the last level of the last star. */
 export function canRaiseFoqi(line: number): boolean {
-  const [star, maxStar] = [mgr().getFoqiStarByLine(line), cfg().getFoqiMaxStage()];
-  const [lv, maxLv] = [mgr().getFoqiLvByLine(line, star), cfg().getFoqiMaxLv(line, star)];
+  const star = mgr().getFoqiStarByLine(line);
+  const maxStar = cfg().getFoqiMaxStage();
+  const lv = mgr().getFoqiLvByLine(line, star);
+  const maxLv = cfg().getFoqiMaxLv(line, star);
   return hasPoints(cfg().getFoqiUpgradeCost(line, star, lv)) && (star < maxStar ? lv <= maxLv : star === maxStar && lv < maxLv);
 }
 export function canRaiseXianzhen(): boolean {

@@ -26,7 +26,8 @@ import { XiuchanLingnengItem_IR } from './XiuchanLingnengItem_IR';
 import { XiuchanMgr } from './XiuchanMgr';
 import type { XiuchanUI } from './XiuchanUI';
 
-const [RATE_ITEM, BODY_ITEM] = [14101, 14111];
+const RATE_ITEM = 14101;
+const BODY_ITEM = 14111;
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });

@@ -31,10 +31,8 @@ export class QishouGongmingUI extends PanelUILayer {
     const tier = cfg.getGongmingCurLv(minLv);
     const isTop = tier > 0 && minLv >= cfg.getGongmingMaxActiveLv();
     const next = isTop ? 0 : tier + 1;
-    const [labels, nextLabels] = [
-      [this.curAttr1Label, this.curAttr2Label, this.curAttr3Label],
-      [this.nextAttr1Label, this.nextAttr2Label, this.nextAttr3Label],
-    ];
+    const labels = [this.curAttr1Label, this.curAttr2Label, this.curAttr3Label];
+    const nextLabels = [this.nextAttr1Label, this.nextAttr2Label, this.nextAttr3Label];
     show(!tier, this.inactImg);
     this.lvLabel.text = tier + SN.GS('jie');
     fillAttrs(labels, cfg.getGongmingAttrs(tier), { sep: '：', keepPlace: true, none: SN.GS('wu') });

@@ -61,7 +61,9 @@ export class QishouHunhuoUI extends StepPanel {
     this.refreshUpgrade();
   }
   private refreshUpgrade(): void {
-    const [cfg, mgr, id] = [TianmingCfg.ins(), TianmingMgr.ins(), this.lineId];
+    const cfg = TianmingCfg.ins();
+    const mgr = TianmingMgr.ins();
+    const id = this.lineId;
     const lv = mgr.getHunhuoLv(id);
     const isTop = !isBelowTop(hunhuoLine, id);
     const nextLv = isTop ? lv : lv + 1;

@@ -69,8 +69,10 @@ export class QishouShoulingUI extends StepPanel {
 
   protected override refresh(): void {
     this.refreshRow();
-    const [mgr, { selIndex: id }] = [TianmingMgr.ins(), this];
-    const [attrs, form] = [mgr.getShoulingAttrs(id), { sep: '+', colour: UIUtil.GREEN_COLOR1_STR }];
+    const mgr = TianmingMgr.ins();
+    const { selIndex: id } = this;
+    const attrs = mgr.getShoulingAttrs(id);
+    const form = { sep: '+', colour: UIUtil.GREEN_COLOR1_STR };
     const next = isBelowTop(shoulingLine, id) ? mgr.getShoulingAttrs(id, true) : [];
     this.nameLabel.text = TianmingCfg.ins().getQishouName(id);
     this.lvLabel.text = String(mgr.getShoulingLv(id));

@@ -63,7 +63,8 @@ export class QishouZizhiUI extends PanelUILayer<{ selIndex: number }> implements
   }
 
   protected override refresh(): void {
-    const [cfg, { selIndex: id }] = [TianmingCfg.ins(), this];
+    const cfg = TianmingCfg.ins();
+    const { selIndex: id } = this;
     const stage = TianmingMgr.ins().getQishouStage(id);
     this.iconImg.source = cfg.getQishouIconUrl(id);
     this.nameLabel.text = cfg.getQishouName(id);

@@ -128,7 +128,8 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
   }
   private showDailyYears(): void {
     const days = KaifuActivityMgr.ins().getOpenServerDays();
-    const [count, max] = [TianmingCfg.ins().getQishouShouyuanCnt(days), TianmingCfg.ins().getQishouShouyuanMaxCnt(days)];
+    const count = TianmingCfg.ins().getQishouShouyuanCnt(days);
+    const max = TianmingCfg.ins().getQishouShouyuanMaxCnt(days);
     this.tipLabel.htmlText = fillWords(SN.GS('tianming_qishou_shouyuan_tip'), { NUM1: count, NUM2: max });
   }
 
@@ -160,7 +161,8 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
   }
 
   private refreshActivation(id: number): void {
-    const [cfg, mgr] = [TianmingCfg.ins(), TianmingMgr.ins()];
+    const cfg = TianmingCfg.ins();
+    const mgr = TianmingMgr.ins();
     const more = cfg.getQishouBestActiveAddLv();
     const cost = cfg.getQishouActiveCost(id);
     fillAttrs(this.numbered(this.simpleAttrLabel1), mgr.getQishouShouyuanAttrs(id), ATTRS);
@@ -193,7 +195,8 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
   }
 
   private refreshActive(id: number): void {
-    const [cfg, mgr] = [TianmingCfg.ins(), TianmingMgr.ins()];
+    const cfg = TianmingCfg.ins();
+    const mgr = TianmingMgr.ins();
     const lv = mgr.getQishouLv(id);
     const isTop = lv >= cfg.getQishouUpgradeMaxLv(id);
     fillAttrs(this.numbered(this.attrLabel1), mgr.getQishouShouyuanAttrs(id), ATTRS);

@@ -15,9 +15,11 @@ import { Raise_Stage } from '../tianming/steps';
 import { TianmingCfg } from '../tianming/TianmingCfg';
 import { TianmingMgr } from '../tianming/TianmingMgr';
 
-const [EMPTY, FILLED] = ['202baoshi2', '202baoshi1'];
+const EMPTY = '202baoshi2';
+const FILLED = '202baoshi1';
 /** Pixels: from star to star, and of the whole row. */
-const [STEP, ROW] = [50, 450];
+const STEP = 50;
+const ROW = 450;
 
 export interface StageParts {
   upStageBtn: Button;

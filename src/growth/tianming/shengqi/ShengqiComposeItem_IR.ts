@@ -43,7 +43,8 @@ export class ShengqiComposeItem_IR extends PanelRow<{ id: number; type: number }
   }
   override dataChanged(): void {
     const { id, type } = this.data;
-    const [enough, { makes }] = [canCompose(id, type), this];
+    const enough = canCompose(id, type);
+    const { makes } = this;
     const source = ShengqiCfg.ins().getShengqiComposeItemSrc(id);
     UIUtil.initRewardItem1(this.itemComp1, this.usedId, 1, true);
     UIUtil.initRewardItem1(this.itemComp2, this.gainedId, 1, true);

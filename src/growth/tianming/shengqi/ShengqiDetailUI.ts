@@ -37,7 +37,8 @@ export class ShengqiDetailUI extends PanelUILayer<{ id: number }> {
     this.addNetMsgHdlr(NetMsg_TIANMING_onShengqiInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
-    const [mgr, { id }] = [ShengqiMgr.ins(), this.data];
+    const mgr = ShengqiMgr.ins();
+    const { id } = this.data;
     const active = mgr.isShengqiActive(id);
     const form = { sep: '：', colour: GREEN_COLOR1_STR, none: SN.GS('wu') };
     show(active, this.lvGrp);

@@ -19,8 +19,10 @@ export class ShengqiItem_IR extends IconItem_IR<Choice> {
     return { id, sel, isKenyin };
   }
   protected look({ id, sel, isKenyin }: Choice): IconLook {
-    const [cfg, mgr] = [ShengqiCfg.ins(), ShengqiMgr.ins()];
-    const [quality, active] = [cfg.getShengqiQuality(id), mgr.isShengqiActive(id)];
+    const cfg = ShengqiCfg.ins();
+    const mgr = ShengqiMgr.ins();
+    const quality = cfg.getShengqiQuality(id);
+    const active = mgr.isShengqiActive(id);
     const lv = isKenyin ? mgr.getKeyinLv(id) : mgr.getShengqiLv(id);
     return {
       icon: cfg.getShengqiIconUrl(id),

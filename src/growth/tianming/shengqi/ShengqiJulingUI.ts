@@ -22,7 +22,8 @@ export class ShengqiJulingUI extends PanelUILayer {
     this.closesOnTap(this);
   }
   protected override refresh(): void {
-    const [cfg, lowest] = [ShengqiCfg.ins(), ShengqiMgr.ins().getLingzhuMinLv()];
+    const cfg = ShengqiCfg.ins();
+    const lowest = ShengqiMgr.ins().getLingzhuMinLv();
     const tier = cfg.getJulingCurLv(lowest);
     const isTop = lowest >= cfg.getJulingMaxActiveLv();
     const next = isTop ? 0 : tier + 1;

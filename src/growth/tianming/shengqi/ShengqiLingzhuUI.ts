@@ -70,7 +70,9 @@ export class ShengqiLingzhuUI extends LingzhuBoard {
     this.refreshLines();
   }
   private refreshDetailGrp(): void {
-    const [cfg, mgr, { selIndex }] = [ShengqiCfg.ins(), ShengqiMgr.ins(), this];
+    const cfg = ShengqiCfg.ins();
+    const mgr = ShengqiMgr.ins();
+    const { selIndex } = this;
     fillAttrs(this.numbered(this.attrLabel1), mgr.getLingzhuAttrs(selIndex), { sep: '+', colour: GREEN_COLOR1_STR });
     this.julingLabel.text = `(${mgr.getLingzhuMinLv()}/${julingTarget()})`;
     this.activeDescLabel.text = mgr.isLingzhuActive(selIndex) ? '' : cfg.getLingzhuActiveDesc(selIndex);
@@ -101,6 +103,7 @@ export class ShengqiLingzhuUI extends LingzhuBoard {
 
 /** The level that all pearls need for the next tier of juling; at the top that of the last one. */
 function julingTarget(): number {
-  const [cfg, lowest] = [ShengqiCfg.ins(), ShengqiMgr.ins().getLingzhuMinLv()];
+  const cfg = ShengqiCfg.ins();
+  const lowest = ShengqiMgr.ins().getLingzhuMinLv();
   return lowest < cfg.getJulingMaxActiveLv() ? cfg.getJulingActiveLv(cfg.getJulingCurLv(lowest) + 1) : cfg.getJulingMaxActiveLv();
 }

@@ -60,7 +60,8 @@ export class ShengqiShengheUI extends PanelUILayer<{ id: number }> {
     }
   }
   protected override regNetMsgHdlrs(): void {
-    const [cfg, { id }] = [ShengqiCfg.ins(), this.data];
+    const cfg = ShengqiCfg.ins();
+    const { id } = this.data;
     const items = [cfg.getShengqiActiveItemId(id), cfg.getShengqiFragId(id)];
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => items.includes(itemId) && this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_TIANMING_onShengqiInfoNty, () => this.refresh());
@@ -75,7 +76,8 @@ export class ShengqiShengheUI extends PanelUILayer<{ id: number }> {
   }
   protected override refresh(): void {
     const { id } = this.data;
-    const [mgr, lv] = [ShengqiMgr.ins(), shengheLine.lv(id)];
+    const mgr = ShengqiMgr.ins();
+    const lv = shengheLine.lv(id);
     const below = isBelowTop(shengheLine, id);
     const lit = below ? mgr.getShengheExp(id) / UPGRADE_EXP : Infinity;
     const attrs = mgr.getShengheAttrs(id);

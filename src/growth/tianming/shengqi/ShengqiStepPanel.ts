@@ -36,7 +36,11 @@ export abstract class ShengqiStepPanel<Data = void> extends StepPanel<Data> {
   protected override initCommon(): void {
     super.initCommon();
     this.strip = new IconStrip(this, {
-      ...{ scroller: this.auxScroller, preBtn: this.preBtn, nextBtn: this.nextBtn, ir: ShengqiItem_IR, irsn: 'magic_ring_item01' },
+      scroller: this.auxScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ir: ShengqiItem_IR,
+      irsn: 'magic_ring_item01',
       item: (id, sel) => ShengqiItem_IR.toAuxScrollerItemData(id, sel, this.isKenyin),
       picked: (id) => this.select(id),
       lit: (id) => DotUtil.isShengqiDotActive(id, this.isKenyin ? Dot_Keyin : Dot_Shengqi),

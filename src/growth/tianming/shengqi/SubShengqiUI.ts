@@ -68,8 +68,11 @@ export class SubShengqiUI extends ShengqiStepPanel {
     super.initCommon();
     this.showModel = standShengqi(this.mcGrp, this.nameLabel);
     this.skills = new IconStrip(this, {
-      ...{ scroller: this.skillAuxScroller, preBtn: this.skillPreBtn, nextBtn: this.skillNextBtn },
-      ...{ ir: ShengqiSkillItem_IR, irsn: 'shengqi_skillitem01' },
+      scroller: this.skillAuxScroller,
+      preBtn: this.skillPreBtn,
+      nextBtn: this.skillNextBtn,
+      ir: ShengqiSkillItem_IR,
+      irsn: 'shengqi_skillitem01',
       item: (skillId) => ({ id: this.lineId, skillId }),
       picked: () => {},
     });

@@ -3,7 +3,8 @@ import { ShengqiCfg } from './ShengqiCfg';
 import { ShengqiMgr } from './ShengqiMgr';
 import { ShengqiUtil } from './ShengqiUtil';
 
-const [cfg, mgr] = [(): ShengqiCfg => ShengqiCfg.ins(), (): ShengqiMgr => ShengqiMgr.ins()];
+const cfg = (): ShengqiCfg => ShengqiCfg.ins();
+const mgr = (): ShengqiMgr => ShengqiMgr.ins();
 
 export const shengqiLine: Line = {
   lv: (id) => mgr().getShengqiLv(id),

@@ -34,7 +34,11 @@ import type { ShengqiSkillTipUI } from './ShengqiSkillTipUI';
 import type { SubShengqiUI } from './SubShengqiUI';
 
 type Info = Partial<Messages['ShengqiInfoNty']['infos'][number]>;
-const [DEW, PEARL_DUST, ROLL_STONE, TRIPOD, TRIPOD_CHIP] = [13301, 13302, 13304, 13311, 13321];
+const DEW = 13301;
+const PEARL_DUST = 13302;
+const ROLL_STONE = 13304;
+const TRIPOD = 13311;
+const TRIPOD_CHIP = 13321;
 const mgr = (): ShengqiMgr => ShengqiMgr.ins();
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
@@ -95,14 +99,16 @@ test('the capacity of an artifact has its skills and its core in it', () => {
 
 test('a locked pearl shows what its first level will give, and counts nothing', () => {
   own({});
-  const [shown, fc] = [mgr().getLingzhuAttrs(1), mgr().getLingzhuTotalFc()];
+  const shown = mgr().getLingzhuAttrs(1);
+  const fc = mgr().getLingzhuTotalFc();
   own({}, [{ index: 1, lv: 1 }]);
   expect([mgr().getLingzhuAttrs(1), fc, mgr().getLingzhuTotalFc() > 0]).toEqual([shown, 0, true]);
 });
 
 test('the preview of a core is what its next level gives at once', () => {
   own({ shengheLv: 1, shengheExp: 25 });
-  const [now, next] = [mgr().getShengheAttrs(1), mgr().getShengheAttrs(1, true)];
+  const now = mgr().getShengheAttrs(1);
+  const next = mgr().getShengheAttrs(1, true);
   own({ shengheLv: 2 });
   expect(mgr().getShengheAttrs(1)).toEqual(next);
   expect(now[0]).toEqual([1, 800 + 10 * 40 + 2.5 * 80]);

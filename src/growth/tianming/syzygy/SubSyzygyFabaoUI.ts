@@ -84,7 +84,8 @@ export class SubSyzygyFabaoUI extends SyzygyStepPanel {
   }
   private refreshLv(): void {
     const { mIdSel: id, expBar } = this;
-    const [lv, isTop] = [fabaoLine.lv(id), !isBelowTop(fabaoLine, id)];
+    const lv = fabaoLine.lv(id);
+    const isTop = !isBelowTop(fabaoLine, id);
     const isFull = !isTop && fabaoLine.full(id);
     this.lvLabel.text = String(lv);
     expBar.maximum = SyzygyCfg.ins().getFabaoLvUpNeedExpById(id, lv);

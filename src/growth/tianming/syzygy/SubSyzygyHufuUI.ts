@@ -60,7 +60,8 @@ export class SubSyzygyHufuUI extends SyzygyStepPanel {
 
   protected override refresh(): void {
     const { mIdSel: id } = this;
-    const [cfg, mgr] = [SyzygyCfg.ins(), SyzygyMgr.ins()];
+    const cfg = SyzygyCfg.ins();
+    const mgr = SyzygyMgr.ins();
     const lv = mgr.getHufuLvById(id);
     const isTop = lv > 0 && !isBelowTop(hufuLine, id);
     this.lvLabel.text = String(lv);
@@ -74,7 +75,8 @@ export class SubSyzygyHufuUI extends SyzygyStepPanel {
   }
   private refreshSlots(lv: number): void {
     const cfg = SyzygyCfg.ins();
-    const [open, slots] = [cfg.getHufuSlotOpenCountByLv(lv), SyzygyMgr.ins().getHufuDetailById(this.mIdSel)];
+    const open = cfg.getHufuSlotOpenCountByLv(lv);
+    const slots = SyzygyMgr.ins().getHufuDetailById(this.mIdSel);
     this.numbered(this.hufuComp0).forEach((cell, i) => {
       const slot = slots.find(({ HufuSite, HufuAttrId, HufuAttrValue }) => HufuSite === i + 1 && HufuAttrId && HufuAttrValue);
       if (slot) cell.showSlot(slot);

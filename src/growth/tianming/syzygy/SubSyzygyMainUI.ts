@@ -99,7 +99,11 @@ export class SubSyzygyMainUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.strip = new IconStrip(this, {
-      ...{ scroller: this.mScroller, preBtn: this.preBtn, nextBtn: this.nextBtn, ir: SyzygyHeadItem_IR, irsn: 'syzygyHead_Item01' },
+      scroller: this.mScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ir: SyzygyHeadItem_IR,
+      irsn: 'syzygyHead_Item01',
       item: (id, sel) => ({ id, sel }),
       picked: (id) => this.select(id),
       lit: (id) => DotUtil.isHetiDotActive(id, Dot_Beast),
@@ -158,7 +162,8 @@ export class SubSyzygyMainUI extends PanelUILayer {
 
   protected override refresh(): void {
     const { mIdSel: id } = this;
-    const [cfg, mgr] = [SyzygyCfg.ins(), SyzygyMgr.ins()];
+    const cfg = SyzygyCfg.ins();
+    const mgr = SyzygyMgr.ins();
     const active = mgr.isBeastActiveById(id);
     show(!active, this.activeGrp);
     show(active, this.awakeGrp);
@@ -194,7 +199,8 @@ export class SubSyzygyMainUI extends PanelUILayer {
     this.auxiliaryLabel.htmlText = fillWords(SN.GS('syzygy_submain_zhenrong_zuidi_to_nextlv'), words);
   }
   private fillColumn(labels: readonly Label[], grounds: readonly Image[], quality: number, inherits: boolean): void {
-    const [cfg, id] = [SyzygyCfg.ins(), this.mIdSel];
+    const cfg = SyzygyCfg.ins();
+    const id = this.mIdSel;
     fillAttrs(labels.slice(0, BASE_LINES), toAttrPairs(SyzygyMgr.ins().getBaseAttrsById(id, quality)), { sep: '+' });
     const inherited = labels[BASE_LINES]!;
     inherited.text = `${SN.GS('syzygy_submain_jc_add_text')}${cfg.getBeastJichengPerByQuality(id, quality)}%`;

@@ -22,7 +22,9 @@ export class SupportSites {
     this.parts.heads.forEach((_head, i) => this.showSite(id, i, types[i] ?? 0));
   }
   private showSite(id: number, i: number, type: number): void {
-    const [head, lock, pillar] = [this.parts.heads[i]!, this.parts.locks[i]!, this.parts.pillars[i]!];
+    const head = this.parts.heads[i]!;
+    const lock = this.parts.locks[i]!;
+    const pillar = this.parts.pillars[i]!;
     const mgr = SyzygyMgr.ins();
     const supporter = mgr.getZhuzhanInfoBySite(id, i + 1);
     SyzygyUtil.initTeamAuxComp(head, false);

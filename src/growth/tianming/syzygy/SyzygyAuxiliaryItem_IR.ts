@@ -34,7 +34,8 @@ export class SyzygyAuxiliaryItem_IR extends PanelRow<Candidate> {
   }
   override dataChanged(): void {
     const { gameObject, typeId } = this.data;
-    const [auxType, { headComp }] = [gameObjectType2AuxType(gameObject), this];
+    const auxType = gameObjectType2AuxType(gameObject);
+    const { headComp } = this;
     const mgr = Aux2Mgr.ins().getMgr(auxType);
     SyzygyUtil.loadTeamAuxComp(headComp, gameObject, typeId);
     show(false, headComp.selectImg, headComp.dotImg, headComp.nameLabel, headComp.lvLabel, headComp.lockImg);

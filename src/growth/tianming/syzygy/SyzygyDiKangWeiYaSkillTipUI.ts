@@ -15,7 +15,8 @@ export class SyzygyDiKangWeiYaSkillTipUI extends SkillTip {
 
   protected override refresh(): void {
     const { hetiId, skillId, isSkin } = this.data;
-    const [cfg, mgr] = [SyzygyCfg.ins(), SyzygyMgr.ins()];
+    const cfg = SyzygyCfg.ins();
+    const mgr = SyzygyMgr.ins();
     this.tipLabel.text = '';
     this.lvLabel.text = String(mgr.getBdSkillLvById(hetiId));
     this.skillComp.showSkill({ icon: isSkin ? '' : picture('skill', cfg.getBSkillIcon(skillId)), frame: Frame_Red, type: Type_Passive });

@@ -26,7 +26,8 @@ export class SyzygyHufuPreviewUI extends PanelUILayer<{ hetiId: number }> {
   protected override initCommon(): void {
     this.closesOnTap(this.bgImg);
     this.bindTap(this.returnBtn, () => this.close());
-    const [cells, labels] = [this.numbered(this.hufuComp0), this.numbered(this.attrLabel0)];
+    const cells = this.numbered(this.hufuComp0);
+    const labels = this.numbered(this.attrLabel0);
     const attrs = SyzygyCfg.ins().getJipinHufuPerview(this.data.hetiId);
     cells.forEach((cell, i) => {
       const [hufuAttrId, value] = attrs[i] ?? [0, 0];

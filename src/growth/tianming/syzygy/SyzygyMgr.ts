@@ -114,7 +114,9 @@ export class SyzygyMgr {
     if (!type) return [];
     const auxType = gameObjectType2AuxType(type);
     const minQuality = cfg().getBeastZhuzhanObjectQualityById(id)[site - 1] ?? 0;
-    const [line, mgr, taken] = [Aux2Mgr.ins().getCfg(auxType), Aux2Mgr.ins().getMgr(auxType), this.getAllZhuzhanIds()];
+    const line = Aux2Mgr.ins().getCfg(auxType);
+    const mgr = Aux2Mgr.ins().getMgr(auxType);
+    const taken = this.getAllZhuzhanIds();
     return line.getAllBaseCnfIds().filter((typeId) => mgr.isActive(typeId) && line.getQuality(typeId) >= minQuality && !taken.includes(typeId));
   }
 
@@ -143,7 +145,8 @@ export class SyzygyMgr {
   /** What the beast has of its supporters' attributes. */
   getJichenAttrsByQuality(id: number, quality: number): AttrVal[] {
     if (quality < Quality_Purple) return [];
-    const [percent, types] = [cfg().getBeastJichengPerByQuality(id, quality), cfg().getBeastZhuzhanObjectById(id)];
+    const percent = cfg().getBeastJichengPerByQuality(id, quality);
+    const types = cfg().getBeastZhuzhanObjectById(id);
     const shares = this.getZhuzhanIdsById(id).flatMap((typeId, i) => {
       const attrs = typeId && types[i] ? SyzygyUtil.getAttrsByGameObjectType(id, types[i], typeId) : [];
       return Array.from(attrs, ([attrType, value]) => ({ attrType, attrVal: Math.floor((value * percent) / 100) }));

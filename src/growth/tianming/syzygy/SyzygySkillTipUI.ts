@@ -19,8 +19,11 @@ export class SyzygySkillTipUI extends GrowingSkillTip {
   }
   private showSkill(): void {
     const { hetiId, skillId } = this.data;
-    const [cfg, mgr] = [SyzygyCfg.ins(), SyzygyMgr.ins()];
-    const [lv, cap, next] = [mgr.getSkillLvById(hetiId), cfg.getBeastMaxSkillLvById(hetiId), mgr.getZhuzhanNextPingById(hetiId)];
+    const cfg = SyzygyCfg.ins();
+    const mgr = SyzygyMgr.ins();
+    const lv = mgr.getSkillLvById(hetiId);
+    const cap = cfg.getBeastMaxSkillLvById(hetiId);
+    const next = mgr.getZhuzhanNextPingById(hetiId);
     this.skillComp.showSkill({ icon: picture('skill', cfg.getZSkillIcon(skillId)), frame: Frame_Orange, type: Type_Active });
     this.showTitle(cfg.getZSkillName(skillId));
     this.lvLabel.text = String(lv);

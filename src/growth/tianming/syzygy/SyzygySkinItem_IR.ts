@@ -18,8 +18,11 @@ export class SyzygySkinItem_IR extends ItemRenderer<{ id: number; hetiId: number
   override dataChanged(): void {
     const { id, hetiId, sel } = this.data;
     draw(this, {
-      ...{ icon: picture('auxicon', SyzygyCfg.ins().getSkinIconBySkinId(id)), name: SyzygyCfg.ins().getSkinNameBySkinId(id) },
-      ...{ frame: getQualityImg(Quality_Purple), base: getQualityBaseImg(Quality_Purple), nameColor: getQualityColorLCBG(Quality_Purple) },
+      icon: picture('auxicon', SyzygyCfg.ins().getSkinIconBySkinId(id)),
+      name: SyzygyCfg.ins().getSkinNameBySkinId(id),
+      frame: getQualityImg(Quality_Purple),
+      base: getQualityBaseImg(Quality_Purple),
+      nameColor: getQualityColorLCBG(Quality_Purple),
     });
     show(sel, this.focusImg);
     show(DotUtil.isHetiDotActive(hetiId, Dot_Skin, id), this.dotImg);

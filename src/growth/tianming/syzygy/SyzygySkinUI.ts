@@ -75,7 +75,9 @@ export class SyzygySkinUI extends PanelUILayer<{ hetiId: number }> {
   }
 
   protected override refresh(): void {
-    const [cfg, mgr, { skinIdSel }] = [SyzygyCfg.ins(), SyzygyMgr.ins(), this];
+    const cfg = SyzygyCfg.ins();
+    const mgr = SyzygyMgr.ins();
+    const { skinIdSel } = this;
     const active = mgr.isSkinActiveBySkinId(skinIdSel);
     this.refreshList();
     const enough = showActivation(this, this.cost);
@@ -98,7 +100,8 @@ export class SyzygySkinUI extends PanelUILayer<{ hetiId: number }> {
   /** The passive skill comes before the active one. */
   private refreshSkill(): void {
     const cfg = SyzygyCfg.ins();
-    const [passive, active] = [cfg.getSkinSkillIdBySkinId(this.skinIdSel), cfg.getSkinZhudongSkillIdBySkinId(this.skinIdSel)];
+    const passive = cfg.getSkinSkillIdBySkinId(this.skinIdSel);
+    const active = cfg.getSkinZhudongSkillIdBySkinId(this.skinIdSel);
     this.skillId = passive || active;
     this.isZhudong = !passive && active > 0;
     show(this.skillId > 0, this.zskillComp);

@@ -67,7 +67,11 @@ export abstract class SyzygyStepPanel extends PanelUILayer {
 
   protected override initCommon(): void {
     this.strip = new IconStrip(this, {
-      ...{ scroller: this.mScroller, preBtn: this.preBtn, nextBtn: this.nextBtn, ir: this.row, irsn: 'syzygyHead_Item01' },
+      scroller: this.mScroller,
+      preBtn: this.preBtn,
+      nextBtn: this.nextBtn,
+      ir: this.row,
+      irsn: 'syzygyHead_Item01',
       item: (id, sel) => ({ id, sel }),
       picked: (id) => this.select(id),
       lit: (id) => DotUtil.isHetiDotActive(id, this.dotKind),

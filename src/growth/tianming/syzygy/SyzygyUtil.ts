@@ -80,7 +80,8 @@ export class SyzygyUtil {
     return supporters[type]?.more?.(attrs, typeId) ?? attrs;
   }
   static getPetNeidanAttr(attrs: Attrs, petId: number): Attrs {
-    const [cfg, mgr] = [PetNeidanCfg.ins(), PetNeidanMgr.ins()];
+    const cfg = PetNeidanCfg.ins();
+    const mgr = PetNeidanMgr.ins();
     for (const slot of cfg.getNeidanIds()) {
       const neidan = mgr.hasEquipedNeidan(petId, slot) && mgr.getPetNeidanById(mgr.getNeidanEquipedId(petId, slot));
       if (neidan) addAll(attrs, cfg.attrsOf(neidan));
@@ -88,7 +89,8 @@ export class SyzygyUtil {
     return attrs;
   }
   static getXingjunShenbingAttr(attrs: Attrs, xingjunId: number): Attrs {
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_xingjun), Aux2Mgr.ins().getMgr(AuxType_xingjun)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_xingjun);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_xingjun);
     const made = mgr.getZiZhiPromoteCnt(xingjunId);
     for (let place = 1; place <= XingjunUtil.SHENBING_ATTR_NUM; place++) addAll(attrs, [cfg.getShenbingAttr(xingjunId, made, place)]);
     const types = XjSbFulingCfg.ins()
@@ -100,7 +102,8 @@ export class SyzygyUtil {
     );
   }
   static geTianxianHuahunAttr(attrs: Attrs, tianxianId: number): Attrs {
-    const [cfg, mgr] = [Aux2Mgr.ins().getCfg(AuxType_tianxian), Aux2Mgr.ins().getMgr(AuxType_tianxian)];
+    const cfg = Aux2Mgr.ins().getCfg(AuxType_tianxian);
+    const mgr = Aux2Mgr.ins().getMgr(AuxType_tianxian);
     addAll(attrs, toAttrPairs(mgr.getHuahunUpgradeAttrs(tianxianId)));
     return addAll(attrs, cfg.getHuahunUpstageAttrs(tianxianId, mgr.getHuahunStage(tianxianId)));
   }

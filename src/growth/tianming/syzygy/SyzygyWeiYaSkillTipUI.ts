@@ -15,7 +15,8 @@ export class SyzygyWeiYaSkillTipUI extends GrowingSkillTip {
 
   protected override refresh(): void {
     const { hetiId, skillId } = this.data;
-    const [cfg, own] = [SyzygyCfg.ins(), SyzygyMgr.ins().getBeastQualityById(hetiId)];
+    const cfg = SyzygyCfg.ins();
+    const own = SyzygyMgr.ins().getBeastQualityById(hetiId);
     const quality = Math.max(own, Quality_Purple);
     const next = SN.GS(COLOURS[Math.min(quality + 1, Quality_Red)]!);
     const descAt = (at: number): string => cfg.getBSkillDesc(cfg.getBeastBeiSkillById(hetiId, at)[0] ?? 0);

@@ -2,7 +2,8 @@ import { type BreakLine, canRaise, canStep, isCovered, type Line } from '../../.
 import { SyzygyCfg } from './SyzygyCfg';
 import { SyzygyMgr } from './SyzygyMgr';
 
-const [cfg, mgr] = [(): SyzygyCfg => SyzygyCfg.ins(), (): SyzygyMgr => SyzygyMgr.ins()];
+const cfg = (): SyzygyCfg => SyzygyCfg.ins();
+const mgr = (): SyzygyMgr => SyzygyMgr.ins();
 
 /** By beast, as all that follows. */
 export const hufuLine: Line = {

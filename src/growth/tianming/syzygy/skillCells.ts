@@ -18,7 +18,8 @@ interface Cells {
 
 /** The main skill of a beast, and the two passive ones that its quality wakes. */
 export function showBeastSkills({ zskillComp, bskillComp, bskillComp_dikang: resisting }: Cells, id: number): void {
-  const [cfg, quality] = [SyzygyCfg.ins(), SyzygyMgr.ins().getBeastQualityById(id)];
+  const cfg = SyzygyCfg.ins();
+  const quality = SyzygyMgr.ins().getBeastQualityById(id);
   const [passive = 0] = cfg.getBeastBeiSkillById(id, quality);
   const [, resist = 0] = cfg.getBeastBeiSkillById(id, Quality_Red);
   const icon = (name: string): string => picture('skill', name);

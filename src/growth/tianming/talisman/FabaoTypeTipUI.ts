@@ -66,7 +66,8 @@ export abstract class FabaoTypeTipUI<Data> extends PanelUILayer<Data> {
     this.fabaoComp.showTalisman(this.itemId);
   }
   private showSkills(): void {
-    const [names, texts] = [this.numbered(this.skillNameLabel1), this.numbered(this.skillDescLabel1)];
+    const names = this.numbered(this.skillNameLabel1);
+    const texts = this.numbered(this.skillDescLabel1);
     let height = 0;
     this.numbered(this.skillGrp1).forEach((block, i) => {
       const skill = this.skillIds[i];

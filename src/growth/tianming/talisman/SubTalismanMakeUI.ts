@@ -21,7 +21,8 @@ const Make_Perfect = 2;
 /** Of each material. */
 const NEED = 1;
 const NAME = { colour: 0xfd840e, size: 20 };
-const [Source_Book, Source_Iron] = [4, 5];
+const Source_Book = 4;
+const Source_Iron = 5;
 
 /** Makes talismans from materials, and shows those that have just been made. */
 export class SubTalismanMakeUI extends PanelUILayer {

@@ -38,7 +38,8 @@ export class TalismanSlotCell extends Component {
     else this.showEmpty();
   }
   private showLocked(slot: number): void {
-    const [NUM1, NUM2] = [TalismanCfg.ins().getJiesuoLv(slot), TalismanCfg.ins().getJiesuoVipLv(slot)];
+    const NUM1 = TalismanCfg.ins().getJiesuoLv(slot);
+    const NUM2 = TalismanCfg.ins().getJiesuoVipLv(slot);
     this.bgImg.source = LOCKED.frame;
     this.write(NUM1 < Infinity ? fillWords(SN.GS('fabao_jiesuo_lv'), { NUM1, NUM2 }) : '', RED);
   }
@@ -48,7 +49,8 @@ export class TalismanSlotCell extends Component {
     this.write(SN.GS('fabao_not_equiped'), GREY);
   }
   private showTalisman(itemId: number, slot: number): void {
-    const [mgr, quality] = [TalismanMgr.ins(), TalismanCfg.ins().getFabaoQuality(itemId)];
+    const mgr = TalismanMgr.ins();
+    const quality = TalismanCfg.ins().getFabaoQuality(itemId);
     this.iconImg.source = TalismanCfg.ins().getFabaoIconUrl(itemId);
     this.bgImg.source = TalismanUtil.quality2StrImgName(quality);
     this.write(TalismanUtil.nameWithLv(itemId, mgr.getEngulfLv(slot)), getQualityColorLCBG(quality));

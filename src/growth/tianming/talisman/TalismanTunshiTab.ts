@@ -74,9 +74,13 @@ export class TalismanTunshiTab extends SubTalismanUI {
     for (const button of [this.tunshiUpgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, canDevour(this.selIndex));
   }
   private refreshTunshiAttrGrp(): void {
-    const [mgr, cfg, { selIndex }] = [TalismanMgr.ins(), TalismanCfg.ins(), this];
-    const [lv, name] = [mgr.getEngulfLv(selIndex), cfg.getFabaoName(mgr.getWornItemId(selIndex))];
-    const [cur, next] = [this.numbered(this.curTunshiLabel1), this.numbered(this.nextTunshiLabel1)];
+    const mgr = TalismanMgr.ins();
+    const cfg = TalismanCfg.ins();
+    const { selIndex } = this;
+    const lv = mgr.getEngulfLv(selIndex);
+    const name = cfg.getFabaoName(mgr.getWornItemId(selIndex));
+    const cur = this.numbered(this.curTunshiLabel1);
+    const next = this.numbered(this.nextTunshiLabel1);
     const isTop = lv >= cfg.getTunshiMaxLv();
     this.curNameLabel.text = name && `${name}+${lv}`;
     this.nextNameLabel.text = name && !isTop ? `${name}+${lv + 1}` : '';
@@ -86,9 +90,12 @@ export class TalismanTunshiTab extends SubTalismanUI {
     next[0]!.text = SN.GS('aux_skill_maxlv');
   }
   private refreshTunshiUpGrp(): void {
-    const [mgr, cfg, { selIndex, tunshiExpBar: bar }] = [TalismanMgr.ins(), TalismanCfg.ins(), this];
+    const mgr = TalismanMgr.ins();
+    const cfg = TalismanCfg.ins();
+    const { selIndex, tunshiExpBar: bar } = this;
     const lv = mgr.getEngulfLv(selIndex);
-    const [exp, need] = [mgr.getEngulfExp(selIndex), cfg.getTunshiExp(lv)];
+    const exp = mgr.getEngulfExp(selIndex);
+    const need = cfg.getTunshiExp(lv);
     const isTop = lv >= cfg.getTunshiMaxLv();
     bar.maximum = 100;
     bar.labelFunction = () => (isTop ? SN.GS('aux_skill_maxlv') : `${exp}/${need}`);
@@ -98,7 +105,8 @@ export class TalismanTunshiTab extends SubTalismanUI {
 
   /** One step; false when nothing was sent. A run that has used up the items ends without offering more. */
   private devour(goesOn = false): boolean {
-    const [cfg, index] = [TalismanCfg.ins(), this.selIndex];
+    const cfg = TalismanCfg.ins();
+    const index = this.selIndex;
     const lv = TalismanMgr.ins().getEngulfLv(index);
     const need = cfg.getTunshiItemCost(lv);
     const refusal = !this.wornId ? 'fabao_tunshi_not_equiped' : lv >= cfg.getTunshiMaxLv() || !need ? 'aux_maxlv_tip' : '';

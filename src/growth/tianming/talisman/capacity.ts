@@ -29,7 +29,8 @@ export function tunshiFc(slot: number): number {
   return TalismanUtil.calcTunshiAttrFc(lv, slot) + fcOfEach(added);
 }
 export function slotFc(slot: number): number {
-  const [mgr, cfg] = [TalismanMgr.ins(), TalismanCfg.ins()];
+  const mgr = TalismanMgr.ins();
+  const cfg = TalismanCfg.ins();
   const skills = mgr.getFabaoSkillIds(mgr.getLibFabaoId(slot)).filter((id) => TalismanUtil.isAttrPSkill(id));
   const own = fcOfEach(attrsAt(mgr.getWornItemId(slot), mgr.getLibLv(slot)));
   return own + fcOfEach(skills.map((id) => [cfg.getPSkillAttrType(id), cfg.getPSkillAttrVal(id)])) + xilianFc(slot) + tunshiFc(slot);

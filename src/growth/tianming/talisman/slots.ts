@@ -5,7 +5,8 @@ import { TalismanCfg } from './TalismanCfg';
 import { TalismanMgr } from './TalismanMgr';
 import { TalismanUtil } from './TalismanUtil';
 
-const [mgr, cfg] = [() => TalismanMgr.ins(), () => TalismanCfg.ins()];
+const mgr = () => TalismanMgr.ins();
+const cfg = () => TalismanCfg.ins();
 export const isWorn = (slot: number): boolean => !!mgr().getLibFabaoId(slot);
 export const isLegend = (slot: number): boolean => cfg().getFabaoQuality(mgr().getWornItemId(slot)) === Quality_Legend;
 

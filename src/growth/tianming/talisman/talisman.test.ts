@@ -80,7 +80,11 @@ test('either the level or the VIP level opens a slot', () => {
 test('badges: what can be done to a slot, and no more once it is done', () => {
   DotMgr.ins().initDotTree();
   const lit = (type: number): boolean => DotMgr.ins().isDotActive(type);
-  const [spare, wear, up, roll, devour] = [109, 112, 113, 115, 117];
+  const spare = 109;
+  const wear = 112;
+  const up = 113;
+  const roll = 115;
+  const devour = 117;
   expect([spare, wear, up, roll, devour].map(lit)).toEqual([true, true, true, true, true]);
   server.push('TalismanInfoNty', { libs: [{ id: 1, lv: 10, engulfLv: 5 }], fabaos: [{ id: 1, itemId: 13530 }], blockIds: [3, 4, 6] });
   expect([spare, wear, up, roll, devour].map(lit)).toEqual([false, false, false, true, false]);

@@ -57,7 +57,8 @@ export class SubTianmingUI extends StepPanel {
   }
 
   protected override refresh(): void {
-    const [cfg, lv] = [TianmingCfg.ins(), TianmingMgr.ins().getTianmingLv()];
+    const cfg = TianmingCfg.ins();
+    const lv = TianmingMgr.ins().getTianmingLv();
     const attrs = cfg.getTianmingLvAttrs(lv);
     this.lvLabel.text = String(lv);
     const form = { sep: '：', colour: UIUtil.GREEN_COLOR1_STR, keepPlace: true };

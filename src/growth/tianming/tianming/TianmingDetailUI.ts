@@ -9,7 +9,8 @@ export class TianmingDetailUI extends DetailPanel {
   readonly pskinName = 'tianmingDetailUISkin';
 
   protected override refresh(): void {
-    const [cfg, mgr] = [TianmingCfg.ins(), TianmingMgr.ins()];
+    const cfg = TianmingCfg.ins();
+    const mgr = TianmingMgr.ins();
     const bodies = cfg.getZhenshenIds().filter((id) => mgr.isZhenshenActive(id));
     const attrs = sumAttrs([
       ...cfg.getTianmingLvAttrs(mgr.getTianmingLv()),

@@ -29,7 +29,8 @@ export class TianmingDuantiUI extends PanelUILayer {
     this.closesOnTap(this);
   }
   protected override refresh(): void {
-    const [cfg, lv] = [TianmingCfg.ins(), TianmingMgr.ins().getDuantiLv()];
+    const cfg = TianmingCfg.ins();
+    const lv = TianmingMgr.ins().getDuantiLv();
     const isTop = lv >= cfg.getDuantiMaxLv();
     this.titleLabel.text = SN.GS('真元') + lv + SN.GS('ji');
     this.lvLabel.text = String(lv);

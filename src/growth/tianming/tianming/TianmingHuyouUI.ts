@@ -46,7 +46,8 @@ export class TianmingHuyouUI extends StepPanel {
   }
 
   protected override refresh(): void {
-    const [cfg, lv] = [TianmingCfg.ins(), TianmingMgr.ins().getHuyouLv()];
+    const cfg = TianmingCfg.ins();
+    const lv = TianmingMgr.ins().getHuyouLv();
     const attrs = cfg.getHuyouUpAttrs(lv).filter(([attrType]) => attrType);
     const form = { sep: '：', colour: UIUtil.GREEN_COLOR1_STR };
     this.lvLabel.text = String(lv);

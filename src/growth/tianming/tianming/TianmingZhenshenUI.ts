@@ -120,7 +120,9 @@ export class TianmingZhenshenUI extends PanelUILayer {
     this.refreshTips();
   }
   private refreshTips(): void {
-    const [cfg, mgr, { selIndex: id }] = [TianmingCfg.ins(), TianmingMgr.ins(), this];
+    const cfg = TianmingCfg.ins();
+    const mgr = TianmingMgr.ins();
+    const { selIndex: id } = this;
     const lv = mgr.getZhenshenLv(id);
     const isTop = lv >= cfg.getZhenshenUpgradeMaxLv(id);
     const count = (slot: number): number => cfg.getZhenshenUpgradeCostCnt(id, lv, slot);
@@ -146,7 +148,8 @@ export class TianmingZhenshenUI extends PanelUILayer {
 
 /** The key of what keeps a body from eating one more. */
 function refusalOf(id: number, slot: number): string {
-  const [cfg, mgr] = [TianmingCfg.ins(), TianmingMgr.ins()];
+  const cfg = TianmingCfg.ins();
+  const mgr = TianmingMgr.ins();
   const lv = mgr.getZhenshenLv(id);
   if (lv >= cfg.getZhenshenUpgradeMaxLv(id)) return 'aux_maxlv_tip';
   if (lv >= mgr.getZhenshenCeiling()) return 'tianming_zhenshen_max_lv_tip';

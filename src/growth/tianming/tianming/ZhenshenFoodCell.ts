@@ -25,7 +25,8 @@ export class ZhenshenFoodCell extends Component {
     this.useBtn.label = SN.GS(TianmingUtil.getZhenshenUseBtnStr(slot));
   }
   showFood(id: number, slot: number): void {
-    const [cfg, mgr] = [TianmingCfg.ins(), TianmingMgr.ins()];
+    const cfg = TianmingCfg.ins();
+    const mgr = TianmingMgr.ins();
     this.countLabel.text = String(BagMgr.ins().getItemCountByItemId(cfg.getZhenshenUpgradeItemId(slot)));
     this.useLabel.text = `${mgr.getZhenshenItemUseCnt(id, slot)}/${cfg.getZhenshenUpgradeCostCnt(id, mgr.getZhenshenLv(id), slot)}`;
     show(canFeedZhenshen(id, slot), this.dotImg);

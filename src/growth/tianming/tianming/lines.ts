@@ -3,7 +3,8 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { TianmingCfg } from './TianmingCfg';
 import { TianmingMgr } from './TianmingMgr';
 
-const [cfg, mgr] = [(): TianmingCfg => TianmingCfg.ins(), (): TianmingMgr => TianmingMgr.ins()];
+const cfg = (): TianmingCfg => TianmingCfg.ins();
+const mgr = (): TianmingMgr => TianmingMgr.ins();
 
 /** There is only one of each of these two. */
 export const tianmingLine: Line = {

@@ -16,7 +16,8 @@ import { TianmingMgr } from './TianmingMgr';
 import type { TianmingUI } from './TianmingUI';
 import type { TianmingZhenshenUI } from './TianmingZhenshenUI';
 
-const [STONE, FOOD] = [13101, 13103];
+const STONE = 13101;
+const FOOD = 13103;
 const TOP = 9;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const role = (gold = 0): void => server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Gold, cv: gold }] });

@@ -31,7 +31,8 @@ export class XilianBoard {
   refresh(): void {
     const { line, cells } = this;
     const { xilianNotAttrGrp, lockCostLabel, goldXilianCostLabel, itemXilianCostLabel } = this.panel;
-    const [attrs, locks] = [line.attrs(), line.locks()];
+    const attrs = line.attrs();
+    const locks = line.locks();
     locks.restore(line.id(), attrs.length);
     showRows(line, cells, attrs, xilianNotAttrGrp);
     lockCostLabel.text = String(line.table.getXilianCost(locks.count) ?? 0);

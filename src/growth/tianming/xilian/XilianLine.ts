@@ -50,7 +50,8 @@ export function percentOf(table: XilianTable, [attrType, value]: AttrPair): numb
 export function rollAgain(line: XilianLine, byGold: boolean): void {
   const gold = RoleMgr.ins().getGold() - (line.table.getXilianCost(line.locks().count) ?? Infinity);
   if (gold < 0 || (byGold && gold < (line.goldCost() || Infinity))) return VipUtil.openGoldNotEnougthTip();
-  const [itemId, need] = [line.itemId(), line.itemCost()];
+  const itemId = line.itemId();
+  const need = line.itemCost();
   if (!byGold && !isCovered([[itemId, need]]))
     return ShopUtil.openItemSrcOrBuyUI(itemId, Math.max(need - BagMgr.ins().getItemCountByItemId(itemId), 1));
   if (line.canRoll?.() === false) return;

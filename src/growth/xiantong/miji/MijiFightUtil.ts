@@ -80,7 +80,8 @@ export class MijiFightUtil {
 
   /** Words for the chance to win the fragment from him; the server decides the fight. */
   static winChance({ lv, fc }: Pick<MijiOpponent, 'lv' | 'fc'>, fragItemId: number): string {
-    const [cfg, role] = [MijiFightCfg.ins(), RoleMgr.ins()];
+    const cfg = MijiFightCfg.ins();
+    const role = RoleMgr.ins();
     const quality = BagCfg.ins().getItemQuality(fragItemId);
     const ahead = Math.round(((role.getFinalFC() - fc) / Math.max(role.getFinalFC(), 1)) * 100);
     const byLv = cfg.getMijiFightLvWeight(clamp(role.getLv() - lv, cfg.getMijiFightMinLv(), cfg.getMijiFightMaxLv()));

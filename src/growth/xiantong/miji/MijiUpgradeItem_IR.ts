@@ -68,7 +68,8 @@ export class MijiUpgradeItem_IR extends PanelRow<MijiMaterial> {
 
 /** The key of what speaks against one more book. */
 function whyNot({ bookUId, places }: MijiMaterial): string {
-  const [cfg, mgr] = [XiantongMijiCfg.ins(), XianTongMiJiMgr.ins()];
+  const cfg = XiantongMijiCfg.ins();
+  const mgr = XianTongMiJiMgr.ins();
   if ((XianTongBagMgr.ins().getLv(bookUId) ?? 0) >= cfg.getMaxLv()) return 'xiantong_miji_max_lv';
   if (cfg.getTotalExp(bookUId) + mgr.getSelExp() >= cfg.getTotalExp(bookUId, true)) return 'xianotng_miji_select_max_tip';
   return mgr.getSelCount() >= places ? 'xiantong_miji_places_full' : '';

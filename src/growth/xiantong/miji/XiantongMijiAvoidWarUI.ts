@@ -46,7 +46,8 @@ function priceText(option: number): string {
 /** Only the server knows whether the bound gold suffices. */
 function buy(option: number): void {
   const cfg = MijiFightCfg.ins();
-  const [itemId, price] = [cfg.getAvoidWarItemId(option), cfg.getAvoidWarPrice(option)];
+  const itemId = cfg.getAvoidWarItemId(option);
+  const price = cfg.getAvoidWarPrice(option);
   const send = (): void =>
     NetMsgHdlr.ins().requestMsg(NetMsg_XIANTONGMIJIFIGHT_ChestFightFreeWar, { itemId }, () => SN.AMTK('xiantong_miji_fight_avoid_war_tip'));
   if (cfg.getAvoidWarAttrType(option) === AttrType_GoldBind && price) send();

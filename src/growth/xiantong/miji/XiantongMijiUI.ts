@@ -139,7 +139,8 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
   /** The chosen books, and what they will add. */
   private refreshMaterials(): void {
     const { book } = this;
-    const [cfg, mgr] = [XiantongMijiCfg.ins(), XianTongMiJiMgr.ins()];
+    const cfg = XiantongMijiCfg.ins();
+    const mgr = XianTongMiJiMgr.ins();
     const chosen = mgr.getUpgradeSelIds();
     this.mijiCompList.forEach((cell, i) => cell.showBook(chosen[i]));
     show(!!book, this.expGrp);
@@ -180,7 +181,8 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
   /** Fills the free places with what the player needs least, until the book can take no more. */
   private addMaterials(book: BagItem): void {
     if (this.isAtTop(book)) return;
-    const [cfg, mgr] = [XiantongMijiCfg.ins(), XianTongMiJiMgr.ins()];
+    const cfg = XiantongMijiCfg.ins();
+    const mgr = XianTongMiJiMgr.ins();
     const top = cfg.getTotalExp(book.id, true);
     let exp = cfg.getTotalExp(book.id) + mgr.getSelExp();
     const free = Math.max(this.mijiCompList.length - mgr.getSelCount(), 0);

@@ -23,7 +23,10 @@ import type { XiantongMijiUI } from './XiantongMijiUI';
 
 const XIANTONG = 1;
 /** Worn: book 1 of skills at level 2, and book 2 of attributes. Spare: the precious book 3, and book 4, which is there to be spent. */
-const [SKILL_BOOK, ATTR_BOOK, PRECIOUS, SPARE] = [1, 2, 3, 4];
+const SKILL_BOOK = 1;
+const ATTR_BOOK = 2;
+const PRECIOUS = 3;
+const SPARE = 4;
 const EXP_BOOK = 11305;
 const spent = (): unknown[] => server.sent.filter(({ name }) => name === 'XianTongBookUpgradeReq').map(({ message }) => message.bookUIds);
 const chosen = (): number[] => XianTongMiJiMgr.ins().getUpgradeSelIds();

@@ -24,8 +24,10 @@ import type { XiantongMijiFightWinUI } from './XiantongMijiFightWinUI';
 import type { XiantongMijiQuickFightUI } from './XiantongMijiQuickFightUI';
 
 /** Book 11301 has all its fragments; of 11302 the last two are missing. */
-const [COMPLETE, LACKING] = [11301, 11302];
-const [THIRD, FOURTH] = [11333, 11334];
+const COMPLETE = 11301;
+const LACKING = 11302;
+const THIRD = 11333;
+const FOURTH = 11334;
 const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
 const question = (): ConfirmUI => UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI;
 const sent = (name: string): Record<string, unknown>[] => server.sent.filter((one) => one.name === name).map(({ message }) => message);

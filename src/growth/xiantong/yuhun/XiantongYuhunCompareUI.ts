@@ -75,15 +75,18 @@ export class XiantongYuhunCompareUI extends PanelUILayer<{ xiantongId: number; t
     if (worn) this.showSide(this.equiped, worn);
   }
   private get candidate(): Side {
-    const [attrs, values] = [this.numbered(this.yuhunAttrLabel1), this.numbered(this.yuhunAttrValLabel1)];
+    const attrs = this.numbered(this.yuhunAttrLabel1);
+    const values = this.numbered(this.yuhunAttrValLabel1);
     return { comp: this.yuhunComp, name: this.nameLabel, attrs, values, fc: this.fcLabel, suits: [this.suitLabel1, this.suitLabel2] };
   }
   private get equiped(): Side {
-    const [attrs, values] = [this.numbered(this.eYuhunAttrLabel1), this.numbered(this.eYuhunAttrValLabel1)];
+    const attrs = this.numbered(this.eYuhunAttrLabel1);
+    const values = this.numbered(this.eYuhunAttrValLabel1);
     return { comp: this.eYuhunComp, name: this.eNameLabel, attrs, values, fc: this.eFcLabel, suits: [this.eSuitLabel1, this.eSuitLabel2] };
   }
   private showSide({ comp, name, attrs, values, fc, suits }: Side, uid: number): void {
-    const [mgr, cfg] = [XiantongYuhunMgr.ins(), XiantongYuhunCfg.ins()];
+    const mgr = XiantongYuhunMgr.ins();
+    const cfg = XiantongYuhunCfg.ins();
     const itemId = mgr.getItemId(uid);
     const shown = mgr.getYuhunAttrs(uid).slice(0, attrs.length);
     showYuhunCell(comp, itemId);

@@ -109,7 +109,8 @@ export class XiantongYuhunPropertyUI extends PanelUILayer<{ xiantongId: number; 
 
 /** One level higher; the first attribute gains more than the others. */
 function grown(uid: number, attrs: readonly AttrVal[]): AttrVal[] {
-  const [mgr, cfg] = [XiantongYuhunMgr.ins(), XiantongYuhunCfg.ins()];
+  const mgr = XiantongYuhunMgr.ins();
+  const cfg = XiantongYuhunCfg.ins();
   const next = [mgr.getYuhunLv(uid) + 1, cfg.getYuhunQuality(mgr.getItemId(uid))] as const;
   const gain = (place: number): number => (place ? cfg.getYuhunUpOtherAttr(...next) : cfg.getYuhunUpMainAttr(...next));
   return attrs.map(({ attrType, attrVal }, place) => ({ attrType, attrVal: attrVal + gain(place) }));

@@ -5,7 +5,8 @@ import { XiantongYuhunMgr } from './XiantongYuhunMgr';
 
 /** What the next level of a worn soul jade takes; nothing at the top. */
 export function yuhunPrice(uid: number): readonly [fragments: number, coin: number] | undefined {
-  const [mgr, cfg] = [XiantongYuhunMgr.ins(), XiantongYuhunCfg.ins()];
+  const mgr = XiantongYuhunMgr.ins();
+  const cfg = XiantongYuhunCfg.ins();
   const lv = mgr.getYuhunLv(uid);
   return lv < cfg.getYuhunMaxLv() ? cfg.getYuhunUpCost(lv, cfg.getYuhunQuality(mgr.getItemId(uid))) : undefined;
 }

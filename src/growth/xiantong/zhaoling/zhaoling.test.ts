@@ -14,7 +14,8 @@ import { XiantongZhaolingCfg } from './XiantongZhaolingCfg';
 import type { XiantongZhaolingRewardUI } from './XiantongZhaolingRewardUI';
 import type { XiantongZhaolingUI } from './XiantongZhaolingUI';
 
-const [ORDINARY, ADVANCED] = [11501, 11502];
+const ORDINARY = 11501;
+const ADVANCED = 11502;
 const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const rich = (gold: number, goldbind = 0): void =>
   server.push('RoleInfoNty', {

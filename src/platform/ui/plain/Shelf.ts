@@ -18,13 +18,18 @@ class WrapLayout extends FlowLayout {
     const room = Number.isNaN(width) ? this.maxWidth : width;
     const rects: Rect[] = [];
     let row: Rect[] = [];
-    let [x, y] = [0, 0];
+    let x = 0;
+    let y = 0;
     const endRow = (): void => {
       const height = Math.max(0, ...row.map((rect) => rect.height));
       const spare = this.centred && row.length ? (room - row.at(-1)!.x - row.at(-1)!.width) / 2 : 0;
-      for (const rect of row) [rect.x, rect.y] = [rect.x + spare, y + (height - rect.height) / 2];
+      for (const rect of row) {
+        rect.x = rect.x + spare;
+        rect.y = y + (height - rect.height) / 2;
+      }
       if (height) y += height + this.gap;
-      [row, x] = [[], 0];
+      row = [];
+      x = 0;
     };
     for (const cell of cells) {
       const size = { width: cell.percentWidth ? room : Math.min(cell.width, room), height: cell.height };

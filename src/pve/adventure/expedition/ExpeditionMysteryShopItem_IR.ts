@@ -6,7 +6,8 @@ import { CommonShopItem_IR } from '../../../shop/base/CommonShopItem_IR';
 /** What stands behind a price. */
 const currencyWords: Readonly<Record<number, string>> = { [AttrType_Gold]: 'gold', [AttrType_GoldBind]: 'goldBind2' };
 /** The line through the old price crosses its caption and the currency's icon, too. */
-const [CAPTION, BEYOND] = [44, 5];
+const CAPTION = 44;
+const BEYOND = 5;
 
 /** One thing on sale in the mystery shop of the expedition. */
 export class ExpeditionMysteryShopItem_IR extends CommonShopItem_IR {

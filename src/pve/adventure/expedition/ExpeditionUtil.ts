@@ -44,7 +44,8 @@ export class ExpeditionUtil {
 
   /** Nobody can fight any more. Once revived, the line-up fights the stage that is then the next one. */
   static loadReviveTip(): void {
-    const [cfg, mgr] = [ExpeditionCfg.ins(), ExpeditionMgr.ins()];
+    const cfg = ExpeditionCfg.ins();
+    const mgr = ExpeditionMgr.ins();
     const count = mgr.getReviveCount() + 1;
     const price = cfg.getReviveCost(count);
     const isLast = count > cfg.getMaxReviveCount();

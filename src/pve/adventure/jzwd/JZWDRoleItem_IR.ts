@@ -6,7 +6,8 @@ import { JZWDMgr } from './JZWDMgr';
 
 /** By how much the ground under a name is wider than the name. */
 const MARGIN = 15;
-const [MONSTER_FRAME_RATE, HOLDER_SCALE] = [12, 0.9];
+const MONSTER_FRAME_RATE = 12;
+const HOLDER_SCALE = 0.9;
 
 /** A stage of a floor, and who stands there. */
 export class JZWDRoleItem_IR extends ItemRenderer<{ guanqiaId: number }> {
@@ -21,7 +22,8 @@ export class JZWDRoleItem_IR extends ItemRenderer<{ guanqiaId: number }> {
 
   override dataChanged(): void {
     const { guanqiaId } = this.data;
-    const [cfg, mgr] = [JZWDCfg.ins(), JZWDMgr.ins()];
+    const cfg = JZWDCfg.ins();
+    const mgr = JZWDMgr.ins();
     const modelId = cfg.getModelId(guanqiaId);
     this.nameLabel.text = cfg.getGuanqiaName(guanqiaId);
     this.nameImg.width = this.nameLabel.textWidth + MARGIN;

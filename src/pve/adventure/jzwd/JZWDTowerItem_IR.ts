@@ -16,7 +16,8 @@ import { JZWDRoleItem_IR } from './JZWDRoleItem_IR';
 
 export const RewardType_JZWD = 13;
 /** Where the list of stages begins: all of them, or only the holder's on a floor that is passed. */
-const [ALL_X, LAST_X] = [7, 198];
+const ALL_X = 7;
+const LAST_X = 198;
 
 /** A floor: its holder, its stages and its reward. */
 export class JZWDTowerItem_IR extends PanelRow<number> {
@@ -42,7 +43,9 @@ export class JZWDTowerItem_IR extends PanelRow<number> {
     this.bindList(this.roleScroller, { dp: this.stages, ir: JZWDRoleItem_IR, irsn: 'jzwd_item02', layout: new HorizontalLayout({ gap: 1 }) });
   }
   override dataChanged(): void {
-    const [floor, cfg, mgr] = [this.data, JZWDCfg.ins(), JZWDMgr.ins()];
+    const floor = this.data;
+    const cfg = JZWDCfg.ins();
+    const mgr = JZWDMgr.ins();
     const isCurrent = cfg.getBigId(mgr.getCurGuanqiaId()) === floor;
     this.bgImg.source = cfg.getBigGuanqiaBgImgUrl(floor);
     this.gotImg.visible = mgr.isInRewardList(floor);

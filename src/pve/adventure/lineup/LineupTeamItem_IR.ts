@@ -30,7 +30,8 @@ export abstract class LineupTeamItem_IR extends PanelRow<{ typeId: number; isSel
 
   override dataChanged(): void {
     const { typeId, isSelf } = this.data;
-    const [size, editable] = [groupSize(typeId), EDITABLE_GROUPS.includes(typeId)];
+    const size = groupSize(typeId);
+    const editable = EDITABLE_GROUPS.includes(typeId);
     const unitIds = editable
       ? this.run
           .mgr()

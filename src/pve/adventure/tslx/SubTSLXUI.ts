@@ -101,7 +101,8 @@ export class SubTSLXUI extends PanelUILayer {
     this.refreshResetGrp();
   }
   private refreshStages(): void {
-    const [top, current] = [this.cfg.getMaxGuanqiaId(), this.mgr.getCurGuanqiaId()];
+    const top = this.cfg.getMaxGuanqiaId();
+    const current = this.mgr.getCurGuanqiaId();
     const allPassed = this.isFinished;
     this.numbered(this.stageComp1).forEach((cell, i) => {
       const stage = this.pageStart + i + 1;
@@ -127,7 +128,8 @@ export class SubTSLXUI extends PanelUILayer {
   }
   /** The highest VIP level could still reset it so often. */
   private refreshResetGrp(): void {
-    const [shown, used] = [this.mgr.getResetBtnVisible(), this.mgr.getResetCount()];
+    const shown = this.mgr.getResetBtnVisible();
+    const used = this.mgr.getResetCount();
     const allowed = VipPrivilegeCfg.ins().getPrivilegeParam(Privilege_TSLXReset, RechargeVipCfg.ins().getMaxVip());
     this.resetBtn.visible = shown;
     this.freeLabel.visible = shown && used === 0;

@@ -8,7 +8,8 @@ import { Component, type Group, type Image, type Label } from '../../../platform
 import { Stage_Box, Stage_Buff, Stage_Player, TSLXCfg } from './TSLXCfg';
 import { TSLXMgr } from './TSLXMgr';
 
-const [BOSS_FRAME_RATE, BOSS_SCALE] = [12, 0.75];
+const BOSS_FRAME_RATE = 12;
+const BOSS_SCALE = 0.75;
 const SHOWN_LOOKS = [Aux.AuxType_mount, Aux.AuxType_wing, Aux.AuxType_jingling, Aux.AuxType_shenbing, Aux.AuxType_title];
 
 /** One stage of the strip: its number, and who or what waits there. */

@@ -12,7 +12,8 @@ import { YaoshendianMgr } from './YaoshendianMgr';
 import { YaowangtaCfg } from './YaowangtaCfg';
 import { YaowangtaMgr } from './YaowangtaMgr';
 
-const [EASY, DIFFICULT] = [1, 2];
+const EASY = 1;
+const DIFFICULT = 2;
 
 /** The towers of the demon kings one above the other, and the way to their shrine. */
 export class SubYaowangtaUI extends PanelUILayer<{ tabType?: number; guanqiaId?: number } | void> {

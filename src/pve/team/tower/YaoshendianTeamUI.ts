@@ -56,7 +56,9 @@ export class YaoshendianTeamUI extends TeamFubenStagePanel<{ big_id: number; gua
     this.switchDotImg(this.shopBtn, DotUtil.isPlayShopDotActive(Shop_Yaoshendian));
   }
   protected refreshFuben(): void {
-    const [cfg, mgr, id] = [YaoshendianCfg.ins(), YaoshendianMgr.ins(), this.fubenId];
+    const cfg = YaoshendianCfg.ins();
+    const mgr = YaoshendianMgr.ins();
+    const id = this.fubenId;
     const monsterId = TeamFubenMgr.ins().getCfg(this.fightType)!.getMonsterId(id);
     showcase(this.mcGrp, { model: MonsterCfg.ins().getResKey(monsterId) }, { frameRate: DEF_FRAME_RATE });
     this.nameLabel.text = cfg.getName(id);

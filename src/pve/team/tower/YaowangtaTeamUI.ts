@@ -48,7 +48,8 @@ export class YaowangtaTeamUI extends TeamFubenStagePanel<{ big_id: number }> {
     this.switchDotImg(this.shopBtn, DotUtil.isPlayShopDotActive(Shop_Yaowangta));
   }
   protected refreshFuben(): void {
-    const [cfg, id] = [YaowangtaCfg.ins(), this.fubenId];
+    const cfg = YaowangtaCfg.ins();
+    const id = this.fubenId;
     const rewards = YaowangtaMgr.ins().hasGuanqiaPassInHistory(id) ? cfg.getDisplayPassRewards(id) : cfg.getFirstPassRewards(id);
     rewardStrip(this.rewardScroller, rewards, { ir: TeamFubenRewardItem_IR, irsn: 'reward_item05', gap: 8 });
   }

@@ -12,7 +12,8 @@ export class YaowangtaTipUI extends PanelUILayer<{ id: number }> {
   declare passDescLabel: Label;
 
   protected override initCommon(): void {
-    const [cfg, { id }] = [YaowangtaCfg.ins(), this.data];
+    const cfg = YaowangtaCfg.ins();
+    const { id } = this.data;
     this.bindFrame(this.bgComp);
     this.titleLabel.text = `${cfg.getBigGuanqiaName(cfg.getBigId(id))}-${cfg.getName(id)}`;
     this.descLabel.text = cfg.getGuanqiaDesc(id);

@@ -137,7 +137,8 @@ export class FlyTrailUI extends PanelUILayer {
     this.refreshRewardScroller();
   }
   private refreshBoss(): void {
-    const [cfg, { bossId }] = [FlyTrailCfg.ins(), this];
+    const cfg = FlyTrailCfg.ins();
+    const { bossId } = this;
     const key = MonsterCfg.ins().getResKey(cfg.getMonsterId(bossId));
     this.nameLabel.text = cfg.getMonsterName(bossId);
     this.lvLabel.text = cfg.getMonsterLv(bossId) + SN.GS('ji');
@@ -147,9 +148,15 @@ export class FlyTrailUI extends PanelUILayer {
   private refreshHpBar(): void {
     const mgr = FlyTrailMgr.ins();
     const share = (mgr.getBossHp() / mgr.getBossMaxHp()) * 100;
-    let [text, value] = ['100', 100];
-    if (mgr.checkHasChallenge(this.bossId)) [text, value] = ['0', 0];
-    else if (this.bossId === mgr.getCurGuanqiaId()) [text, value] = [`${Math.ceil(share)}%`, share];
+    let text = '100';
+    let value = 100;
+    if (mgr.checkHasChallenge(this.bossId)) {
+      text = '0';
+      value = 0;
+    } else if (this.bossId === mgr.getCurGuanqiaId()) {
+      text = `${Math.ceil(share)}%`;
+      value = share;
+    }
     this.hpLabel.text = SN.GS('flytrail_remain_hp_desc').replace('HP', text);
     this.hpBar.maximum = 100;
     this.hpBar.value = value;
@@ -190,7 +197,8 @@ export class FlyTrailUI extends PanelUILayer {
     this.startBtn.visible = this.callBtn.visible = leads;
   }
   private get bossRewards(): TrailReward[] {
-    const [cfg, { bossId }] = [FlyTrailCfg.ins(), this];
+    const cfg = FlyTrailCfg.ins();
+    const { bossId } = this;
     return [...toEntries(cfg.getPassReward(bossId)), ...toEntries(cfg.getMonthCardReward(bossId), true)];
   }
   /** Who has no challenge left can still help. */
@@ -207,7 +215,8 @@ export class FlyTrailUI extends PanelUILayer {
     this.requestOnce(Net.NetMsg_TEAMFUBEN_KickMember, params, undefined, member.id);
   }
   private onStartBtnTab(): void {
-    const [mgr, fubenId] = [FlyTrailMgr.ins(), this.team.getCurFubenId()];
+    const mgr = FlyTrailMgr.ins();
+    const fubenId = this.team.getCurFubenId();
     if (!this.team.isFullMemCnt()) return SN.AMTK('flytrail_member_not_enough_tip');
     if (mgr.checkHasChallenge(fubenId)) return SN.AMTK('flytrail_boss_has_be_defeated');
     if (mgr.getRemainTime() <= 0) return SN.AMTK('flytrail_remain_time_not_enough');

@@ -23,7 +23,8 @@ export class LDLHRecordUI extends PanelUILayer<{ guanqia_id: number }> {
   declare fastestTimeLabel: Label;
 
   protected override initCommon(): void {
-    const [cfg, { guanqia_id: guanqiaId }] = [LiudaolunhuiCfg.ins(), this.data];
+    const cfg = LiudaolunhuiCfg.ins();
+    const { guanqia_id: guanqiaId } = this.data;
     const first = [this.firstNamesLabel, this.firstRoundLabel, this.firstTimeLabel];
     const fastest = [this.fastestNamesLabel, this.fastestRoundLabel, this.fastestTimeLabel];
     this.bindFrame(this.bgComp);

@@ -71,7 +71,8 @@ export class SubLDLHTeamFubenUI extends TeamFubenStagePanel<{ fight_type: number
     this.addNetMsgHdlr(Net.NetMsg_DUNGEON_LiuDaoLunHuiOpenChest, () => this.refresh());
   }
   protected refreshFuben(): void {
-    const [mgr, shown] = [LiudaolunhuiMgr.ins(), this.mgr.isInTeam() ? this.mgr.getCurFubenId() : this.fubenId];
+    const mgr = LiudaolunhuiMgr.ins();
+    const shown = this.mgr.isInTeam() ? this.mgr.getCurFubenId() : this.fubenId;
     this.stageNameLabel.text = LiudaolunhuiCfg.ins().getName(shown);
     rewardStrip(this.rewardScroller, this.cfg.getDisplayPassReward(this.fubenId), { ir: TeamFubenRewardItem_IR, irsn: 'reward_item05', gap: 8 });
     this.recordGrp.visible = this.recorded === this.fubenId;

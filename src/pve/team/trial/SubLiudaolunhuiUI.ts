@@ -92,7 +92,9 @@ export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
     this.switchDotImg(this.hardBtn, open && !this.hard && mgr.modeCanSweep(true));
   }
   private refreshGuanqiaGrp(): void {
-    const [cfg, mgr, { bigIds }] = [LiudaolunhuiCfg.ins(), LiudaolunhuiMgr.ins(), this];
+    const cfg = LiudaolunhuiCfg.ins();
+    const mgr = LiudaolunhuiMgr.ins();
+    const { bigIds } = this;
     this.numbered(this.guanqiaItem1).forEach((item, i) => {
       const bigId = bigIds[i];
       if (bigId === undefined) return;
@@ -106,7 +108,8 @@ export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
     });
   }
   private refreshBossBtn(): void {
-    const [mgr, bossId] = [LiudaolunhuiMgr.ins(), LiudaolunhuiMgr.bossOf(this.hard)];
+    const mgr = LiudaolunhuiMgr.ins();
+    const bossId = LiudaolunhuiMgr.bossOf(this.hard);
     const open = mgr.canChallengeBigGuanqia(bossId);
     this.bossBtn.visible = open;
     this.bossLockBtn.visible = !open;

@@ -108,7 +108,8 @@ export class SubArenaUI extends PanelUILayer {
   }
   /** Once for each better place. */
   private tellNewBest(): void {
-    const [best, before] = [this.mgr.getTopRank(), this.mgr.getLastTopRank()];
+    const best = this.mgr.getTopRank();
+    const before = this.mgr.getLastTopRank();
     if (best > 0 && best < before) SN.AMT(SN.GS('arena_new_top_rank').replace('NUM', String(best)));
     this.mgr.setLastTopRank();
   }
@@ -178,7 +179,8 @@ export class SubArenaUI extends PanelUILayer {
   }
   private buy(): void {
     if (!FuncUtil.checkFuncOpenInShenhe()) return;
-    const [price, privilege] = [global('areana_buy_cost'), Privilege_ArenaBuy];
+    const price = global('areana_buy_cost');
+    const privilege = Privilege_ArenaBuy;
     const allowed = global('areana_get_count') + VipUtil.getPrivilegeParam(privilege);
     const bought = this.mgr.getChallengeBuy();
     buyChallenges({ allowed, bought, privilege, price, ask: 'arena_buy_cnt_tip' }, () =>

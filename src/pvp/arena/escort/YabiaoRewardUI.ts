@@ -36,7 +36,8 @@ export class YabiaoRewardUI extends PanelUILayer {
     this.addNetMsgHdlr(Net.NetMsg_YABIAO_YabiaoLogUpNty, () => this.refresh());
   }
   protected override refresh(): void {
-    const [quality, lanjieCount] = [this.mgr.getQuality(), this.mgr.getLanjieCount()];
+    const quality = this.mgr.getQuality();
+    const lanjieCount = this.mgr.getLanjieCount();
     showCart(this.mcGrp, quality, 0.6);
     this.carLabel.text = YabiaoCfg.ins().getBiaocheName(quality);
     this.carLabel.textColor = UIUtil.getQualityColorDCBG(quality);

@@ -34,9 +34,11 @@ export class YabiaoUtil {
 
   /** Escorts earn twice as much, twice a day. */
   static checkInDoubleTime(): boolean {
-    const [cfg, now] = [PlayActivityCfg.ins(), toCalcCurDayTime()];
+    const cfg = PlayActivityCfg.ins();
+    const now = toCalcCurDayTime();
     return [Activity_PlayYabiao, Activity_PlayYabiao2].some((id) => {
-      const [start, close] = [cfg.getStartTimeStr(id), cfg.getCloseTimeStr(id)];
+      const start = cfg.getStartTimeStr(id);
+      const close = cfg.getCloseTimeStr(id);
       return !!start && !!close && isInTimes(now, toCalcCurDayTimeStamp2(start), toCalcCurDayTimeStamp2(close), true);
     });
   }

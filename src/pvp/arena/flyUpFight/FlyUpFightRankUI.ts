@@ -95,8 +95,10 @@ export class FlyUpFightWeeklyRankItem_IR extends ItemRenderer<number> {
   declare rewardScroller: Scroller;
 
   override dataChanged(): void {
-    const [cfg, id] = [FlyUpFightCfg.ins(), this.data];
-    const [stage, star] = [cfg.getLv(id), cfg.getStarLv(id)];
+    const cfg = FlyUpFightCfg.ins();
+    const id = this.data;
+    const stage = cfg.getLv(id);
+    const star = cfg.getStarLv(id);
     paintPlace({ bgImg: this.bgImg }, id);
     this.nameLabel.text = cfg.getLvName(id);
     this.nameLabel.textColor = UIUtil.getQualityColorLCBG(stage + 1);

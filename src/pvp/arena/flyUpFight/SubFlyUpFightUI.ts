@@ -143,8 +143,11 @@ export class SubFlyUpFightUI extends PanelUILayer {
     payGold(price || undefined, () => ask(true, renewed), { ask: fillWords(SN.GS('flyupfight_gold_refresh_tip'), { GOLD: price }) });
   }
   private buy(): void {
-    const [price, count, privilege] = [global('flyupfight_buy_cost'), global('flyupfight_get_count'), Privilege_FlyUpFightBuy];
-    const [allowed, bought] = [VipUtil.getPrivilegeParam(privilege), this.mgr.getChallengeBuy()];
+    const price = global('flyupfight_buy_cost');
+    const count = global('flyupfight_get_count');
+    const privilege = Privilege_FlyUpFightBuy;
+    const allowed = VipUtil.getPrivilegeParam(privilege);
+    const bought = this.mgr.getChallengeBuy();
     buyChallenges({ allowed, bought, privilege, price, ask: 'flyupfight_buy_cnt_tip', values: { CNT: count } }, () =>
       this.requestOnce(Net.NetMsg_FLYUPFIGHT_BuyFlyHegemonyChallengeCount, undefined, () => {
         SN.AMT(fillWords(SN.GS('flyupfight_buy_cnt_success'), { GOLD: price, CNT: count }));

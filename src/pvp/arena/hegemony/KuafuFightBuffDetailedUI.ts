@@ -22,7 +22,8 @@ export class KuafuFightBuffDetailedUI extends PanelUILayer {
     this.requestMsg(NetMsg_KUAFUFIGHT_HegemonyLookBuff, undefined, () => this.refresh());
   }
   protected override refresh(): void {
-    const [mgr, cfg] = [KuafuFightMgr.ins(), ActivityBuffCfg.ins()];
+    const mgr = KuafuFightMgr.ins();
+    const cfg = ActivityBuffCfg.ins();
     this.deathBuffLabel.text = percentStr((mgr.getBuffLv(Buff_Death) * cfg.getPlayerHurtBuffVal(Buff_Death)) / WHOLE);
     this.townBuffNameLabel.visible = this.townBuffLabel.visible = mgr.getBuffLv(Buff_Town) > 0;
     this.townBuffLabel.text = percentStr(cfg.getPlayerHurtBuffVal(Buff_Town) / WHOLE);

@@ -15,8 +15,13 @@ interface Camp {
   ownMarker: string;
 }
 const campOf = (key: string, word: string, ownMarker: string): Camp => ({
-  ...{ name: `kuafufight_${key}_camp`, short: `kuafufight_${key}` },
-  ...{ image: `158${word}1`, bigImage: `158${word}2`, flag: `158${word}11`, marker: `158${word}3`, ownMarker },
+  name: `kuafufight_${key}_camp`,
+  short: `kuafufight_${key}`,
+  image: `158${word}1`,
+  bigImage: `158${word}2`,
+  flag: `158${word}11`,
+  marker: `158${word}3`,
+  ownMarker,
 });
 const camps: readonly (Camp | undefined)[] = [
   undefined,

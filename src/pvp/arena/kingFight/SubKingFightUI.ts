@@ -92,7 +92,8 @@ export class SubKingFightUI extends MatchContestUI implements StandingParts {
 
   protected override buy(): void {
     const global = (key: string): number => GlobalUtil.ins().getValue(key);
-    const [allowed, price] = [global('kingfight_buy_cnt'), global('kingfight_buy_cost')];
+    const allowed = global('kingfight_buy_cnt');
+    const price = global('kingfight_buy_cost');
     buyChallenges({ allowed, bought: this.mgr.getChallengeBuy(), price, ask: 'kingfight_buy_cnt_tip' }, () =>
       this.requestOnce(Net.NetMsg_KINGFIGHT_BuyKingFightCnt, undefined, () => {
         SN.AMTK('kingfight_buy_cnt_success');

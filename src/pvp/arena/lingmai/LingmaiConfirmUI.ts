@@ -52,7 +52,8 @@ export class LingmaiConfirmUI extends PanelUILayer<{ mountainId: number }> {
 
   private battle(): void {
     if (!this.vein) return;
-    const [cd, guildId] = [this.mgr.getCdLeft(), this.vein.imageInfo?.guildId ?? 0];
+    const cd = this.mgr.getCdLeft();
+    const guildId = this.vein.imageInfo?.guildId ?? 0;
     if (cd > 0) return SN.AMT(SN.GS('lingmai_challenge_cd_tip').replace('NUM', String(Math.floor(cd))));
     if (GuildMgr.ins().hasGuild() && sameId(guildId, GuildMgr.ins().getGuildId())) return SN.AMTK('lingmai_same_guild_tip');
     if (tellProtection(this.vein.protectTick)) return;

@@ -151,7 +151,8 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
     this.refreshTimes();
   }
   private refreshTimes(): void {
-    const [own, cd] = [this.mgr.getMountainInfo(this.mgr.getMyMountainId()), this.mgr.getCdLeft()];
+    const own = this.mgr.getMountainInfo(this.mgr.getMyMountainId());
+    const cd = this.mgr.getCdLeft();
     this.clearLabel.visible = cd > 0;
     this.cdLabel.text = cd > 0 ? Math.floor(cd) + SN.GS('second') : SN.GS('wu');
     this.occupyLabel.text = this.mgr.hasOccupyMountain() ? '' : SN.GS('wu');

@@ -16,7 +16,8 @@ import { MineFightMgr } from './MineFightMgr';
 import { MineFightUtil } from './MineFightUtil';
 
 const DIGGING = 'UI_129';
-const [DIG, DRAW] = ['开始探索', '领 取'];
+const DIG = '开始探索';
+const DRAW = '领 取';
 
 /** A mine with its cart. */
 export class MineCell extends Component {

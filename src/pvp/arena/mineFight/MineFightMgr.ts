@@ -102,7 +102,8 @@ export class MineFightMgr {
   getNextRobTimesRestoreTime = (): number => this.state.restoreTime;
   /** Attempts that have come back meanwhile count at once; the server tells their number again with its next push. */
   setNextRobTimesRestoreTime(): void {
-    const [cfg, now] = [MineFightCfg.ins(), NetTimer.ins().getServerTime()];
+    const cfg = MineFightCfg.ins();
+    const now = NetTimer.ins().getServerTime();
     const every = cfg.getRobTimesCD();
     if (every <= 0 || !this.state.restoreTime || this.state.restoreTime > now) return;
     const times = Math.floor((now - this.state.restoreTime) / every) + 1;

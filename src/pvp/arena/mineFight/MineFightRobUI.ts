@@ -105,7 +105,8 @@ export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
     this.refreshTimes();
   }
   private refreshTimes(): void {
-    const [now, max] = [NetTimer.ins().getServerTime(), MineFightCfg.ins().getMaxRobTimes()];
+    const now = NetTimer.ins().getServerTime();
+    const max = MineFightCfg.ins().getMaxRobTimes();
     const isBelow = (): boolean => this.mgr.getCanRobTimes() < max;
     if (isBelow() && this.mgr.getNextRobTimesRestoreTime() <= now) this.mgr.setNextRobTimesRestoreTime();
     const left = isBelow() ? `(${toTimeHMS(this.mgr.getNextRobTimesRestoreTime() - now)})` : '';

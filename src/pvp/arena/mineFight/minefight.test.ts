@@ -123,7 +123,8 @@ test('a full team takes nobody else', () => {
 });
 
 test('attempts come back with time, but never more than there can be', () => {
-  const [cfg, mgr] = [MineFightCfg.ins(), MineFightMgr.ins()];
+  const cfg = MineFightCfg.ins();
+  const mgr = MineFightMgr.ins();
   const restoreTime = NetTimer.ins().getServerTime() - 1.5 * cfg.getRobTimesCD();
   const after = (robTimes: number): number => {
     server.push('Minefight30479Nty', { robTimes, restoreTime });

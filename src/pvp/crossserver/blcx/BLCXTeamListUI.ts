@@ -100,7 +100,8 @@ export class BLCXTeamListItem_IR extends TeamListRow<TeamRow> {
   }
   override dataChanged(): void {
     const { info, type } = this.data;
-    const [joins, isOwn] = [type === Type_Join, !!ownTeam()?.isMyTeam(info.teamId)];
+    const joins = type === Type_Join;
+    const isOwn = !!ownTeam()?.isMyTeam(info.teamId);
     this.exitBtn.visible = joins && isOwn;
     this.applyBtn.visible = this.needFcGrp.visible = joins && !isOwn;
     this.battleBtn.visible = !joins;

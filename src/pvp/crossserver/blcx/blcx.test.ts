@@ -61,11 +61,9 @@ const shownButtons = ({ applyBtn, exitBtn, battleBtn }: BLCXTeamListItem_IR): bo
 
 test('teams tell what they need and what strength is left; dead members are marked, and free places can be taken', () => {
   wearSampleSkins();
-  const [first, empty, own] = [
-    { teamId: 1, needFc: 25_000, infos: [member(1, 0), member(2, 50)] },
-    { teamId: 2, needFc: 9999, infos: [] },
-    { teamId: 5 },
-  ];
+  const first = { teamId: 1, needFc: 25_000, infos: [member(1, 0), member(2, 50)] };
+  const empty = { teamId: 2, needFc: 9999, infos: [] };
+  const own = { teamId: 5 };
   server.push('TeamMemberInfoNty', { fightType: FightType_BLCX, teamId: 5, infos: [member(9, 1)] });
   const rows = list('join', [first, empty, own]);
   expect(rows.map(({ needFcLabel, hpLabel }) => [needFcLabel.text, hpLabel.text])).toEqual([

@@ -95,7 +95,8 @@ export class CupBracketCell extends Component {
   }
 
   private refreshEliminationResultImgs(): void {
-    const [games, { mark }] = [this.bracket.games(), this.bracket];
+    const games = this.bracket.games();
+    const { mark } = this.bracket;
     for (const resultIdx of TxdyResultIdxList) {
       const isKnown = games.pair(resultIdx).every(Number);
       this.setResultImgState(resultIdx, !games.match(resultIdx) ? Mark_None : isKnown ? mark(resultIdx) : Mark_Waiting);

@@ -156,7 +156,8 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
     return this.isRaise ? [cfg.getAddBetCostType(betType), cfg.getAddBetCost(betType)] : [cfg.getBetCostType(betType), cfg.getBetCost(betType)];
   }
   private refreshCostInfo(): void {
-    const [moneyImgs, costLabels] = [this.numbered(this.moneyImg1), this.numbered(this.costLabel1)];
+    const moneyImgs = this.numbered(this.moneyImg1);
+    const costLabels = this.numbered(this.costLabel1);
     this.numbered(this.costComp1).forEach((cell, i) => {
       const [attrType, cost] = this.priceOf(i + 1);
       draw(cell, { icon: cost === undefined ? '' : this.iconOf(attrType), base: '65huangdi', frame: '65chengkuang' });

@@ -85,7 +85,8 @@ test.each([
   ['the player stays', (panel: HJXBNpcConfirmUI) => panel.cancelBtn, ['no']],
   ['a tap beside the buttons answers nothing', (panel: HJXBNpcConfirmUI) => panel, []],
 ])('a guide asks once: %s', (_what, part, answers) => {
-  const [heard, errors] = [[] as string[], vi.spyOn(console, 'error')];
+  const heard = [] as string[];
+  const errors = vi.spyOn(console, 'error');
   const answer = (word: string) => (): void => void heard.push(word);
   const panel = openPanel<HJXBNpcConfirmUI>(Panel.Panel_HJXBNpcConfirmUI, HJXBNpcConfirmUI.toConfirmData(2, null, answer('yes'), answer('no')));
   part(panel).emit(new DisplayEvent(Ev_Tap, true));

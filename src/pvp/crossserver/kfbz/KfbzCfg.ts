@@ -9,7 +9,8 @@ const RAISES = 'kfbz_add_bet';
 const SCORE_RANKS = 'kfbz_score_rank_reward';
 const SEASON = 'kfbz_season_rank_reward';
 const PRICES = 'kfbz_buy_cost_money';
-const [Zan_Mobai, Zan_DianZan] = [1, 2];
+const Zan_Mobai = 1;
+const Zan_DianZan = 2;
 
 /** Bets cost more from stage to stage; between the stages there are none. */
 export class KfbzCfg extends CupCfg {

@@ -141,7 +141,9 @@ export class SubKFBZUI extends PanelUILayer {
   private refreshBtnState(): void {
     this.refreshWorshipBtn();
     const isKnown = this.mgr.getState() > 0;
-    const [isEnrolled, canEnroll, isSeaBattle] = [this.mgr.hasEnroll(), isKnown && KfbzUtil.isCanEnroll(), KfbzUtil.isInSeaBattleState()];
+    const isEnrolled = this.mgr.hasEnroll();
+    const canEnroll = isKnown && KfbzUtil.isCanEnroll();
+    const isSeaBattle = KfbzUtil.isInSeaBattleState();
     if (!isKnown) console.warn('SubKFBZUI：', '活动State呈现未知状态');
     this.prepareGrp.visible = canEnroll && !isEnrolled;
     this.enrollImg.visible = canEnroll && isEnrolled;
@@ -163,7 +165,9 @@ export class SubKFBZUI extends PanelUILayer {
 
   /** A battle time comes back after a while; the client counts it by itself. */
   private refreshTimesLabel(): void {
-    const [max, times, next] = [KfbzCfg.ins().getMaxPowetCount(), this.mgr.getBattleTimes(), this.mgr.getBattleRecoveryTick()];
+    const max = KfbzCfg.ins().getMaxPowetCount();
+    const times = this.mgr.getBattleTimes();
+    const next = this.mgr.getBattleRecoveryTick();
     this.recoveryLabel.text = times < max ? SN.GS('kfbz_power_cd_text').replace('PARAM1', toTimeHMS(next - now())) : '';
     this.timesLabel.htmlText = UIUtil.fontTag(times < 1 ? TIMES_COLORS.none : TIMES_COLORS.some, `${times}/${max}`);
     if (times >= max || now() < next) return;
@@ -210,7 +214,8 @@ export class SubKFBZUI extends PanelUILayer {
   }
   private onAutoCheckTab(): void {
     if (!this.autoCheck.selected) return this.stopAutoChallenge();
-    const [hasTimes, hasEnrolled] = [this.mgr.getBattleTimes() >= 1, this.mgr.hasEnroll()];
+    const hasTimes = this.mgr.getBattleTimes() >= 1;
+    const hasEnrolled = this.mgr.hasEnroll();
     if (!hasTimes) SN.AMTK('shop_lave_count_not_enough');
     if (!hasEnrolled) SN.AMTK('kfbz_you_no_sign_up');
     if (!hasTimes || !hasEnrolled) return this.stopAutoChallenge();

@@ -75,7 +75,10 @@ export class SubKfbzScoreReward_IR extends ItemRenderer<number> {
     const { rankImg, rankLabel } = this;
     this.bgImg.visible = this.data % 2 === 0;
     paintPlace({ rankImg, rankLabel }, first, { colors: REWARD_COLORS });
-    if (first !== last) [rankImg.visible, rankLabel.text] = [false, `${first}-${last}`];
+    if (first !== last) {
+      rankImg.visible = false;
+      rankLabel.text = `${first}-${last}`;
+    }
     showCells(this.rewardScroller, KfbzCfg.ins().getScoreRankRewardById(this.data), [PLACE_CELLS, CELL, GAP]);
   }
 }

@@ -12,7 +12,8 @@ export class ChampionsCell extends Component {
   private readonly figures = new Map<Group, McCompGrp>();
 
   show(champions: readonly UserInfo[]): void {
-    const [areas, names] = [this.numbered(this.mcGrp1), this.numbered(this.nameLabel1)];
+    const areas = this.numbered(this.mcGrp1);
+    const names = this.numbered(this.nameLabel1);
     this.numbered(this.championGrp1).forEach((holder, i) => {
       const champion = champions[i];
       holder.visible = !!champion;

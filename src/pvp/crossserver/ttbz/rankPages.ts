@@ -84,7 +84,8 @@ export class TTBZRankRewardItem_IR extends RewardCellsRow<RewardRow> {
     return this.numbered(this.rewardComp1);
   }
   override dataChanged(): void {
-    const [cfg, { id, type, index }] = [TTBZCfg.ins(), this.data];
+    const cfg = TTBZCfg.ins();
+    const { id, type, index } = this.data;
     this.bgImg.source = index % 2 ? '86baidi' : '86huangdi';
     this.rankLabel.text = type === Type_Team ? cfg.getTeamRankRewardDesc(id) : cfg.getRankRewardDesc(id);
     this.showRewards(type === Type_Team ? cfg.getTeamRankReward(id) : cfg.getRankReward(id));

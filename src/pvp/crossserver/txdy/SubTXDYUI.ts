@@ -110,7 +110,8 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
     this.refreshRoundLabel();
   }
   private refreshEnrollBtn(): void {
-    const [isOver, isStrong] = [TXDYUtil.isInGiveFinalReward1(), TXDYUtil.isStrong()];
+    const isOver = TXDYUtil.isInGiveFinalReward1();
+    const isStrong = TXDYUtil.isStrong();
     const hasEnrolled = this.mgr.hasEnroll() && !TXDYUtil.isInNotOpenState();
     this.fcCondLabel.visible = !isOver && !isStrong;
     this.enrollImg.visible = !isOver && isStrong && hasEnrolled;

@@ -70,7 +70,9 @@ export class TXDYNoticeMgr {
     const label = withProps(new Label(), { size: TIP_SIZE, height: TIP_SIZE, anchorOffsetY: TIP_SIZE / 2, wordWrap: false, stroke: 1 });
     label.touchEnabled = false;
     label.htmlText = text;
-    const [lane, width, from] = [this.getTipIndex(), label.textWidth, UILayerParam.LOGIC_WIDTH];
+    const lane = this.getTipIndex();
+    const width = label.textWidth;
+    const from = UILayerParam.LOGIC_WIDTH;
     this.lanes[lane].push({ label, time: (from + width) / SCROLL_SPEED, nextTime: (ORI_X_SPACE + width) / SCROLL_SPEED });
     label.x = from;
     label.y = ORI_Y + lane * ORI_Y_SPACE;

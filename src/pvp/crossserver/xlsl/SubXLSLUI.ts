@@ -39,7 +39,8 @@ export class SubXLSLUI extends PanelUILayer {
     this.bindLink(this.rewardViewLabel, () => openPanel(Panel_XLSLRewardViewUI), false);
   }
   private showTimes(): void {
-    const [cfg, id] = [PlayActivityCfg.ins(), Activity_KuafuXLSL];
+    const cfg = PlayActivityCfg.ins();
+    const id = Activity_KuafuXLSL;
     this.detailLabel1.text = `${ActivityHallUtil.getWeekStr(id)} ${cfg.getStartTimeStr(id)}-${cfg.getCloseTimeStr(id)}`;
     const finals = cfg.getFinalWeek(id);
     this.detailLabel2.text = finals ? `${SN.GS(toWeekStr(finals))} ${cfg.getFinalStartTimeStr(id)}-${cfg.getFinalCloseTimeStr(id)}` : '';

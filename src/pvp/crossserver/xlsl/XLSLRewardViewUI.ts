@@ -38,7 +38,8 @@ export class XLSLRewardViewUI extends RewardTableUI {
 /** A place, by the row of its table. */
 export class XLSLScoreRewardItem_IR extends RankRewardRow<{ id: number; type: number }> {
   override dataChanged(): void {
-    const [cfg, { id, type }] = [XLSLCfg.ins(), this.data];
+    const cfg = XLSLCfg.ins();
+    const { id, type } = this.data;
     if (type === Type_Total) this.showPlace(id, cfg.getTotalRewardDesc(id), cfg.getTotalReward(id));
     else this.showPlace(id, cfg.getGroupRewardDesc(id), cfg.getGroupReward(id));
   }

@@ -2,7 +2,10 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
-const [DAY, TIME, BOX, WEEK] = ['activitycalendar_day', 'activitycalendar_time', 'activitycalendar_reward', 'activitycalendar_week'];
+const DAY = 'activitycalendar_day';
+const TIME = 'activitycalendar_time';
+const BOX = 'activitycalendar_reward';
+const WEEK = 'activitycalendar_week';
 type Pair = readonly [itemId: number, count: number];
 
 /** The calendar: activities of the whole day, those of fixed hours, and the rewards for activity points. */

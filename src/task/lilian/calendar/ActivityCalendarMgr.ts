@@ -62,7 +62,8 @@ export class ActivityCalendarMgr {
     return days.includes(NetTimer.ins().getServerTime_Day() % 7);
   }
   isTimeActivityOpen(activityId: number): boolean {
-    const [now, start] = [toCalcCurDayTime(), toCalcCurDayTimeStamp2(ActivityCalendarCfg.ins().getTimeActivityStartTime(activityId))];
+    const now = toCalcCurDayTime();
+    const start = toCalcCurDayTimeStamp2(ActivityCalendarCfg.ins().getTimeActivityStartTime(activityId));
     return this.isInOpenDays(activityId) && now >= start && !this.isTimeActivityMiss(activityId);
   }
   /** Its time of day is over, whatever the weekday. */

@@ -56,7 +56,8 @@ export class ActivityCalendarDayItem_IR extends CalendarItem_IR {
   }
   private showButton(isDone: boolean): void {
     const marketing = MarketingActivityMgr.ins();
-    const [isShare, isDrawn] = [this.data === SHARE_ENTRY, marketing.isDrawShareGift()];
+    const isShare = this.data === SHARE_ENTRY;
+    const isDrawn = marketing.isDrawShareGift();
     const shown: SceneNode = isDone && (!isShare || isDrawn) ? this.finishBtn : isShare ? this.shareBtn : this.goBtn;
     for (const button of [this.goBtn, this.finishBtn, this.shareBtn]) button.visible = button === shown;
     this.finishBtn.touchEnabled = !isShare;

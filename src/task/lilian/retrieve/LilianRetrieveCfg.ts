@@ -6,8 +6,11 @@ import { AttrType_Gold } from '../../../ids/attrTypes';
 import { single } from '../../../platform/single';
 import { RoleMgr } from '../../../role/RoleMgr';
 
-const [PRICES, REWARDS, OFFICES] = ['findback_price', 'findback_reward', 'lilianguanzhi_guanzhi'];
-const [COIN_ITEM, EXP_ITEM] = [3, 4];
+const PRICES = 'findback_price';
+const REWARDS = 'findback_reward';
+const OFFICES = 'lilianguanzhi_guanzhi';
+const COIN_ITEM = 3;
+const EXP_ITEM = 4;
 
 /** What can be bought back of the day before; also the attributes that offices give. */
 export class LilianRetrieveCfg extends TableCfg {

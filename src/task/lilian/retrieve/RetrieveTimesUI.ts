@@ -26,7 +26,8 @@ interface Offer {
   most: number;
 }
 function offerOf(id: number, costType: number): Offer {
-  const [role, cfg] = [RoleMgr.ins(), LilianRetrieveCfg.ins()];
+  const role = RoleMgr.ins();
+  const cfg = LilianRetrieveCfg.ins();
   if (costType === Cost_Practice) {
     const { getHuodongName, getHuodongExp } = LilianGuanzhiCfg.ins();
     return { name: getHuodongName(id), money: role.getGold(), price: practiceCost(getHuodongExp(id)), most: missedTimes(id) };
@@ -100,7 +101,8 @@ export class RetrieveTimesUI extends PanelUILayer<{ id: number; costType: number
   private get knobX(): number {
     const { most } = this.offer;
     if (most <= 1) return RetrieveTimesUI.ONLY_X;
-    const [{ x, width }, edge] = [this.countGrp, RetrieveTimesUI.GOUNT_BTN_WIDTH];
+    const { x, width } = this.countGrp;
+    const edge = RetrieveTimesUI.GOUNT_BTN_WIDTH;
     return Math.floor(x + edge + ((this.count - 1) * (width - 2 * edge)) / (most - 1));
   }
   protected override refresh(): void {
@@ -114,7 +116,9 @@ export class RetrieveTimesUI extends PanelUILayer<{ id: number; costType: number
   }
 
   private buy(): void {
-    const [{ id, costType }, { price, money }, times] = [this.data, this.offer, this.count];
+    const { id, costType } = this.data;
+    const { price, money } = this.offer;
+    const times = this.count;
     if (!times || price === undefined) return this.close();
     if (price * times > money) return this.tellShort();
     if (costType === Cost_Practice) requestPractice([id], LilianGuanzhiCfg.ins().getHuodongExp(id) * times, times);

@@ -22,7 +22,8 @@ export function requestPractice(activityId: number[], points: number, count?: nu
 export function retrievePractice(ids: readonly number[]): void {
   if (ids.length === 1) return openPanel(Panel_RetrieveTimesUI, { id: ids[0], costType: Cost_Practice });
   const points = ids.reduce((sum, id) => sum + missedPoints(id), 0);
-  const [cost, gold] = [practiceCost(points), RoleMgr.ins().getGold()];
+  const cost = practiceCost(points);
+  const gold = RoleMgr.ins().getGold();
   const buy = (): void => (cost > gold ? VipUtil.openGoldNotEnougthTip() : requestPractice([...ids], points));
   if (LilianRetrieveMgr.ins().getIsPopFlag()) return buy();
   const msg = SN.GS('lilian_guanzhi_retrieve_cost_gold_tip').replace('GOLD', String(cost)).replace('EXP', String(points));

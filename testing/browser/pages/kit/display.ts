@@ -27,11 +27,19 @@ export const display: Examples = {
       if (i === 1) bitmap.tint = 0x80ff80;
       if (i === 2) bitmap.alpha = 0.4;
       if (i === 3) bitmap.filters = [new GreyFilter()];
-      if (i === 4) [bitmap.anchorOffsetX, bitmap.anchorOffsetY, bitmap.x, bitmap.y, bitmap.rotation] = [24, 24, 248, 24, 45];
+      if (i === 4) {
+        bitmap.anchorOffsetX = 24;
+        bitmap.anchorOffsetY = 24;
+        bitmap.x = 248;
+        bitmap.y = 24;
+        bitmap.rotation = 45;
+      }
     }),
   'blend modes 0 to 3, glow': (box) => {
     const ground = box.addChild(new RectShape());
-    [ground.width, ground.height, ground.fillColor] = [290, 60, 0x405070];
+    ground.width = 290;
+    ground.height = 60;
+    ground.fillColor = 0x405070;
     row(box, 5, (bitmap, i) => {
       bitmap.y = 6;
       bitmap.blendMode = ['normal', 'add', 'erase', 'lighter-in', 'normal'][i];
@@ -41,7 +49,10 @@ export const display: Examples = {
   'nine parts, repeated, clipped fill': (box) => {
     (['scale', 'repeat', 'clip'] as const).forEach((mode, i) => {
       const bitmap = box.addChild(new Bitmap(frame()));
-      [bitmap.x, bitmap.width, bitmap.height, bitmap.fillMode] = [i * 98, 90, 70, mode];
+      bitmap.x = i * 98;
+      bitmap.width = 90;
+      bitmap.height = 70;
+      bitmap.fillMode = mode;
       if (mode === 'scale') bitmap.scale9Grid = { x: 12, y: 12, width: 16, height: 16 };
     });
   },
@@ -50,8 +61,12 @@ export const display: Examples = {
     row(cut, 3, () => {});
     cut.clip = { x: 20, y: 10, width: 100, height: 25 };
     const ground = box.addChild(new Bitmap(frame()));
-    [ground.x, ground.width, ground.height, ground.mask] = [180, 90, 60, box.addChild(new Bitmap(face()))];
-    [ground.mask.x, ground.mask.y] = [200, 4];
+    ground.x = 180;
+    ground.width = 90;
+    ground.height = 60;
+    ground.mask = box.addChild(new Bitmap(face()));
+    ground.mask.x = 200;
+    ground.mask.y = 4;
   },
   'movie clip': (box) => {
     const factory = new ClipDataFactory();
@@ -61,7 +76,8 @@ export const display: Examples = {
     };
     for (let i = 0; i < 3; i++) {
       const clip = box.addChild(new MovieClip());
-      [clip.x, clip.clipData] = [i * 40, factory.build()];
+      clip.x = i * 40;
+      clip.clipData = factory.build();
       clip.gotoAndPlay(i + 1);
     }
     factory.texture = frame();
@@ -72,7 +88,8 @@ export const display: Examples = {
     for (let i = 0; i < 12; i++) {
       const node = group.addNode(new BitmapNode());
       const turn = (i * Math.PI) / 6;
-      const [a, b] = [Math.cos(turn) / 2, Math.sin(turn) / 2];
+      const a = Math.cos(turn) / 2;
+      const b = Math.sin(turn) / 2;
       withProps(node, {
         image,
         red: i / 12,
@@ -101,6 +118,8 @@ export const display: Examples = {
     ].forEach((look, i) => box.addChild(withProps(new RectShape(), { x: i * 58, width: 50, height: 60, fillColor: 0x4080c0, ...look }))),
   中文: (box) => {
     const label = box.addChild(new Label());
-    [label.text, label.size, label.textColor] = ['天下第一,谁与争锋?', 28, 0xffe060];
+    label.text = '天下第一,谁与争锋?';
+    label.size = 28;
+    label.textColor = 0xffe060;
   },
 };

@@ -3,7 +3,8 @@ import { BitmapData, Texture } from '../../../../src/platform/res/Texture';
 /** A picture that is drawn on the spot. */
 export function picture(width: number, height: number, draw: (pen: CanvasRenderingContext2D) => void): Texture {
   const canvas = document.createElement('canvas');
-  [canvas.width, canvas.height] = [width, height];
+  canvas.width = width;
+  canvas.height = height;
   draw(canvas.getContext('2d')!);
   return new Texture(new BitmapData(canvas, width, height));
 }

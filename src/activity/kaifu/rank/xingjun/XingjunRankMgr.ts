@@ -17,7 +17,8 @@ export class XingjunRankMgr extends RankState {
 
   getLimitParam(id: number): number {
     const cfg = XingjunLimitCfg.ins();
-    const [taskType, extra] = [cfg.getTaskType(id), cfg.getExtraParam(id)];
+    const taskType = cfg.getTaskType(id);
+    const extra = cfg.getExtraParam(id);
     if (taskType === Task_Quality) return this.countOfQuality(extra);
     if (taskType === Task_AllTaken) return Number(this.isAllGot());
     if (Task_Reached.includes(taskType)) return this.countFrom(taskType, cfg.getParam(id) ?? Infinity, extra);

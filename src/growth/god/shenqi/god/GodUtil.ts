@@ -87,7 +87,8 @@ export class GodUtil {
     return GodUtil.checkIsTupo() && GodUtil.getMeridianStage() >= GodUtil.getMeridianMaxStage();
   }
   static canUpMeridian(): boolean {
-    const [{ stage, lv }, util] = [GodUtil.getMeridianInfo(), GodUtil];
+    const { stage, lv } = GodUtil.getMeridianInfo();
+    const util = GodUtil;
     const need = util.getMeridianItemNum(stage, lv + 1);
     return !util.isMeridianTop() && need > 0 && held(util.getMeridianItemId(stage, lv + 1)) >= need;
   }

@@ -84,7 +84,8 @@ export class MeridianUI extends TotalAttrsUI {
     this.numbered(this.nodeComp1).forEach((cell, i) => cell.show(i, lv));
   }
   private refreshItems(): void {
-    const [[itemId, need], stage] = [this.cost, GodUtil.getMeridianStage()];
+    const [itemId, need] = this.cost;
+    const stage = GodUtil.getMeridianStage();
     showStock(this.pointItemImg, this.pointItemLabel, GodUtil.getMeridianItemId(stage, 1));
     showStock(this.tupoItemImg, this.tupoItemLabel, GodUtil.getMeridianTupoItemId());
     UIUtil.initBagItem2ById(this.mrdItemComp3, itemId);
@@ -102,7 +103,8 @@ export class MeridianUI extends TotalAttrsUI {
   }
 
   private upLv(): void {
-    const [[itemId, need], { lv }] = [this.cost, GodUtil.getMeridianInfo()];
+    const [itemId, need] = this.cost;
+    const { lv } = GodUtil.getMeridianInfo();
     if (GodUtil.isMeridianTop() || !need) return SN.AMTK('jingmai_max_lv');
     if (held(itemId) < need) return ShopUtil.openItemSrcOrBuyUI(itemId, need - held(itemId));
     SN.SPO('UpGodMeridianLvReq', SN.PBMSG('UpGodMeridianLvReq'), (status, reply) => {

@@ -19,7 +19,8 @@ import * as tasks from './tasks';
 import { NO_BEAST, XcChuzhengChooseHeadItem_IR } from './XcChuzhengChooseHeadItem_IR';
 import { type TaskEntry, XcChuzhengItem_IR } from './XcChuzhengItem_IR';
 
-const [cfg, mgr] = [() => XiuchanCfg.ins(), () => XiuchanMgr.ins()];
+const cfg = () => XiuchanCfg.ins();
+const mgr = () => XiuchanMgr.ins();
 const HEADS = { ir: XcChuzhengChooseHeadItem_IR, irsn: 'xcChuzhengHead_item' };
 const NONE = -1;
 
@@ -111,7 +112,9 @@ export class SubXcChuzhengUI extends PanelUILayer {
 
   private refreshSelected(): void {
     const id = this.taskIdSel;
-    const [status, got, free] = [mgr().getTaskStatusByTaskId(id), mgr().isTaskGotRewardByTaskId(id), tasks.freeRefreshes() > 0];
+    const status = mgr().getTaskStatusByTaskId(id);
+    const got = mgr().isTaskGotRewardByTaskId(id);
+    const free = tasks.freeRefreshes() > 0;
     const is = (wanted: number): boolean => id !== NONE && status === wanted;
     show(is(Task_New), this.doGrp);
     show(is(Task_Running), this.doingGrp);

@@ -19,7 +19,8 @@ export class XcChuzhengItem_IR extends ItemRenderer<TaskEntry> {
 
   override dataChanged(): void {
     const { id, sel } = this.data;
-    const [waits, runs] = [canCollect(id), XiuchanMgr.ins().getTaskStatusByTaskId(id) === Task_Running];
+    const waits = canCollect(id);
+    const runs = XiuchanMgr.ins().getTaskStatusByTaskId(id) === Task_Running;
     this.iconImg.source = XiuchanCfg.ins().getCzTaskIconById(id);
     this.doingImg.source = waits ? '357img_kelignqu' : '357img_jinxingz';
     show(sel, this.selImg);

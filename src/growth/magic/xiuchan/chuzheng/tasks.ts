@@ -5,7 +5,8 @@ import { Task_Finished, Task_New, Task_Running } from '../lists';
 import { XiuchanCfg } from '../XiuchanCfg';
 import { XiuchanMgr } from '../XiuchanMgr';
 
-const [cfg, mgr] = [() => XiuchanCfg.ins(), () => XiuchanMgr.ins()];
+const cfg = () => XiuchanCfg.ins();
+const mgr = () => XiuchanMgr.ins();
 
 /** Expeditions of the day that cost nothing. */
 export const freeExpeditions = (): number => Math.max(0, cfg().getCzFreeTaskFinishTimes() - mgr().getCzTaskFinishTimes());

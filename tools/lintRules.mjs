@@ -1,0 +1,24 @@
+// House rules that the linter has no rule for; .oxlintrc.json switches them on.
+
+const literalList = (node) => (node?.type === 'TSAsExpression' ? literalList(node.expression) : node?.type === 'ArrayExpression' ? node : undefined);
+
+/** In `[a, b] = [b, a]` a later value reads what an earlier statement would have overwritten. */
+function isSwap(targets, values, source) {
+  return values.some((value, i) => targets.slice(0, i).some((target) => target && source.getText(value).includes(source.getText(target))));
+}
+
+const onePerStatement = {
+  create(context) {
+    const look = (node, targets, values) => {
+      if (targets?.type !== 'ArrayPattern' || !values || values.elements.some((value) => value?.type === 'SpreadElement')) return;
+      if (node.type === 'AssignmentExpression' && isSwap(targets.elements, values.elements, context.sourceCode)) return;
+      context.report({ node, message: 'Two lists paired by position: write a statement for each name, `const a = x; const b = y;`.' });
+    };
+    return {
+      VariableDeclarator: (node) => look(node, node.id, literalList(node.init)),
+      AssignmentExpression: (node) => look(node, node.left, literalList(node.right)),
+    };
+  },
+};
+
+export default { meta: { name: 'house' }, rules: { 'one-per-statement': onePerStatement } };
