@@ -13,6 +13,7 @@ const Kind_Fly = 4;
 /** One pet learns to fly; what others have learnt can be taken back. */
 export class PetFlyUI extends TabHubUI<{ tabType?: number; auxType: number; typeId: number } | void> {
   readonly pskinName = 'petFlyUISkin';
+  protected override readonly redrawsOn = [NetMsg_AUX2_onFlyInfoNty];
   declare flyBtn: Button;
   declare recoverBtn: Button;
 
@@ -32,9 +33,6 @@ export class PetFlyUI extends TabHubUI<{ tabType?: number; auxType: number; type
   protected override initCommon(): void {
     super.initCommon();
     this.addDotImg(this.flyBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_AUX2_onFlyInfoNty, () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.refresh();

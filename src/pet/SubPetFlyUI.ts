@@ -38,6 +38,7 @@ const SKILL_GAP = 10;
 /** A pet learns to fly level by level; each wakes a skill, and the pet can wear its fly look. */
 export class SubPetFlyUI extends PanelUILayer<{ auxType: number; typeId: number }> implements GradeParts {
   readonly pskinName = 'subPetFlyUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_AUX2_onFlyInfoNty, Net.NetMsg_AUX2_onAux2InstanceInfoNty];
   declare nameLabel: Label;
   declare nameBgImg?: Image;
   declare qualityLabel: Label;
@@ -113,7 +114,6 @@ export class SubPetFlyUI extends PanelUILayer<{ auxType: number; typeId: number 
     UIUtil.centerCompList(shown, shown.length, 0, SKILL_GAP);
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_AUX2_onFlyInfoNty, Net.NetMsg_AUX2_onAux2InstanceInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
     for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange]) this.addNetMsgHdlr(id, () => this.refreshUpCost());
   }
 

@@ -9,15 +9,13 @@ import { PetRecoverItem_IR } from './PetRecoverItem_IR';
 /** The pets that can fly. One can be set back to the start, which returns the items spent on it. */
 export class SubPetRecoverUI extends PanelUILayer {
   readonly pskinName = 'subPetRecoverUISkin';
+  protected override readonly redrawsOn = [NetMsg_AUX2_onFlyInfoNty];
   declare petScroller: Scroller;
   declare emptyLabel: Label;
   private readonly pets = new ArrayCollection<number>();
 
   protected override initCommon(): void {
     this.bindList(this.petScroller, { dp: this.pets, ir: PetRecoverItem_IR, irsn: 'pet_recoveritem01' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_AUX2_onFlyInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     const cfg = Aux2Mgr.ins().getCfg(AuxType_pet);

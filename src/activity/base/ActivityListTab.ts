@@ -11,8 +11,6 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
   declare timeTickLabel?: Label;
   declare rewardScroller: Scroller;
   private readonly rows = new ArrayCollection<Row>();
-  /** Replies and pushes after which the page is drawn again, besides a new day of the server. */
-  protected readonly redrawsOn: readonly number[] = [];
 
   get pskinName(): string {
     return this.getSkinName();
@@ -64,6 +62,6 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
     );
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_KAIFUACTIVITY_onKaifuTimeNty, ...this.redrawsOn]) this.addNetMsgHdlr(id, () => this.refresh());
+    this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.refresh());
   }
 }

@@ -33,6 +33,7 @@ export const openChanges = [
 
 /** The activities of one family that run now: a row of icons, and below it the page of the chosen one. The pages come from `activityTabs` of the features. */
 export abstract class CommonActivityHubUI<Data extends HubData | void = HubData | void> extends PanelUILayer<Data> {
+  protected override readonly redrawsOn = openChanges;
   declare bgComp?: BgComp;
   declare titleLabel?: Label;
   declare activityScroller: Scroller;
@@ -115,9 +116,6 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   }
   protected override regDots(): void {
     for (const { dot, button } of this.groups) if (dot) this.regDot(dot, button);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of openChanges) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override onDotChange(dotType: number): void {
     super.onDotChange(dotType);

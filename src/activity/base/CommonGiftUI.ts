@@ -28,18 +28,17 @@ const QISHOU_SPOT = { x: 180, y: 340 };
 /** Between a price's text and the price: money, gold. */
 const MONEY_GAP = '   ';
 const GOLD_GAP = ' ';
-/** After which other packs may be sold, or fewer. */
-const changes = [
-  Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
-  Net.NetMsg_KAIFUACTIVITY_onTotemGiftNty,
-  Net.NetMsg_KAIFUACTIVITY_onTujinGiftNty,
-  Net.NetMsg_KAIFUACTIVITY_onTiannvGiftNty,
-  Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
-  Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-];
-
 /** The packs that an activity sells, one of them shown at a time. */
 export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
+  /** After which other packs may be sold, or fewer. */
+  protected override readonly redrawsOn = [
+    Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
+    Net.NetMsg_KAIFUACTIVITY_onTotemGiftNty,
+    Net.NetMsg_KAIFUACTIVITY_onTujinGiftNty,
+    Net.NetMsg_KAIFUACTIVITY_onTiannvGiftNty,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
+  ];
   /** The activity whose packs the player has looked at last. */
   static CUR_COMMONGIFT_ACTIVITY_ID = 0;
   declare closeBtn?: Button;
@@ -126,9 +125,6 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   }
   protected initShowGrp(): void {
     if (this.showScroller) CommonShowGrpUtil.ins(this.activityId).initShowGrp(this.showScroller, this.preBtn, this.nextBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   override update(dt: number): void {
     super.update(dt);

@@ -49,7 +49,7 @@ export abstract class GiftChainUI<Cell extends Component = Component, Data = voi
   protected abstract readonly cfg: GiftChainCfg;
   protected abstract readonly mgr: GiftChainMgr;
   /** The push with what the player has. */
-  protected abstract readonly push: number;
+  protected abstract override readonly redrawsOn: readonly number[];
 
   private get giftIds(): readonly number[] {
     return this.cfg.getAllIds();
@@ -88,7 +88,6 @@ export abstract class GiftChainUI<Cell extends Component = Component, Data = voi
   }
   protected override regNetMsgHdlrs(): void {
     const changes = [
-      this.push,
       Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
       Net.NetMsg_ACTIVITY_ActivityGet,
       Net.NetMsg_RECHARGE_RechargeRmbNty,

@@ -24,6 +24,7 @@ export interface Gift {
 
 /** A festival's page with one pack at a time. */
 export abstract class GiftTab extends PanelUILayer<TabData | void> {
+  protected override readonly redrawsOn = [NetMsg_RECHARGE_RechargeRmbNty, NetMsg_ACTIVITY_ActivityGet, NetMsg_KAIFUACTIVITY_onActivityGiftNty];
   declare timeTickLabel: Label;
   declare desc: Label;
   /** The prices with their captions. */
@@ -41,10 +42,6 @@ export abstract class GiftTab extends PanelUILayer<TabData | void> {
 
   protected override initCommon(): void {
     this.bindTap(this.upgradeBtn, () => this.buy());
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [NetMsg_RECHARGE_RechargeRmbNty, NetMsg_ACTIVITY_ActivityGet, NetMsg_KAIFUACTIVITY_onActivityGiftNty];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private buy(): void {
     const gift = this.getGift();

@@ -30,6 +30,7 @@ const IDLE_REWARDS = 480;
 /** Trades a ticket or gold for coins, as often a day as the VIP level allows. */
 export class CoinExchangeUI extends PanelUILayer {
   readonly pskinName = 'coinExchangeUISkin';
+  protected override readonly redrawsOn = [NetMsg_COIN_EXCHANGE_CoinExchangeNty];
   declare bgComp: BgComp;
   declare toMoneyTreeLabel: Label;
   declare exchangeBtn: Button;
@@ -43,9 +44,6 @@ export class CoinExchangeUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindLink(this.toMoneyTreeLabel, () => this.toMoneyTree(), false);
     this.bindTap(this.exchangeBtn, () => this.requestOnce(NetMsg_COINEXCHANGE_CoinExchange, undefined, () => this.refresh()));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_COIN_EXCHANGE_CoinExchangeNty, () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -24,6 +24,7 @@ import { awakeStep } from './lineSteps';
 /** Awakens a growth line: star by star, and with all stars through a break to the next awake level. */
 export class AuxAwakeUI extends PanelUILayer<{ auxType: number }> {
   readonly pskinName = 'auxAwakeUISkin';
+  protected override readonly redrawsOn = [NetMsg_AUXAWAKE_onUpgradeStar, NetMsg_AUXAWAKE_onBreak, NetMsg_AUX_huanhuaSkin];
   declare bgComp?: BgComp;
   declare titleLabel: Label;
   declare starComp: Group;
@@ -61,7 +62,6 @@ export class AuxAwakeUI extends PanelUILayer<{ auxType: number }> {
     this.autoBuyCheck.on(Ev_Change, () => this.refreshPayment());
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_AUXAWAKE_onUpgradeStar, NetMsg_AUXAWAKE_onBreak, NetMsg_AUX_huanhuaSkin]) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refreshCost());
   }
   protected override regDots(): void {

@@ -8,6 +8,7 @@ import { composeRows } from './composing';
 /** Makes companions and their things from chips. */
 export class AuxComposeUI extends PanelUILayer<{ auxType: number }> {
   readonly pskinName = 'AuxComposeUISkin';
+  protected override readonly redrawsOn = [NetMsg_AUX2_compoundNty, NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare composeScroller: Scroller;
   private readonly rows = new ArrayCollection<{ id: number; auxType: number }>();
@@ -15,9 +16,6 @@ export class AuxComposeUI extends PanelUILayer<{ auxType: number }> {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.composeScroller, { dp: this.rows, ir: composeItem_IR, irsn: 'aux_composeitem01' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_AUX2_compoundNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const { auxType } = this.data;

@@ -18,11 +18,14 @@ import { AuxEquipUpUtil } from './AuxEquipUpUtil';
 import { AuxMgr } from './AuxMgr';
 import { ChangeAuxEquipItem_IR } from './ChangeAuxEquipItem_IR';
 
-const PIECES_CHANGE = [Net.NetMsg_EQUIPMENT_onEquipmentCreate, Net.NetMsg_EQUIPMENT_onEquipmentDelete, Net.NetMsg_AUX_onAuxInfoNty];
-
 /** Raises the quality of a worn piece with two others of its kind; it may fail. */
 export class AuxEquipUpUI extends PanelUILayer<{ auxType: number; part: number }> {
   readonly pskinName = 'auxEquipUpUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_EQUIPMENT_onEquipmentCreate,
+    Net.NetMsg_EQUIPMENT_onEquipmentDelete,
+    Net.NetMsg_AUX_onAuxInfoNty,
+  ];
   declare bgComp?: BgComp;
   declare itemComp: ItemCell;
   declare colorImg: Image;
@@ -56,9 +59,6 @@ export class AuxEquipUpUI extends PanelUILayer<{ auxType: number; part: number }
       irsn: 'change_auxequip_item',
       layout: new HorizontalLayout({ gap: 24 }),
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of PIECES_CHANGE) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_AUXEQUIP_OneKeyAdd, ({ ids }) => this.setMaterials(ids));

@@ -20,6 +20,7 @@ import { skillLine } from './lineSteps';
 /** The skills of a growth line: what they give, and a level more for skill books. */
 export class AuxSkillUI extends PanelUILayer<{ auxType: number; skillId: number }> {
   readonly pskinName = 'auxSkillUISkin';
+  protected override readonly redrawsOn = [NetMsg_AUX_onAuxInfoNty];
   declare bgComp?: BgComp;
   declare titleLabel: Label;
   declare skillComp1: AuxSkillCell;
@@ -71,7 +72,6 @@ export class AuxSkillUI extends PanelUILayer<{ auxType: number; skillId: number 
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refreshUpgradeGrp());
-    this.addNetMsgHdlr(NetMsg_AUX_onAuxInfoNty, () => this.refresh());
   }
   protected override regDots(): void {
     const dots = AuxDotTypeMgr.ins().getAuxDotType(this.auxType);

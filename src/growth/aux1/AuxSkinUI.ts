@@ -50,7 +50,6 @@ export class AuxSkinUI extends SkinPanel<{ auxType: number; skinIdSel?: number }
     this.skillImg.aett(() => this.openSkill());
   }
   protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
     for (const id of [Net.NetMsg_AUX_onAuxInfoNty, Net.NetMsg_AUX_ActiveSkin, Net.NetMsg_AUX_huanhuaSkin])
       this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr('LimitSkinInfoNty', () => this.refresh());

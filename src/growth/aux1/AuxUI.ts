@@ -38,6 +38,12 @@ const DOT_STAR_POWER = 313;
 /** The tab on which one growth line is raised. Lines whose look belongs to somebody extend `AuxLookUI`. */
 export class AuxUI extends AuxStagesUI {
   readonly pskinName: string = 'auxUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_AUX_onAuxInfoNty,
+    Net.NetMsg_AUX_upgradeSkill,
+    Net.NetMsg_AUX_UsePill,
+    Net.NetMsg_PLAYER_onPlayerUpgrade,
+  ];
   declare fcComp: FcCell;
   /** What the next stage adds. */
   declare upFcLabel: Label;
@@ -116,8 +122,6 @@ export class AuxUI extends AuxStagesUI {
     super.regNetMsgHdlrs();
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onCoinChange, () => this.refreshUpCost());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshUpCost());
-    const changes = [Net.NetMsg_AUX_onAuxInfoNty, Net.NetMsg_AUX_upgradeSkill, Net.NetMsg_AUX_UsePill, Net.NetMsg_PLAYER_onPlayerUpgrade];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
     const fromOtherPanels = [Net.NetMsg_AUX_ActiveSkin, Net.NetMsg_AUX_AuxSkinUpgrade, Net.NetMsg_AUX_AuxEquipShengpin];
     for (const id of fromOtherPanels) this.addNetMsgHdlr(id, () => this.refreshFcLabel());
     this.addNetMsgHdlr(Net.NetMsg_AUX_onAuxUpgradeNty, (data) => this.onNetMsg_AUX_onAuxUpgradeNty(data));

@@ -12,6 +12,7 @@ import { Upgrade_rewardItem_IR } from './Upgrade_rewardItem_IR';
 /** What the stages of the growth lines are rewarded with, a tab for each line. */
 export class AuxUpRewardUI extends PanelUILayer<{ auxType: number }> {
   readonly pskinName = 'auxUpRewardUISkin';
+  protected override readonly redrawsOn = [NetMsg_AUX_AuxUpgradeGift, NetMsg_AUX_onAuxInfoNty, NetMsg_AUX_onAuxUpgradeNty];
   declare bgComp?: BgComp;
   declare typeScroller: Scroller;
   declare rewardScroller: Scroller;
@@ -31,9 +32,6 @@ export class AuxUpRewardUI extends PanelUILayer<{ auxType: number }> {
       picked,
     });
     this.bindList(this.rewardScroller, { dp: this.rows, ir: Upgrade_rewardItem_IR, irsn: 'upgrade_rewarditem01' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_AUX_AuxUpgradeGift, NetMsg_AUX_onAuxInfoNty, NetMsg_AUX_onAuxUpgradeNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.types.source = this.lines.map((id) => ({ id, sel: id === this.auxType }));

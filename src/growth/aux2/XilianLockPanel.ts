@@ -29,6 +29,7 @@ const savedLocks = singlePerLogin(() => new Map<string, readonly number[]>());
 
 /** Rolls the passive skills of a companion anew. The player keeps the old ones or takes the new, and can lock some of them before. */
 export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
+  protected override readonly redrawsOn = [Net.NetMsg_AUX2_onAux2InstanceInfoNty];
   /** Items of one reroll. */
   static readonly ITEM_COST_CNT = 1;
   /** Seconds until another reroll, unless the result comes before. */
@@ -121,7 +122,6 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
     if (skillId) openPanel(Panel_Aux2SkillTipUI, Aux2SkillTipUI.genTipData(this.data.typeId, this.auxType, Skill_Passive, skillId));
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_AUX2_onAux2InstanceInfoNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshItemCost());
   }
   protected override refresh(): void {

@@ -13,6 +13,7 @@ import { GuildTaskItem_IR } from './GuildTaskItem_IR';
 /** The level of the guild's activity, and what its members can do for it. */
 export class SubGuildActiveUI extends PanelUILayer {
   readonly pskinName = 'subGuildActiveUISkin';
+  protected override readonly redrawsOn = ['GuildActiveNty'];
   declare lvLabel: Label;
   declare expLabel: Label;
   declare expBar: ProgressBar;
@@ -27,9 +28,6 @@ export class SubGuildActiveUI extends PanelUILayer {
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     const layout = new VerticalLayout({ gap: 4 });
     this.bindList(this.taskScroller, { dp: this.tasks, ir: GuildTaskItem_IR, irsn: 'guildtask_item01', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr('GuildActiveNty', () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(456, this.upgradeBtn);

@@ -9,15 +9,13 @@ import { GuildRewardItem_IR } from './GuildRewardItem_IR';
 /** The rewards of the day for those who do something for their guild. */
 export class SubGuildRewardUI extends PanelUILayer {
   readonly pskinName = 'subGuildRewardUISkin';
+  protected override readonly redrawsOn = [NetMsg_DUNGEON_GuildActiveAward, 'GuildActiveNty'];
   declare rewardScroller: Scroller;
   private readonly rewards = new ArrayCollection<ClaimEntry>();
 
   protected override initCommon(): void {
     const layout = new VerticalLayout({ gap: -2, paddingLeft: 2, paddingTop: 2 });
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: GuildRewardItem_IR, irsn: 'guildreward_item01', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_DUNGEON_GuildActiveAward, 'GuildActiveNty'] as const) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.rewards.source = claimRows(dailyAwards);

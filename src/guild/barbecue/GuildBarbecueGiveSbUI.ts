@@ -81,6 +81,7 @@ export class GuildBarbecuePlayerItem extends PanelRow<Receiver> {
 /** The player gives a roast to another member of the guild, at first the stack that led here. */
 export class GuildBarbecueGiveSbUI extends PanelUILayer<{ itemUniqueId?: number } | void> {
   readonly pskinName = 'guildBarbecueGiveSbUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange];
   declare bgComp: BgComp;
   declare itemScroller: Scroller;
   declare playerScroller: Scroller;
@@ -105,9 +106,6 @@ export class GuildBarbecueGiveSbUI extends PanelUILayer<{ itemUniqueId?: number 
     this.bindList(this.playerScroller, { dp: this.members, ir: GuildBarbecuePlayerItem, irsn: 'guildbarbecue_player_item', layout });
     if (!GuildTmpMgr.ins().isMembersValid()) this.requestMsg(Net.NetMsg_GUILD_GetGuildInfo, undefined, () => this.refreshMembers());
     this.refreshMembers();
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_GUILDBARBECUE_GiveSb, ({ roleId }) => this.give(roleId));

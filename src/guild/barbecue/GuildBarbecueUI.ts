@@ -22,6 +22,12 @@ const GAP = 8;
 /** The grill of the guild's barbecue: the player puts a roast on it, and seasons his own and others'. */
 export class GuildBarbecueUI extends PanelUILayer {
   readonly pskinName = 'guildBarbecueUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_GUILDBARBECUE_onRoastInfosNty,
+    Net.NetMsg_GUILDBARBECUE_onActInfoNty,
+    Net.NetMsg_GUILDBARBECUE_onMyInfoNty,
+    Net.NetMsg_GUILDBARBECUE_StartSauce,
+  ];
   declare bgComp: BgComp;
   declare roastScroller: Scroller;
   declare roundLabel: Label;
@@ -53,10 +59,6 @@ export class GuildBarbecueUI extends PanelUILayer {
     this.bindTap(this.startBtn, () => this.place());
     this.bindTap(this.sauceBtn, () => this.onSauceClick());
     this.bindTap(this.pickupBtn, () => this.requestOnce(Net.NetMsg_GUILDBARBECUE_Pickup, undefined, () => this.refresh()));
-  }
-  protected override regNetMsgHdlrs(): void {
-    const told = [Net.NetMsg_GUILDBARBECUE_onRoastInfosNty, Net.NetMsg_GUILDBARBECUE_onActInfoNty, Net.NetMsg_GUILDBARBECUE_onMyInfoNty];
-    for (const id of [...told, Net.NetMsg_GUILDBARBECUE_StartSauce]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   protected override refresh(): void {

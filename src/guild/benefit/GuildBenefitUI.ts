@@ -14,6 +14,7 @@ import { GuildBenefitMgr } from './GuildBenefitMgr';
 /** The guild's gift of the day, and who has drawn it. */
 export class GuildBenefitUI extends PanelUILayer {
   readonly pskinName = 'guildBenefitUISkin';
+  protected override readonly redrawsOn = [NetMsg_BENEFIT_RewardGet];
   declare bgComp: BgComp;
   declare previewLabel: Label;
   declare rewardScroller: Scroller;
@@ -38,9 +39,6 @@ export class GuildBenefitUI extends PanelUILayer {
     this.bindList(this.rewardScroller, { dp: rewards, ir: RewardAuxItem_IR, irsn: 'reward_auxitem06', layout: new HorizontalLayout({ gap: 5 }) });
     const layout = new VerticalLayout({ gap: 8, paddingTop: 6 });
     this.bindList(this.logScroller, { dp: this.logs, ir: GuildBenefitLogItem_IR, irsn: 'guildbenefitlog_item', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BENEFIT_RewardGet, () => this.refresh());
   }
   protected override refresh(): void {
     const drawn = GuildBenefitMgr.ins().isGetReward();

@@ -29,6 +29,7 @@ export class GuildBossShopItem_IR extends CommonShopItem_IR {
 /** What can be bought for a while after the guild boss. */
 export class GuildBossShopUI extends PanelUILayer {
   readonly pskinName = 'guildBossShopUISkin';
+  protected override readonly redrawsOn = [NetMsg_SHOP_onShopBuying, NetMsg_SHOP_onShopList];
   declare bgComp: BgComp;
   declare timeLabel: Label;
   declare itemScroller: Scroller;
@@ -40,9 +41,6 @@ export class GuildBossShopUI extends PanelUILayer {
     this.bindList(this.itemScroller, { dp: this.goods, ir: GuildBossShopItem_IR, irsn: 'guildboss_shop_item', layout });
     ShopUtil.reqDataAndCallback(Shop_GuildBoss);
     this.countdown(this.timeLabel, () => GuildBossShopMgr.ins().getEndTime(), toCountDownTimeStr_Detail);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_SHOP_onShopBuying, NetMsg_SHOP_onShopList]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   /** What is sold out stands last. Where nothing is limited the server is not asked, and the table tells the goods. */
   protected override refresh(): void {

@@ -14,6 +14,7 @@ import { GuildConvertItem_IR } from './GuildConvertItem_IR';
 /** Goods for what the guild's land yields; others come with time, or for gold. */
 export class GuildConvertUI extends PanelUILayer {
   readonly pskinName = 'guildConvertUISkin';
+  protected override readonly redrawsOn = [NetMsg_GUILD_GuildConvertList, NetMsg_GUILD_GuildConvert];
   declare bgComp: BgComp;
   declare bkImg?: Image;
   declare goodsScroller: Scroller;
@@ -32,9 +33,6 @@ export class GuildConvertUI extends PanelUILayer {
     this.bindList(this.goodsScroller, { dp: this.goods, ir: GuildConvertItem_IR, irsn: 'guild_convert_item', layout });
     this.bindTap(this.refreshBtn, () => this.renew());
     this.requestMsg(NetMsg_GUILD_GuildConvertList, { isCost: false });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_GUILD_GuildConvertList, NetMsg_GUILD_GuildConvert]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const guild = Guild2Mgr.ins();

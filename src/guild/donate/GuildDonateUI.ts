@@ -15,6 +15,7 @@ import { GuildDonateItem_IR, showDonated } from './GuildDonateItem_IR';
 /** What the role can give to its guild, piece by piece. */
 export class GuildDonateUI extends PanelUILayer {
   readonly pskinName = 'guildDonateUISkin';
+  protected override readonly redrawsOn = [NetMsg_GUILD_GuildDonate];
   declare bgComp: BgComp;
   /** Where such things are won. */
   declare fubenLabel: Label;
@@ -38,9 +39,6 @@ export class GuildDonateUI extends PanelUILayer {
     this.close();
     UILayerMgr.ins().releaseUILayerById(Panel_GuildUI);
     UILayerMgr.ins().loadUILayer(Panel_GuildUI, { tabType: Tab_GuildTeamFuben });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_GUILD_GuildDonate, () => this.refresh());
   }
   protected override refresh(): void {
     const ids = Guild2Mgr.ins().getAllDonateItemIds();

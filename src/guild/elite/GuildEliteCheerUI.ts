@@ -24,6 +24,11 @@ interface CheerRow extends EliteTeamRow {
 /** Before the first round anybody may cheer one of the own guild's teams. */
 export class GuildEliteCheerUI extends PanelUILayer {
   readonly pskinName = 'guildEliteCheerUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_TEAMFUBEN_onTeamDetailedInfoNty,
+    Net.NetMsg_GUILD_onGuildElitePersonalInfoNty,
+    Net.NetMsg_GUILD_onGuildEliteInfoNty,
+  ];
   declare bgComp: BgComp;
   declare teamScroller: Scroller;
   declare rewardLabel: Label;
@@ -37,10 +42,6 @@ export class GuildEliteCheerUI extends PanelUILayer {
     this.bindList(this.teamScroller, { dp: this.teams, ir: GuildEliteCheerItem_IR, irsn: 'guildelite_cheer_item01', layout });
     reqEliteTeams();
     this.poll(DEF_REQ_TEAM_DETAILED_INFO_TICK, () => reqEliteTeams());
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_TEAMFUBEN_onTeamDetailedInfoNty, Net.NetMsg_GUILD_onGuildElitePersonalInfoNty, Net.NetMsg_GUILD_onGuildEliteInfoNty];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.teams.replaceAll(eliteTeams().map((team) => ({ ...team, cheer: (memberType) => this.cheer(memberType) })));

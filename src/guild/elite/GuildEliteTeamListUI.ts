@@ -22,6 +22,7 @@ const JOINING = 50;
 /** The teams of the guild's elite, one for each post. */
 export class GuildEliteTeamListUI extends PanelUILayer<{ fight_type: number }> {
   readonly pskinName = 'guildEliteTeamListUISkin';
+  protected override readonly redrawsOn = [NetMsg_TEAMFUBEN_onTeamDetailedInfoNty];
   declare bgComp: BgComp;
   declare teamScroller: Scroller;
   declare appointBtn: Button;
@@ -38,9 +39,6 @@ export class GuildEliteTeamListUI extends PanelUILayer<{ fight_type: number }> {
     if (!GuildTmpMgr.ins().isMembersValid()) this.requestMsg(NetMsg_GUILD_GetGuildInfo, undefined); // who appoints needs them
     reqEliteTeams(fight_type);
     this.poll(DEF_REQ_TEAM_DETAILED_INFO_TICK, () => reqEliteTeams(fight_type));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_TEAMFUBEN_onTeamDetailedInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     this.teams.replaceAll(eliteTeams(this.data.fight_type));

@@ -23,6 +23,7 @@ export class GuildEliteViewBattleUI extends PanelUILayer {
   static readonly WIN_IMG = '305shengli';
   static readonly FAIL_IMG = '305shibai';
   readonly pskinName = 'guildEliteViewBattleUISkin';
+  protected override readonly redrawsOn = [NetMsg_GUILD_onGuildEliteLookBattleNty];
   declare bgComp: BgComp;
   declare battleScroller: Scroller;
   declare noneLabel: Label;
@@ -34,9 +35,6 @@ export class GuildEliteViewBattleUI extends PanelUILayer {
     this.bindList(this.battleScroller, { dp: this.rows, ir: GuildEliteViewBattleItem_IR, irsn: 'guildelite_viewbattle_item01', layout });
     GuildEliteMgr.ins().reqBattles();
     this.poll(REFRESH, () => GuildEliteMgr.ins().reqBattles());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_GUILD_onGuildEliteLookBattleNty, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn(WATCHED_FIGHTS));

@@ -26,6 +26,7 @@ const During = 2;
 /** How the contest stands, and which guilds take part. */
 export class SubGuildEliteRuleUI extends PanelUILayer {
   readonly pskinName = 'subGuildEliteRuleUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_GUILD_onGuildEliteInfoNty];
   declare stateLabel: Label;
   declare descLabel: Label;
   declare enrollBtn: Button;
@@ -43,7 +44,6 @@ export class SubGuildEliteRuleUI extends PanelUILayer {
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_GUILD_onGuildElitePersonalInfoNty, Net.NetMsg_GUILD_GetGuildInfo])
       this.addNetMsgHdlr(id, () => this.refreshEnrollBtn());
-    this.addNetMsgHdlr(Net.NetMsg_GUILD_onGuildEliteInfoNty, () => this.refresh());
   }
   override onSubTabIn(): void {
     this.reqGuilds();

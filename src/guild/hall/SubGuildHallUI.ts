@@ -23,6 +23,14 @@ const RECRUIT_CD = 600;
 /** The guild's card and members, and the ways to all that it has. */
 export class SubGuildHallUI extends PanelUILayer {
   readonly pskinName = 'subGuildHallUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_GUILD_GetGuildInfo,
+    Net.NetMsg_GUILD_RecruitSetting,
+    Net.NetMsg_GUILD_KickOffGuildMember,
+    Net.NetMsg_GUILD_GuildRename,
+    Net.NetMsg_GUILD_AppointMember,
+    Net.NetMsg_GUILD_onGuildAttrNty,
+  ]; // members may have come or gone, or hold other posts
   declare nameLabel: Label;
   declare chairmanLabel: Label;
   declare memberLabel: Label;
@@ -100,15 +108,6 @@ export class SubGuildHallUI extends PanelUILayer {
     this.requestMsg(Net.NetMsg_GUILDBENEFIT_BenefitInfo, undefined);
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [
-      Net.NetMsg_GUILD_GetGuildInfo,
-      Net.NetMsg_GUILD_RecruitSetting,
-      Net.NetMsg_GUILD_KickOffGuildMember,
-      Net.NetMsg_GUILD_GuildRename,
-      Net.NetMsg_GUILD_AppointMember,
-      Net.NetMsg_GUILD_onGuildAttrNty,
-    ])
-      this.addNetMsgHdlr(id, () => this.refresh());
     // members may have come or gone, or hold other posts
     for (const id of [Net.NetMsg_GUILD_GuildDonate, Net.NetMsg_GUILD_onGuildDataChangeNty, Net.NetMsg_GUILD_onAppointMemberNty])
       this.addNetMsgHdlr(id, () => {

@@ -13,6 +13,7 @@ import { BOXES, incenseBoxState } from './incense';
 /** Members burn incense for their guild, which opens boxes for them all. */
 export class SubGuildIncenseUI extends PanelUILayer {
   readonly pskinName = 'subGuildIncenseUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_GUILD_GuildIncenseInfo, Net.NetMsg_GUILD_GuildIncense, Net.NetMsg_GUILD_CommonRewardGet];
   declare sumLabel: Label;
   declare sumBar: ProgressBar;
   declare boxImg1: Image;
@@ -39,10 +40,6 @@ export class SubGuildIncenseUI extends PanelUILayer {
   }
   override onSubTabIn(): void {
     this.requestMsg(Net.NetMsg_GUILD_GuildIncenseInfo, undefined);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_GUILD_GuildIncenseInfo, Net.NetMsg_GUILD_GuildIncense, Net.NetMsg_GUILD_CommonRewardGet])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const sum = Guild2Mgr.ins().getIncenseSum();

@@ -11,6 +11,12 @@ import { GuildApplicantItem_IR } from './GuildApplicantItem_IR';
 /** Who would like to join, and whom the guild takes without being asked. */
 export class GuildApplicantUI extends PanelUILayer {
   readonly pskinName = 'guildApplicantUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_GUILD_QueryApplicantInfo,
+    Net.NetMsg_GUILD_AcceptGuildApplicant,
+    Net.NetMsg_GUILD_RefuseGuildApplicant,
+    Net.NetMsg_GUILD_RecruitSetting,
+  ];
   declare bgComp: BgComp;
   declare applicantScroller: Scroller;
   declare emptyLabel: Label;
@@ -25,15 +31,6 @@ export class GuildApplicantUI extends PanelUILayer {
     this.bindList(this.applicantScroller, { dp: this.applicants, ir: GuildApplicantItem_IR, irsn: 'guildapplicant_item', layout });
     for (const check of [this.autoEnterCheck, this.minFcCheck]) check.on(Ev_Change, () => this.save());
     this.requestMsg(Net.NetMsg_GUILD_QueryApplicantInfo, undefined);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [
-      Net.NetMsg_GUILD_QueryApplicantInfo,
-      Net.NetMsg_GUILD_AcceptGuildApplicant,
-      Net.NetMsg_GUILD_RefuseGuildApplicant,
-      Net.NetMsg_GUILD_RecruitSetting,
-    ])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const guild = GuildTmpMgr.ins();

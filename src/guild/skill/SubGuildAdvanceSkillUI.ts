@@ -29,6 +29,7 @@ export class GuildSkillAttr_IR extends ItemRenderer<SkillAttr> {
 /** The advanced skills of the guild, which a member raises one by one. */
 export class SubGuildAdvanceSkillUI extends GuildSkillPage {
   readonly pskinName = 'subGuildAdvanceSkillUISkin';
+  protected override readonly redrawsOn = [NetMsg_GUILD_onGuildAdvanceSkillNty];
   declare skillComp1: GuildAdvanceSkillCell;
   declare attrScroller: Scroller;
   declare attrLabel: Label;
@@ -59,10 +60,6 @@ export class SubGuildAdvanceSkillUI extends GuildSkillPage {
     cell.iconImg.source = this.cfg.getSkillIconImg(id);
     cell.openDayLabel.text = SN.GS('func_open_day_tip').replace('DAY', String(this.cfg.getSkillOpenDay(id)));
     this.bindTap(cell, () => this.selectTab(at), false);
-  }
-  protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
-    this.addNetMsgHdlr(NetMsg_GUILD_onGuildAdvanceSkillNty, () => this.refresh());
   }
   protected showOther(): void {
     SN.DLM(LocalMsg_GUILD_SwitchTab, { tabType: Tab_GuildSkill });

@@ -13,6 +13,7 @@ import { scoreLine } from './scoreLine';
 /** What the role's own score in the war brings. */
 export class GuildWarScoreRewardUI extends PanelUILayer {
   readonly pskinName = 'guildWarScoreRewardUISkin';
+  protected override readonly redrawsOn = [NetMsg_GUILDWAR_onGuildWarScoreRewardNty];
   declare bgComp: BgComp;
   declare rewardScroller: Scroller;
   private readonly rows = new ArrayCollection<ClaimEntry>();
@@ -21,9 +22,6 @@ export class GuildWarScoreRewardUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     const layout = new VerticalLayout({ gap: 4 });
     this.bindList(this.rewardScroller, { dp: this.rows, ir: GuildWarScoreRewardItem_IR, irsn: 'guildwar_scorereward_item', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_GUILDWAR_onGuildWarScoreRewardNty, () => this.refresh());
   }
   protected override refresh(): void {
     this.rows.replaceAll(claimRows(scoreLine));

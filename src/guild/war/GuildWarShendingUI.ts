@@ -20,6 +20,7 @@ const SUMMIT = 1;
 /** Who holds the summit, and the challenge to them. */
 export class GuildWarShendingUI extends PanelUILayer {
   readonly pskinName = 'guildWarShendingUISkin';
+  protected override readonly redrawsOn = [NetMsg_GUILDWAR_onGuildWarShenDingInfoNty];
   declare bgComp: BgComp;
   declare roleScroller: Scroller;
   declare battleBtn: Button;
@@ -27,9 +28,6 @@ export class GuildWarShendingUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindTap(this.battleBtn, () => this.onBattleBtnTab());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_GUILDWAR_onGuildWarShenDingInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     rewardStrip(this.roleScroller, GuildWarMgr.ins().getShendingUserInfos(), {

@@ -11,6 +11,7 @@ import { PetDestinyUtil } from './PetDestinyUtil';
 /** Ten positions on which the active destinies are connected; each connection is raised by itself. */
 export class ConnectUI extends NodeUpUI {
   readonly pskinName = 'connectUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_PETDESTINY_onTmGangedInfoNty, Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare connectComp1: ConnectCell;
   declare connectComp2: ConnectCell;
@@ -48,9 +49,6 @@ export class ConnectUI extends NodeUpUI {
     super.initCommon();
     this.bindFrame(this.bgComp);
     this.cells.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.selectTab(i), false));
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_PETDESTINY_onTmGangedInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.refreshCells();

@@ -17,6 +17,7 @@ import { SoulFireMgr } from './SoulFireMgr';
 /** Six soul fires, of which the server names the one that is raised now. */
 export class SoulFireUI extends NodeUpUI {
   readonly pskinName = 'soulFireUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_PETDESTINY_onTmHunhuoInfoNty, Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare soulComp1: SoulFireCell;
   declare soulComp2: SoulFireCell;
@@ -57,9 +58,6 @@ export class SoulFireUI extends NodeUpUI {
       this.bindTap(soul, () => openPanel(Panel_soulFireSkillUI, { id: i + 1 }), false);
     });
     this.bindTap(this.curItemComp, () => openPanel(Panel_soulFireSkillUI, { id: this.getSoulFireId() }), false);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_PETDESTINY_onTmHunhuoInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -34,6 +34,7 @@ const SIDE_PUSHES = [Net.NetMsg_PETDESTINY_onTmHunhuoInfoNty, Net.NetMsg_PETDEST
 /** Activates and raises the destinies of the pets, and leads to the three systems beside them. */
 export class SubPetDestinyUI extends NodeUpUI {
   readonly pskinName = 'subPetDestinyUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange];
   declare auxScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -103,7 +104,6 @@ export class SubPetDestinyUI extends NodeUpUI {
       this.refreshAuxScroller();
       this.refresh();
     });
-    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refresh());
     for (const id of SIDE_PUSHES) this.addNetMsgHdlr(id, () => this.refreshTotalFc());
   }
   protected override regDots(): void {

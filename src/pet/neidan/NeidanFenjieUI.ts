@@ -17,6 +17,12 @@ const BY_QUALITY = 10_000;
 /** Takes spare neidans apart for what raises the others. Locked ones are spared. */
 export abstract class NeidanFenjieUI extends PanelUILayer {
   readonly pskinName = 'petNeidanFenjieUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_PETNEIDAN_LockNeidan,
+    Net.NetMsg_PETNEIDAN_PetNeidanResolve,
+    Net.NetMsg_PETNEIDAN_onPetExcNeidanInsetNty,
+    Net.NetMsg_BAG_onItemChange,
+  ];
   declare bgComp?: BgComp;
   declare itemScroller: Scroller;
   declare noneLabel?: Label;
@@ -34,15 +40,6 @@ export abstract class NeidanFenjieUI extends PanelUILayer {
     this.bindTap(this.fenjieBtn, () => this.fenjie());
     const layout = new TileLayout(THREE_COLUMNS);
     this.bindList(this.itemScroller, { dp: this.offered, ir: this.ir, irsn: 'pet_neidan_fenjieitem01', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [
-      Net.NetMsg_PETNEIDAN_LockNeidan,
-      Net.NetMsg_PETNEIDAN_PetNeidanResolve,
-      Net.NetMsg_PETNEIDAN_onPetExcNeidanInsetNty,
-      Net.NetMsg_BAG_onItemChange,
-    ];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   /** The plainest first. */
   protected override refresh(): void {

@@ -84,6 +84,7 @@ function hasChallenge(): boolean {
 /** The world bosses: who is there, and how often the role may fight them. */
 export class SubQuanMinBossUI extends PanelUILayer {
   readonly pskinName = 'subQuanMinBossUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_WORLDBOSS_onBossInfoNty];
   declare bossScroller: Scroller;
   declare cntLabel: Label;
   /** Until the next challenge comes back. */
@@ -106,7 +107,6 @@ export class SubQuanMinBossUI extends PanelUILayer {
     this.requestMsg(Net.NetMsg_WORLDBOSS_BossInfo, undefined);
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_WORLDBOSS_onBossInfoNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_WORLDBOSS_BuyChanglle, () => this.refreshCount());
   }
   protected override regLocalMsgHdlrs(): void {

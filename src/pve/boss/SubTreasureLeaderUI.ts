@@ -84,15 +84,13 @@ function costText(id: number): string {
 /** The leaders whose treasure waits, and those who can be fought. */
 export class SubTreasureLeaderUI extends PanelUILayer {
   readonly pskinName = 'subTreasureLeaderUISkin';
+  protected override readonly redrawsOn = [NetMsg_DUNGEON_onTreasureLeaderInfoNty];
   declare bossScroller: Scroller;
   private readonly bosses = new ArrayCollection<number>();
   private list?: List;
 
   protected override initCommon(): void {
     this.list = this.bindList(this.bossScroller, { dp: this.bosses, ir: TreasureLeaderItem_IR, irsn: 'treasureleader_item01' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_DUNGEON_onTreasureLeaderInfoNty, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_TreasureLeader]));

@@ -37,6 +37,14 @@ const stateTexts: Readonly<Record<number, string>> = { [WildBoss_Owned]: 'wildbo
 /** A wild boss: who holds it, what it has left, and what a fight costs. */
 export class WildBossUI extends PanelUILayer<{ bossId: number }> {
   readonly pskinName = 'wildBossUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_WILDBOSS_onWildBossNty,
+    Net.NetMsg_WILDBOSS_onWildBossStatusNty,
+    Net.NetMsg_WILDBOSS_onWildBossBriefInfoNty,
+    Net.NetMsg_WILDBOSS_onWildBossOwnerChangeNty,
+    Net.NetMsg_DRAGONDUNGEON_BuyDungeonChallenge,
+    Net.NetMsg_BAG_onItemChange,
+  ];
   declare bgComp?: BgComp;
   declare mcGrp: Group;
   declare nameLabel: Label;
@@ -78,17 +86,6 @@ export class WildBossUI extends PanelUILayer<{ bossId: number }> {
     for (const button of [this.challengeBtn, this.freeChallengeBtn]) this.bindTap(button, () => this.onChallengeBtnTab());
     this.bindTap(this.buyBtn, () => this.onInCDBtnTab());
     this.bindTap(this.addBtn, () => ShopUtil.openItemSrcOrBuyUI(consumeItem(), 1));
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [
-      Net.NetMsg_WILDBOSS_onWildBossNty,
-      Net.NetMsg_WILDBOSS_onWildBossStatusNty,
-      Net.NetMsg_WILDBOSS_onWildBossBriefInfoNty,
-      Net.NetMsg_WILDBOSS_onWildBossOwnerChangeNty,
-      Net.NetMsg_DRAGONDUNGEON_BuyDungeonChallenge,
-      Net.NetMsg_BAG_onItemChange,
-    ];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_WILDBOSS_CntRecover, () => this.refreshChallengeGrp());

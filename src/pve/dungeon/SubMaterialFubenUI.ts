@@ -12,6 +12,7 @@ import { MaterialFubenItem_IR } from './MaterialFubenItem_IR';
 /** The dungeons for materials. */
 export class SubMaterialFubenUI extends PanelUILayer {
   readonly pskinName = 'subMaterialFubenUISkin';
+  protected override readonly redrawsOn = [NetMsg_DUNGEON_DungeonCleanout, NetMsg_DUNGEON_onMaterialDungeonInfoNty];
   declare fubenScroller: Scroller;
   private readonly entries = new ArrayCollection<FightEntry>();
 
@@ -20,9 +21,6 @@ export class SubMaterialFubenUI extends PanelUILayer {
   }
   protected override refresh(): void {
     this.entries.source = MaterialFubenCfg.ins().getDisplayFubenIds().map(entryOf);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_DUNGEON_DungeonCleanout, NetMsg_DUNGEON_onMaterialDungeonInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_MaterialFuben]));

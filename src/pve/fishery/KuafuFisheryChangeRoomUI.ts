@@ -11,6 +11,7 @@ import { KuafuFisheryMgr } from './KuafuFisheryMgr';
 export class KuafuFisheryChangeRoomUI extends PanelUILayer {
   static readonly TAB_PAGE_SIZE = 8;
   readonly pskinName = 'kuafuFisheryChangeRoomUISkin';
+  protected override readonly redrawsOn = [NetMsg_MAP_MapObjInfoChangeNty];
   declare bgComp?: BgComp;
   declare roomList: List;
   declare pageLabel: Label;
@@ -28,7 +29,6 @@ export class KuafuFisheryChangeRoomUI extends PanelUILayer {
     this.requestMsg(NetMsg_MAP_MapLookLayer, { sceneId: Map_KuafuFishery }, () => this.refresh());
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_MAP_MapObjInfoChangeNty, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_MAP_onEnterSceneNty, () => this.close());
   }
   private get pages(): number {

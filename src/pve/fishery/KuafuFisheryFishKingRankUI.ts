@@ -16,6 +16,7 @@ const Tab_Reward = 525;
 export class SubKuafuFisheryRankUI extends PanelUILayer {
   static readonly OUT_OF_RANK = 50;
   readonly pskinName = 'subKuafuFisheryRankUISkin';
+  protected override readonly redrawsOn = [NetMsg_KUAFUFISHERY_LookFishingScoreRankNty];
   declare rankScroller: Scroller;
   declare selfRankLabel: Label;
   declare selfScoreLabel: Label;
@@ -25,9 +26,6 @@ export class SubKuafuFisheryRankUI extends PanelUILayer {
     const layout = new VerticalLayout({ gap: 0 });
     this.bindList(this.rankScroller, { dp: this.ranks, ir: KuafuFisheryFishRankItem_IR, irsn: 'kuafufishery_fish_rank_item', layout });
     this.requestMsg(NetMsg_KUAFUFISHERY_LookFishingScoreRank, { rankType: RankType_FishKing }, () => this.refreshSelf());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_KUAFUFISHERY_LookFishingScoreRankNty, () => this.refresh());
   }
   protected override refresh(): void {
     const ranks = KuafuFisheryMgr.ins().getKFFisheryRankInfo();

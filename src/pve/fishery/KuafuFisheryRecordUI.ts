@@ -12,6 +12,7 @@ import { Dot_FishingLog } from './KuafuFisheryMsgHdlr';
 /** Robberies of the role's creel, newest first. */
 export class KuafuFisheryRecordUI extends PanelUILayer {
   readonly pskinName = 'kuafuFisheryRecordUISkin';
+  protected override readonly redrawsOn = [NetMsg_KUAFUFISHERY_FishingLogNty];
   declare bgComp?: BgComp;
   declare recordScroller: Scroller;
   private readonly logs = new ArrayCollection<{ info: Messages['FishingLogNty']['logs'][number]; index: number }>();
@@ -21,9 +22,6 @@ export class KuafuFisheryRecordUI extends PanelUILayer {
     this.onClose(() => this.closeDotForever(Dot_FishingLog)); // a log that comes meanwhile lights it after the list is drawn
     const layout = new VerticalLayout({ gap: 3 });
     this.bindList(this.recordScroller, { dp: this.logs, ir: KuafuFisheryRecord_IR, irsn: 'kuafufishery_record_item', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_KUAFUFISHERY_FishingLogNty, () => this.refresh());
   }
   protected override refresh(): void {
     const logs = KuafuFisheryMgr.ins()

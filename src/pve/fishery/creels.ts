@@ -13,6 +13,7 @@ const layout = (): TileLayout => new TileLayout({ requestedColumnCount: 4, horiz
 /** What the role has caught. */
 export class KuafuFisheryCreelUI extends PanelUILayer {
   readonly pskinName = 'kuafuFisheryCreelUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare fishScroller: Scroller;
   declare emptyLabel: Label;
@@ -21,9 +22,6 @@ export class KuafuFisheryCreelUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.fishScroller, { dp: this.fish, ir: KuafuFisheryBagItem_IR, irsn: 'kuafufishery_bag_item', layout: layout() });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override refresh(): void {
     this.fish.source = KuafuFisheryUtil.getBagFishList();

@@ -9,6 +9,7 @@ const BUFFS = [52, 53];
 export class JindiBossBuffUI extends BossBuffUI {
   protected readonly maxTip = 'jindi_boss_buff_max_tip';
   protected readonly descTip = 'jindi_boss_buff_desc_tip';
+  protected override readonly redrawsOn = [NetMsg_JINDIBOSS_onJindiBossSceneNty];
 
   protected buffs(): [number, number][] {
     return BUFFS.map((id) => [id, this.bought()]);
@@ -24,8 +25,5 @@ export class JindiBossBuffUI extends BossBuffUI {
   }
   protected buy(): void {
     this.requestOnce(NetMsg_JINDIBOSS_JindiBossBuy, undefined, () => this.refresh());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_JINDIBOSS_onJindiBossSceneNty, () => this.refresh());
   }
 }

@@ -28,10 +28,8 @@ export class JindibossmentionItem_IR extends BossMentionItem_IR<number> {
 
 export class JindiBossMentionUI extends BossMentionUI<number> {
   protected readonly row = JindibossmentionItem_IR;
+  protected override readonly redrawsOn = [NetMsg_JINDIBOSS_JindiBossTips];
 
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_JINDIBOSS_JindiBossTips, () => this.refresh());
-  }
   protected override refresh(): void {
     this.bosses.source = JindiBossCfg.ins().getBossIds();
   }

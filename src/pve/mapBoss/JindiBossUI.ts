@@ -47,6 +47,11 @@ export class JindiBossItem_IR extends BossRow<number> {
 /** The hall before the forbidden land. Whoever owns a boss when it falls gets its treasure, a few times a day. */
 export class JindiBossUI extends PanelUILayer {
   readonly pskinName = 'jindiBossUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_JINDIBOSS_onJindiBossStateNty,
+    Net.NetMsg_JINDIBOSS_onJindiBossPersonalInfoNty,
+    Net.NetMsg_JINDIBOSS_JindiBossBuyCount,
+  ];
   declare bgComp?: BgComp;
   declare bossScroller: Scroller;
   declare ownerCntLabel: Label;
@@ -64,12 +69,6 @@ export class JindiBossUI extends PanelUILayer {
     this.requestMsg(Net.NetMsg_JINDIBOSS_JindiBossState, undefined);
   }
   protected override regNetMsgHdlrs(): void {
-    const changes = [
-      Net.NetMsg_JINDIBOSS_onJindiBossStateNty,
-      Net.NetMsg_JINDIBOSS_onJindiBossPersonalInfoNty,
-      Net.NetMsg_JINDIBOSS_JindiBossBuyCount,
-    ];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_MAP_onEnterSceneNty, () => this.close());
   }
   protected override refresh(): void {

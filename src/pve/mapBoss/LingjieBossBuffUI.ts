@@ -6,6 +6,7 @@ import { LingjieBossMgr } from './LingjieBossMgr';
 export class LingjieBossBuffUI extends BossBuffUI {
   protected readonly maxTip = 'lingjie_boss_buff_max_tip';
   protected readonly descTip = 'lingjie_boss_buff_desc_tip';
+  protected override readonly redrawsOn = [NetMsg_LINGJIEBOSS_onLingjieBossPersonalInfoNty];
 
   protected buffs(): [number, number][] {
     return LingjieBossMgr.ins()
@@ -23,8 +24,5 @@ export class LingjieBossBuffUI extends BossBuffUI {
   }
   protected buy(): void {
     this.requestOnce(NetMsg_LINGJIEBOSS_LingjieBossBuy, undefined, () => this.refresh());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_LINGJIEBOSS_onLingjieBossPersonalInfoNty, () => this.refresh());
   }
 }

@@ -33,6 +33,7 @@ const left = (max: number, taken: number): number => Math.max(max - taken, 0);
 /** The hall before the spirit world: its bosses, one of which the player chooses. */
 export class LingjieBossEnterUI extends PanelUILayer {
   readonly pskinName = 'lingjieBossEnterUISkin';
+  protected override readonly redrawsOn = [NetMsg_LINGJIEBOSS_onLingjieBossRewardNty];
   declare bgComp?: BgComp;
   declare bossScroller: Scroller;
   declare preBtn: Button;
@@ -81,7 +82,6 @@ export class LingjieBossEnterUI extends PanelUILayer {
       this.tabs.replaceAll(this.toTabs());
       this.refreshModel();
     });
-    this.addNetMsgHdlr(NetMsg_LINGJIEBOSS_onLingjieBossRewardNty, () => this.refresh());
   }
   protected override refresh(): void {
     const { rankCount, killCount, attributionCount } = LingjieBossMgr.ins().getDrawRewardCountInfo();

@@ -12,6 +12,7 @@ const SIDES = [86, 326];
 /** Who leads the team from now on. */
 export class TeamLeaderChangeUI extends PanelUILayer<{ fight_type: number }> {
   readonly pskinName = 'teamLeaderChangeUISkin';
+  protected override readonly redrawsOn = [NetMsg_TEAMFUBEN_onTeamMemberInfoNty];
   declare bgComp: BgComp;
   declare memItem1: TeamMemberCell;
   /** Its value is the member's role id. */
@@ -29,9 +30,6 @@ export class TeamLeaderChangeUI extends PanelUILayer<{ fight_type: number }> {
     this.bindTap(this.cancelBtn, () => this.close());
     this.bindTap(this.sureBtn, () => this.onSureBtnTab());
     for (const box of this.numbered(this.memRadio1)) box.group = this.chosen;
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_TEAMFUBEN_onTeamMemberInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     const { candidates } = this;

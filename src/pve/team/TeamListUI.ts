@@ -43,6 +43,7 @@ export function goToTeam(fightType: number, wait = JOINING): void {
 /** The open teams of an event. */
 export class TeamListUI extends PanelUILayer<{ fight_type: number }> {
   readonly pskinName = 'teamListUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TEAMFUBEN_onTeamDetailedInfoNty];
   declare bgComp: BgComp;
   declare teamScroller: Scroller;
   declare createBtn: Button;
@@ -57,9 +58,6 @@ export class TeamListUI extends PanelUILayer<{ fight_type: number }> {
   }
   private reqTeams(): void {
     this.requestMsg(Net.NetMsg_TEAMFUBEN_TeamDetailedInfo, { fightType: this.data.fight_type, fubenId: EVERY_STAGE });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_TEAMFUBEN_onTeamDetailedInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     const { fight_type } = this.data;

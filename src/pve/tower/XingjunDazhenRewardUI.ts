@@ -13,6 +13,7 @@ export class XingjunDazhenRewardItem_IR extends ClaimRow_IR {
 /** Rewards for stages of the star lords that were reached. */
 export class XingjunDazhenRewardUI extends PanelUILayer {
   readonly pskinName = 'xingjunDazhenRewardUISkin';
+  protected override readonly redrawsOn = [NetMsg_XJDZ_XingxiuGetGift, NetMsg_XJDZ_onXingxiuDungeonInfoNty];
   declare bgComp: BgComp;
   declare rewardScroller: Scroller;
   private readonly rows = new ArrayCollection<ClaimEntry>();
@@ -28,8 +29,5 @@ export class XingjunDazhenRewardUI extends PanelUILayer {
   }
   protected override refresh(): void {
     this.rows.source = claimRows(firstPasses);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_XJDZ_XingxiuGetGift, NetMsg_XJDZ_onXingxiuDungeonInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 }

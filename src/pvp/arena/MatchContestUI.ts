@@ -25,6 +25,7 @@ export interface MatchContest {
  * leads there, since the player may have left the panel by then.
  */
 export abstract class MatchContestUI extends RivalsUI {
+  protected override readonly redrawsOnLocal = [LocalMsg_Battle_End];
   declare cntLabel: Label;
   declare addBtn: Button;
   declare matchBtn: Button;
@@ -42,9 +43,6 @@ export abstract class MatchContestUI extends RivalsUI {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(this.contest.info, () => this.refresh());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_Battle_End, () => this.refresh());
   }
   /** The search can come to nothing, and the result lies above the panel. */
   override update_1s(dt: number): void {

@@ -13,6 +13,7 @@ const THREE_COLUMNS = { requestedColumnCount: 3, horizontalGap: 12, verticalGap:
 /** The player picks what goes into the furnace. */
 export class EquipRonglianSelUI extends PanelUILayer {
   readonly pskinName = 'equipRonglianSelUISkin';
+  protected override readonly redrawsOnLocal = [LocalMsg_EQUIP_SELEQUIPCHANGE];
   /** Pieces that can be picked, and that the list offers at most. */
   static readonly RONGLIAN_CNT = 9;
   static readonly RONGLIAN_MAX_CNT = 10000;
@@ -28,9 +29,6 @@ export class EquipRonglianSelUI extends PanelUILayer {
     const dp = new ArrayCollection(EquipMgr.ins().getRonglianList(EquipRonglianSelUI.RONGLIAN_MAX_CNT, false));
     const layout = new TileLayout(THREE_COLUMNS);
     this.bindList(this.equipList, { dp, ir: EquipRonglianItem02_IR, irsn: 'equip_ronglianitem02', layout });
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_EQUIP_SELEQUIPCHANGE, () => this.refresh());
   }
   protected override refresh(): void {
     this.countLabel.text = `${EquipMgr.ins().getSelCount()}/${EquipRonglianSelUI.RONGLIAN_CNT}`;

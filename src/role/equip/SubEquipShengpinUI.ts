@@ -28,6 +28,7 @@ const GOLD_EQUIPMENT = { tabType: 81, roleLv: 40, type: 2 };
 /** Ranks up gold equipment: star by star, and with all stars through a break to the next level. */
 export class SubEquipShengpinUI extends PanelUILayer {
   readonly pskinName = 'subEquipShengpinUISkin';
+  protected override readonly redrawsOn = [NetMsg_EQUIPMENT_onEquipmentInfoNty, NetMsg_BAG_onItemChange];
   declare equipComp1: RankSlotCell;
   declare equipComp2: RankSlotCell;
   declare equipComp3: RankSlotCell;
@@ -75,9 +76,6 @@ export class SubEquipShengpinUI extends PanelUILayer {
     this.bindLink(this.sourceLabel, () => {
       if (FuncUtil.checkFuncOpen(Func_EquipShop)) UILayerMgr.ins().loadUILayer(Panel_EquipShopUI, GOLD_EQUIPMENT);
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_EQUIPMENT_onEquipmentInfoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   protected override refresh(): void {

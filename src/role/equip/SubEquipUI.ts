@@ -38,6 +38,7 @@ const BG_Y_WITH_FIGURE = -92;
 /** The character sheet: what the role wears, and buttons to the related growth systems. */
 export class SubEquipUI extends PanelUILayer {
   readonly pskinName = 'subEquipUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_PLAYER_onPlayerUpgrade];
   declare bgImg?: Image;
   declare portraitImg: Image;
   declare mcGrp: Group;
@@ -111,7 +112,6 @@ export class SubEquipUI extends PanelUILayer {
 
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onExpChange, () => this.refreshExpBar());
-    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onPlayerUpgrade, () => this.refresh());
     for (const id of PIECES_CHANGE) this.addNetMsgHdlr(id, () => this.refreshEquipComp());
     this.addNetMsgHdlr(Net.NetMsg_LINGJIE_LingjieUpgrade, () => this.refreshLingjieCompList());
     for (const id of LOOKS_CHANGE) this.addNetMsgHdlr(id, () => this.refreshMcGrp());

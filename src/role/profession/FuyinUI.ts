@@ -24,6 +24,7 @@ const SLOT_DOT = [-45, 23] as const;
 /** The runes of the role's skills, which rise with items up to the role's level. */
 export class FuyinUI extends PanelUILayer {
   readonly pskinName = 'fuyinUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange, Net.NetMsg_FUYIN_onFuyinInfoNty, Net.NetMsg_PLAYER_onPlayerUpgrade];
   declare bgComp?: BgComp;
   declare skillComp1: FuyinSlotCell;
   declare skillComp2: FuyinSlotCell;
@@ -76,10 +77,6 @@ export class FuyinUI extends PanelUILayer {
       this.addDotImg(slot, ...SLOT_DOT);
       this.bindTap(slot.iconImg, () => this.select(i), false);
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_FUYIN_onFuyinInfoNty, Net.NetMsg_PLAYER_onPlayerUpgrade])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(DOT_UP_ALL, this.upAllBtn);

@@ -50,6 +50,7 @@ const EQUIPS_CHANGE = [
 /** The awakened equipment of the role, and the ways to the other systems that its new profession opens. */
 export class SubChangeProfessionUI extends PanelUILayer {
   readonly pskinName = 'subChangeProfessionUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_CHANGEPROFESSION_RoleTransfer]; // on a special map the page outlives the change
   declare titleImg: Image;
   declare mcGrp: Group;
   declare equipComp1: AwakeSlotCell;
@@ -92,8 +93,7 @@ export class SubChangeProfessionUI extends PanelUILayer {
   }
 
   protected override regNetMsgHdlrs(): void {
-    for (const id of EQUIPS_CHANGE) this.addNetMsgHdlr(id, () => this.refreshEquips());
-    this.addNetMsgHdlr(Net.NetMsg_CHANGEPROFESSION_RoleTransfer, () => this.refresh()); // on a special map the page outlives the change
+    for (const id of EQUIPS_CHANGE) this.addNetMsgHdlr(id, () => this.refreshEquips()); // on a special map the page outlives the change
   }
   protected override regDots(): void {
     this.regDot(DOT_EQUIP_ALL, this.equipAllBtn);

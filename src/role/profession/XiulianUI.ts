@@ -17,6 +17,7 @@ import type { XiulianSoulCell } from './XiulianSoulCell';
 /** Cultivates eight souls: layer by layer in small steps, and through a break to the next one. */
 export class XiulianUI extends PanelUILayer {
   readonly pskinName = 'xiulianUISkin';
+  protected override readonly redrawsOn = [NetMsg_XIULIAN_onXiulianNty, NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare modelGrp: Group;
   declare soulComp1: XiulianSoulCell;
@@ -75,9 +76,6 @@ export class XiulianUI extends PanelUILayer {
     this.upCostImg.source = BagCfg.ins().getMoneyIconUrl(this.upItem);
     this.breakCostImg.source = BagCfg.ins().getMoneyIconUrl(this.breakItem);
     linkToSources(this.sourceLabel, () => this.upItem);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_XIULIAN_onXiulianNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   private select(soul: number): void {

@@ -9,6 +9,7 @@ import { SkillMgr } from './SkillMgr';
 /** The role's skills: what they do and what the next level costs. */
 export class SubSkillUI extends PanelUILayer {
   readonly pskinName = 'subSkillUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_SKILL_onSkillInfoNty, Net.NetMsg_PLAYER_onCoinChange, Net.NetMsg_PLAYER_onPlayerUpgrade];
   declare skillList: List<number>;
   declare upAllBtn: Button;
   declare settingBtn: Button;
@@ -19,10 +20,6 @@ export class SubSkillUI extends PanelUILayer {
     this.bindTap(this.upAllBtn, () => this.upAll());
     this.bindPanel(this.settingBtn, Panel_SkillSetting);
     this.addDotImg(this.upAllBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_SKILL_onSkillInfoNty, Net.NetMsg_PLAYER_onCoinChange, Net.NetMsg_PLAYER_onPlayerUpgrade])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.skills.refresh();

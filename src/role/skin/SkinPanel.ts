@@ -25,6 +25,13 @@ export interface SkinWords {
 
 /** The skins of one type: to look at, activate, wear and raise. */
 export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> extends PanelUILayer<Data> {
+  protected override readonly redrawsOn = [
+    Net.NetMsg_SKIN_onSkinInfoNty,
+    Net.NetMsg_SKIN_ActiveSkin,
+    Net.NetMsg_SKIN_huanhuaSkin,
+    Net.NetMsg_AUX_AuxSkinUpgrade,
+    Net.NetMsg_BAG_onItemChange,
+  ];
   declare titleLabel?: Label;
   declare totalFcTitleLabel: Label;
   declare totalFcLabel: Label;
@@ -97,10 +104,6 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
     this.itemComp.aett(() => UIUtil.loadCommonItemTip(this.itemId));
     if (this.line.needsItem) this.bindTap(this.srcLabel, () => ShopUtil.openItemSrcOrBuyUI(this.itemId));
     for (const button of [this.activeBtn, this.huanhuaBtn, this.upBtn]) this.addDotImg(button);
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_SKIN_onSkinInfoNty, Net.NetMsg_SKIN_ActiveSkin, Net.NetMsg_SKIN_huanhuaSkin, Net.NetMsg_AUX_AuxSkinUpgrade];
-    for (const id of [...changes, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   protected override refresh(): void {

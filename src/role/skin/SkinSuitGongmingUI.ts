@@ -29,6 +29,7 @@ const IDEOGRAPH = /[\u4e00-\u9fa5]/;
 /** Sets of skins, and what the role gains from owning several of one. */
 export class SkinSuitGongmingUI extends PanelUILayer {
   readonly pskinName = 'skinSuitGongmingUISkin';
+  protected override readonly redrawsOn = [NetMsg_SKIN_onSkinInfoNty, NetMsg_AUX_onAuxInfoNty];
   declare suitScroller: Scroller;
   declare suitList: List<SuitItemData>;
   declare preBtn: Button;
@@ -79,9 +80,6 @@ export class SkinSuitGongmingUI extends PanelUILayer {
       cell.nameLabel.aett(() => this.goToSkin(this.pieces[place - 1]));
     }
     this.figure.standIn(this.mcGrp);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_SKIN_onSkinInfoNty, NetMsg_AUX_onAuxInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private itemAt(place: number): number {
     const [skinId, firstType] = this.pieces[place - 1];

@@ -15,6 +15,7 @@ import { PaimaiItem_IR } from './PaimaiItem_IR';
 /** The auction house: bids, and things at a fixed price. */
 export class PaimaiUI extends PanelUILayer {
   readonly pskinName = 'paimaiUISkin';
+  protected override readonly redrawsOnLocal = [LocalMsg_PAIMAI_ListChange];
   declare bgComp?: BgComp;
   declare itemScroller: Scroller;
   declare logLabel: Label;
@@ -33,9 +34,6 @@ export class PaimaiUI extends PanelUILayer {
       .getListInfo()
       .filter(({ isDue }) => !isDue);
     this.items.replaceAll(sortBy(open, ({ auctionItemId }) => PaimaiCfg.ins().getOrderById(auctionItemId)));
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_PAIMAI_ListChange, () => this.refresh());
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_PAIMAI_onAuctionTimeNty, () => {

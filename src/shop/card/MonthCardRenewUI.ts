@@ -11,6 +11,7 @@ import { FuliMoonCardMgr } from './FuliMoonCardMgr';
 /** The month card ends soon, or has just ended. */
 export class MonthCardRenewUI extends PanelUILayer {
   readonly pskinName = 'monthCardRenewUISkin';
+  protected override readonly redrawsOn = [NetMsg_WELFARE_onWelfareMonthCardNty];
   declare closeBtn: Button;
   declare renewBtn: Button;
   declare privilegeLabel: Label;
@@ -23,9 +24,6 @@ export class MonthCardRenewUI extends PanelUILayer {
     this.bindTap(this.renewBtn, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_MonthCardRenew));
     const lines = SysDescCfg.ins().getLines('month_card_privilege_desc', SysDescUI.MAX_DESC_COUNT);
     this.privilegeLabel.htmlText = lines.map((line) => `${line}\n`).join('');
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_WELFARE_onWelfareMonthCardNty, () => this.refresh());
   }
   protected override refresh(): void {
     this.countdown(

@@ -25,7 +25,7 @@ export class FuliMillionGoldItem_IR extends ClaimRow_IR {
 export class SubFuliMillionGoldUI extends GoalTabUI {
   readonly pskinName = 'subFuliMillionGoldUISkin';
   protected readonly line = millionGoldLine;
-  protected readonly redrawsOn = [NetMsg_WELFARE_onBaiwanyuanbaoNty];
+  protected override readonly redrawsOn = [NetMsg_WELFARE_onBaiwanyuanbaoNty];
   protected override readonly ir = FuliMillionGoldItem_IR;
   protected override readonly irsn = 'milliongold_item01';
 }

@@ -18,6 +18,7 @@ const DESC_LINES = 4;
 /** Players who have recharged a lot have somebody to turn to. */
 export class SubFuliSuperVipUI extends PanelUILayer {
   readonly pskinName = 'subFuliSuperVipUISkin';
+  protected override readonly redrawsOn = [NetMsg_RECHARGE_RechargeRmbNty];
   declare descLabel: Label;
   declare faceImg: Image;
   declare qqLabel: Label;
@@ -38,9 +39,6 @@ export class SubFuliSuperVipUI extends PanelUILayer {
     this.bindTap(this.contactBtn, () => confirm({ msg: SN.GS('toaddfriend_supervip').replace('PARAM1', this.contactNumber) }));
     const lines = SysDescCfg.ins().getLines('supervip_desc', DESC_LINES);
     this.descLabel.htmlText = lines.map((line) => `${line}\n`).join('');
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_RECHARGE_RechargeRmbNty, () => this.refresh());
   }
   protected override refresh(): void {
     const isSuperVip = SuperVipMgr.ins().isSuperVip();

@@ -41,6 +41,7 @@ const boughtText = (bought: number, limit: number): string =>
 /** Cheap goods, anew each week. */
 export class SubFuliWeeklyDiscountShopUI extends PanelUILayer {
   readonly pskinName = 'subFuliWeeklyDiscountShopUISkin';
+  protected override readonly redrawsOn = [NetMsg_SHOP_onShopList, NetMsg_SHOP_onShopBuying];
   declare itemScroller: Scroller;
   private readonly rows = new ArrayCollection<Goods>();
 
@@ -55,8 +56,6 @@ export class SubFuliWeeklyDiscountShopUI extends PanelUILayer {
     this.requestMsg(NetMsg_SHOP_onShopList, { shopId: Shop_WeeklyDiscount });
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_SHOP_onShopList, () => this.refresh());
-    this.addNetMsgHdlr(NetMsg_SHOP_onShopBuying, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.askGoods());
   }
   protected override refresh(): void {

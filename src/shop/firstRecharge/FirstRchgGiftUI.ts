@@ -20,6 +20,7 @@ const DAYS = [1, 2, 3];
 /** Gifts on the day of the first recharge and the two after it. Before it, the panel sells what starts them. */
 export class FirstRchgGiftUI extends PanelUILayer {
   readonly pskinName = 'firstRchgGiftUISkin';
+  protected override readonly redrawsOn = [NetMsg_RECHARGE_FirstRechargeGiftNty];
   declare bkImg: SceneNode;
   declare closeBtn: Button;
   declare dayBtn1: Button;
@@ -60,9 +61,6 @@ export class FirstRchgGiftUI extends PanelUILayer {
       this.addDotImg(button);
       this.bindTap(button, () => this.select(DAYS[i]));
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_RECHARGE_FirstRechargeGiftNty, () => this.refresh());
   }
 
   private get dayBtns(): Button[] {

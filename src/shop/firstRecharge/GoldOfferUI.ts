@@ -22,14 +22,13 @@ export abstract class GoldOfferUI extends PanelUILayer {
   protected abstract readonly question: string;
   protected abstract readonly purchase: Purchase;
   protected abstract get isBought(): boolean;
-  /** Replies and pushes that tell what is bought and taken. */
-  protected readonly changes: readonly number[] = [Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty];
+  protected override readonly redrawsOn: readonly number[] = [
+    Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty,
+  ];
 
   protected override initCommon(): void {
     this.bindTap(this.buyBtn, () => this.buy());
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of this.changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const text = (left: number): string => (this.isBought ? SN.GS('forever') : toCountDownTimeStr_Long(left));

@@ -41,7 +41,7 @@ export class SubFirstRechargeUI extends TiersUI {
     tiers: { ir: FirstRechargeItem_IR, irsn: 'firstRecharge_item', gap: 0 },
     rewards: { ir: RewardAuxItem_IR_Particle, irsn: 'reward_auxitem04', columns: 6 },
   };
-  protected readonly claims = [NetMsg_KAIFU_KaifuFirstRechargeRwd, NetMsg_KAIFUACTIVITY_onKaifuFirstRechargeNty];
+  protected override readonly redrawsOn = [NetMsg_KAIFU_KaifuFirstRechargeRwd, NetMsg_KAIFUACTIVITY_onKaifuFirstRechargeNty];
 
   protected override initCommon(): void {
     super.initCommon();

@@ -31,7 +31,7 @@ export class SubRechargeFeedbackUI extends TiersUI {
     tiers: { ir: rechargeFeedbackItem_IR, irsn: 'rechargeFeedback_titleitem', gap: 4 },
     rewards: { ir: RewardAuxItem_IR_Particle, irsn: 'reward_auxitem06', columns: 3 },
   };
-  protected readonly claims = [NetMsg_RECHARGE_RechargeFeedbackGet, NetMsg_RECHARGE_onRechargeFeedbackNty];
+  protected override readonly redrawsOn = [NetMsg_RECHARGE_RechargeFeedbackGet, NetMsg_RECHARGE_onRechargeFeedbackNty];
 
   protected override initCommon(): void {
     super.initCommon();

@@ -32,7 +32,7 @@ export abstract class TiersUI<Reward = RewardEffectEntry> extends PanelUILayer {
 
   protected abstract readonly look: Look<Reward>;
   /** Replies and pushes that tell what is taken. */
-  protected abstract readonly claims: readonly number[];
+  protected abstract override readonly redrawsOn: readonly number[];
   /** Asks for a tier's reward, once until the answer comes. */
   protected abstract claim(id: number): void;
   protected abstract tierIds(): number[];
@@ -55,7 +55,7 @@ export abstract class TiersUI<Reward = RewardEffectEntry> extends PanelUILayer {
     this.bindTap(this.rechargeBtn, () => VipUtil.openRechargeUI());
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_RECHARGE_RechargeRmbNty, ...this.claims]) this.addNetMsgHdlr(id, () => this.refresh());
+    this.addNetMsgHdlr(NetMsg_RECHARGE_RechargeRmbNty, () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.strip.show(this.strip.ids);

@@ -16,6 +16,7 @@ const GAP = 45;
 /** The chests under the money tree, which open one after the other. */
 export class FuliCashTreeRewardUI extends PanelUILayer {
   readonly pskinName = 'fuliCashTreeRewardUISkin';
+  protected override readonly redrawsOn = [NetMsg_WELFARE_onWelfareCashTreeNty, NetMsg_WELFARE_WelfareCashTreeOpenChest];
   declare closeBtn: Button;
   declare rewardScroller: Scroller;
   declare descLabel: Label;
@@ -26,9 +27,6 @@ export class FuliCashTreeRewardUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindTap(this.closeBtn, () => this.close());
     this.bindTap(this.drawBtn, () => this.draw(), false);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_WELFARE_onWelfareCashTreeNty, NetMsg_WELFARE_WelfareCashTreeOpenChest]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private get chests(): number {
     return FuliCashTreeCfg.ins().getAllIds().length;

@@ -11,14 +11,10 @@ export abstract class GoalTabUI extends PanelUILayer {
   protected readonly rows = new ArrayCollection<ClaimEntry>();
   protected readonly ir: new () => ItemRenderer<ClaimEntry> = ClaimRow_IR;
   protected readonly irsn: string = 'claimRowSkin';
-  /** Pushes after which it is drawn again. */
-  protected abstract readonly redrawsOn: readonly number[];
+  protected abstract override readonly redrawsOn: readonly number[];
 
   protected override initCommon(): void {
     this.bindList(this.itemScroller, { dp: this.rows, ir: this.ir, irsn: this.irsn, layout: new VerticalLayout({ gap: 6 }) });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of this.redrawsOn) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.rows.replaceAll(claimRows(this.line));

@@ -9,6 +9,7 @@ import { MarketingActivityMgr } from '../marketing/MarketingActivityMgr';
 /** A gift for a code. */
 export class SubFuliActivationCodeUI extends PanelUILayer {
   readonly pskinName = 'subFuliActivationCodeUISkin';
+  protected override readonly redrawsOn = [NetMsg_ACTIVITY_onExchangeByCodeNty];
   declare bgImg: Image;
   declare codeInput: TextInput;
   declare drawBtn: Button;
@@ -18,9 +19,6 @@ export class SubFuliActivationCodeUI extends PanelUILayer {
     this.bgImg.source = `resource/ui/bg/jihuomadatu${FuncUtil.canFuncShowInSdk(Func_AttendGift) ? '' : '2'}.png`;
     this.codeInput.prompt = SN.GS('h5_please_input_code');
     this.bindTap(this.drawBtn, () => this.exchange());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_ACTIVITY_onExchangeByCodeNty, () => this.refresh());
   }
   protected override refresh(): void {
     const taken = MarketingActivityMgr.ins().isDrawActivationGift();

@@ -11,6 +11,7 @@ import { FuliCashTreeMgr } from './FuliCashTreeMgr';
 /** A tree that drops coins when the player shakes it. */
 export class SubFuliCashTreeUI extends PanelUILayer {
   readonly pskinName = 'subFuliCashTreeUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_WELFARE_onWelfareCashTreeNty];
   declare timesLabel: Label;
   declare coinLabel: Label;
   declare costLabel: Label;
@@ -25,7 +26,6 @@ export class SubFuliCashTreeUI extends PanelUILayer {
     for (const button of [this.shakeBtn, this.chestBtn]) this.addDotImg(button);
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_WELFARE_onWelfareCashTreeNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_WELFARE_onWelfareCashTreeCriticalNty, ({ critical }) => SN.AMT(criticalText(critical)));
   }
   /** Counted from 1. */

@@ -26,7 +26,7 @@ export class FuliLvGiftItem_IR extends ClaimRow_IR {
 export class SubFuliLvGiftUI extends GoalTabUI {
   readonly pskinName = 'subFuliLvGiftUISkin';
   protected readonly line = lvGiftLine;
-  protected readonly redrawsOn = [NetMsg_WELFARE_onWelfareLevelGiftInfoNty, NetMsg_PLAYER_onPlayerUpgrade];
+  protected override readonly redrawsOn = [NetMsg_WELFARE_onWelfareLevelGiftInfoNty, NetMsg_PLAYER_onPlayerUpgrade];
   protected override readonly ir = FuliLvGiftItem_IR;
   protected override readonly irsn = 'fuli_lvgiftitem01';
 }

@@ -89,6 +89,7 @@ export class FuliLvLimitShopItem_IR extends PanelRow<Offer> {
 /** Cheap offers that come with the role's level and last for a while. */
 export class SubFuliLvLimitShopUI extends PanelUILayer {
   readonly pskinName = 'subFuliLvLimitShopUISkin';
+  protected override readonly redrawsOn = [NetMsg_WELFARE_WelfareLvLimiPurList];
   declare itemScroller: Scroller;
   private readonly rows = new ArrayCollection<Offer>();
 
@@ -100,7 +101,6 @@ export class SubFuliLvLimitShopUI extends PanelUILayer {
     FuliUtil.reqWelfareLvLimiPurList();
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_WELFARE_WelfareLvLimiPurList, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_WELFARE_WelfareLvLimiPur, () => FuliUtil.reqWelfareLvLimiPurList());
   }
   protected override refresh(): void {

@@ -30,7 +30,7 @@ export class FuliOnlineGiftItem_IR extends ClaimRow_IR {
 export class SubFuliOnlineGiftUI extends GoalTabUI {
   readonly pskinName = 'subFuliOnlineGiftUISkin';
   protected readonly line = onlineGiftLine;
-  protected readonly redrawsOn = [NetMsg_WELFARE_onWelfareOnlineGifInfoNty];
+  protected override readonly redrawsOn = [NetMsg_WELFARE_onWelfareOnlineGifInfoNty];
   protected override readonly ir = FuliOnlineGiftItem_IR;
   protected override readonly irsn = 'fuli_onlinegiftitem01';
   /** Gifts whose time had not come when they were drawn. */

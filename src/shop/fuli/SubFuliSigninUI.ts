@@ -27,6 +27,7 @@ export class FuliSigninItem_IR extends ClaimRow_IR {
 /** Signing in each day: for everybody, for VIPs and for those who have recharged, and for the days together. */
 export class SubFuliSigninUI extends PanelUILayer {
   readonly pskinName = 'subFuliSigninUISkin';
+  protected override readonly redrawsOn = [NetMsg_WELFARE_onWelfareSignInInfoNty];
   declare daysLabel: Label;
   declare rewardItem: ItemCell;
   declare drawBtn: Button;
@@ -44,7 +45,6 @@ export class SubFuliSigninUI extends PanelUILayer {
     this.regDot(FuliUtil.signinType2DotType(Signin_Accumulated), this.drawBtn);
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_WELFARE_onWelfareSignInInfoNty, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_RECHARGE_RechargeRmbNty, () => this.refreshRows());
   }
   protected override onDotsChanged(): void {

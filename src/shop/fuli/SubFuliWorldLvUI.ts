@@ -39,7 +39,7 @@ export class SubFuliWorldLvUI extends GoalTabUI {
   declare previewBtn: Button;
   declare rankScroller: Scroller;
   protected readonly line = worldLvLine;
-  protected readonly redrawsOn = [NetMsg_WELFARE_onWelfareWorldLevelNty, NetMsg_WELFARE_onWelfareWorldLevelRankInfoNty];
+  protected override readonly redrawsOn = [NetMsg_WELFARE_onWelfareWorldLevelNty, NetMsg_WELFARE_onWelfareWorldLevelRankInfoNty];
   private readonly ranks = new ArrayCollection<Ranked>();
 
   protected override initCommon(): void {

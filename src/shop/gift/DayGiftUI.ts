@@ -29,7 +29,7 @@ export abstract class DayGiftUI extends PanelUILayer {
   /** It has one row at most. */
   protected abstract readonly line: GoalLine;
   /** The reply to a claim. */
-  protected abstract readonly claimed: number;
+  protected abstract override readonly redrawsOn: readonly number[];
   /** Server seconds. */
   protected abstract getEndTime(): number;
 
@@ -45,8 +45,7 @@ export abstract class DayGiftUI extends PanelUILayer {
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: CommonRewardItem1_IR, irsn: 'reward_item27', layout });
   }
   protected override regNetMsgHdlrs(): void {
-    const changes = [this.claimed, NetMsg_RECHARGE_RechargeRmbNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
+    for (const id of [NetMsg_RECHARGE_RechargeRmbNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   protected override refresh(): void {

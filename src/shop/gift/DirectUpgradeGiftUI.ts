@@ -11,7 +11,7 @@ export class DirectUpgradeGiftUI extends DayGiftUI {
   declare titleImg: Image;
   declare worthLabel: Label;
   protected readonly line = directUpgrade;
-  protected readonly claimed = NetMsg_KAIFUACTIVITY_KaifuActivityGet;
+  protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_KaifuActivityGet];
 
   protected getEndTime(): number {
     return NetTimer.ins().getNextDateServerTime();

@@ -7,7 +7,7 @@ import { DayGiftUI } from './DayGiftUI';
 export class EverydayBigGiftUI extends DayGiftUI {
   readonly pskinName = 'everydayBigGiftUISkin';
   protected readonly line = everydayBigGift;
-  protected readonly claimed = NetMsg_ACTIVITY_onDailyBigGiftRwd;
+  protected override readonly redrawsOn = [NetMsg_ACTIVITY_onDailyBigGiftRwd];
 
   protected getEndTime(): number {
     return KaifuActivityMgr.ins().getActivityEndTime(Activity_EverydayBigGift);

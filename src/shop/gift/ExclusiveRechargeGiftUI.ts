@@ -38,7 +38,7 @@ export class ExclusiveRechargeGiftUI extends TiersUI<ExclusiveReward> {
     tiers: { ir: ExclusiveTier_IR, irsn: 'exclusiveGift_titleitem', gap: 4 },
     rewards: { ir: ExclusiveGiftItem_IR, irsn: 'exclusiveGift_item', columns: 5 },
   };
-  protected readonly claims = [NetMsg_KAIFUACTIVITY_KaifuActivityGet];
+  protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_KaifuActivityGet];
 
   protected override initCommon(): void {
     super.initCommon();

@@ -52,6 +52,7 @@ export class OneYuanGiftItem_IR extends PanelRow<number> {
 /** Boxes for one yuan and a few more, and one that stands for all of them. */
 export class OneYuanGiftUI extends PanelUILayer {
   readonly pskinName = 'oneYuanGiftUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_RECHARGE_RechargeRmbNty, Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty];
   declare bgComp: BgComp;
   declare itemScroller: Scroller;
   declare timeTickLabel: Label;
@@ -60,9 +61,6 @@ export class OneYuanGiftUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.itemScroller, { dp: this.boxes, ir: OneYuanGiftItem_IR, irsn: 'oneyuangift_item01', layout: new VerticalLayout({ gap: 8 }) });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_RECHARGE_RechargeRmbNty, Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.boxes.source = [...OneYuanCfg.ins().getAllIds(), OneYuanCfg.ins().getEightId()];

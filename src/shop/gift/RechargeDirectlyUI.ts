@@ -17,6 +17,7 @@ import { RechargeDirectlyMgr } from './RechargeDirectlyMgr';
 /** A gift for money on each of a role's first days. Once today's is taken, the panel shows tomorrow's. */
 export class RechargeDirectlyUI extends PanelUILayer {
   readonly pskinName = 'rechargeDirectlyUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_CREATEACTIVITY_onCreateTimeNty];
   declare bkImg: Image;
   declare closeBtn: Button;
   declare titleImg: Image;
@@ -49,7 +50,6 @@ export class RechargeDirectlyUI extends PanelUILayer {
       this.refresh();
     });
     this.addNetMsgHdlr(Net.NetMsg_RECHARGE_RechargeRmbNty, () => this.refreshButtons());
-    this.addNetMsgHdlr(Net.NetMsg_CREATEACTIVITY_onCreateTimeNty, () => this.refresh());
   }
   private findGift(): void {
     const cfg = RechargeDirectlyCfg.ins();

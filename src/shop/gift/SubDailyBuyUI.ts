@@ -29,6 +29,11 @@ interface Slot {
 /** The three gifts of the day, one by one or together. */
 export class SubDailyBuyUI extends PanelUILayer {
   readonly pskinName = 'subDailyBuyUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_RECHARGE_RechargeRmbNty,
+    Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
+  ];
   declare giftBtn1: Button;
   declare giftImg1: Image;
   declare giftBuyImg1: Image;
@@ -58,10 +63,6 @@ export class SubDailyBuyUI extends PanelUILayer {
     addMcToGrp(this.giftEffectGrp, 'UI_166');
     addMcToGrp(this.bargainEffectGrp, 'UI_167');
     this.displayScroller.scrollPolicyH = this.displayScroller.scrollPolicyV = 'off';
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_RECHARGE_RechargeRmbNty, Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private get slots(): Slot[] {
     const buttons = this.numbered(this.giftBtn1);

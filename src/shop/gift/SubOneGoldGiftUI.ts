@@ -20,6 +20,11 @@ const VISIT_DOT = 1428;
 /** A gift for one gold, for who has recharged a little. */
 export class SubOneGoldGiftUI extends PanelUILayer {
   readonly pskinName = 'subOneGoldGiftUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_ONEGOLDGIFT_onOneGoldNty,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
+  ];
   declare timeTickLabel: Label;
   declare showImg: Image;
   declare mcGrp: Group;
@@ -36,10 +41,6 @@ export class SubOneGoldGiftUI extends PanelUILayer {
     this.bindTap(this.buyBtn, () => payGold(PRICE, () => this.buy()));
     this.bindTap(this.rechargeBtn, VipUtil.openRechargeUI);
     if (this.isDotActive(VISIT_DOT)) this.closeDotForever(VISIT_DOT);
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_ONEGOLDGIFT_onOneGoldNty, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -38,7 +38,7 @@ export class ZeroYuanGiftUI extends ZeroYuanUI {
   readonly pskinName = 'zeroYuanGiftUISkin';
   protected readonly packs = packs;
   protected readonly tab = ZeroYuanGiftItem_IR;
-  protected readonly changes = [
+  protected override readonly redrawsOn = [
     Net.NetMsg_ACTIVITY_onZeroYuanGiftInfoNty,
     Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
     Net.NetMsg_PLAYER_onPlayerUpgrade,

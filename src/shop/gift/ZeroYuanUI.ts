@@ -69,7 +69,7 @@ export abstract class ZeroYuanUI extends PanelUILayer {
   protected abstract readonly packs: ZeroYuanPacks;
   protected abstract readonly tab: new () => ItemRenderer<ZeroYuanTab>;
   /** Replies and pushes after which a pack may look otherwise. */
-  protected abstract readonly changes: readonly number[];
+  protected abstract override readonly redrawsOn: readonly number[];
   private strip!: IconStrip<ZeroYuanTab>;
   /** A request for what exists once has no answer yet. */
   private waits = false;
@@ -97,9 +97,6 @@ export abstract class ZeroYuanUI extends PanelUILayer {
     const ids = this.packs.ids();
     this.strip.show(ids, ids[0] ?? 0);
     this.selectDue();
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of this.changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.strip.show(this.strip.ids);

@@ -18,7 +18,7 @@ export class AttendGiftUI extends MarketingGiftUI {
   readonly pskinName = 'attendGiftUISkin';
   /** Around the code. */
   declare codeGrp?: Group;
-  protected readonly told = Net.NetMsg_ACTIVITY_onFollowGiftInfoNty;
+  protected override readonly redrawsOn = [Net.NetMsg_ACTIVITY_onFollowGiftInfoNty];
   private readonly code = PlatformUtil.makeQRCode();
   private isCodeShown = false;
   private nextLook = 0;

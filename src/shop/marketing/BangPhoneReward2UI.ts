@@ -16,7 +16,7 @@ export class BangPhoneReward2UI extends MarketingGiftUI {
   readonly pskinName = 'bangPhoneReward2UISkin';
   /** To the channel's page where phones are bound. */
   declare goBtn: Button;
-  protected readonly told = Net.NetMsg_H5ACTIVITY_onH5ActivityNty;
+  protected override readonly redrawsOn = [Net.NetMsg_H5ACTIVITY_onH5ActivityNty];
   protected override get reward(): RewardList {
     return MarketingActivityCfg.ins().getBangPhoneReward(1);
   }

@@ -8,7 +8,7 @@ import { giftState, MarketingGiftUI } from './MarketingGiftUI';
 /** The gift for keeping the game among one’s favourites, which nobody checks. */
 export class ClickCollectionUI extends MarketingGiftUI {
   readonly pskinName = 'clickCollectionUISkin';
-  protected readonly told = Net.NetMsg_ACTIVITY_onCollectionGiftInfoNty;
+  protected override readonly redrawsOn = [Net.NetMsg_ACTIVITY_onCollectionGiftInfoNty];
   protected override get reward(): RewardList {
     return MarketingActivityCfg.ins().getCollectionReward(1);
   }

@@ -20,7 +20,7 @@ export class DailyShareUI extends MarketingGiftUI {
   /** A finger that points at the host's own menu. */
   declare fingerGrp: Group;
   declare shareBtn: Button;
-  protected readonly told = Net.NetMsg_ACTIVITY_onShareGiftInfoNty;
+  protected override readonly redrawsOn = [Net.NetMsg_ACTIVITY_onShareGiftInfoNty, Net.NetMsg_ACTIVITY_Share];
   protected override get reward(): RewardList {
     return MarketingActivityCfg.ins().getShareReward(1);
   }
@@ -51,10 +51,6 @@ export class DailyShareUI extends MarketingGiftUI {
   protected override refresh(): void {
     super.refresh();
     this.switchDotImg(this.drawBtn, this.state === 'ready');
-  }
-  protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
-    this.addNetMsgHdlr(Net.NetMsg_ACTIVITY_Share, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_ShareComplete, reportShare);

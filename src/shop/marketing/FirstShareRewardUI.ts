@@ -19,7 +19,7 @@ export class FirstShareRewardUI extends MarketingGiftUI {
   readonly pskinName = 'firstShareRewardUISkin';
   declare mcGrp: Group;
   declare shareBtn: Button;
-  protected readonly told = Net.NetMsg_H5ACTIVITY_onH5ActivityNty;
+  protected override readonly redrawsOn = [Net.NetMsg_H5ACTIVITY_onH5ActivityNty];
   protected override get reward(): RewardList {
     return MarketingActivityCfg.ins().getFirstShareReward(1);
   }

@@ -12,6 +12,7 @@ export class InviteGiftItem_IR extends ClaimRow_IR {}
 /** Gifts for friends who play too. */
 export class InviteGiftUI extends PanelUILayer {
   readonly pskinName = 'inviteGiftUISkin';
+  protected override readonly redrawsOn = [NetMsg_ACTIVITY_onInviteInfoNty, NetMsg_ACTIVITY_onInviteGiftListNty];
   declare bgComp?: BgComp;
   declare giftScroller: Scroller;
   private readonly gifts = new ArrayCollection<ClaimEntry>();
@@ -22,8 +23,5 @@ export class InviteGiftUI extends PanelUILayer {
   }
   protected override refresh(): void {
     this.gifts.replaceAll(claimRows(inviteLine));
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_ACTIVITY_onInviteInfoNty, NetMsg_ACTIVITY_onInviteGiftListNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 }

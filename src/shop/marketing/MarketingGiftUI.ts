@@ -15,7 +15,7 @@ export abstract class MarketingGiftUI extends PanelUILayer {
   declare drawBtn: Button;
   declare hasDrawImg: Image;
   /** The server's word on it. */
-  protected abstract readonly told: number;
+  protected abstract override readonly redrawsOn: readonly number[];
   protected abstract get reward(): RewardList;
   protected abstract get state(): ClaimState;
   /** Shown until the player has done it. */
@@ -32,9 +32,6 @@ export abstract class MarketingGiftUI extends PanelUILayer {
   }
   protected override refresh(): void {
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, ...(this.todo && { notYet: this.todo }) }, this.state);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(this.told, () => this.refresh());
   }
   /** The gift comes with the push, which the HUD shows too. */
   protected claimAndClose<Id extends number>(request: Id, params: Params<Id>): void {

@@ -28,7 +28,7 @@ export class WeiduanRewardUI extends MarketingGiftUI {
   declare particleGrp: Group;
   declare mcGrp: Group;
   declare downloadBtn: Button;
-  protected readonly told = Net.NetMsg_H5ACTIVITY_onH5ActivityNty;
+  protected override readonly redrawsOn = [Net.NetMsg_H5ACTIVITY_onH5ActivityNty];
   protected override get reward(): RewardList {
     return MarketingActivityCfg.ins().getWeiduanReward(1);
   }

@@ -15,6 +15,7 @@ import type { OfferRewardCell } from './OfferRewardCell';
 /** The first recharge brings five times its gold, and a reward. */
 export class FiveTimesRechargeUI extends PanelUILayer {
   readonly pskinName = 'fiveTimesRechargeUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_RECHARGE_RechargeRmbNty, Net.NetMsg_RECHARGE_FiveTimesFstRechargeRwd];
   declare bgComp: BgComp;
   declare mcScroller: Scroller;
   declare rewardItem1: OfferRewardCell;
@@ -46,9 +47,6 @@ export class FiveTimesRechargeUI extends PanelUILayer {
       cell.drawReward([cfg.getItemId(id), cfg.getItemCount(id)], marks);
       this.bindTap(cell.iconImg, () => loadCommonItemTip(cfg.getItemId(id)));
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_RECHARGE_RechargeRmbNty, Net.NetMsg_RECHARGE_FiveTimesFstRechargeRwd]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   /** Until the offer is used, its products stand where the reward is claimed later. */
   protected override refresh(): void {

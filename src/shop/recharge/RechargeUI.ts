@@ -16,6 +16,11 @@ import { showWayToVip } from './wayToVip';
 /** Gold and cards for real money. While stones come with the gold, its rows tell how many. */
 export class RechargeUI extends PanelUILayer {
   readonly pskinName = 'rechargeUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_RECHARGE_RechargeRmbNty,
+    Net.NetMsg_PLAYER_onVipChange,
+    Net.NetMsg_RECHARGE_FiveTimesFstRechargeRwd,
+  ];
   declare bgComp: BgComp;
   declare vipLabel: Label;
   declare vipBar: ProgressBar;
@@ -44,10 +49,6 @@ export class RechargeUI extends PanelUILayer {
     const look = stones.length ? { ir: RechargeMostone_IR, irsn: 'recharge_mostoneitem' } : { ir: RechargeItem_IR, irsn: 'recharge_item01' };
     this.tiers.source = (stones.length ? stones : VipUtil.getShownRechargeIds()).map((id) => ({ id }));
     this.bindList(this.itemScroller, { dp: this.tiers, ...look });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_RECHARGE_RechargeRmbNty, Net.NetMsg_PLAYER_onVipChange, Net.NetMsg_RECHARGE_FiveTimesFstRechargeRwd])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(6, this.vipBtn);

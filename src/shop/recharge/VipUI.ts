@@ -22,6 +22,7 @@ const REWARDS = { irsn: 'reward_item04', gap: 10, centre: [5, 84, 10] } as const
 /** What each VIP level may do, and its one reward. */
 export class VipUI extends PanelUILayer<{ vipSel?: number; from_recharge?: boolean } | undefined> {
   readonly pskinName = 'vipUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_PLAYER_onVipChange, Net.NetMsg_RECHARGE_onVipRewardNty, Net.NetMsg_RECHARGE_RechargeRmbNty];
   declare closeBtn: Button;
   declare returnBtn: Button;
   declare preBtn: Button;
@@ -61,10 +62,6 @@ export class VipUI extends PanelUILayer<{ vipSel?: number; from_recharge?: boole
       this.addDotImg(arrow, -10, 0);
       this.bindTap(arrow, () => this.select(this.vipSel + (i ? 1 : -1)));
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_PLAYER_onVipChange, Net.NetMsg_RECHARGE_onVipRewardNty, Net.NetMsg_RECHARGE_RechargeRmbNty])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   private select(vipLv: number): void {
     this.vipSel = clamp(vipLv, 1, RechargeVipCfg.ins().getMaxVip());

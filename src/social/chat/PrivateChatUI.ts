@@ -30,6 +30,7 @@ const value = (key: string): number => GlobalUtil.ins().getValue(key);
 /** The player's conversations: with whom, and what was said. */
 export class PrivateChatUI extends PanelUILayer {
   readonly pskinName = 'privateChatUISkin';
+  protected override readonly redrawsOnLocal = [Local.LocalMsg_CHAT_newPrivateChatMsgTip];
   declare bgComp: BgComp;
   declare roleScroller: Scroller;
   declare msgScroller: Scroller;
@@ -78,7 +79,6 @@ export class PrivateChatUI extends PanelUILayer {
       this.refresh();
       this.askOnline();
     });
-    this.addLocalMsgListener(Local.LocalMsg_CHAT_newPrivateChatMsgTip, () => this.refresh());
     this.addLocalMsgListener(Local.LocalMsg_CHAT_selFace, ({ key, attach_type }) => {
       if (attach_type === Attach_PrivateChat) this.chatEdit.text += ChatUtil.key2FaceStr(key);
     });

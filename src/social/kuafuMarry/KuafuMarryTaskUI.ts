@@ -18,6 +18,7 @@ const FINISHED = 100_000;
 /** How couples gather score. */
 export class KuafuMarryTaskUI extends TabHubUI<{ tabType?: number } | void> {
   readonly pskinName = 'kuafuMarryTaskUISkin';
+  protected override readonly redrawsOn = [NetMsg_KUAFUMARRY_onCrossMarryUserInfoNty];
   declare dailyBtn: Button;
   declare totalBtn: Button;
   declare taskScroller: Scroller;
@@ -41,9 +42,6 @@ export class KuafuMarryTaskUI extends TabHubUI<{ tabType?: number } | void> {
   override selTab(tabType: number): void {
     super.selTab(tabType);
     this.refresh();
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_KUAFUMARRY_onCrossMarryUserInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     const weight = (id: number): number => id + (KuafuMarryMgr.ins().isTaskFinish(id) ? FINISHED : 0);

@@ -10,6 +10,7 @@ import { KuafuMarryMgr, Marry_Hall } from './KuafuMarryMgr';
 /** The way into the hall, and when it opens or closes. */
 export class SubKuafuMarryHallUI extends PanelUILayer {
   readonly pskinName = 'subKuafuMarryHallUISkin';
+  protected override readonly redrawsOn = [NetMsg_KUAFUMARRY_onCrossMarryActInfoNty];
   declare descBtn: Button;
   declare enterBtn: Button;
   declare notOpenLabel: Label;
@@ -25,9 +26,6 @@ export class SubKuafuMarryHallUI extends PanelUILayer {
       if (this.isHallOpen) intoScene(Scene_KuafuMarry2)();
       else SN.AMTK('kuafu_marry_hall_not_open');
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_KUAFUMARRY_onCrossMarryActInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = KuafuMarryMgr.ins();

@@ -33,6 +33,7 @@ const EMPTY_FRAME = '84tianjiakuang';
 /** Couples enrol here and submit the score that they have gathered; score and place bring rewards. */
 export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
   readonly pskinName = 'subKuafuMarryQueqiaoUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_KUAFUMARRY_onCrossMarryActInfoNty];
   declare descBtn: Button;
   declare headImg1: Image;
   declare nameLabel1: Label;
@@ -94,7 +95,6 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
     });
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_KUAFUMARRY_onCrossMarryActInfoNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_MARRY_MarryInfoNty, () => this.showPartners());
     this.addNetMsgHdlr(Net.NetMsg_KUAFUMARRY_onCrossMarryUserInfoNty, () => {
       this.refresh();

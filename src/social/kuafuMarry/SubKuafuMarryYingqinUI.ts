@@ -17,6 +17,11 @@ import { showProcession } from './showProcession';
 /** The couple is on its way to the hall: who gives gold makes the wedding grander. */
 export class SubKuafuMarryYingqinUI extends PanelUILayer {
   readonly pskinName = 'subKuafuMarryYingqinUISkin';
+  protected override readonly redrawsOn = [
+    NetMsg_KUAFUMARRY_onCrossMarryActInfoNty,
+    NetMsg_KUAFUMARRY_onMarryRoleInfoNty,
+    NetMsg_KUAFUMARRY_onMarrySceneInfoNty,
+  ];
   declare descBtn: Button;
   declare headImg1: Image;
   declare headImg2: Image;
@@ -35,10 +40,6 @@ export class SubKuafuMarryYingqinUI extends PanelUILayer {
     this.bindTap(this.enterBtn, () => {
       if (KuafuMarryUtil.checkSecondState()) intoScene(Scene_KuafuMarry1)();
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    const news = [NetMsg_KUAFUMARRY_onCrossMarryActInfoNty, NetMsg_KUAFUMARRY_onMarryRoleInfoNty, NetMsg_KUAFUMARRY_onMarrySceneInfoNty];
-    for (const id of news) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = KuafuMarryMgr.ins();

@@ -15,6 +15,7 @@ const ROW = { visible: 5, width: 80, gap: 10 };
 /** One mail, and what came with it. */
 export class MailDetailUI extends PanelUILayer<{ id: number }> {
   readonly pskinName = 'mailDetailUISkin';
+  protected override readonly redrawsOn = ['MailListNty']; // the list behind may still be asking for the mails
   declare bgComp: BgComp;
   declare titleLabel: Label;
   declare contentLabel: Label;
@@ -30,7 +31,7 @@ export class MailDetailUI extends PanelUILayer<{ id: number }> {
     followLinks(this.contentLabel);
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr('MailListNty', () => this.refresh()); // the list behind may still be asking for the mails
+    // the list behind may still be asking for the mails
     this.addNetMsgHdlr(NetMsg_MAIL_DrawMailAttach, () => this.refreshDraw());
   }
   protected override refresh(): void {

@@ -18,6 +18,7 @@ const Dot_Wedding = 1467;
 /** Whom the player is bound to: spouse and common house, sworn brothers, teacher and students. */
 export class MarryUI extends TabHubUI<{ tabType?: number } | void> {
   readonly pskinName = 'marryUISkin';
+  protected override readonly redrawsOn = [NetMsg_KUAFUMARRY_onCrossMarryActInfoNty];
   declare marryBtn: Button;
   declare houseBtn: Button;
   declare jieBaiBtn: Button;
@@ -47,9 +48,6 @@ export class MarryUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected override refresh(): void {
     this.kuafuMarryBtn.visible = this.tabType === Tab_Marry && KuafuMarryMgr.ins().isOpen();
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_KUAFUMARRY_onCrossMarryActInfoNty, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(Dot_House, this.houseBtn);

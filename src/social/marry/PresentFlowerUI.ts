@@ -25,6 +25,7 @@ interface Receiver {
 /** Flowers for the spouse, or for a friend. One that lies in the bag is given; else it is bought on the spot. */
 export class PresentFlowerUI extends PanelUILayer<{ data?: Receiver } | void> {
   readonly pskinName = 'presentFlowerUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bgComp: BgComp;
   declare receiverLabel: Label;
   declare flowerScroller: Scroller;
@@ -53,9 +54,6 @@ export class PresentFlowerUI extends PanelUILayer<{ data?: Receiver } | void> {
     const layout = new HorizontalLayout({ gap: 8 });
     this.bindList(this.flowerScroller, { dp: this.flowers, ir: PresentFloserItem_IR, irsn: 'presentflower_item01', layout, picked });
     this.bindTap(this.presentBtn, () => this.present());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override refresh(): void {
     const cfg = MarryCfg.ins();

@@ -23,6 +23,7 @@ const Dot_HouseUp = 1072;
 /** The couple's house: intimacy raises it, and a grander kind of marriage opens more of its attributes. */
 export class SubMarryHouseUI extends PanelUILayer {
   readonly pskinName = 'subMarryHouseUISkin';
+  protected override readonly redrawsOn = [NetMsg_MARRY_MarryInfoNty, NetMsg_PLAYER_onRoleAttrChangedNty];
   declare houseImg: Image;
   declare singleGrp: Group;
   declare houseGrp: Group;
@@ -45,9 +46,6 @@ export class SubMarryHouseUI extends PanelUILayer {
     this.bindPanel(this.attrBtn, Panel_HouseAttrUI);
     this.bindTap(this.upBtn, () => this.upgrade());
     this.bindTap(this.decorateBtn, () => this.decorate());
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_MARRY_MarryInfoNty, NetMsg_PLAYER_onRoleAttrChangedNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(Dot_HouseUp, this.upBtn);

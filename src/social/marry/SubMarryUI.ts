@@ -22,6 +22,7 @@ const FIGURE_SCALE = 1.5;
 /** Who is single proposes here; a couple sees itself. */
 export class SubMarryUI extends PanelUILayer {
   readonly pskinName = 'subMarryUISkin';
+  protected override readonly redrawsOn = [NetMsg_MARRY_MarryInfoNty];
   declare proposalGrp: Group;
   declare remainderLabel: Label;
   declare modeImg: Image;
@@ -81,9 +82,6 @@ export class SubMarryUI extends PanelUILayer {
     this.bindPanel(this.flowerBtn, Panel.Panel_PresentFlowerUI);
     this.bindPanel(this.certificateBtn, Panel.Panel_MarryCertificateUI);
     this.bindPanel(this.divorceBtn, Panel.Panel_DivorceUI);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_MARRY_MarryInfoNty, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_MARRY_SelProposalTar, ({ info }) => {

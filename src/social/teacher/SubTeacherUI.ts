@@ -39,6 +39,7 @@ const DOTS = { receive: 1076, perfectOut: 1077, draw: 1078, transmit: [1080, 108
 /** Teacher, students, and who offers to become one of them. */
 export class SubTeacherUI extends PanelUILayer {
   readonly pskinName = 'subTeacherUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TEACHER_onTeacherTaskUpNty];
   declare descBtn: Button;
   declare shopBtn: Button;
   declare myTeacherBtn: Button;
@@ -132,7 +133,6 @@ export class SubTeacherUI extends PanelUILayer {
     this.addNetMsgHdlr(Net.NetMsg_TEACHER_TeacherDisciplesInfoNty, () => this.refreshStudents());
     this.addNetMsgHdlr(Net.NetMsg_TEACHER_TeacherInviteInfoNty, () => this.refreshInvites());
     this.addNetMsgHdlr(Net.NetMsg_TEACHER_onTeacherNotice, () => SN.AMTK('teacher_notice_success'));
-    this.addNetMsgHdlr(Net.NetMsg_TEACHER_onTeacherTaskUpNty, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(DOTS.receive, this.teacherComp.actBtn);

@@ -9,6 +9,7 @@ import { hasReady, inOrder } from './achievementState';
 /** The kinds of achievements on the left, those of the chosen kind beside them. It begins where something can be drawn. */
 export class SubAchievementUI extends PanelUILayer {
   readonly pskinName = 'subAchievementUISkin';
+  protected override readonly redrawsOn = [NetMsg_ACTIVITY_onAchievementNty, NetMsg_ACTIVITY_onSingleAchievementNty];
   declare typeScroller: Scroller;
   declare itemScroller: Scroller;
   private readonly types = new ArrayCollection<AchievementType>();
@@ -35,8 +36,5 @@ export class SubAchievementUI extends PanelUILayer {
   }
   protected override onDotsChanged(): void {
     this.refreshTypes();
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const push of [NetMsg_ACTIVITY_onAchievementNty, NetMsg_ACTIVITY_onSingleAchievementNty]) this.addNetMsgHdlr(push, () => this.refresh());
   }
 }

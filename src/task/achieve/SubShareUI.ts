@@ -11,6 +11,11 @@ import { collectLine, quickLine } from './smallGifts';
 /** Gifts for keeping the game at hand, and the achievements that can be shared for three times their reward. */
 export class SubShareUI extends PanelUILayer {
   readonly pskinName = 'subShareUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_ACTIVITY_onAchievementNty,
+    Net.NetMsg_ACTIVITY_onSingleAchievementNty,
+    Net.NetMsg_ACTIVITY_onColProgramInfoNty,
+  ];
   declare giftScroller: Scroller;
   declare shareScroller: Scroller;
   /** While there is nothing to share. */
@@ -28,9 +33,5 @@ export class SubShareUI extends PanelUILayer {
     this.gifts.source = [...claimRows(quickLine), ...claimRows(collectLine)];
     this.entries.source = all.filter(({ type, id }) => stateOf(type, id) === 'ready');
     this.tipLabel.visible = !this.entries.length;
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const push of [Net.NetMsg_ACTIVITY_onAchievementNty, Net.NetMsg_ACTIVITY_onSingleAchievementNty, Net.NetMsg_ACTIVITY_onColProgramInfoNty])
-      this.addNetMsgHdlr(push, () => this.refresh());
   }
 }

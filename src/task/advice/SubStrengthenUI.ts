@@ -16,6 +16,7 @@ const ORDER = 1000;
 /** A page of ways to grow. */
 export class SubStrengthenUI extends PanelUILayer<{ strengthenType?: number } | void> {
   readonly pskinName = 'subStrengthenUISkin';
+  protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
   declare titleLabel: Label;
   declare itemScroller: Scroller;
   private readonly page = this.data?.strengthenType || Tab_Strengthen;
@@ -33,8 +34,5 @@ export class SubStrengthenUI extends PanelUILayer<{ strengthenType?: number } | 
   protected override refresh(): void {
     const cfg = StrengthenCfg.ins();
     this.ways.source = sortBy(cfg.getIds(this.page), (id) => id + ORDER * cfg.getOrder(id) + (cfg.isInRecDays(id) ? RECOMMENDED : 0));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.refresh());
   }
 }

@@ -16,6 +16,7 @@ const Dot_Retrieve = 360;
 /** Waves that the role fights while the player is idle, for three rewards one after the other. */
 export class SubGuajiLilianUI extends PanelUILayer {
   readonly pskinName = 'subGuajiLilianUISkin';
+  protected override readonly redrawsOn = [NetMsg_LILIAN_onGuajiInfoNty];
   declare waveLabel: Label;
   declare waveBar: ProgressBar;
   declare rewardScroller: Scroller;
@@ -33,9 +34,6 @@ export class SubGuajiLilianUI extends PanelUILayer {
   }
   private get nextReward(): number {
     return Math.min(LilianGuajiMgr.ins().getRewardIndex() + 1, LilianGuajiCfg.ins().getMaxIndex());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_LILIAN_onGuajiInfoNty, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(Dot_Retrieve, this.retrieveBtn);

@@ -18,6 +18,7 @@ const Tab_PracticeRetrieve = 140;
 /** The role's office: what raises it, its pay, and the attributes that it gives. */
 export class SubLilianGuanzhiUI extends PanelUILayer {
   readonly pskinName = 'subLilianGuanzhiUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_LILIAN_onGuanzhiInfoNty];
   declare nameLabel: Label;
   declare lvLabel: Label;
   declare fcLabel: Label;
@@ -43,9 +44,6 @@ export class SubLilianGuanzhiUI extends PanelUILayer {
   private openSalary(): void {
     if (isSalaryReady()) openPanel(Panel.Panel_LilianGuanzhiRewardUI);
     else openPanel(Panel.Panel_CommonRewardUI, { rewardType: RewardType_Salary, rewardId: LilianGuanzhiMgr.ins().getLevel() });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_LILIAN_onGuanzhiInfoNty, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(364, this.drawBtn);

@@ -14,6 +14,7 @@ const Dot_Draw = 363;
 /** Waves that are fought with others, for one reward a day. */
 export class SubLilianTeamUI extends PanelUILayer {
   readonly pskinName = 'subLilianTeamUISkin';
+  protected override readonly redrawsOn = [NetMsg_LILIAN_onTeamInfoNty];
   declare waveLabel: Label;
   declare waveBar: ProgressBar;
   declare rewardScroller: Scroller;
@@ -24,9 +25,6 @@ export class SubLilianTeamUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindTap(this.startBtn, () => this.requestMsg(NetMsg_LILIAN_TeamWave, undefined));
     this.bindTap(this.drawBtn, () => this.requestOnce(NetMsg_LILIAN_TeamReward, undefined));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_LILIAN_onTeamInfoNty, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(Dot_Draw, this.drawBtn);

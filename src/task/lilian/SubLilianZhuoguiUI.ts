@@ -20,6 +20,8 @@ const Dot_Hunt = 361;
 /** A ghost haunts a place; catching it uses up a chance. */
 export class SubLilianZhuoguiUI extends PanelUILayer {
   readonly pskinName = 'subLilianZhuoguiUISkin';
+  protected override readonly redrawsOn = [NetMsg_LILIAN_onZhuoguiInfoNty];
+  protected override readonly redrawsOnLocal = [LocalMsg_LILIAN_ZhuoguiCntRecover];
   declare sceneLabel: Label;
   declare nameLabel: Label;
   declare starLabel: Label;
@@ -37,12 +39,6 @@ export class SubLilianZhuoguiUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindTap(this.huntBtn, () => this.requestMsg(NetMsg_LILIAN_ZhuoguiHunt, undefined));
     this.bindTap(this.drawBtn, () => this.requestOnce(NetMsg_LILIAN_ZhuoguiReward, undefined));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_LILIAN_onZhuoguiInfoNty, () => this.refresh());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_LILIAN_ZhuoguiCntRecover, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(Dot_Hunt, this.huntBtn);

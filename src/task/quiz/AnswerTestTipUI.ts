@@ -9,6 +9,7 @@ import { progressText, showQuizClock } from './quizClock';
 /** While a quiz runs: its progress above everything, and the way to it. */
 export class AnswerTestTipUI extends PanelUILayer {
   readonly pskinName = 'answerTestTipUISkin';
+  protected override readonly redrawsOn = [NetMsg_ANSWERTEST_onQuizQuestionNty];
   declare tipGrp: Group;
   declare progressLabel: Label;
   declare timeLabel: Label;
@@ -22,9 +23,6 @@ export class AnswerTestTipUI extends PanelUILayer {
       (more) => (this.x += more),
       (more) => (this.y += more),
     );
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_ANSWERTEST_onQuizQuestionNty, () => this.refresh());
   }
   protected override refresh(): void {
     this.progressLabel.text = progressText();

@@ -26,6 +26,14 @@ export class AnswerCell extends Component {
 /** The question, and what the player answers. The right answer shows once he has chosen. */
 export class AnswerTestUI extends PanelUILayer {
   readonly pskinName = 'answerTestUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_ANSWERTEST_onQuizQuestionNty,
+    Net.NetMsg_ANSWERTEST_onQuizOpenNty,
+    Net.NetMsg_ANSWERTEST_onQuizSelfRankNty,
+    Net.NetMsg_ANSWERTEST_onQuizRankNty,
+    Net.NetMsg_ANSWERTEST_onQuizChampionNty,
+    Net.NetMsg_ANSWERTEST_onQuizCountNty,
+  ];
   declare bgComp?: BgComp;
   declare waitLabel: Label;
   declare quizGrp: Group;
@@ -47,17 +55,6 @@ export class AnswerTestUI extends PanelUILayer {
     this.bindPanel(this.rankBtn, Panel_AnswerTestRankUI);
     rewardStrip(this.rewardScroller, AnswerTestCfg.ins().getDisplayReward(), { irsn: 'reward_item04', gap: 8 });
     this.requestMsg(Net.NetMsg_ANSWERTEST_QuizRank, undefined);
-  }
-  protected override regNetMsgHdlrs(): void {
-    const pushes = [
-      Net.NetMsg_ANSWERTEST_onQuizQuestionNty,
-      Net.NetMsg_ANSWERTEST_onQuizOpenNty,
-      Net.NetMsg_ANSWERTEST_onQuizSelfRankNty,
-      Net.NetMsg_ANSWERTEST_onQuizRankNty,
-      Net.NetMsg_ANSWERTEST_onQuizChampionNty,
-      Net.NetMsg_ANSWERTEST_onQuizCountNty,
-    ];
-    for (const id of pushes) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   /** A refused answer can be given again, also in a panel that was closed meanwhile, unless the next question has come. */

@@ -9,6 +9,7 @@ import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 /** The guild's barbecue. */
 export class MainGuildBarbecueUI extends SpecialMapOverlay {
   readonly pskinName = 'mainGuildBarbecueUISkin';
+  protected override readonly redrawsOn = [NetMsg_GUILDBARBECUE_onMyInfoNty];
   declare leftTopSysGrp: Group;
   declare descBtn: Button;
   declare infoGrp: Group;
@@ -23,9 +24,6 @@ export class MainGuildBarbecueUI extends SpecialMapOverlay {
   protected override initCommon(): void {
     this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'guild_barbecue_sys_desc' });
     this.bindTap(this.returnBtn, leaveSpecialMap);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_GUILDBARBECUE_onMyInfoNty, () => this.refresh());
   }
   /** Roasts that may still be eaten. */
   protected override refresh(): void {

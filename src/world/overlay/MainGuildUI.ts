@@ -13,6 +13,7 @@ const BUY_DOT = 452;
 /** The guild's own map: its two tasks, the guild call and the guild's shop. */
 export class MainGuildUI extends SpecialMapOverlay {
   readonly pskinName = 'mainGuildUISkin';
+  protected override readonly redrawsOn = [NetMsg_GUILD_onGuildMapTaskNty];
   declare rightSysGrp: Group;
   declare callBtn: Button;
   declare buyBtn: Button;
@@ -78,8 +79,5 @@ export class MainGuildUI extends SpecialMapOverlay {
   }
   protected override refresh(): void {
     for (const row of this.rows) row.refresh();
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_GUILD_onGuildMapTaskNty, () => this.refresh());
   }
 }

@@ -21,6 +21,7 @@ export class MainZQZDUI extends SpecialMapOverlay {
   /** The next search begins by itself; off again with each new overlay. */
   static isAutoMatch = false;
   readonly pskinName = 'mainZQZDUISkin';
+  protected override readonly redrawsOnLocal = [Local.LocalMsg_Score_Update];
   declare leftSysGrp: Group;
   declare descBtn: Button;
   declare rankBtn: Button;
@@ -74,7 +75,6 @@ export class MainZQZDUI extends SpecialMapOverlay {
     this.autoMatchBox.on(Ev_Change, () => this.onAutoMatchBoxTap());
   }
   protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(Local.LocalMsg_Score_Update, () => this.refresh());
     this.addLocalMsgListener(Local.LocalMsg_BATTLE_MATCHSTART, () => this.onMatchStateChange());
     this.addLocalMsgListener(Local.LocalMsg_BATTLE_MATCHEND, () => this.onMatchStateChange());
     this.addLocalMsgListener(Local.LocalMsg_ZQZD_BATTLE_END_AUTOMATCH, () => this.onLocalMsg_ZQZD_BATTLE_END_AUTOMATCH());

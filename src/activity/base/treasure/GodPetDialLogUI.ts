@@ -16,6 +16,7 @@ const titles: Readonly<Record<number, string>> = {
 /** Who drew what from a dial that has no room for its log. */
 export class GodPetDialLogUI extends PanelUILayer<{ activityId: number } | void> {
   readonly pskinName = 'godPetDialLogUISkin';
+  protected override readonly redrawsOn = [NetMsg_ACTIVITY_onTreasureAward];
   declare bgComp?: BgComp;
   declare bgImg?: SceneNode;
   declare titleLabel?: Label;
@@ -31,8 +32,5 @@ export class GodPetDialLogUI extends PanelUILayer<{ activityId: number } | void>
   }
   protected override refresh(): void {
     this.requestMsg(NetMsg_ACTIVITY_TreasureInfo, { activityId: this.activityId }, ({ record }) => this.log.replaceAll([...record]));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_ACTIVITY_onTreasureAward, () => this.refresh());
   }
 }

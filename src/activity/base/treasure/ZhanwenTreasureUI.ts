@@ -23,6 +23,7 @@ const GRID = { requestedColumnCount: 5, horizontalGap: 14, verticalGap: 12 };
 export class ZhanwenTreasureUI extends PanelUILayer {
   readonly pskinName = 'zhanwenTreasureUISkin';
   protected override readonly descKey = 'zhanwen_treasure_desc';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   /** What can be won. */
   declare rewardScroller: Scroller;
@@ -71,7 +72,6 @@ export class ZhanwenTreasureUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_ACTIVITY_onTreasureAward, () => this.reqLog());
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
     for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(this.activityId)));
   }
   protected override regDots(): void {

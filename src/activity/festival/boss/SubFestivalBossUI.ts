@@ -32,13 +32,11 @@ export class SubFestivalBossUI extends ActivityBossUI {
   protected readonly event = bossesOf(() => act(this.data?.activityId ?? Activity_FestivalBoss));
   protected readonly rowIR = FestivalBossItem_IR;
   protected readonly rankRewardPanel = Panel.Panel_FestivalBossRankRewardUI;
+  protected override readonly redrawsOn = [Net.NetMsg_ACTIVITY_onLiuyiInfoNty];
 
   protected override initCommon(): void {
     super.initCommon();
     if (this.bgImg) this.bgImg.source = FestivalActivityUtil.getBgImgUrlByActivityId(this.event.activity().id);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_ACTIVITY_onLiuyiInfoNty, () => this.refresh());
   }
   protected reqBossInfo(): void {
     this.requestOnce(Net.NetMsg_ACTIVITY_ViewLiuyiBossInfo, undefined, () => this.refresh());

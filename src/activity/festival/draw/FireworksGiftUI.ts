@@ -18,6 +18,7 @@ import { FireworksGiftUtil } from './FireworksGiftUtil';
 /** Fires the fireworks that the player has earned by spending gold. */
 export class FireworksGiftUI extends PanelUILayer {
   readonly pskinName = 'fireworksGiftUISkin';
+  protected override readonly redrawsOn = [NetMsg_FIREWORKSGIFT_onFireworksNty, ...openChanges];
   declare bgComp: BgComp;
   declare timeTickLabel: Label;
   /** What earns them, and what the next one still takes. */
@@ -58,9 +59,6 @@ export class FireworksGiftUI extends PanelUILayer {
     const luck = FireworksGiftCfg.ins().getAllLuckReward(plan).flat();
     rewardStrip(this.luckScroller, luck, { irsn: 'reward_auxitem06', ir: RewardAuxItem_IR, gap: 8 });
     this.gifts.replaceAll(fireworksGifts.ids().map((id, index) => ({ id, index, activityId })));
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_FIREWORKSGIFT_onFireworksNty, ...openChanges]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private fire(): void {
     if (FireworksGiftMgr.ins().getLeftFireTimes() <= 0) return SN.AMTK('at_count_not_enough');

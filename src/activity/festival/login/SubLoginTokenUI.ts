@@ -14,14 +14,13 @@ import { ActivityMgr } from '../../base/ActivityMgr';
 import { LoginTokenCfg } from './LoginTokenCfg';
 import { LoginTokenMgr } from './LoginTokenMgr';
 
-/** A claim, and what a new day changes: the phrase, and the list of what is taken. */
-const redrawsOn = [NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayGiftNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
-
 /** The phrase of the day, and its reward. */
 export class SubLoginTokenUI extends PanelUILayer<TabData | void> {
   /** The phrase is still hidden. */
   static isOnce = true;
   readonly pskinName = 'subLoginTokenUISkin';
+  /** A claim, and what a new day changes: the phrase, and the list of what is taken. */
+  protected override readonly redrawsOn = [NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayGiftNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
   declare timeTickLabel: Label;
   declare tokenLabel: Label;
   declare seeBtn: Button;
@@ -40,9 +39,6 @@ export class SubLoginTokenUI extends PanelUILayer<TabData | void> {
   protected override initCommon(): void {
     this.bindTap(this.seeBtn, () => this.see());
     this.bindTap(this.sendBtn, () => this.send());
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of redrawsOn) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private see(): void {
     SubLoginTokenUI.isOnce = false;

@@ -49,6 +49,11 @@ export class SubBeautifulLandUI_IR extends PanelRow<CardEntry> {
 /** A collection of cards with beautiful lands. */
 export class SubBeautifulLandUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subFestivalSunvoUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_ACTIVITY_onActivityTimeChangeNty,
+    Net.NetMsg_ACTIVITY_ActivityGet,
+    Net.NetMsg_ACTIVITY_onHolidayGiftNty,
+  ];
   declare timeTickLabel: Label;
   declare countLabel: Label;
   /** To how it works, and to the great prize. */
@@ -70,10 +75,6 @@ export class SubBeautifulLandUI extends PanelUILayer<TabData | void> {
     const layout = new TileLayout({ requestedColumnCount: COLUMNS, horizontalGap: 8, verticalGap: 8 });
     this.bindList(this.cardScroller, { dp: this.cards, ir: SubBeautifulLandUI_IR, irsn: 'festivalSunvo_item', layout });
     this.cardScroller.scrollPolicyH = 'off';
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_ACTIVITY_onActivityTimeChangeNty, Net.NetMsg_ACTIVITY_ActivityGet, Net.NetMsg_ACTIVITY_onHolidayGiftNty];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const total = this.cardIds.length;

@@ -37,6 +37,7 @@ export class SubNationalDayBlessUI extends PanelUILayer<TabData | void> {
   /** Nobody has looked at it yet. */
   static isOnce = true;
   readonly pskinName = 'subNationalDayBlessUISkin';
+  protected override readonly redrawsOn = [NetMsg_ACTIVITY_onGuoqingZhufuNty, NetMsg_ACTIVITY_ActivityGet];
   declare timeTickLabel: Label;
   declare blessScroller: Scroller;
   declare rewardScroller: Scroller;
@@ -64,9 +65,6 @@ export class SubNationalDayBlessUI extends PanelUILayer<TabData | void> {
     this.bindTap(this.blessBtn, () => this.bless());
     SubNationalDayBlessUI.isOnce = false;
     DotMgr.ins().triggerDotEvent(DotEvent_festivalUI_subNationalDayBless_login);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_ACTIVITY_onGuoqingZhufuNty, NetMsg_ACTIVITY_ActivityGet]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private bless(): void {
     const cfgId = this.lines.source[this.list.selectedIndex];

@@ -37,7 +37,6 @@ export class SubNationalDayGiftUI extends GiftTab {
     this.rewardsX = this.rewardScroller.x;
   }
   protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
     this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.refresh());
   }
   override update_1s(dt: number): void {

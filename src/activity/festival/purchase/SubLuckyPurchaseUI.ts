@@ -18,6 +18,7 @@ const cell = { ir: RewardAuxItem_IR, irsn: 'reward_auxitem03', gap: 8 };
 /** The sale that is on, and the prize that one of its buyers wins. */
 export class SubLuckyPurchaseUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subLuckyPurchaseUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_LUCKYPURCHASE_Info, Net.NetMsg_LUCKYPURCHASE_Buy];
   declare timeTickLabel: Label;
   /** Which sale of the day it is. */
   declare termLabel: Label;
@@ -43,7 +44,6 @@ export class SubLuckyPurchaseUI extends PanelUILayer<TabData | void> {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_LUCKYPURCHASE_onLuckyPurchaseInfoNty, () => this.onSale());
-    for (const id of [Net.NetMsg_LUCKYPURCHASE_Info, Net.NetMsg_LUCKYPURCHASE_Buy]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private reqBought(): void {
     this.asked = LuckyPurchaseMgr.ins().getCurSelPlanId();

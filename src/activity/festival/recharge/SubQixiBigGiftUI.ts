@@ -32,8 +32,6 @@ interface Tier {
   /** From 0. */
   index: number;
 }
-/** Each day has boxes of its own. */
-const redrawsOn = [NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayTotalRechargeNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
 const { line } = totalRecharges[Activity_FestivalRecharge]!;
 const goalText = (id: number): string => fillMarkup(SN.GS('qixi_totalrech_totalrech'), [String(FestivalRechargeCfg.ins().getRechargeMoney(id) ?? 0)]);
 
@@ -60,6 +58,12 @@ export class QixiRechargItem_IR extends PanelRow<Tier> {
 /** The rewards for all that is recharged during a festival, each in a box. */
 export class SubQixiBigGiftUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subQixiBigGiftUISkin';
+  /** Each day has boxes of its own. */
+  protected override readonly redrawsOn = [
+    NetMsg_ACTIVITY_ActivityGet,
+    NetMsg_ACTIVITY_onHolidayTotalRechargeNty,
+    NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
+  ];
   declare timeTickLabel: Label;
   declare totalDesLabel: Label;
   /** Opens the list of all boxes with what is missing. */
@@ -92,9 +96,6 @@ export class SubQixiBigGiftUI extends PanelUILayer<TabData | void> {
     this.bindTap(this.drawBtn, () => this.draw());
     underline(this.progressLabel);
     this.bindTap(this.progressLabel, () => openPanel(Panel_CustomDescScrollerUI, { data: progressLines() }));
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of redrawsOn) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const ids = line.ids();

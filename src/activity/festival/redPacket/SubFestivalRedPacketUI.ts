@@ -53,6 +53,7 @@ export class FestivalRedPacketItem extends PanelRow<RedPacketEntry> {
 /** The red packets of the day. */
 export class SubFestivalRedPacketUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subFestivalRedPacketUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_FESTIVALREDPACKET_festivalRedPacketDispatch, Net.NetMsg_FESTIVALREDPACKET_Nty30595];
   declare redPacketList: Scroller;
   declare tipLabel: Label;
   declare noRedBagTipLabel: Label;
@@ -64,10 +65,6 @@ export class SubFestivalRedPacketUI extends PanelUILayer<TabData | void> {
     const layout = new VerticalLayout({ gap: 6, paddingTop: 2 });
     this.bindList(this.redPacketList, { dp: this.packets, ir: FestivalRedPacketItem, irsn: 'festival_redpacket_item', layout });
     this.tipLabel.text = SN.GS('festival_redpacket_tip_2');
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_FESTIVALREDPACKET_festivalRedPacketDispatch, Net.NetMsg_FESTIVALREDPACKET_Nty30595])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const packets = FestivalRedPacketMgr.ins().getRedPacketList();

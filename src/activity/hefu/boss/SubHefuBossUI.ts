@@ -17,10 +17,8 @@ export class SubHefuBossUI extends ActivityBossUI {
   protected readonly event = hefuBosses;
   protected readonly rowIR = HefuBossItem_IR;
   protected readonly rankRewardPanel = Panel.Panel_HefuBossRankRewardUI;
+  protected override readonly redrawsOn = [Net.NetMsg_HEFUBOSS_onHefuInfoNty];
 
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_HEFUBOSS_onHefuInfoNty, () => this.refresh());
-  }
   protected reqBossInfo(): void {
     this.requestOnce(Net.NetMsg_HEFUBOSS_ViewHefuBossInfo, undefined, () => this.refresh());
   }

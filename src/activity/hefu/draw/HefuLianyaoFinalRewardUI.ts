@@ -15,6 +15,7 @@ const GOALS_A_ROW = 4;
 /** The reward for who draws most often from the refining pot, and below it those on the way. */
 export class HefuLianyaoFinalRewardUI extends PanelUILayer<{ activityId?: number } | void> {
   readonly pskinName = 'hefuLianyaoFinalRewardUISkin';
+  protected override readonly redrawsOn = [NetMsg_UPDATE_LianYaoHuPersonalNty];
   declare bgComp: BgComp;
   declare rewardScroller: Scroller;
   declare goalScroller: Scroller;
@@ -48,8 +49,5 @@ export class HefuLianyaoFinalRewardUI extends PanelUILayer<{ activityId?: number
     const goals = cfg.getTargetRewardIds(plan, activityId);
     const rows = Array.from({ length: Math.ceil(goals.length / GOALS_A_ROW) }, (_, row) => row * GOALS_A_ROW);
     this.goals.replaceAll(rows.map((from) => ({ ids: goals.slice(from, from + GOALS_A_ROW) })));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_UPDATE_LianYaoHuPersonalNty, () => this.refresh());
   }
 }

@@ -11,6 +11,7 @@ import { takeBag } from './LianyaoGoalCell';
 /** What the refining pot has given and the player has not yet collected. */
 export class HefuLianyaoMyRewardUI extends PanelUILayer {
   readonly pskinName = 'hefuLianyaoMyRewardUISkin';
+  protected override readonly redrawsOn = [NetMsg_UPDATE_LianYaoHuPersonalNty];
   declare bgComp: BgComp;
   declare rewardScroller: Scroller;
   declare getBtn: Button;
@@ -28,8 +29,5 @@ export class HefuLianyaoMyRewardUI extends PanelUILayer {
     this.getBtn.enabled = bag.length > 0;
     this.switchDotImg(this.getBtn, bag.length > 0);
     show(!bag.length, this.noneLabel);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_UPDATE_LianYaoHuPersonalNty, () => this.refresh());
   }
 }

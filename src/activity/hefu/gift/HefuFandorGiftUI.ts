@@ -46,7 +46,6 @@ export class HefuFandorGiftUI extends CommonGiftUI {
     if (this.descImg) withProps(this.descImg, { source: cfg().getDescImgUrl(plan), visible: true });
   }
   protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
     for (const id of [NetMsg_HEFUACTIVITY_onHefuFandorGiftNty, NetMsg_ACTIVITY_onActivityTimeChangeNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {

@@ -43,6 +43,11 @@ export class HefuGiftReward_IR extends CommonRewardItem1_IR {}
 /** Packs after a merge of servers: one at a time, until all that are on sale are bought. */
 export class HefuGiftUI extends PanelUILayer {
   readonly pskinName = 'hefuGiftUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_ACTIVITY_onActivityTimeChangeNty,
+    Net.NetMsg_ACTIVITY_onHolidayGiftNty,
+    Net.NetMsg_RECHARGE_RechargeRmbNty,
+  ];
   declare bgComp: BgComp;
   declare titleScroller: Scroller;
   declare preBtn: Button;
@@ -82,10 +87,6 @@ export class HefuGiftUI extends PanelUILayer {
       picked,
     });
     this.bindTap(this.purchaseBtn, () => this.onPurchaseBtnTab());
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_ACTIVITY_onActivityTimeChangeNty, Net.NetMsg_ACTIVITY_onHolidayGiftNty, Net.NetMsg_RECHARGE_RechargeRmbNty];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   protected override refresh(): void {

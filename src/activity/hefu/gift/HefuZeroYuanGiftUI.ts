@@ -50,7 +50,7 @@ export class HefuZeroYuanGiftUI extends ZeroYuanUI {
   declare goldImg: Image;
   protected readonly packs = packs;
   protected readonly tab = HefuZeroYuanGiftItem_IR;
-  protected readonly changes = [
+  protected override readonly redrawsOn = [
     Net.NetMsg_HEFUACTIVITY_onHefuZeroYuanGiftInfoNty,
     Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
     Net.NetMsg_PLAYER_onPlayerUpgrade,

@@ -16,7 +16,7 @@ export class HefuGrowthFundUI extends SubGrowthFundUI {
   protected override readonly row = HefuGrowthFundItem_IR;
   protected override readonly priceKey = 'hefu_growth_fund_gold';
   protected override readonly purchase = Net.NetMsg_HEFUACTIVITY_BuyHefuGrowthFund;
-  protected override readonly changes = [
+  protected override readonly redrawsOn = [
     Net.NetMsg_ACTIVITY_ActivityGet,
     Net.NetMsg_HEFUACTIVITY_onHefuGrowthFundNty,
     Net.NetMsg_ACTIVITY_onActivityTimeChangeNty,

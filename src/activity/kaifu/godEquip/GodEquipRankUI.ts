@@ -17,7 +17,6 @@ export class GodEquipRankUI extends RankFamilyUI {
     return this.data ? (this.data.tabType ?? super.askedTab()) : Tab_GodEquipRank;
   }
   protected override regLocalMsgHdlrs(): void {
-    super.regLocalMsgHdlrs();
     this.addLocalMsgListener(LocalMsg_CDLR_SwitchTab, ({ tabType }) => this.selTab(tabType));
   }
 }

@@ -37,6 +37,7 @@ const PAUSE = 300;
 /** A wheel of eight prizes. Turning the dial of the god equipment earns the chances for it. */
 export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
   readonly pskinName = 'subGodEquipLuxuryGiftUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_KAIFUACTIVITY_onKaifuGodRankLotteryNty];
   declare rewardComp1: ItemCell;
   declare iconImg1: Image;
   declare pointerImg: Image;
@@ -96,9 +97,6 @@ export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
   }
   protected override regDots(): void {
     this.regDot(BADGE, this.drawBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_KAIFUACTIVITY_onKaifuGodRankLotteryNty, () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -67,6 +67,7 @@ export class MinggeDiscountShopItem_IR extends PanelRow<number> {
 /** Packs of mingge; those that are sold out leave the list. */
 export class MinggeDiscountShopUI extends PanelUILayer {
   readonly pskinName = 'minggeDiscountShopUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty, Net.NetMsg_RECHARGE_RechargeRmbNty];
   declare bgComp?: BgComp;
   declare itemScroller: Scroller;
   declare timeTickLabel: Label;
@@ -78,9 +79,6 @@ export class MinggeDiscountShopUI extends PanelUILayer {
     const layout = new VerticalLayout({ gap: 6 });
     this.bindList(this.itemScroller, { dp: this.packs, ir: MinggeDiscountShopItem_IR, irsn: 'mingge_discount_shopitem01', layout });
     this.itemScroller.scrollPolicyH = 'off';
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty, Net.NetMsg_RECHARGE_RechargeRmbNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const cfg = MinggeDiscountShopCfg.ins();

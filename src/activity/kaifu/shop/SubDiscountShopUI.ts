@@ -51,6 +51,7 @@ export class DiscountShopItem_IR extends CommonShopItem_IR {
 /** The goods of the day: all that are unlocked, and what the next stage brings. */
 export class SubDiscountShopUI extends PanelUILayer<TabData> {
   readonly pskinName = 'subDiscountShopUISkin';
+  protected override readonly redrawsOn = [NetMsg_SHOP_onShopBuying, NetMsg_SHOP_onShopList, NetMsg_AUX_onUpgrade];
   declare itemScroller: Scroller;
   declare timeTickLabel: Label;
   private readonly goods = new ArrayCollection<Goods>();
@@ -62,7 +63,6 @@ export class SubDiscountShopUI extends PanelUILayer<TabData> {
     ShopUtil.reqDataAndCallback(Shop_KaifuDiscount);
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_SHOP_onShopBuying, NetMsg_SHOP_onShopList, NetMsg_AUX_onUpgrade]) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => {
       ShopUtil.reqDataOfNewDay(Shop_KaifuDiscount);
       this.refresh();

@@ -15,6 +15,7 @@ import { KaifuActivityUtil } from '../KaifuActivityUtil';
 /** The growth line of the day, whose items are cheaper. */
 export class SubUpDiscountUI extends PanelUILayer<TabData> {
   readonly pskinName = 'subUpDiscountUISkin';
+  protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty];
   declare titleImg: Image;
   declare timeTickLabel: Label;
   declare goUpBtn: Button;
@@ -27,9 +28,6 @@ export class SubUpDiscountUI extends PanelUILayer<TabData> {
     this.bindTap(this.goBuyBtn, () => {
       if (FuncUtil.checkFuncOpen(Func_UpCrit)) openPanel(Panel_ItemShop, { shopId: Shop_GoldBind });
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty, () => this.refresh());
   }
   protected override refresh(): void {
     this.activityId = KaifuActivityMgr.ins().getPersonUpId() || this.activityId;

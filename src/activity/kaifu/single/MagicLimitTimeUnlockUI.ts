@@ -31,6 +31,7 @@ type Box = Component & { rewardItem: ItemCell; moneyLabel: Label; gotImg: Image 
 /** Recharging unlocks a system ahead of time, with a box at each step of the way. */
 export class MagicLimitTimeUnlockUI extends PanelUILayer {
   readonly pskinName = 'magicLimitTimeUnlockUISkin';
+  protected override readonly redrawsOn = [NetMsg_HEFUACTIVITY_onTotalReChargeNty, NetMsg_ACTIVITY_ActivityGet];
   declare bgComp?: BgComp;
   declare rmbLabel: Label;
   declare powerLabel: Label;
@@ -61,9 +62,6 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
       box.rewardItem.iconImg.aett(() => this.openBox(id));
       this.addDotImg(box);
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_HEFUACTIVITY_onTotalReChargeNty, NetMsg_ACTIVITY_ActivityGet]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -56,16 +56,13 @@ export class MinggeShopItem_IR extends ShopPageItem_IR {
   protected override readonly nameLength = Infinity;
 }
 export class SubMinggeShopUI extends ShopPage {
+  protected override readonly redrawsOn = [STATE];
   protected override readonly skin = 'subMinggeShopUISkin';
   protected readonly row = MinggeShopItem_IR;
   protected readonly shopId = Shop_MinggeRank;
 
   protected override getItemIds(): readonly number[] {
     return MinggeShopCfg.ins().getIds();
-  }
-  protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
-    this.addNetMsgHdlr(STATE, () => this.refresh());
   }
 }
 

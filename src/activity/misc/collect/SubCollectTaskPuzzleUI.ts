@@ -48,6 +48,7 @@ export class CollectPieceItem_IR extends ItemRenderer<Piece> implements ItemPart
 /** The picture, and what it brings once all of it is lit. */
 export class SubCollectTaskPuzzleUI extends PanelUILayer {
   readonly pskinName = 'subCollectTaskPuzzleUISkin';
+  protected override readonly redrawsOn = [NetMsg_COLLECT_TASK_onCollectTaskNty];
   declare boardScroller: Scroller;
   declare pieceScroller: Scroller;
   declare rewardScroller: Scroller;
@@ -72,9 +73,6 @@ export class SubCollectTaskPuzzleUI extends PanelUILayer {
     rewardStrip(this.rewardScroller, cfg.getActivityReward(), { irsn: 'reward_auxitem08', gap: 8, ir: RewardAuxItem_IR });
     this.bindTap(this.previewBtn, () => openPanel(Panel_FootprintPreviewUI, { skinId: cfg.getFootprintId() }));
     this.bindTap(this.drawBtn, () => this.draw());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_COLLECT_TASK_onCollectTaskNty, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = CollectTaskMgr.ins();

@@ -81,6 +81,7 @@ export class DGTBShopItem_IR extends PanelRow<number> {
 /** What can be bought in the underground; what is sold out comes last. */
 export class DGTBShopUI extends PanelUILayer {
   readonly pskinName = 'dgtbShopUISkin';
+  protected override readonly redrawsOn = [NetMsg_DGTB_UTShopBuy, NetMsg_DGTB_onUTPersonalInfoNty];
   declare bgComp: BgComp;
   declare itemScroller: Scroller;
   private readonly products = new ArrayCollection<number>();
@@ -88,9 +89,6 @@ export class DGTBShopUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.itemScroller, { dp: this.products, ir: DGTBShopItem_IR, irsn: 'dgtb_item03' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_DGTB_UTShopBuy, NetMsg_DGTB_onUTPersonalInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = DGTBMgr.ins();

@@ -41,6 +41,7 @@ export class FishRodItem_IR extends ItemRenderer<Rod> {
 /** Fishing: choose a rod and a place, cast, and pull when the mark is in the middle of the bar. */
 export class FishActivityUI extends PanelUILayer {
   readonly pskinName = 'fishActivityUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_FISHACTIVITY_onFishingActivityInfoNty, Net.NetMsg_FISHACTIVITY_onFishingActivityPersonalNty];
   declare bgComp: BgComp;
   declare rodScroller: Scroller;
   declare blueBtn: Button;
@@ -86,10 +87,6 @@ export class FishActivityUI extends PanelUILayer {
   }
   protected override regDots(): void {
     this.regDot(Dot_FishRecharge, this.rechBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_FISHACTIVITY_onFishingActivityInfoNty, Net.NetMsg_FISHACTIVITY_onFishingActivityPersonalNty])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.leftLabel.text = String(Math.max(this.mgr.getLeftCount(), 0));

@@ -11,6 +11,7 @@ import { FootPrintTreasureMgr } from './FootPrintTreasureMgr';
 /** Further digs, for gold. */
 export class BuyFootPrintUI extends CountPanel {
   readonly pskinName = 'buyFootprintUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_FOOTPRINTTREASURE_onFootPrintTreasureNty];
   declare bgComp: BgComp;
   declare countLabel: Label;
   declare costLabel: Label;
@@ -30,9 +31,6 @@ export class BuyFootPrintUI extends CountPanel {
     super.initCommon();
     this.bindFrame(this.bgComp);
     this.bindTap(this.confirmBtn, () => this.buy(this.count));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_FOOTPRINTTREASURE_onFootPrintTreasureNty, () => this.refresh());
   }
   protected override refresh(): void {
     this.countLabel.text = String(this.count);

@@ -58,6 +58,7 @@ export class OptionalFashionItem_IR extends PanelRow<Card> {
 /** The player chooses from some looks: one for free, and the others after recharging. */
 export class OptionalFashionUI extends PanelUILayer {
   readonly pskinName = 'optionalFashionUISkin';
+  protected override readonly redrawsOn = [NetMsg_OPTIONALFASHION_onFashionOptionalInfoNty];
   declare bgComp?: BgComp;
   declare timeTickLabel: Label;
   declare rmbLabel: Label;
@@ -82,9 +83,6 @@ export class OptionalFashionUI extends PanelUILayer {
     this.bindTap(this.rechargeBtn, () => payRecharge(OptionalFashionCfg.ins().getRechargeId()));
     const ids = OptionalFashionCfg.ins().getAllIds();
     this.selected = ids.find((id) => !OptionalFashionMgr.ins().isGot(id)) ?? ids[0] ?? 0;
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_OPTIONALFASHION_onFashionOptionalInfoNty, () => this.refresh());
   }
   /** Only one at a time: the first is free, and one of two quick taps would be refused. */
   private take(): void {

@@ -21,7 +21,7 @@ export class RainbowGiftUI extends GiftChainUI<RainbowGiftCell> {
   declare bgComp?: BgComp;
   protected readonly cfg = RainbowGiftCfg.ins();
   protected readonly mgr = RainbowGiftMgr.ins();
-  protected readonly push = NetMsg_RAINBOWGIFT_onBGRainbowGiftNty;
+  protected override readonly redrawsOn = [NetMsg_RAINBOWGIFT_onBGRainbowGiftNty];
 
   protected override initCommon(): void {
     super.initCommon();

@@ -53,6 +53,7 @@ export class RedPhonexTabItem_IR extends ItemRenderer<Tab> {
 /** Rare companions for recharging, one tier at a time. */
 export class RedPhoenixUI extends PanelUILayer {
   readonly pskinName = 'redPhoenixUISkin';
+  protected override readonly redrawsOn = [NetMsg_REDPHOENIX_onChihuannvdiGiftNty];
   declare bgComp?: BgComp;
   declare tabScroller: Scroller;
   declare titleImg: Image;
@@ -110,9 +111,6 @@ export class RedPhoenixUI extends PanelUILayer {
   }
   private claim(): void {
     this.requestOnce(NetMsg_KAIFUACTIVITY_KaifuActivityGet, { activityId: Activity_KaifuRedPhoenix, cfgId: this.showIdSel });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_REDPHOENIX_onChihuannvdiGiftNty, () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -7,16 +7,13 @@ import { ThanksGivingRechargeMgr } from './ThanksGivingRechargeMgr';
 
 /** What recharging brings today, at thanksgiving. */
 export class ThanksGivingRechargeUI extends RechargeTab {
+  protected override readonly redrawsOnLocal = [LocalMsg_THANKSGIVING_EveryDayRechargeDrawn];
   protected readonly activityId = Activity_FestivalThanksGivingRecharge;
   protected readonly line = thanksGivingRecharge;
   protected override readonly redrawsOn = [NetMsg_THANKSGIVINGRECHARGE_onThanksGivingRechargeNty];
 
   protected override getSkinName(): string {
     return 'thanksGivingRechargeUISkin';
-  }
-  protected override regLocalMsgHdlrs(): void {
-    super.regLocalMsgHdlrs();
-    this.addLocalMsgListener(LocalMsg_THANKSGIVING_EveryDayRechargeDrawn, () => this.refresh());
   }
   protected getRecharged(): number {
     return ThanksGivingRechargeMgr.ins().getRechargeMoney();

@@ -26,6 +26,7 @@ export class HJTXLayerRewardItem_IR extends ClaimRow_IR {
 /** The rewards for the layers of the illusion. */
 export class HJTXLayerRewardUI extends PanelUILayer {
   readonly pskinName = 'hjtxLayerAwardUISkin';
+  protected override readonly redrawsOn = [NetMsg_HJTX_onRewardNty, NetMsg_HJTX_onInfosNty];
   declare bgComp: BgComp;
   declare rewardScroller: Scroller;
   private readonly rows = new ArrayCollection<ClaimEntry>();
@@ -34,9 +35,6 @@ export class HJTXLayerRewardUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindList(this.rewardScroller, { dp: this.rows, ir: HJTXLayerRewardItem_IR, irsn: 'hjtx_layerawarditem' });
     this.rewardScroller.scrollPolicyH = 'off';
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_HJTX_onRewardNty, NetMsg_HJTX_onInfosNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.rows.replaceAll(claimRows(layerRewards));

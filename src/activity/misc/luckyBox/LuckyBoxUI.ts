@@ -13,6 +13,7 @@ import { LuckyBoxMgr } from './LuckyBoxMgr';
 /** Boxes that are there anew each day; the next one always costs more. */
 export class LuckyBoxUI extends PanelUILayer {
   readonly pskinName = 'luckyBoxUISkin';
+  protected override readonly redrawsOn = [NetMsg_LUCKYBOX_onXingyunbaoxiangNty];
   declare bgComp: BgComp;
   declare rewardScroller: Scroller;
   declare boxImg1: Image;
@@ -25,9 +26,6 @@ export class LuckyBoxUI extends PanelUILayer {
     const layout = new TileLayout({ requestedColumnCount: 6, horizontalGap: 4, verticalGap: 4 });
     this.bindList(this.rewardScroller, { dp: this.items, ir: LuckyBoxItem_IR, irsn: 'lucky_box_reward_item', layout });
     this.numbered(this.boxImg1).forEach((box, i) => this.bindTap(box, () => this.open(i + 1)));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_LUCKYBOX_onXingyunbaoxiangNty, () => this.refresh());
   }
   protected override refresh(): void {
     const cfg = LuckyBoxCfg.ins();

@@ -15,6 +15,7 @@ const cell = { irsn: 'reward_auxitem08', gap: 8 };
 /** Purchases for gold, ten or fifty at once. Each brings a prize and points, and may win the greatest. */
 export class SubLuckyPurchaseNewUI extends PanelUILayer {
   readonly pskinName = 'subLuckyPurchaseNewUISkin';
+  protected override readonly redrawsOn = [NetMsg_LUCKYPURCHASENEW_onInfoNty];
   declare timeTickLabel: Label;
   declare bigRewardScroller: Scroller;
   declare rewardScroller: Scroller;
@@ -41,9 +42,6 @@ export class SubLuckyPurchaseNewUI extends PanelUILayer {
       button.label = StrUtil.ins().getParamStr('lucky_purchase_buy_x', buyId);
       this.bindTap(button, () => LuckyPurchaseNewMgr.ins().reqBuy(buyId));
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_LUCKYPURCHASENEW_onInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     rewardStrip(this.bigRewardScroller, LuckyPurchaseNewCfg.ins().getPrizes(true), cell);

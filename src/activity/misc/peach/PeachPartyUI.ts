@@ -26,6 +26,7 @@ const ALL = -1;
 /** A tree of eight peaches: fertilizing ripens them, and picking them brings rewards. */
 export class PeachPartyUI extends PanelUILayer {
   readonly pskinName = 'peachPartyUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_PEACHPARTY_onPeachUserInfoMsg];
   declare bgComp: BgComp;
   declare timeLabel: Label;
   declare peach1: PeachCell;
@@ -102,9 +103,6 @@ export class PeachPartyUI extends PanelUILayer {
   override update_1s(dt: number): void {
     super.update_1s(dt);
     this.arrows.delayRefresh(dt);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_PEACHPARTY_onPeachUserInfoMsg, () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -40,6 +40,7 @@ export class TargetRewardItem_IR extends ClaimRow_IR {
 /** The rewards for drawing stars often. */
 export class QiXingLZTargetUI extends PanelUILayer<{ activityId: number }> {
   readonly pskinName = 'qiXingLZTargetUISkin';
+  protected override readonly redrawsOn = [NetMsg_ACTIVITY_ActivityGet, NetMsg_KAIFUACTIVITY_onQiXingLZNty];
   declare bgComp: BgComp;
   declare rewardScroller: Scroller;
   private readonly rows = new ArrayCollection<ClaimEntry>();
@@ -53,9 +54,6 @@ export class QiXingLZTargetUI extends PanelUILayer<{ activityId: number }> {
       layout: new VerticalLayout({ gap: 6 }),
     });
     this.rewardScroller.scrollPolicyH = 'off';
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_ACTIVITY_ActivityGet, NetMsg_KAIFUACTIVITY_onQiXingLZNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.rows.replaceAll(claimRows(starTargets(this.data.activityId)));

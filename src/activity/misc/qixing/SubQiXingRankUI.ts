@@ -80,7 +80,6 @@ export class SubQiXingRankUI extends SubRankBaseUI<TabData> {
     return name + SubQiXingLZMgr.ins().getTotalLotteryCnt();
   }
   protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
     this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onQiXingLZNty, () => {
       if (!this.shown) return; // its tab asks when it is opened again
       this.reqRankInfo();

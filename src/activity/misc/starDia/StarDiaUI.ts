@@ -38,6 +38,7 @@ interface StarPoint {
 /** Tasks bring stars, which are lit on a map; lines of them open better rewards. */
 export class StarDiaUI extends PanelUILayer {
   readonly pskinName = 'StarDiaUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_STARDIA_onXingtubaozangNty];
   declare bgComp: BgComp;
   declare starList: List;
   declare taskScroller: Scroller;
@@ -78,9 +79,6 @@ export class StarDiaUI extends PanelUILayer {
     this.bindTap(this.relightBtn, () => this.onRelightTap());
     for (const button of [this.getRewardBtn, this.lightBtn]) this.addDotImg(button);
     this.countdown(this.timeLabel, StarDiaMgr.ins().getResetTime, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_STARDIA_onXingtubaozangNty, () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -45,6 +45,12 @@ const rechargeUnit = (): number => GlobalUtil.ins().getValue('animal_awake_up_re
 /** Kun are opened with an item, fed with draws until their rate is full, and awakened. */
 export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
   readonly pskinName = 'subAnimalsAwakeUISkin';
+  protected override readonly redrawsOn = [
+    'AnimalsAwakeUpNty',
+    Net.NetMsg_THEKUN_onKunInfoNty,
+    Net.NetMsg_THEKUN_KunUpgrade,
+    Net.NetMsg_BAG_onItemChange,
+  ];
   declare animalScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -119,11 +125,6 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
   }
   protected override refresh(): void {
     this.playback.redraw();
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr('AnimalsAwakeUpNty', () => this.refresh());
-    for (const id of [Net.NetMsg_THEKUN_onKunInfoNty, Net.NetMsg_THEKUN_KunUpgrade, Net.NetMsg_BAG_onItemChange])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.animals.redraw();

@@ -19,6 +19,7 @@ import { LuckyGiftCfg } from './LuckyGiftCfg';
 /** Packs for money, one after the other, and the way to the lucky boxes. */
 export class SubLuckyGiftUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subLuckyGiftUISkin';
+  protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_onActivityGiftNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
   declare worthImg: Image;
   declare showImg: Image;
   declare mcGrp: Group;
@@ -40,9 +41,6 @@ export class SubLuckyGiftUI extends PanelUILayer<TabData | void> {
   protected override initCommon(): void {
     this.bindTap(this.buyBtn, () => this.buy());
     this.bindPanel(this.boxBtn, Panel_LuckyShiLianChouUI);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_KAIFUACTIVITY_onActivityGiftNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const cfg = LuckyGiftCfg.ins();

@@ -1,7 +1,7 @@
 import { NetMsg_GROWUPGIFT_onGrowthGiftNty } from '../../../ids/netMessages';
 import { Panel_GrowUpUI } from '../../../ids/panels';
 import type { OpenTab } from '../../base/activityTabs';
-import { CommonActivityHubUI } from '../../base/CommonActivityHubUI';
+import { CommonActivityHubUI, openChanges } from '../../base/CommonActivityHubUI';
 import { RankBaseTitleItem_IR } from '../../base/RankBaseTitleItem_IR';
 import { GrowUpUtil } from './GrowUpUtil';
 
@@ -9,6 +9,7 @@ export class GActivityTitleItem_IR extends RankBaseTitleItem_IR {}
 
 /** Gifts that money buys: those of the seven stars, and growth gifts. */
 export class GrowUpUI extends CommonActivityHubUI {
+  protected override readonly redrawsOn = [...openChanges, NetMsg_GROWUPGIFT_onGrowthGiftNty];
   protected readonly hub = Panel_GrowUpUI;
 
   protected getTitleImg(): string {
@@ -22,10 +23,5 @@ export class GrowUpUI extends CommonActivityHubUI {
   }
   protected override getOpenActivitys(): OpenTab[] {
     return GrowUpUtil.getOpenTabs();
-  }
-  /** A gift that is used up goes. */
-  protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
-    this.addNetMsgHdlr(NetMsg_GROWUPGIFT_onGrowthGiftNty, () => this.refresh());
   }
 }

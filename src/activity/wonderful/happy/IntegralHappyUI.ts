@@ -59,6 +59,11 @@ export class IntegralHappyItem_IR extends PanelRow<number> {
 /** Gold that is spent brings points, and points buy goods. */
 export class IntegralHappyUI extends PanelUILayer {
   readonly pskinName = 'integralHappyUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_INTEGRALHAPPY_Nty30037,
+    Net.NetMsg_INTEGRALHAPPY_onHappyConsumptionNty,
+    Net.NetMsg_SHOP_onShopBuying,
+  ];
   declare bgComp?: BgComp;
   declare rule: Label;
   declare integralLabel: Label;
@@ -74,10 +79,6 @@ export class IntegralHappyUI extends PanelUILayer {
     this.bindList(this.shopScr, { dp: this.goods, ir: IntegralHappyItem_IR, irsn: 'shop_item', layout });
     this.shopScr.scrollPolicyH = 'off';
     this.requestMsg(Net.NetMsg_SHOP_onShopList, { shopId: Shop_HappyConsume }, () => this.refresh());
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_INTEGRALHAPPY_Nty30037, Net.NetMsg_INTEGRALHAPPY_onHappyConsumptionNty, Net.NetMsg_SHOP_onShopBuying];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = IntegralHappyMgr.ins();

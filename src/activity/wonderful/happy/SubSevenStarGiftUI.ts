@@ -37,7 +37,7 @@ export class SubSevenStarGiftUI extends GiftChainUI<SevenStarGiftCell, TabData |
   readonly pskinName = 'subSevenStarGiftUISkin';
   protected readonly cfg = SevenStarGiftCfg.ins();
   protected readonly mgr = SevenStarGiftMgr.ins();
-  protected readonly push = NetMsg_SEVENSTARGIFT_onKaifuQixingGiftNty;
+  protected override readonly redrawsOn = [NetMsg_SEVENSTARGIFT_onKaifuQixingGiftNty];
 
   protected initCell(cell: SevenStarGiftCell, index: number): void {
     cell.starLabel.text = STARS.slice(0, index + 1);

@@ -24,6 +24,7 @@ const mgr = (): JigsawMgr => JigsawMgr.ins();
 /** One picture at a time, and what it brings. */
 export class SubJigsawPicUI extends PanelUILayer {
   readonly pskinName = 'subJigsawPicUISkin';
+  protected override readonly redrawsOn = [NetMsg_JIGSAW_onLianChongPuzzleNty];
   declare picScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -74,9 +75,6 @@ export class SubJigsawPicUI extends PanelUILayer {
     this.currIndex = Math.max(Math.min(mgr().getCurrIndex(), this.ids.length - 1), 0);
     this.list.scrollH = this.currIndex * this.picScroller.width;
     this.list.on(Ev_Scroll, () => this.selPicture(Math.round(this.list.scrollH / this.picScroller.width)));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_JIGSAW_onLianChongPuzzleNty, () => this.refresh());
   }
   private selPicture(index: number): void {
     if (index === this.currIndex) return;

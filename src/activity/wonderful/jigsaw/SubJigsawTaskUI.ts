@@ -36,6 +36,7 @@ export class JigsawTaskRewardItem_IR extends ClaimRow_IR {
 /** Products to recharge, and the tasks of the chosen one. */
 export class SubJigsawTaskUI extends PanelUILayer {
   readonly pskinName = 'subJigsawTaskUISkin';
+  protected override readonly redrawsOn = [NetMsg_JIGSAW_onLianChongPuzzleNty];
   declare choseScroller: Scroller;
   declare taskScroller: Scroller;
   private readonly tasks = new ArrayCollection<ClaimEntry>();
@@ -52,9 +53,6 @@ export class SubJigsawTaskUI extends PanelUILayer {
     this.bindList(this.taskScroller, { dp: this.tasks, ...rows });
     this.taskScroller.scrollPolicyH = 'off';
     this.rechargeId = this.rechargeIds.find((id) => JigsawMgr.ins().isCanDraw(id)) ?? this.rechargeIds[0] ?? 0;
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_JIGSAW_onLianChongPuzzleNty, () => this.refresh());
   }
   private selRecharge(id: number): void {
     this.rechargeId = id;

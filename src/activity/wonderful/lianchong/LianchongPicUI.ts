@@ -44,6 +44,7 @@ export class LianchongLogItem_IR extends ItemRenderer<LightLog> {
 /** A picture of sixteen pieces, lit day by day, by recharging and by the guild. */
 export class LianchongPicUI extends PanelUILayer {
   readonly pskinName = 'lianchongPicUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_LIANCHONGPIC_onContinuousPuzzleInfoNty];
   declare bgComp: BgComp;
   declare timeTickLabel: Label;
   declare pic1: Image;
@@ -112,7 +113,6 @@ export class LianchongPicUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_LIANCHONGPIC_onContinuousPuzzleLogNty, () => this.refreshLogs());
-    this.addNetMsgHdlr(Net.NetMsg_LIANCHONGPIC_onContinuousPuzzleInfoNty, () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -35,6 +35,7 @@ export class LimitActivityTitleItem_IR extends RankBaseTitleItem_IR {
 /** Activities that the server sets up at any time: rewards for recharging, and packs. */
 export class LimitActivityUI extends CommonActivityHubUI {
   protected readonly hub = Panel_LimitActivityUI;
+  protected override readonly redrawsOn = openChanges.filter((id) => id !== NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty);
 
   protected getTitleImg(): string {
     return CommonActivityUtil.getTitleImgByFuncId(Func_LimitActivity);
@@ -54,7 +55,6 @@ export class LimitActivityUI extends CommonActivityHubUI {
   }
   /** An update moves the end of an activity, which its icon follows by itself. When one begins or ends, the hub turns to the first. */
   protected override regNetMsgHdlrs(): void {
-    for (const id of openChanges) if (id !== NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty, ({ opType }) => {
       if (opType === LimitActivityMgr.UPDATE_TYPE_UPDATE) return;
       this.tabType = 0;

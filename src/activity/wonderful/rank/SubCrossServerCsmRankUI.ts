@@ -8,6 +8,7 @@ import { type CsmEntry, RankRewardItem_IR } from './crossServerRows';
 /** Who of several servers spends the most gold. */
 export class SubCrossServerCsmRankUI extends CrossServerRankTab<CsmEntry> {
   readonly pskinName = 'subCrossServerCsmRankUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_WONDERFULACTIVITY_onCrossServerConsumeNty];
   declare selfCsmLabel: Label;
   protected readonly pageSize = 8;
   protected readonly row = RankRewardItem_IR;
@@ -34,8 +35,5 @@ export class SubCrossServerCsmRankUI extends CrossServerRankTab<CsmEntry> {
   protected override refresh(): void {
     super.refresh();
     this.selfCsmLabel.text = String(this.mgr.getCrossServerCsmGold());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_WONDERFULACTIVITY_onCrossServerConsumeNty, () => this.refresh());
   }
 }

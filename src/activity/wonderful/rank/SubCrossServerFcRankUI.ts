@@ -14,6 +14,7 @@ import { fcGrowth } from './fcGrowth';
 /** Who of several servers gains the most fighting capacity; what one gains is rewarded besides. */
 export class SubCrossServerFcRankUI extends CrossServerRankTab<FcEntry> {
   readonly pskinName = 'subCrossServerFcRankUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_WONDERFULACTIVITY_onCrossServerPkNty, Net.NetMsg_WONDERFULACTIVITY_CrossServerPkRwd];
   declare selfFcLabel: Label;
   declare rewardScroller: Scroller;
   protected readonly pageSize = FC_PAGE;
@@ -48,9 +49,5 @@ export class SubCrossServerFcRankUI extends CrossServerRankTab<FcEntry> {
     super.refresh();
     this.selfFcLabel.text = getValueStr(this.mgr.getSelfFcUp());
     this.growth.replaceAll(claimRows(fcGrowth));
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_WONDERFULACTIVITY_onCrossServerPkNty, Net.NetMsg_WONDERFULACTIVITY_CrossServerPkRwd])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
 }

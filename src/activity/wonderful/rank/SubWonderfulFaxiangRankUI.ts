@@ -70,6 +70,7 @@ const paid: readonly number[] = [Rank.RankType_Recharge, Rank.RankType_Consume];
 
 /** A race between servers for whatever its plan names. */
 export class SubWonderfulFaxiangRankUI extends SubRankBaseUI<TabData | void> {
+  protected override readonly redrawsOn = [NetMsg_HEFUACTIVITY_CommonCrossRank];
   declare goRechargeLabel: Label;
   declare goUpLabel: never;
   readonly activityId = this.data?.activityId || Activity_WonderfulStrongestFaxiangRank;
@@ -130,9 +131,6 @@ export class SubWonderfulFaxiangRankUI extends SubRankBaseUI<TabData | void> {
   }
   /** The places come with the own one. */
   protected override reqSelfRankInfo(): void {}
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_HEFUACTIVITY_CommonCrossRank, () => this.refresh());
-  }
   protected override refreshSelf(): void {
     super.refreshSelf();
     this.selfRankLabel.text = placeText(this.standings.own[0], { to: LISTED, ordinal: true });

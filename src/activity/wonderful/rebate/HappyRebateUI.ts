@@ -63,6 +63,11 @@ export class HappyRebateShopItem_IR extends ShopPageItem_IR {
 
 /** Part of the gold that is spent comes back; beside that some goods are cheaper. */
 export class HappyRebateUI extends ShopPage<void> {
+  protected override readonly redrawsOn = [
+    Net.NetMsg_ACTIVITY_ActivityGet,
+    Net.NetMsg_HAPPYREBATE_onKfHappyRebateShopNty,
+    Net.NetMsg_HAPPYREBATE_onBgHappyRebateShopNty,
+  ];
   protected readonly shopId = Shop_HappyRebate;
   protected override readonly skin = 'happyRebateUISkin';
   protected override readonly rowSkin = 'happyrebate_shopitem';
@@ -86,11 +91,6 @@ export class HappyRebateUI extends ShopPage<void> {
     this.bindFrame(this.bgComp);
     const layout = new HorizontalLayout({ gap: 8 });
     this.bindList(this.giftScroller, { dp: this.gifts, ir: HappyRebateGiftItem_IR, irsn: 'happyrebate_giftitem', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
-    const changes = [Net.NetMsg_ACTIVITY_ActivityGet, Net.NetMsg_HAPPYREBATE_onKfHappyRebateShopNty, Net.NetMsg_HAPPYREBATE_onBgHappyRebateShopNty];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     super.refresh();

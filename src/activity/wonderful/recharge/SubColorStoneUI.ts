@@ -47,6 +47,11 @@ export class ColorStoneItem_IR extends PanelRow<Stone> {
 
 /** Coloured stones for recharging, and what the chosen one brings. */
 export class SubColorStoneUI extends PanelUILayer<TabData> {
+  protected override readonly redrawsOn = [
+    Net.NetMsg_ACTIVITY_ActivityGet,
+    Net.NetMsg_WONDERFULACTIVITY_onWonderfulTotalRechargeNty,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
+  ];
   declare timeTickLabel: Label;
   declare totalRechargeLabel: Label;
   declare stoneScroller: Scroller;
@@ -78,14 +83,6 @@ export class SubColorStoneUI extends PanelUILayer<TabData> {
     });
     this.bindTap(this.drawBtn, () => this.draw());
     this.bindTap(this.goRechargeBtn, VipUtil.openRechargeUI);
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [
-      Net.NetMsg_ACTIVITY_ActivityGet,
-      Net.NetMsg_WONDERFULACTIVITY_onWonderfulTotalRechargeNty,
-      Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-    ];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -80,7 +80,7 @@ export abstract class PackPage<T, Data = void> extends PanelUILayer<Data> {
   protected abstract readonly row: new () => ItemRenderer<T>;
   protected abstract readonly rowSkin: string;
   /** Pushes and replies that change what can be bought. */
-  protected abstract readonly redrawsOn: readonly number[];
+  protected abstract override readonly redrawsOn: readonly number[];
   protected abstract packs(): readonly T[];
   /** Server seconds. */
   protected abstract endTime(): number;
@@ -88,9 +88,6 @@ export abstract class PackPage<T, Data = void> extends PanelUILayer<Data> {
   protected override initCommon(): void {
     this.bindList(this.rewardScroller, { dp: this.rows, ir: this.row, irsn: this.rowSkin, layout: new VerticalLayout({ gap: 6 }) });
     this.rewardScroller.scrollPolicyH = 'off';
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of this.redrawsOn) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.rows.replaceAll([...this.packs()]);

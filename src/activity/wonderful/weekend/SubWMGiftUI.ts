@@ -32,7 +32,7 @@ export class SubWMGiftItem extends PackRow_IR<MonopolyGift> {
 export class SubWMGiftUI extends PackPage<MonopolyGift> {
   protected readonly row = SubWMGiftItem;
   protected readonly rowSkin = 'subwmgift_item';
-  protected readonly redrawsOn = [NetMsg_RECHARGE_RechargeRmbNty, NetMsg_WEEKENDMONOPOLY_onWeekendZilGiftRewardNty];
+  protected override readonly redrawsOn = [NetMsg_RECHARGE_RechargeRmbNty, NetMsg_WEEKENDMONOPOLY_onWeekendZilGiftRewardNty];
 
   protected override initCommon(): void {
     super.initCommon();

@@ -68,6 +68,7 @@ export class SubWMRankItem extends ItemRenderer<MonopolyRank> {
 /** Who has made the most rounds on the weekend's board. */
 export class SubWMRankUI extends PanelUILayer {
   readonly pskinName = 'subWMRankUISkin';
+  protected override readonly redrawsOn = [NetMsg_WEEKENDMONOPOLY_Rank];
   declare bgComp: BgComp;
   declare viewRankLab: Label;
   declare mcGrp: Group;
@@ -101,9 +102,6 @@ export class SubWMRankUI extends PanelUILayer {
       show(false, cell.nameLabel);
       this.bindTap(cell.iconImg, () => loadCommonItemTip(reward[0]!), false);
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_WEEKENDMONOPOLY_Rank, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = WeekendMonopolyMgr.ins();

@@ -42,7 +42,7 @@ export class WeekendGiftRewardItem_IR extends PackRow_IR<{ id: number }> {
 export class SubWeekendGiftUI extends PackPage<{ id: number }, TabData> {
   protected readonly row = WeekendGiftRewardItem_IR;
   protected readonly rowSkin = 'weekendGift_item01';
-  protected readonly redrawsOn = [
+  protected override readonly redrawsOn = [
     Net.NetMsg_RECHARGE_RechargeRmbNty,
     Net.NetMsg_ACTIVITY_ActivityGet,
     Net.NetMsg_ACTIVITY_onActivitySegmentTimeNty,

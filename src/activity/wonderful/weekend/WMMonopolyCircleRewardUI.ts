@@ -11,6 +11,7 @@ export class WMMonopolyCircleRewardItem_IR extends ClaimRow_IR {}
 /** The rewards for rounds on the weekend's board. */
 export class WMMonopolyCircleRewardUI extends PanelUILayer {
   readonly pskinName = 'WMMonopolyCircleRewardUISkin';
+  protected override readonly redrawsOn = [NetMsg_WEEKENDMONOPOLY_onWeekendZilGiftRewardNty, NetMsg_WEEKENDMONOPOLY_onInfosNty];
   declare bgComp: BgComp;
   declare rewardScroller: Scroller;
   private readonly rows = new ArrayCollection<ClaimEntry>();
@@ -19,10 +20,6 @@ export class WMMonopolyCircleRewardUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindList(this.rewardScroller, { dp: this.rows, ir: WMMonopolyCircleRewardItem_IR, irsn: 'fuli_onlinegiftitem01' });
     this.rewardScroller.scrollPolicyH = 'off';
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_WEEKENDMONOPOLY_onWeekendZilGiftRewardNty, NetMsg_WEEKENDMONOPOLY_onInfosNty])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.rows.replaceAll(claimRows(circleRewards));

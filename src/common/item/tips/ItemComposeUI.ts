@@ -14,6 +14,7 @@ import { initBagItem2 } from '../uiItemCell';
 /** Makes a companion's item from its chips. */
 export class ItemComposeUI extends PanelUILayer<{ itemId: number; auxType: number }> {
   readonly pskinName = 'itemComposeUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare itemComp: ItemCell;
   declare countLabel: Label;
@@ -36,9 +37,6 @@ export class ItemComposeUI extends PanelUILayer<{ itemId: number; auxType: numbe
     this.bindFrame(this.bgComp);
     this.bindTap(this.cancelBtn, () => this.close());
     this.bindTap(this.confirmBtn, () => this.compose());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override refresh(): void {
     const { itemId } = this.data;

@@ -12,6 +12,7 @@ import { gemFc } from './gemViews';
 /** The free gems for one site of armour, the best first. */
 export class ArmourGemChoiceUI extends PanelUILayer<GemSite> {
   readonly pskinName = 'armourGemChoiceUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare gemScroller: Scroller;
   declare noneLabel: Label;
@@ -23,7 +24,6 @@ export class ArmourGemChoiceUI extends PanelUILayer<GemSite> {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_ARMOUR_ArmourGemEquip, () => this.close());
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override refresh(): void {
     this.rows.source = sortBy(gemsFor(this.data), ({ itemId }) => -gemFc(itemId)).map((item) => ({ ...this.data, item }));

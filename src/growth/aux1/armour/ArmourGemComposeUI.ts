@@ -23,6 +23,7 @@ const AS_MANY_AS_POSSIBLE = -1;
 /** Makes gems from those of the level below. Opened for a site of armour, it also raises the gem that is set there. */
 export class ArmourGemComposeUI extends PanelUILayer<GemSite | void> {
   readonly pskinName = 'armourGemComposeUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare column: GemTypeColumn;
   declare downBtn: Button;
@@ -63,9 +64,6 @@ export class ArmourGemComposeUI extends PanelUILayer<GemSite | void> {
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.addDotImg(this.upgradeBtn);
     this.selFirst();
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   /** The gem that this was opened for, 0 for none. */

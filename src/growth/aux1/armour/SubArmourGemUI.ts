@@ -26,6 +26,7 @@ const ATTR_GAP = 80;
 /** The gems on the parts of a companion's armour. */
 export class SubArmourGemUI extends PanelUILayer<{ auxType: number; typeId: number }> {
   readonly pskinName = 'subArmourGemUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_ARMOUR_onArmourInfoNty, Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange];
   declare preBtn: Button;
   declare nextBtn: Button;
   declare partScroller: Scroller;
@@ -80,11 +81,6 @@ export class SubArmourGemUI extends PanelUILayer<{ auxType: number; typeId: numb
     return { ...this.data, partType: this.partSel, site };
   }
 
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_ARMOUR_onArmourInfoNty, Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange]) {
-      this.addNetMsgHdlr(id, () => this.refresh());
-    }
-  }
   protected override regDots(): void {
     const { auxType, typeId } = this.data;
     this.regDot(DotUtil.genArmourDotType(auxType, typeId, Armour_ComposeDot), this.composeBtn);

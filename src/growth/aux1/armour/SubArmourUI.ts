@@ -30,6 +30,7 @@ interface Data {
 /** One way to raise the parts of a companion's armour. On the first, its parts are composed too. */
 export class SubArmourUI extends PanelUILayer<Data> {
   readonly pskinName = 'subArmourUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_ARMOUR_onArmourInfoNty, Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange];
   declare titleLabel: Label;
   declare partComp1: ArmourPartCell;
   declare nameLabel: Label;
@@ -67,11 +68,6 @@ export class SubArmourUI extends PanelUILayer<Data> {
     this.bindTap(this.srcLabel, () => this.openSource());
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(this.itemId);
     UIUtil.underlineByItemId(this.itemId, this.srcLabel);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_ARMOUR_onArmourInfoNty, Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange]) {
-      this.addNetMsgHdlr(id, () => this.refresh());
-    }
   }
 
   private get itemId(): number {

@@ -21,6 +21,11 @@ import { LingbaoMgr, targetOf } from './LingbaoMgr';
 /** The spirit treasures, which are put together from fragments. */
 export class LingbaoUI extends PanelUILayer {
   readonly pskinName = 'lingbaoUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_LINGBAO2_onLingbaoInfoNty,
+    Net.NetMsg_LINGBAO2_onLingbaoInfoChangeNty,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
+  ];
   declare bgComp?: BgComp;
   declare lingbaoScroller: Scroller;
   declare preBtn: Button;
@@ -59,10 +64,6 @@ export class LingbaoUI extends PanelUILayer {
       lit: (id) => DotUtil.isLingbaoDotActive(id, Lingbao_Whole),
     });
     this.lingbaos.show(LingbaoCfg.ins().getIds(), LingbaoCfg.ins().getIds()[0]);
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_LINGBAO2_onLingbaoInfoNty, Net.NetMsg_LINGBAO2_onLingbaoInfoChangeNty, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   /** The badges of the list follow their rules a little after the push. */
   protected override onDotsChanged(): void {

@@ -34,6 +34,11 @@ const withTypes = ([hp, atk, def]: HpAtkDef): AttrPair[] => [
 export class SubTiannvStarPowerUI extends StarXilianPanel {
   static readonly xingTuID = XINGTU_ID;
   readonly pskinName = 'subTiannvStarPowerUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_BAG_onItemChange,
+    Net.NetMsg_TIANNVSTARPOWER_onXingtuInfoNty,
+    Net.NetMsg_TIANNVSTARPOWER_onUpgradeStarMapNty,
+  ];
   declare starScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -133,10 +138,6 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
     this.upItemImg.source = BagCfg.ins().getMoneyIconUrl(starItemId());
     this.upPayment.bindAutoBuy(this.upAutoBuyCheck);
     this.bindTap(this.upBtn, () => this.up());
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_BAG_onItemChange, Net.NetMsg_TIANNVSTARPOWER_onXingtuInfoNty, Net.NetMsg_TIANNVSTARPOWER_onUpgradeStarMapNty];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.refreshAll();

@@ -22,6 +22,7 @@ const NAME_GAP = 10;
 /** The active skills of the tiannv: what they do, and a level more for skill books. */
 export class TiannvSkillUI extends PanelUILayer<{ skillId: number }> {
   readonly pskinName = 'tiannvSkillUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_AUX_onAuxInfoNty, Net.NetMsg_PLAYER_onPlayerUpgrade];
   declare bgComp?: BgComp;
   declare titleLabel: Label;
   declare skillComp1: AuxSkillCell;
@@ -71,7 +72,6 @@ export class TiannvSkillUI extends PanelUILayer<{ skillId: number }> {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshUpgradeGrp());
-    for (const id of [Net.NetMsg_AUX_onAuxInfoNty, Net.NetMsg_PLAYER_onPlayerUpgrade]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regDots(): void {
     const dots = AuxDotTypeMgr.ins().getAuxDotType(this.auxType)!;

@@ -26,6 +26,7 @@ const cfg = (): Aux2FaxiangCfg => Aux2Mgr.ins().getCfg(AuxType_faxiang);
 /** Chooses the faxiang that stands in a slot. */
 export class FaxiangBattleSelUI extends PanelUILayer<{ index: number }> {
   readonly pskinName = 'faxiangBattleSelUISkin';
+  protected override readonly redrawsOn = [NetMsg_AUX2_onAux2ChangeBattleState];
   declare bgComp: BgComp;
   declare faxiangScroller: Scroller;
   private readonly choices = new ArrayCollection<Choice>();
@@ -38,9 +39,6 @@ export class FaxiangBattleSelUI extends PanelUILayer<{ index: number }> {
       irsn: 'faxiang_battlesel_item',
       layout: new VerticalLayout({ gap: 8 }),
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_AUX2_onAux2ChangeBattleState, () => this.refresh());
   }
   protected override refresh(): void {
     const { index } = this.data;

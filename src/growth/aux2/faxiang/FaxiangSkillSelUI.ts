@@ -29,6 +29,7 @@ const QUALITY = 100_000;
 /** Chooses a book of the bag. */
 export class FaxiangSkillSelUI extends PanelUILayer<{ typeId: number }> {
   readonly pskinName = 'faxiangSkillSelUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bgComp: BgComp;
   declare bookScroller: Scroller;
   private readonly books = new ArrayCollection<BookChoice>();
@@ -41,9 +42,6 @@ export class FaxiangSkillSelUI extends PanelUILayer<{ typeId: number }> {
       irsn: 'faxiang_skillitem02',
       layout: new VerticalLayout({ gap: 8 }),
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override refresh(): void {
     const items = Aux2Mgr.ins().getMgr(AuxType_faxiang).getAllBookItems();

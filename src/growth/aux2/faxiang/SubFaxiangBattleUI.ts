@@ -12,6 +12,12 @@ const SLOTS = [1, 2, 3, 4, 5];
 /** The slots of the faxiang, and who stands in them. */
 export class SubFaxiangBattleUI extends PanelUILayer {
   readonly pskinName = 'subFaxiangBattleUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_AUX2_onAux2BriefInfoNty,
+    Net.NetMsg_AUX2_onFaxiangZhanweiInfoNty,
+    Net.NetMsg_AUX2_Upgrade,
+    Net.NetMsg_BAG_onItemChange,
+  ];
   declare slotScroller: Scroller;
   private readonly slots = new ArrayCollection<FaxiangSlot>();
 
@@ -22,15 +28,6 @@ export class SubFaxiangBattleUI extends PanelUILayer {
       irsn: 'faxiang_slotitem',
       layout: new VerticalLayout({ gap: 8 }),
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [
-      Net.NetMsg_AUX2_onAux2BriefInfoNty,
-      Net.NetMsg_AUX2_onFaxiangZhanweiInfoNty,
-      Net.NetMsg_AUX2_Upgrade,
-      Net.NetMsg_BAG_onItemChange,
-    ];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   override onSubTabIn(): void {
     if (this.skinComplete) this.refresh();

@@ -27,6 +27,7 @@ const NO_JIPIN_ATTR_TIP = 'NO_JIPIN_ATTR_TIP';
 
 /** Wakes the attributes of one part of a shenbing, and rolls them again; those that the player locks stay. */
 export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; partType: number }> {
+  protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onGoldChange];
   declare bgComp?: BgComp;
   declare skillIconImg: Image;
   declare skillNameLabel: Label;
@@ -73,7 +74,6 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
       this.last_xilian_time = 0;
       this.refresh();
     });
-    for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onGoldChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.lockCostLabel.text = String(this.cfg.getUnlockCostItemNumByParams(this.lockIds.size));

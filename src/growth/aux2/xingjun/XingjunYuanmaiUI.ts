@@ -22,6 +22,7 @@ import { Xingjun_Stage, XingjunUtil } from './XingjunUtil';
 /** Raises the stage of a xingjun, and its active skill with it. */
 export class XingjunYuanmaiUI extends PanelUILayer<{ auxIdSel: number }> {
   readonly pskinName = 'xingjunYuanmaiUISkin';
+  protected override readonly redrawsOn = [NetMsg_AUX2_onAux2InstanceInfoNty, NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare descBtn?: Button;
   declare detailBtn: Button;
@@ -80,9 +81,6 @@ export class XingjunYuanmaiUI extends PanelUILayer<{ auxIdSel: number }> {
     openPanel(Panel_Aux2SkillTip2UI, Aux2SkillTip2UI.genTipData(AuxType_xingjun, this.skillId, lv, this.id));
   }
 
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_AUX2_onAux2InstanceInfoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
-  }
   protected override refresh(): void {
     this.refreshUpStageGrp();
     this.refreshActSkillComp();

@@ -17,6 +17,7 @@ import { AttrItem04_IR, type AttrRow } from './AttrItem04_IR';
 /** What the souls and the tactics of one shenmo give, and the pills of all. */
 export class SubYinghunDetailUI extends PanelUILayer<{ auxId?: number } | void> {
   readonly pskinName = 'subYinghunDetailUISkin';
+  protected override readonly redrawsOn = [NetMsg_YJSM_onYinghunInfoNty, NetMsg_AUX2_onAux2UsePillNty];
   declare bkImg: SceneNode;
   declare bgComp: BgComp;
   declare mcGrp: Group;
@@ -41,9 +42,6 @@ export class SubYinghunDetailUI extends PanelUILayer<{ auxId?: number } | void> 
       this.bindList(scroller, { dp, ir: AttrItem04_IR, irsn: 'attr_item04', layout: new TileLayout({ requestedColumnCount: 3 }) });
       scroller.scrollPolicyH = 'off';
     }
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_YJSM_onYinghunInfoNty, NetMsg_AUX2_onAux2UsePillNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = Aux2Mgr.ins().getMgr(AuxType_yijieshenmo);

@@ -27,6 +27,8 @@ interface Tactics {
 /** The tactics of one shenmo. They rise with the number of souls that it has swallowed. */
 export class YijieshenmoTacticsUI extends PanelUILayer<{ auxId: number }> {
   readonly pskinName = 'yijieshenmoTacticsUISkin';
+  protected override readonly redrawsOn = [NetMsg_YJSM_onYinghunInfoNty];
+  protected override readonly redrawsOnLocal = [LocalMsg_SHENMO_YinghunUpgrade, LocalMsg_SHENMO_ZhanjiUpgrade];
   declare bgComp: BgComp;
   declare soulCntLabel: Label;
   declare yinghunBtn: Button;
@@ -41,12 +43,6 @@ export class YijieshenmoTacticsUI extends PanelUILayer<{ auxId: number }> {
     });
     const layout = new VerticalLayout({ gap: 8 });
     this.bindList(this.tacticsScroller, { dp: this.tactics, ir: TacticsItem_IR, irsn: 'yijieshenmo_tacticsitem', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_YJSM_onYinghunInfoNty, () => this.refresh());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    for (const id of [LocalMsg_SHENMO_YinghunUpgrade, LocalMsg_SHENMO_ZhanjiUpgrade]) this.addLocalMsgListener(id, () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.refresh();

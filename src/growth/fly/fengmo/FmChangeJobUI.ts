@@ -22,6 +22,7 @@ const ARROW_GAP = 8;
 /** The second change of profession: what the role becomes, gains and pays. */
 export class FmChangeJobUI extends PanelUILayer {
   readonly pskinName = 'fmChangeJobUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare curGrp: Group;
   declare nextGrp: Group;
@@ -59,7 +60,6 @@ export class FmChangeJobUI extends PanelUILayer {
     this.upImg.x = this.fcLabel.x + this.fcLabel.textWidth + ARROW_GAP;
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_FMSYSTEM_ChangeJob, () => this.close());
   }
   protected override refresh(): void {

@@ -13,6 +13,7 @@ import { hasOrOffers } from './payment';
 /** Builds a hunyu from two materials; which one comes of it is luck. */
 export class SubFmSystemBuildUI extends PanelUILayer {
   readonly pskinName = 'subFmSystemBuildUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare costComp1: ItemCell;
   declare costComp2: ItemCell;
   declare costNameLabel1: Label;
@@ -31,9 +32,6 @@ export class SubFmSystemBuildUI extends PanelUILayer {
       cells[i].iconImg.aett(() => UIUtil.loadCommonItemTip(itemId));
       names[i].text = BagCfg.ins().getItemName(itemId);
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override refresh(): void {
     const labels = this.numbered(this.costLabel1);

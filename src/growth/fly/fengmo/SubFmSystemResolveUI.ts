@@ -15,6 +15,8 @@ const QUALITIES = [1, 2, 3, 4, 5, 6];
 /** Takes spare hunyu apart. */
 export class SubFmSystemResolveUI extends PanelUILayer {
   readonly pskinName = 'subFmSystemResolveUISkin';
+  protected override readonly redrawsOn = ['FmSystemNty', 'FengmoBagNty'];
+  protected override readonly redrawsOnLocal = [LocalMsg_FMSYSTEM_HunyuChange];
   declare itemScroller: Scroller;
   declare noneLabel: Label;
   declare selAllBtn: Button;
@@ -27,12 +29,6 @@ export class SubFmSystemResolveUI extends PanelUILayer {
     this.bindList(this.itemScroller, { dp: this.spares, ir: FmSystemResolveItem_IR, irsn: 'fmSystemResolve_item', layout });
     this.bindTap(this.selAllBtn, () => this.selectAll());
     this.bindTap(this.resolveBtn, () => this.resolve());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_FMSYSTEM_HunyuChange, () => this.refresh());
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const push of ['FmSystemNty', 'FengmoBagNty'] as const) this.addNetMsgHdlr(push, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = FmSystemMgr.ins();

@@ -35,6 +35,8 @@ const PADDING = { paddingLeft: 2, paddingRight: 2, paddingTop: 2, paddingBottom:
 /** Hunyu: six slots for jades round the role, each with a level of its own. */
 export class SubFmSystemhyUI extends PanelUILayer {
   readonly pskinName = 'subFmSystemhyUISkin';
+  protected override readonly redrawsOn = ['FmSystemNty', 'FengmoBagNty'];
+  protected override readonly redrawsOnLocal = [LocalMsg_FMSYSTEM_HunyuChange];
   declare mcGrp: Group;
   declare slotComp1: HunyuSlotCell;
   declare slotComp2: HunyuSlotCell;
@@ -98,12 +100,8 @@ export class SubFmSystemhyUI extends PanelUILayer {
   private initFigure(): void {
     standFigure(this.mcGrp, userInfo2RoleSkinDatas(RoleMgr.ins().getSelfUserInfo()));
   }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_FMSYSTEM_HunyuChange, () => this.refresh());
-  }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refreshUpgradeGrp());
-    for (const push of ['FmSystemNty', 'FengmoBagNty'] as const) this.addNetMsgHdlr(push, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(1422, this.buildBtn);

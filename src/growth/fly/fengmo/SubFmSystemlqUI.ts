@@ -30,6 +30,7 @@ const VALUE_COLOUR = '0B9F00';
 /** Lingqiao: the points of each qishu are lit one by one, and no qishu may run far ahead. */
 export class SubFmSystemlqUI extends PanelUILayer {
   readonly pskinName = 'subFmSystemlqUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange, 'FmSystemNty'];
   declare linkImg1: Image;
   declare linkImg2: Image;
   declare linkImg3: Image;
@@ -82,10 +83,6 @@ export class SubFmSystemlqUI extends PanelUILayer {
       picked: (_, index) => this.selList(index),
     });
     this.itemScroller.scrollPolicyH = this.itemScroller.scrollPolicyV = 'off';
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
-    this.addNetMsgHdlr('FmSystemNty', () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.refreshList();

@@ -29,6 +29,7 @@ const Skill_Zhuling = 1;
 /** Zhuling: one level that is filled step by step, each of which raises the role. */
 export class SubFmSystemzlUI extends PanelUILayer {
   readonly pskinName = 'subFmSystemzlUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange, 'FmSystemNty'];
   declare lvLabel: Label;
   declare expLabel: Label;
   declare expGrp: Group;
@@ -86,10 +87,6 @@ export class SubFmSystemzlUI extends PanelUILayer {
       picked: (skillId) => openPanel(Panel_FmSystemSkillTipUI, { type: Skill_Zhuling, skillId }),
     });
     this.refreshAutoUpBtn();
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
-    this.addNetMsgHdlr('FmSystemNty', () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -17,6 +17,7 @@ import { WxlbUtil } from './WxlbUtil';
 /** Fills chains of elements with power, and raises those that are full. */
 export class EleResoUI extends PanelUILayer {
   readonly pskinName = 'eleResoUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_LINGBAO_onResonanceInfoNty, Net.NetMsg_LINGBAO_onWxlbInfoNty];
   declare bgComp?: BgComp;
   declare lengthScroller: Scroller;
   declare fcComp: FcCell;
@@ -54,9 +55,6 @@ export class EleResoUI extends PanelUILayer {
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.addDotImg(this.upgradeBtn);
     this.setLength(CHAIN_LENGTHS.find((length) => EleResoMgr.ins().checkCanUpByLen(length)) ?? this.length);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_LINGBAO_onResonanceInfoNty, Net.NetMsg_LINGBAO_onWxlbInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private get powerComps(): PowerCell[] {
     return this.numbered(this.powerComp1);

@@ -20,6 +20,8 @@ import { WxlbUtil } from './WxlbUtil';
 /** Links the elements with the primal chaos, so that each gives more. */
 export class HunyuanUI extends PanelUILayer {
   readonly pskinName = 'hunyuanUISkin';
+  protected override readonly redrawsOn = [NetMsg_LINGBAO_onWxlbInfoNty, NetMsg_BAG_onItemChange];
+  protected override readonly redrawsOnLocal = [LocalMsg_LINGBAO_HunyuanUpgrade];
   declare bgComp?: BgComp;
   declare eleComp1: EleCell;
   declare eleComp2: EleCell;
@@ -43,12 +45,6 @@ export class HunyuanUI extends PanelUILayer {
     this.eleComps.forEach((cell, i) => this.bindTap(cell, () => this.select(this.eleIds[i]), false));
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.addDotImg(this.upgradeBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_LINGBAO_onWxlbInfoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_LINGBAO_HunyuanUpgrade, () => this.refresh());
   }
   private get eleComps(): EleCell[] {
     return this.numbered(this.eleComp1).slice(0, this.eleIds.length);

@@ -30,6 +30,13 @@ export interface LevelStep {
 
 /** Fills the levels of what is chosen with items and coin: step by step, or by itself until a level is gained. */
 export abstract class LevelStepUI extends PanelUILayer {
+  protected override readonly redrawsOn = [
+    Net.NetMsg_LINGBAO_onWxlbInfoNty,
+    Net.NetMsg_LINGBAO_onBaguaInfoNty,
+    Net.NetMsg_LINGBAO_onResonanceInfoNty,
+    Net.NetMsg_BAG_onItemChange,
+    Net.NetMsg_PLAYER_onCoinChange,
+  ];
   declare upgradeItemImg: Image;
   declare upgradeItemCostLabel: Label;
   declare upgradeCoinCostLabel: Label;
@@ -62,10 +69,6 @@ export abstract class LevelStepUI extends PanelUILayer {
     this.steps.payment.bindAutoBuy(this.autoBuyCheck);
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
     linkToSources(this.getMethodLabel, () => this.step.itemId);
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_LINGBAO_onWxlbInfoNty, Net.NetMsg_LINGBAO_onBaguaInfoNty, Net.NetMsg_LINGBAO_onResonanceInfoNty];
-    for (const id of [...changes, Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected up(): void {
     this.steps.up();

@@ -24,6 +24,7 @@ const ALL_CHIPS = 9_999_999;
 /** The worn book of one wearer: it rises in stars by eating chips and other books. */
 export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
   readonly pskinName = 'fiveLineBookDetailUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare starImg1: Image;
   declare starImg2: Image;
@@ -80,7 +81,6 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
       this.food = noFood();
       this.refresh();
     });
-    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refresh());
   }
 
   protected override refresh(): void {

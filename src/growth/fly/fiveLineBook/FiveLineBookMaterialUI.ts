@@ -24,6 +24,11 @@ const COPIES_FIRST = 1_000_000_000;
 /** Chooses what the worn book eats: its chips, and any books that are neither worn nor locked. */
 export class FiveLineBookMaterialUI extends PanelUILayer<{ type: number; upgrade_datas?: BookFood }> {
   readonly pskinName = 'fiveLineBookMaterialUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_FIVELINEBOOK_onTianShuNty,
+    Net.NetMsg_BAG_onItemChange,
+    Net.NetMsg_FIVELINEBOOK_LockTianShuBook,
+  ];
   declare bgComp?: BgComp;
   declare chipComp: ItemCell;
   declare chipNameLabel: Label;
@@ -61,10 +66,6 @@ export class FiveLineBookMaterialUI extends PanelUILayer<{ type: number; upgrade
     this.bindTap(this.upBtn, () => this.upstar());
     const layout = new VerticalLayout({ gap: 8 });
     this.bindList(this.bookScroller, { dp: this.books, ir: FiveLineBookMaterialItem_IR, irsn: 'fiveLineBook_item3', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_FIVELINEBOOK_onTianShuNty, Net.NetMsg_BAG_onItemChange, Net.NetMsg_FIVELINEBOOK_LockTianShuBook];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private setChips(count: number): void {
     this.chips = count;

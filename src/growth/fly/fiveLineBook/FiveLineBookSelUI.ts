@@ -8,9 +8,9 @@ import { FiveLineBookMgr } from './FiveLineBookMgr';
 export class FiveLineBookSelUI extends ChooserUI<BookChoice, { type: number }> {
   readonly pskinName = 'fiveLineBookSelUISkin';
   protected readonly cell = { ir: FiveLineBookItem_IR, irsn: 'fiveLineBook_item1', columns: 4 };
+  protected override readonly redrawsOn = [Net.NetMsg_FIVELINEBOOK_onTianShuNty, Net.NetMsg_BAG_onItemChange];
 
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_FIVELINEBOOK_onTianShuNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_FIVELINEBOOK_SlotTianShu, () => this.close());
   }
   /** What is worn now stands in the panel behind. */

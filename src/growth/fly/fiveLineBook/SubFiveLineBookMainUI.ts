@@ -37,6 +37,7 @@ const SHORT = 0xd21919;
 export class SubFiveLineBookMainUI extends PanelUILayer {
   readonly pskinName = 'subFiveLineBookMainUISkin';
   protected override readonly descKey = 'five_line_book_desc';
+  protected override readonly redrawsOn = [Net.NetMsg_FIVELINEBOOK_onTianShuNty, Net.NetMsg_BAG_onItemChange];
   declare descBtn: Button;
   declare slotComp1: FiveLineBookSlotCell;
   declare slotComp2: FiveLineBookSlotCell;
@@ -122,9 +123,6 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
       this.bindTap(slot.bgImg, () => this.openBook(wearer));
       this.bindTap(slot.blackImg, () => this.selectOther(wearer));
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_FIVELINEBOOK_onTianShuNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(DOT_COMPOSE, this.syntheticBtn);

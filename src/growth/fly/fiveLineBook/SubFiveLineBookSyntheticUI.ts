@@ -12,14 +12,12 @@ const NOT_YET = 10_000;
 /** What chips can become, first what there are enough chips for. */
 export class SubFiveLineBookSyntheticUI extends PanelUILayer {
   readonly pskinName = 'subFiveLineBookSyntheticUISkin';
+  protected override readonly redrawsOn = [NetMsg_FIVELINEBOOK_ComposeTianShuNty, NetMsg_BAG_onItemChange];
   declare composeScroller: Scroller;
   private readonly rows = new ArrayCollection<{ id: number }>();
 
   protected override initCommon(): void {
     this.bindList(this.composeScroller, { dp: this.rows, ir: FiveLineBookComposeItem_IR, irsn: 'aux_composeitem01' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_FIVELINEBOOK_ComposeTianShuNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const ids = FiveLineBookCfg.ins().getComposeId();

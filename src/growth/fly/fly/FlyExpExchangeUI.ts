@@ -105,6 +105,7 @@ function tell(key: string, id: number): void {
 /** What can be turned into experience of the ascension. */
 export class FlyExpExchangeUI extends PanelUILayer {
   readonly pskinName = 'flyExpExchangeUISkin';
+  protected override readonly redrawsOn = [NetMsg_FLY_FeishengConvert, NetMsg_FLY_onFeishengInfoNty];
   declare bgComp?: BgComp;
   declare exchangeScroller: Scroller;
   private readonly rows = new ArrayCollection<number>();
@@ -113,9 +114,6 @@ export class FlyExpExchangeUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     const layout = new VerticalLayout({ gap: 6 });
     this.bindList(this.exchangeScroller, { dp: this.rows, ir: FaxiangBattleSelItem_IR, irsn: 'fly_exp_exchangeitem', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_FLY_FeishengConvert, NetMsg_FLY_onFeishengInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.rows.replaceAll(FlyCfg.ins().getExchangeIds());

@@ -15,6 +15,7 @@ import { attrsOf, canRaiseTalent, isTalentOpen } from './talents';
 /** One talent, and the button that learns or raises it. */
 export class FlyTalentDetailUI extends PanelUILayer<{ talentPage: number; talentId: number }> {
   readonly pskinName = 'flyTalentDetailUISkin';
+  protected override readonly redrawsOn = [NetMsg_FLY_onFeishengInfoNty];
   declare bkImg: SceneNode;
   declare bgComp?: BgComp;
   declare iconImg: Image;
@@ -35,9 +36,6 @@ export class FlyTalentDetailUI extends PanelUILayer<{ talentPage: number; talent
     const [skillId = 0] = FlyCfg.ins().getFlySkillId(this.data.talentId);
     this.iconImg.source = FlyCfg.ins().getTalentIconUrl(skillId);
     this.nameLabel.text = FlyCfg.ins().getTalentName(skillId);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_FLY_onFeishengInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     const { talentPage, talentId } = this.data;

@@ -13,14 +13,18 @@ import { ArrayCollection, type Label, type Scroller } from '../../../platform/ui
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { flyTargets } from './flyTargets';
 
-const CHANGES = [Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, Net.NetMsg_FLY_FeishengLvUp, Net.NetMsg_FLY_HunliLvUp, Net.NetMsg_FLY_onFeishengInfoNty];
-
 /** A target of the ascension. */
 export class FlyTargetItem_IR extends ClaimRow_IR {}
 
 /** Rewards for ascending while the server is new. */
 export class FlyTargetUI extends PanelUILayer {
   readonly pskinName = 'flyTargetUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
+    Net.NetMsg_FLY_FeishengLvUp,
+    Net.NetMsg_FLY_HunliLvUp,
+    Net.NetMsg_FLY_onFeishengInfoNty,
+  ];
   declare bgComp?: BgComp;
   declare timeLabel: Label;
   /** To the ascension. */
@@ -35,9 +39,6 @@ export class FlyTargetUI extends PanelUILayer {
     this.bindList(this.targetScroller, { dp: this.targets, ir: FlyTargetItem_IR, irsn: 'fly_target_item', layout: new VerticalLayout({ gap: 6 }) });
     const end = (): number => KaifuActivityMgr.ins().getActivityEndTime(Activity_KaifuFlyTarget);
     this.countdown(this.timeLabel, end, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of CHANGES) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.targets.replaceAll(claimRows(flyTargets));

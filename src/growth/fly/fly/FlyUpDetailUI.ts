@@ -27,6 +27,7 @@ export class flyAttrItem_IR extends ItemRenderer<AttrVal> {
 /** All that the ascension has given the player. */
 export class FlyUpDetailUI extends PanelUILayer {
   readonly pskinName = 'flyUpDetailUISkin';
+  protected override readonly redrawsOn = [NetMsg_FLY_FeishengLvUp];
   declare bkImg: SceneNode;
   declare bgComp?: BgComp;
   declare mcGrp: Group;
@@ -42,9 +43,6 @@ export class FlyUpDetailUI extends PanelUILayer {
     const dp = new ArrayCollection(FlyUtil.getAllFlyAttrs());
     const layout = new TileLayout({ requestedColumnCount: 2, horizontalGap: 12, verticalGap: 6 });
     this.bindList(this.attrScroller, { dp, ir: flyAttrItem_IR, irsn: 'fly_attritem01', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_FLY_FeishengLvUp, () => this.refresh());
   }
   protected override refresh(): void {
     this.lvLabel.text = String(FlyMgr.ins().getLv());

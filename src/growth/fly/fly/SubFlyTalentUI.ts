@@ -21,6 +21,7 @@ const typeName = (type: number): string => SN.GS(`flyup_talent_typename${type}`)
 /** Three pages of talents, one of them in use; each has three trees on which its points are spent. */
 export class SubFlyTalentUI extends PanelUILayer {
   readonly pskinName = 'subFlyTalentUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_FLY_TalentUp, Net.NetMsg_FLY_FeishengLvUp, Net.NetMsg_FLY_onFeishengInfoNty];
   declare pageComp1: TalentPageCell;
   declare pageComp2: TalentPageCell;
   declare pageComp3: TalentPageCell;
@@ -77,10 +78,6 @@ export class SubFlyTalentUI extends PanelUILayer {
     this.bindTap(this.freeResetBtn, () => this.onFreeResetBtnTab());
     this.bindTap(this.srcLabel, () => SN.AMTK('flyup_talent_src_tip'));
     underline(this.srcLabel);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_FLY_TalentUp, Net.NetMsg_FLY_FeishengLvUp, Net.NetMsg_FLY_onFeishengInfoNty])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.page = FlyMgr.ins().getCurTalentPage();

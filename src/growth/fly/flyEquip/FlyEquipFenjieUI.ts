@@ -34,11 +34,14 @@ export class FlyEquipFenjieItem_IR extends PanelRow<Equipment> {
   }
 }
 
-const STATE_CHANGES = [Net.NetMsg_EQUIP_FlyEquipRecover, Net.NetMsg_EQUIPMENT_onEquipmentDelete, Net.NetMsg_EQUIPMENT_onEquipmentCreate];
-
 /** Takes spare fly equipment apart, for what raises the worn one. */
 export class FlyEquipFenjieUI extends PanelUILayer {
   readonly pskinName = 'flyEquipFenjieUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_EQUIP_FlyEquipRecover,
+    Net.NetMsg_EQUIPMENT_onEquipmentDelete,
+    Net.NetMsg_EQUIPMENT_onEquipmentCreate,
+  ];
   declare bgComp?: BgComp;
   declare itemCntLabel: Label;
   declare sourceLabel1: Label;
@@ -56,7 +59,6 @@ export class FlyEquipFenjieUI extends PanelUILayer {
     for (const label of [this.sourceLabel1, this.sourceLabel2]) UIUtil.underline(label);
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of STATE_CHANGES) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshCount());
   }
   protected override refresh(): void {

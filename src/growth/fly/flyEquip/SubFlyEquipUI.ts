@@ -25,16 +25,15 @@ import { FlyEquipMgr } from './FlyEquipMgr';
 import type { FlySlotCell } from './FlySlotCell';
 import { canRaiseFlyEquip, flyEquipLine, nextFlyLv } from './raising';
 
-const STATE_CHANGES = [
-  Net.NetMsg_FLY_onFlyEquipInfoNty,
-  Net.NetMsg_FLY_onFeishengInfoNty,
-  Net.NetMsg_EQUIPMENT_onEquipmentCreate,
-  Net.NetMsg_EQUIPMENT_onEquipmentDelete,
-];
-
 /** The role's second set of equipment, for which it must have ascended: pieces are worn and raised. */
 export class SubFlyEquipUI extends PanelUILayer {
   readonly pskinName = 'subFlyEquipUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_FLY_onFlyEquipInfoNty,
+    Net.NetMsg_FLY_onFeishengInfoNty,
+    Net.NetMsg_EQUIPMENT_onEquipmentCreate,
+    Net.NetMsg_EQUIPMENT_onEquipmentDelete,
+  ];
   declare equipComp1: FlySlotCell;
   declare equipComp2: FlySlotCell;
   declare equipComp3: FlySlotCell;
@@ -96,7 +95,6 @@ export class SubFlyEquipUI extends PanelUILayer {
     for (const cell of [this.curItemComp, this.nextItemComp]) UIUtil.addFlyEquipMcToGrp(cell);
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of STATE_CHANGES) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => itemId === FlyEquipCfg.ins().getUpgradeItemId() && this.refreshCosts());
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onCoinChange, () => this.refreshCosts());
   }

@@ -23,6 +23,7 @@ import { standHuashen } from './showHuashen';
 /** Raises the four magic weapons (faqi) of one avatar, star by star. */
 export class FlyFaqiUI extends PanelUILayer<{ id: number }> {
   readonly pskinName = 'flyFaqiUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_FLY_onHuashenInfoNty, Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare mcGrp: Group;
   declare faqiComp1: FaqiCell;
@@ -63,9 +64,6 @@ export class FlyFaqiUI extends PanelUILayer<{ id: number }> {
     this.bindTap(this.upBtn, () => this.raise());
     this.addDotImg(this.upBtn);
     standHuashen(this.mcGrp)(this.data.id);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_FLY_onHuashenInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private select(faqiId: number): void {
     if (faqiId === this.selected) return;

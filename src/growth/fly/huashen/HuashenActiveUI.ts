@@ -23,6 +23,7 @@ import { showHuashenName, standHuashen } from './showHuashen';
 /** Activates an avatar with its item. */
 export class HuashenActiveUI extends PanelUILayer<{ id: number }> {
   readonly pskinName = 'huashenActiveUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bkImg?: SceneNode;
   declare bgComp?: BgComp;
   declare nameLabel: Label;
@@ -52,9 +53,6 @@ export class HuashenActiveUI extends PanelUILayer<{ id: number }> {
     const attrs = FlyHuashenCfg.ins().getHuashenAttrs(this.data.id);
     fillAttrs([this.attrLabel1, this.attrLabel2, this.attrLabel3, this.attrLabel4], attrs, { sep: '+' });
     UIUtil.setFcComp(this.fcComp, fcOfEach(attrs));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override refresh(): void {
     const { itemId } = this;

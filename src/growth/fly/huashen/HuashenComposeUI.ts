@@ -27,6 +27,7 @@ export class HuashenComposeItem_IR extends ComposeRow_IR {
 /** Makes what activates avatars from chips. */
 export class HuashenComposeUI extends PanelUILayer {
   readonly pskinName = 'huashenComposeUISkin';
+  protected override readonly redrawsOn = [NetMsg_FLY_HuashengComposite, NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare composeScroller: Scroller;
   private readonly rows = new ArrayCollection<{ id: number }>();
@@ -35,9 +36,6 @@ export class HuashenComposeUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindList(this.composeScroller, { dp: this.rows, ir: HuashenComposeItem_IR, irsn: 'huashen_composeitem01' });
     this.composeScroller.scrollPolicyH = 'off';
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_FLY_HuashengComposite, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const cfg = FlyHuashenCfg.ins();

@@ -15,6 +15,7 @@ import { GodEquipUtil } from './GodEquipUtil';
 /** Takes pieces of god equipment apart that nobody wears. */
 export class GodEquipFenjieUI extends PanelUILayer {
   readonly pskinName = 'godEquipFenjieUISkin';
+  protected override readonly redrawsOn = [NetMsg_GODEQUIP_onGodEquipRecover, NetMsg_EQUIPMENT_onEquipmentDelete, NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   /** Upgrade items in the bag. */
   declare countLabel: Label;
@@ -37,9 +38,5 @@ export class GodEquipFenjieUI extends PanelUILayer {
     this.countLabel.text = String(BagMgr.ins().getItemCountByItemId(GodEquipMgr.ins().getUpgradeItemId()));
     this.pieces.replaceAll(GodEquipUtil.getSpares());
     show(!this.pieces.length, this.noneLabel);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_GODEQUIP_onGodEquipRecover, NetMsg_EQUIPMENT_onEquipmentDelete, NetMsg_BAG_onItemChange])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
 }

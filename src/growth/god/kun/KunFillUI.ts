@@ -37,6 +37,7 @@ export interface Filling {
 
 /** Fills something of a kun with exp: press by press, or by itself. */
 export abstract class KunFillUI extends PanelUILayer<{ kunId: number }> {
+  protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange, Net.NetMsg_THEKUN_onKunInfoNty];
   declare bgComp?: BgComp;
   declare nowAttrLabel0: Label;
   declare nowAttrLabel1: Label;
@@ -83,9 +84,6 @@ export abstract class KunFillUI extends PanelUILayer<{ kunId: number }> {
     this.itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.upgradeItemId));
     UIUtil.initBagItem2ById(this.itemComp, this.upgradeItemId);
     linkToSources(this.srcLabel, () => this.upgradeItemId);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_THEKUN_onKunInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   protected override refresh(): void {

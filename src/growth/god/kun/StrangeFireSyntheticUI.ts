@@ -24,6 +24,7 @@ const EMPTY = '65pinjielv';
 /** Makes a better strange fire of three lesser ones. */
 export class StrangeFireSyntheticUI extends PanelUILayer {
   readonly pskinName = 'strangeFireSyntheticUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange];
   declare bgComp?: BgComp;
   declare fireScroller: Scroller;
   declare preBtn: Button;
@@ -71,9 +72,6 @@ export class StrangeFireSyntheticUI extends PanelUILayer {
     this.materials.forEach((place, i) => this.bindTap(place, () => this.openMaterial(i)));
     this.bindTap(this.srcLabel, () => SysFuncSkipUtil.skipByItemId(this.materialId, true));
     this.bindTap(this.syntheticBtn, () => this.make(), false);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private get materials(): FireCell[] {
     return this.numbered(this.itemComp1);

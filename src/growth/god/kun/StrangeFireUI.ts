@@ -35,6 +35,7 @@ const DOT_SYNTHETIC = 1373;
 /** Each kun carries three strange fires. Their sites rise in level, and three fires together have a level of fusion. */
 export class StrangeFireUI extends PanelUILayer {
   readonly pskinName = 'strangeFireUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_THEKUN_onStrangeFireNty, Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare kunScroller: Scroller;
   declare preBtn: Button;
@@ -152,9 +153,6 @@ export class StrangeFireUI extends PanelUILayer {
   }
   protected override regDots(): void {
     this.regDot(DOT_SYNTHETIC, this.SyntheticBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_THEKUN_onStrangeFireNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.refreshKunScroller();

@@ -45,6 +45,13 @@ const DOT_FIRES = 1372;
 /** The kun: each is put together from the pieces of a picture, and then rises in level and more. */
 export class SubTheKunUI extends PanelUILayer {
   readonly pskinName = 'subTheKunUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_THEKUN_onKunInfoNty,
+    Net.NetMsg_THEKUN_onKunIllusionNty,
+    Net.NetMsg_BAG_onItemChange,
+    'KunPillNty',
+  ];
+  protected override readonly redrawsOnLocal = [LocalMsg_KUN_Upgrade];
   declare kunScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -162,13 +169,6 @@ export class SubTheKunUI extends PanelUILayer {
   }
   protected override regDots(): void {
     this.regDot(DOT_FIRES, this.fireBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_THEKUN_onKunInfoNty, Net.NetMsg_THEKUN_onKunIllusionNty, Net.NetMsg_BAG_onItemChange] as const;
-    for (const id of [...changes, 'KunPillNty'] as const) this.addNetMsgHdlr(id, () => this.refresh());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_KUN_Upgrade, () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.refreshList();

@@ -34,6 +34,7 @@ const Kind_Compose = 7;
 /** Other looks of a kun. Each adds attributes, and raises what levels and ability give. */
 export class TheKunIllusUI extends PanelUILayer<{ kunId: number }> {
   readonly pskinName = 'theKunIllusUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_THEKUN_onKunInfoNty, Net.NetMsg_THEKUN_onKunIllusionNty, Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare skinScroller: Scroller;
   declare mcGrp: Group;
@@ -74,10 +75,6 @@ export class TheKunIllusUI extends PanelUILayer<{ kunId: number }> {
     for (const button of [this.activeBtn, this.upgradeBtn, this.composeBtn]) this.addDotImg(button);
     this.itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.cost[0]));
     this.bindTap(this.srcLabel, () => this.openSource(), false);
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_THEKUN_onKunInfoNty, Net.NetMsg_THEKUN_onKunIllusionNty, Net.NetMsg_BAG_onItemChange];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.refreshList();

@@ -23,6 +23,7 @@ export const artifactPushes = [
 
 /** Raises one artifact in one of its ways, a step a tap. */
 export abstract class LayerUI extends PanelUILayer<{ shenqiId: number }> {
+  protected override readonly redrawsOn = [...artifactPushes, Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange];
   declare bgComp?: BgComp;
   declare mcGrp: Group;
   declare nameLabel: Label;
@@ -49,9 +50,6 @@ export abstract class LayerUI extends PanelUILayer<{ shenqiId: number }> {
     this.bindFrame(this.bgComp);
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.addDotImg(this.upgradeBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [...artifactPushes, Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   protected override refresh(): void {

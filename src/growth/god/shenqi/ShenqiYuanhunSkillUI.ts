@@ -17,6 +17,7 @@ import type { YuanhunSkillCell } from './YuanhunSkillCell';
 /** Raises the three skills that the primal soul of an artifact has. */
 export class ShenqiYuanhunSkillUI extends PanelUILayer<{ shenqiId: number; skillId: number }> {
   readonly pskinName = 'shenqiYuanhunSkillUISkin';
+  protected override readonly redrawsOn = [NetMsg_SHENQI_onShenQiYuanHunInfoNty, NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare skillComp1: YuanhunSkillCell;
   declare skillComp2: YuanhunSkillCell;
@@ -50,9 +51,6 @@ export class ShenqiYuanhunSkillUI extends PanelUILayer<{ shenqiId: number; skill
     this.bindTap(this.upgradeSkillBtn, () => this.upgradeSkill());
     this.addDotImg(this.upgradeSkillBtn);
     this.itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.itemId));
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_SHENQI_onShenQiYuanHunInfoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private get skillComps(): YuanhunSkillCell[] {
     return this.numbered(this.skillComp1);

@@ -12,6 +12,7 @@ import { ShenqiMgr } from './ShenqiMgr';
 /** Refines the values of an artifact with one of two items; the better one adds more. */
 export class SubShenqiLianshenUI extends PanelUILayer<{ shenqiId: number }> {
   readonly pskinName = 'subShenqiLianshenUISkin';
+  protected override readonly redrawsOn = [NetMsg_SHENQI_onShenQiShenYuanInfoNty, NetMsg_BAG_onItemChange];
   declare attrLabel1: Label;
   declare attrLabel2: Label;
   declare attrLabel3: Label;
@@ -34,9 +35,6 @@ export class SubShenqiLianshenUI extends PanelUILayer<{ shenqiId: number }> {
       this.bindTap(button, () => this.refine(itemId));
       this.addDotImg(button);
     }
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_SHENQI_onShenQiShenYuanInfoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -34,6 +34,13 @@ const order = (id: number): number => (ShenqiUtil.checkShenqiActive(id) ? id + A
 /** All divine artifacts: activates and raises the chosen one, and leads to its other layers. */
 export class SubShenqiUI extends PanelUILayer {
   readonly pskinName = 'subShenqiUISkin';
+  protected override readonly redrawsOn = [
+    ...artifactPushes,
+    Net.NetMsg_BAG_onItemChange,
+    Net.NetMsg_PLAYER_onCoinChange,
+    Net.NetMsg_RECHARGE_RechargeRmbNty,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
+  ];
   declare shenqiScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -112,15 +119,6 @@ export class SubShenqiUI extends PanelUILayer {
     bind(this.shenyuanBtn, Func.Func_ShenqiShenyuan, (shenqiId) => openPanel(Panel.Panel_ShenqiShenyuanUI, { tabType: Tab_Shenyuan, shenqiId }));
     bind(this.awakeBtn, Func.Func_ShenqiAwake, (shenqiId) => openPanel(Panel.Panel_ShenqiAwakeUI, { shenqiId }));
     bind(this.jilingBtn, Func.Func_ShenqiJiling, (shenqiId) => openPanel(Panel.Panel_ShenqiJilingUI, { shenqiId }));
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [
-      Net.NetMsg_BAG_onItemChange,
-      Net.NetMsg_PLAYER_onCoinChange,
-      Net.NetMsg_RECHARGE_RechargeRmbNty,
-      Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-    ];
-    for (const id of [...artifactPushes, ...changes]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   /** The badges of the list follow their rules a little after the push. */
   protected override onDotsChanged(): void {

@@ -17,6 +17,13 @@ import type { SealEntry, SealRow } from './sealRow';
 
 /** Raises what belongs to a seal, step by step or by itself; the player chooses the seal from a strip. */
 export abstract class StepTabUI extends PanelUILayer {
+  protected override readonly redrawsOn = [
+    Net.NetMsg_ZHENFA_onZhenfaInfoNty,
+    Net.NetMsg_ZHENFA_onZhenqiInfoNty,
+    Net.NetMsg_ZHENFA_onZhenlingInfoNty,
+    Net.NetMsg_BAG_onItemChange,
+    Net.NetMsg_PLAYER_onCoinChange,
+  ];
   declare shenyinScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -72,10 +79,6 @@ export abstract class StepTabUI extends PanelUILayer {
     this.bindTap(this.upCostImg, () => this.cost && loadCommonItemTip(this.cost[0]));
     this.steps.payment.bindAutoBuy(this.upgradeAutoBuyBtn, Sound_BtnTap);
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
-  }
-  protected override regNetMsgHdlrs(): void {
-    const pushes = [Net.NetMsg_ZHENFA_onZhenfaInfoNty, Net.NetMsg_ZHENFA_onZhenqiInfoNty, Net.NetMsg_ZHENFA_onZhenlingInfoNty];
-    for (const id of [...pushes, Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private select(type: number): void {
     this.steps.auto.stop();

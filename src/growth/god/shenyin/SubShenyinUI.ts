@@ -32,6 +32,7 @@ const UPGRADE_COUNT_FIFTY = 50;
 /** The seals (shenyin): activated with fragments, then fed, and broken through now and then. */
 export class SubShenyinUI extends PanelUILayer {
   readonly pskinName = 'subShenyinUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_ZHENFA_onZhenfaInfoNty, Net.NetMsg_BAG_onItemChange];
   declare shenyinComp1: ShenyinCell;
   declare shenyinComp2: ShenyinCell;
   declare shenyinComp3: ShenyinCell;
@@ -111,9 +112,6 @@ export class SubShenyinUI extends PanelUILayer {
     this.breakSrcLabels.forEach((label, i) => this.bindTap(label, () => goToSource(stone(), i), false));
     for (const img of [this.activeItemImg, this.fragItemImg]) this.bindTap(img, () => UIUtil.loadCommonItemTip(fragment()));
     for (const img of [this.upItemImg, this.breakItemImg]) this.bindTap(img, () => UIUtil.loadCommonItemTip(stone()));
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_ZHENFA_onZhenfaInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   private select(type: number): void {
     this.type = type;

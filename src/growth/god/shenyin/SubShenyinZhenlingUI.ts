@@ -20,20 +20,19 @@ import { ZhenlingCfg } from './ZhenlingCfg';
 import type { ZhenweiAttrCell, ZhenweiCell } from './ZhenweiCell';
 
 const DOT_ADD = 644;
-const CHANGES = [
-  Net.NetMsg_ZHENFA_onShenZhenInfoNty,
-  Net.NetMsg_ZHENFA_onZhenfaInfoNty,
-  Net.NetMsg_ZHENFA_onZhenlingInfoNty,
-  Net.NetMsg_ZHENFA_ZhenfaUpgrade,
-  Net.NetMsg_ZHENFA_ZhenfaBreak,
-  Net.NetMsg_ZHENFA_ZhenlingUpgrade,
-  Net.NetMsg_ZHENFA_ZhenfaActivity,
-  Net.NetMsg_BAG_onItemChange,
-];
-
 /** The positions of the formation (zhenwei): the player opens them, chooses a seal and taps where it shall stand. */
 export class SubShenyinZhenlingUI extends PanelUILayer {
   readonly pskinName = 'subShenyinZhenlingUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_ZHENFA_onShenZhenInfoNty,
+    Net.NetMsg_ZHENFA_onZhenfaInfoNty,
+    Net.NetMsg_ZHENFA_onZhenlingInfoNty,
+    Net.NetMsg_ZHENFA_ZhenfaUpgrade,
+    Net.NetMsg_ZHENFA_ZhenfaBreak,
+    Net.NetMsg_ZHENFA_ZhenlingUpgrade,
+    Net.NetMsg_ZHENFA_ZhenfaActivity,
+    Net.NetMsg_BAG_onItemChange,
+  ];
   declare shenyinScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -89,9 +88,6 @@ export class SubShenyinZhenlingUI extends PanelUILayer {
       lit: canTakePosition,
     });
     this.strip.selected = activeFirst()[0] ?? 0;
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of CHANGES) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(DOT_ADD, this.addBtn);

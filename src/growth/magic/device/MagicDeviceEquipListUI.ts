@@ -10,6 +10,7 @@ import { MagicDeviceMgr } from './MagicDeviceMgr';
 /** What a part wears, and what it could wear instead. */
 export class MagicDeviceEquipListUI extends ChooserUI<number, { partId: number }> implements DeviceParts {
   readonly pskinName = 'magicDeviceEquipListUISkin';
+  protected override readonly redrawsOn = [NetMsg_MD_PutOnMagicEquip];
   declare equipGrp: Group;
   declare equipComp: ItemCell;
   declare nameLabel: Label;
@@ -24,9 +25,6 @@ export class MagicDeviceEquipListUI extends ChooserUI<number, { partId: number }
     super.initCommon();
     this.itemScroller.scrollPolicyH = 'off';
     this.bindTap(this.equipComp.iconImg, () => openDeviceTip(this.wornId));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_MD_PutOnMagicEquip, () => this.refresh());
   }
   protected things(): number[] {
     return sparesOf(this.data.partId);

@@ -18,6 +18,8 @@ const Make_One = 1;
 /** Makes a device, and shows the last one made. */
 export class SubMagicDeviceBuildUI extends PanelUILayer implements DeviceParts {
   readonly pskinName = 'subMagicDeviceBuildUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_MAGICDEVICE_onMagicEquipInfoNty];
+  protected override readonly redrawsOnLocal = [LocalMsg_MAGICDEVICE_MakeEquip];
   declare madeGrp: Group;
   declare equipComp: ItemCell;
   declare nameLabel: Label;
@@ -48,10 +50,6 @@ export class SubMagicDeviceBuildUI extends PanelUILayer implements DeviceParts {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshCost());
-    this.addNetMsgHdlr(Net.NetMsg_MAGICDEVICE_onMagicEquipInfoNty, () => this.refresh());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_MAGICDEVICE_MakeEquip, () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -15,6 +15,8 @@ import { PLAIN_QUALITIES } from './values';
 /** Takes all spare devices of the chosen qualities apart that are not locked. */
 export class SubMagicDeviceResolveUI extends PanelUILayer {
   readonly pskinName = 'subMagicDeviceResolveUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_MAGICDEVICE_onMagicEquipInfoNty];
+  protected override readonly redrawsOnLocal = [LocalMsg_MAGICDEVICE_DestroyEquip];
   declare itemScroller: Scroller;
   declare noneLabel: Label;
   declare qualityBox1: CheckBox;
@@ -41,11 +43,7 @@ export class SubMagicDeviceResolveUI extends PanelUILayer {
     this.bindTap(this.fenjieBtn, () => this.takeApart());
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_MAGICDEVICE_onMagicEquipInfoNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_MD_LockMagicEquip, () => this.refreshCount());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_MAGICDEVICE_DestroyEquip, () => this.refresh());
   }
 
   protected override refresh(): void {

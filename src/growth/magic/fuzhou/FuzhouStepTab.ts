@@ -15,6 +15,7 @@ const NONE = -1;
 
 /** Raises something of one worn talisman, by hand or by itself. */
 export abstract class FuzhouStepTab extends PanelUILayer {
+  protected override readonly redrawsOn = [Net.NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty, Net.NetMsg_BAG_onItemChange, 'XiuchanLingnengNty'];
   declare fuzhouScroller: Scroller;
   declare upgradeBtn: Button;
   declare autoUpgradeBtn: Button;
@@ -50,10 +51,6 @@ export abstract class FuzhouStepTab extends PanelUILayer {
     this.bindTap(this.autoUpgradeBtn, () => this.auto.start());
     this.bindTap(this.cancelUpgradeBtn, () => this.auto.stop());
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
-    this.addNetMsgHdlr('XiuchanLingnengNty', () => this.refresh());
   }
 
   protected override refresh(): void {

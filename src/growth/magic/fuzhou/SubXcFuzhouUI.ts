@@ -17,6 +17,7 @@ const Dot_Juning = 1457;
 /** The talismans that the role wears, and what they give together. Everything else happens in the juning panel. */
 export class SubXcFuzhouUI extends PanelUILayer {
   readonly pskinName = 'subXcFuzhouUISkin';
+  protected override readonly redrawsOn = [NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty, NetMsg_BAG_onItemChange];
   declare slotComp1: FuzhouSlotCell;
   declare slotComp2: FuzhouSlotCell;
   declare slotComp3: FuzhouSlotCell;
@@ -36,9 +37,6 @@ export class SubXcFuzhouUI extends PanelUILayer {
   }
   protected override regDots(): void {
     this.regDot(Dot_Juning, this.juningBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.numbered(this.slotComp1).forEach((cell, i) => {

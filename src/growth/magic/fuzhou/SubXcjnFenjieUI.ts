@@ -40,6 +40,12 @@ export class FuzhouFenjieItem_IR extends XiuchanFuzhouItem04_IR<Choice> {
 /** Takes spare talismans apart, for energies. */
 export class SubXcjnFenjieUI extends PanelUILayer {
   readonly pskinName = 'subXcjnFenjieUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty,
+    Net.NetMsg_XIUCHAN_onXiuchanFuzhouBagNty,
+    Net.NetMsg_XIUCHAN_FuzhouUnlock,
+    Net.NetMsg_BAG_onItemChange,
+  ];
   declare itemScroller: Scroller;
   declare noneLabel: Label;
   declare gainLabel: Label;
@@ -53,10 +59,6 @@ export class SubXcjnFenjieUI extends PanelUILayer {
     this.bindList(this.itemScroller, { dp: this.spares, ir: FuzhouFenjieItem_IR, irsn: 'xiuchan_fuzhou_fenjie_item', layout });
     this.bindTap(this.selAllBtn, () => this.selectAll());
     this.bindTap(this.fenjieBtn, () => this.takeApart());
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty, Net.NetMsg_XIUCHAN_onXiuchanFuzhouBagNty];
-    for (const id of [...changes, Net.NetMsg_XIUCHAN_FuzhouUnlock, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const items = sortBy(XiuchanFuzhouBagMgr.ins().getUnEquipedItems(), ({ itemId }) => XiuchanCfg.ins().getFuzhouQuality(itemId));

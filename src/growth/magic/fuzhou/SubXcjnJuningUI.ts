@@ -20,6 +20,11 @@ const COLUMNS = { requestedColumnCount: 5, horizontalGap: 8, verticalGap: 8 };
 /** Makes talismans out of energies, and puts them on. */
 export class SubXcjnJuningUI extends PanelUILayer {
   readonly pskinName = 'subXcjnJuningUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty,
+    Net.NetMsg_XIUCHAN_onXiuchanFuzhouBagNty,
+    Net.NetMsg_BAG_onItemChange,
+  ];
   declare slotComp1: FuzhouSlotCell;
   declare slotComp2: FuzhouSlotCell;
   declare slotComp3: FuzhouSlotCell;
@@ -53,8 +58,6 @@ export class SubXcjnJuningUI extends PanelUILayer {
     this.onClose(() => (XiuchanFuzhouBagMgr.FUZHOU_MAKING = false));
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty, Net.NetMsg_XIUCHAN_onXiuchanFuzhouBagNty, Net.NetMsg_BAG_onItemChange])
-      this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr('XiuchanLingnengNty', () => this.refreshCost());
   }
   protected override refresh(): void {

@@ -60,6 +60,7 @@ export class FuzhouSelItem_IR extends PanelRow<Offer> {
 export class XiuchanFuzhouSelUI extends ChooserUI<Offer, { selIndex: number }> {
   readonly pskinName = 'xiuchanFuzhouSelUISkin';
   protected readonly cell = { ir: FuzhouSelItem_IR, irsn: 'xiuchan_fuzhou_item02', columns: 1 };
+  protected override readonly redrawsOn = [Net.NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty];
   declare equipGrp: Group;
   declare iconImg: Image;
   declare baseImg: Image;
@@ -75,9 +76,6 @@ export class XiuchanFuzhouSelUI extends ChooserUI<Offer, { selIndex: number }> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindTap(this.takeOffBtn, () => this.requestOnce(Net.NetMsg_XIUCHAN_Fuzhou, { id: this.data.selIndex, type: Fuzhou_TakeOff }));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty, () => this.refresh());
   }
   protected override things(): Offer[] {
     const { selIndex } = this.data;

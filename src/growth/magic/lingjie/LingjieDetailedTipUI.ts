@@ -33,6 +33,7 @@ export const genLingjieTipData = (id: number): LingjieTip => ({
 /** All that an active ring gives; the role can show its look. */
 export class LingjieDetailedTipUI extends PanelUILayer<LingjieTip> {
   readonly pskinName = 'lingjieDetailedTipUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_LINGJIE_onDouqiNty];
   declare bkImg: SceneNode;
   declare itemComp: ItemCell;
   declare fcComp: FcCell;
@@ -51,9 +52,6 @@ export class LingjieDetailedTipUI extends PanelUILayer<LingjieTip> {
     const { id } = this.data;
     this.closesOnTap(this.bkImg);
     this.bindTap(this.huanhuaBtn, () => this.requestOnce(Net.NetMsg_LINGJIE_DouqiHuanhua, { id }));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_LINGJIE_onDouqiNty, () => this.refresh());
   }
   protected override refresh(): void {
     const { id, fc, attrs, effectId } = this.data;

@@ -29,17 +29,17 @@ import type { LingjieSlotCell } from './LingjieSlotCell';
 import { breakPrice, canBreakGongming, makeLine } from './lines';
 import { GREEN } from './values';
 
-const STATE_CHANGES = [
-  Net.NetMsg_LINGJIE_onLingjieStatusNty,
-  Net.NetMsg_LINGJIE_onLingjieMingkeNty,
-  Net.NetMsg_LINGJIE_onLingjieMingkeGongmingNty,
-  Net.NetMsg_BAG_onItemChange,
-];
 const plus = { sep: '+', colour: GREEN };
 
 /** Makes the rings (dazao) step by step; what all of them have reached raises their resonance (gongming). */
 export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
   readonly pskinName = 'lingjieMakeUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_LINGJIE_onLingjieStatusNty,
+    Net.NetMsg_LINGJIE_onLingjieMingkeNty,
+    Net.NetMsg_LINGJIE_onLingjieMingkeGongmingNty,
+    Net.NetMsg_BAG_onItemChange,
+  ];
   declare bgComp: BgComp;
   declare lingjieComp1: LingjieSlotCell;
   declare lingjieComp2: LingjieSlotCell;
@@ -90,9 +90,6 @@ export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
     this.lingjieCompList.forEach((comp, i) => this.bindTap(comp, () => this.selectRing(i + 1), false));
     this.bindTap(this.breakBtn, () => this.breakGongming());
     this.addDotImg(this.breakBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of STATE_CHANGES) this.addNetMsgHdlr(id, () => this.refresh());
   }
   /** A run raises what it was begun for. */
   private selectRing(id: number): void {

@@ -18,12 +18,6 @@ import { LingjieUtil } from './LingjieUtil';
 import { canRaiseRing, cuilianLine, reinforceLine, stageLine } from './lines';
 import { Mode_Cuilian, Mode_Fumo, Mode_Reinforce, Mode_Stage } from './modes';
 
-const STATE_CHANGES = [
-  Net.NetMsg_LINGJIE_onLingjieStatusNty,
-  Net.NetMsg_BAG_onItemChange,
-  Net.NetMsg_LINGJIE_onLingjieMingkeNty,
-  Net.NetMsg_LINGJIE_onLingjieMingkeGongmingNty,
-];
 /** A ring's badge for each mode; enchanting has none. */
 const LINES = { [Mode_Stage]: stageLine, [Mode_Reinforce]: reinforceLine, [Mode_Cuilian]: cuilianLine };
 const isLine = (mode: number): mode is keyof typeof LINES => mode in LINES;
@@ -31,6 +25,12 @@ const isLine = (mode: number): mode is keyof typeof LINES => mode in LINES;
 /** The four spirit rings: activates one, or raises it along the line that the player chose. */
 export class SubLingjieUI extends LingjieStepPanel<{ lingjieId?: number } | void> {
   readonly pskinName = 'subLingjieUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_LINGJIE_onLingjieStatusNty,
+    Net.NetMsg_BAG_onItemChange,
+    Net.NetMsg_LINGJIE_onLingjieMingkeNty,
+    Net.NetMsg_LINGJIE_onLingjieMingkeGongmingNty,
+  ];
   declare lingjieComp1: LingjieSlotCell;
   declare lingjieComp2: LingjieSlotCell;
   declare lingjieComp3: LingjieSlotCell;
@@ -61,9 +61,6 @@ export class SubLingjieUI extends LingjieStepPanel<{ lingjieId?: number } | void
     this.bindTap(this.makeBtn, () => this.openMake());
     this.initSteps();
     this.initFumo();
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of STATE_CHANGES) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regDots(): void {
     for (const { button, dot } of this.modes) this.regDot(dot, button);

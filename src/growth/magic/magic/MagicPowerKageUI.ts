@@ -11,6 +11,7 @@ import { MagicPowerMgr } from './MagicPowerMgr';
 /** The kages, and the way to what their king gives. */
 export class MagicPowerKageUI extends PanelUILayer {
   readonly pskinName = 'magicPowerKageUISkin';
+  protected override readonly redrawsOn = [NetMsg_MAGIC_onMagicPowerInfoNty, NetMsg_MAGIC_PowerKageUpgrade];
   declare bgComp?: BgComp;
   declare kageScroller: Scroller;
   declare kingBtn: Button;
@@ -22,9 +23,6 @@ export class MagicPowerKageUI extends PanelUILayer {
     this.bindPanel(this.kingBtn, Panel_GoldEquipMaster, { master: 'powerKing' });
     const layout = new TileLayout({ requestedColumnCount: 2, horizontalGap: 12, verticalGap: 12 });
     this.bindList(this.kageScroller, { dp: this.kages, ir: MagicPowerKageItem, irsn: 'magic_power_kageitem', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_MAGIC_onMagicPowerInfoNty, NetMsg_MAGIC_PowerKageUpgrade]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.refresh();

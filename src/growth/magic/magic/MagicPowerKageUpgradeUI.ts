@@ -22,6 +22,7 @@ import { MagicPowerMgr } from './MagicPowerMgr';
 /** Raises the points of one kage. */
 export class MagicPowerKageUpgradeUI extends PanelUILayer<{ kageId: number }> {
   readonly pskinName = 'magicPowerKageUpgradeUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_MAGIC_onMagicPowerInfoNty, Net.NetMsg_MAGIC_PowerKageUpgrade, Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare kageImg: Image;
   declare nameLabel: Label;
@@ -74,10 +75,6 @@ export class MagicPowerKageUpgradeUI extends PanelUILayer<{ kageId: number }> {
     this.addDotImg(this.upgradeBtn);
     this.payment.bindAutoBuy(this.autoBuyCheck);
     linkToSources(this.srcLabel, () => this.cost?.[0]);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_MAGIC_onMagicPowerInfoNty, Net.NetMsg_MAGIC_PowerKageUpgrade, Net.NetMsg_BAG_onItemChange])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   private get points(): KagePointCell[] {
     return this.numbered(this.pointCell1);

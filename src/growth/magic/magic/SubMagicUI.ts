@@ -16,6 +16,7 @@ import { showExp } from './showExp';
 /** Raises the magic level, and leads to the magic skins. */
 export class SubMagicUI extends StepPanel {
   readonly pskinName = 'subMagicUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_MAGIC_onMagicInfoNty, Net.NetMsg_MAGIC_onMagicSkinInfoNty, Net.NetMsg_AUX_huanhuaSkin];
   declare descBtn: Button;
   declare detailBtn: Button;
   declare skinBtn: Button;
@@ -46,8 +47,6 @@ export class SubMagicUI extends StepPanel {
     this.refreshFigure = standOwnFigure(this.mcGrp);
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_MAGIC_onMagicInfoNty, Net.NetMsg_MAGIC_onMagicSkinInfoNty, Net.NetMsg_AUX_huanhuaSkin])
-      this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
       if (itemId === MagicCfg.ins().getMagicUpItemId()) this.refreshCost();
     });

@@ -25,6 +25,7 @@ import { showZhenfa, zhenfaText } from './zhenfaTexts';
 /** Raises the formations (zhenfa), in which the role stands with its companions. */
 export class SubMagicZhenfaUI extends StepPanel {
   readonly pskinName = 'subMagicZhenfaUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_MAGIC_onMagicInfoNty];
   declare descBtn: Button;
   declare alertBtn: Button;
   declare detailBtn: Button;
@@ -91,7 +92,6 @@ export class SubMagicZhenfaUI extends StepPanel {
     showZhenfa(this.mcGrp, this.lineId);
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_MAGIC_onMagicInfoNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
       if (itemId === MagicCfg.ins().getMagicZhenfaUpItemId()) this.refreshCost();
     });

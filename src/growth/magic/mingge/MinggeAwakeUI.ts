@@ -28,6 +28,7 @@ const enough = (isEnough: boolean): number => (isEnough ? UIUtil.GREEN_COLOR1 : 
 /** Awakens the golden mingge that are worn, each stage at the price of a spare one. */
 export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
   readonly pskinName = 'minggeAwakeUISkin';
+  protected override readonly redrawsOn = [NetMsg_MINGGE_onMinggeBagNty];
   declare bgComp: BgComp;
   declare itemScroller: Scroller;
   declare preBtn: Button;
@@ -97,7 +98,6 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
     this.bindTap(this.materialComp.selBtn, () => this.selected && openPanel(Panel_MinggeMaterialUI, { item: this.selected }));
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_MINGGE_onMinggeBagNty, () => this.refresh());
     this.addNetMsgHdlr(NetMsg_PLAYER_onRoleAttrChangedNty, () => this.refreshMaterial());
   }
   protected override regLocalMsgHdlrs(): void {

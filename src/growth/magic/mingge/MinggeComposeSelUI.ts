@@ -54,6 +54,7 @@ interface ComposeSlot {
 /** The red mingge that can go into one slot of a recipe. */
 export class MinggeComposeSelUI extends ChooserUI<ComposeChoice, ComposeSlot> {
   readonly pskinName = 'minggeComposeSelUISkin';
+  protected override readonly redrawsOn = [NetMsg_MINGGE_onMinggeBagNty];
   declare srcLabel: Label;
   declare unSelGrp: Group;
   declare unSelLabel: Label;
@@ -79,9 +80,6 @@ export class MinggeComposeSelUI extends ChooserUI<ComposeChoice, ComposeSlot> {
       SN.DLM(LocalMsg_MINGGEUI_Skip);
     };
     this.bindTap(this.srcLabel, leave, false);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_MINGGE_onMinggeBagNty, () => this.refresh());
   }
   protected things(): ComposeChoice[] {
     const { composeIds, selIndex } = this.data;

@@ -12,6 +12,7 @@ import { showLines } from './MinggeRow';
 /** The mingge that fit one part, the strongest first. */
 export class MinggeEquipUI extends ChooserUI<MinggeChoice, { partType: number; minggeType: number }> {
   readonly pskinName = 'minggeEquipUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_MINGGE_onMinggeBagNty];
   /** What the part holds now. */
   declare selGrp: Group;
   declare itemComp: MinggeCell;
@@ -23,7 +24,6 @@ export class MinggeEquipUI extends ChooserUI<MinggeChoice, { partType: number; m
 
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_MINGGE_EquipMingge, Net.NetMsg_MINGGE_EquipGoldenMingge]) this.addNetMsgHdlr(id, () => this.close());
-    this.addNetMsgHdlr(Net.NetMsg_MINGGE_onMinggeBagNty, () => this.refresh());
   }
   protected things(): MinggeChoice[] {
     const { partType, minggeType } = this.data;

@@ -12,6 +12,7 @@ import { MinggeFenjieSelItem_IR } from './MinggeFenjieSelItem_IR';
 /** Takes spare mingge apart, for fragments. The weakest come first. */
 export class MinggeFenjieSelUI extends PanelUILayer {
   readonly pskinName = 'minggeFenjieSelUISkin';
+  protected override readonly redrawsOn = [NetMsg_MINGGE_DecomposeMingge, NetMsg_MINGGE_onMinggeBagNty];
   declare bgComp: BgComp;
   declare itemScroller: Scroller;
   declare noneLabel?: Label;
@@ -20,9 +21,6 @@ export class MinggeFenjieSelUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.itemScroller, { dp: this.spare, ir: MinggeFenjieSelItem_IR, irsn: 'mingge_fenjieitem01' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_MINGGE_DecomposeMingge, NetMsg_MINGGE_onMinggeBagNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const mingges = [Mingge_Ordinary, Mingge_Golden].flatMap((kind) => MinggeBagMgr.ins().getUnequipedMinggeList(kind));

@@ -28,14 +28,12 @@ export class MinggeMaterialItem_IR extends MinggeRow<Material> {
 /** Which golden mingge an awakening uses up, the strongest first. */
 export class MinggeMaterialUI extends ChooserUI<Material, { item: BagItem }> {
   readonly pskinName = 'minggeMaterialUISkin';
+  protected override readonly redrawsOn = [NetMsg_MINGGE_onMinggeBagNty];
   declare itemGrp: Group;
   declare unEquipedGrp: Group;
   declare noneLabel?: undefined;
   protected readonly cell = { ir: MinggeMaterialItem_IR, irsn: 'mingge_awake_equipitem', columns: 1 };
 
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_MINGGE_onMinggeBagNty, () => this.refresh());
-  }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_MINGGE_SelectedGoldenMingge, () => this.close());
   }

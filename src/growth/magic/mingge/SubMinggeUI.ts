@@ -28,6 +28,16 @@ const SET = MinggePartTypeList1.length;
 /** The mingge that the role wears, six ordinary ones and two sets of golden ones, and how one of them is raised. */
 export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
   readonly pskinName = 'subMinggeUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_MINGGE_EquipMingge,
+    Net.NetMsg_MINGGE_EquipGoldenMingge,
+    Net.NetMsg_MINGGE_Hunt,
+    Net.NetMsg_MINGGE_GoldenMinggeAwake,
+    Net.NetMsg_MINGGE_CompoundMingge,
+    Net.NetMsg_MINGGE_DecomposeMingge,
+    Net.NetMsg_MINGGE_onMinggeBagNty,
+    Net.NetMsg_MINGGE_onMinggeEquipNty,
+  ];
   declare titleLabel: Label;
   declare fcComp: FcCell;
   declare minggeGrp: Group;
@@ -103,17 +113,6 @@ export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
     for (const arrow of [this.goldToggleBtn1, this.goldToggleBtn2]) this.bindTap(arrow, () => this.changeSet());
   }
   protected override regNetMsgHdlrs(): void {
-    const changes = [
-      Net.NetMsg_MINGGE_EquipMingge,
-      Net.NetMsg_MINGGE_EquipGoldenMingge,
-      Net.NetMsg_MINGGE_Hunt,
-      Net.NetMsg_MINGGE_GoldenMinggeAwake,
-      Net.NetMsg_MINGGE_CompoundMingge,
-      Net.NetMsg_MINGGE_DecomposeMingge,
-      Net.NetMsg_MINGGE_onMinggeBagNty,
-      Net.NetMsg_MINGGE_onMinggeEquipNty,
-    ];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => itemId === MinggeCfg.ins().fragItemId && this.refreshUpgrade());
   }
   protected override regDots(): void {

@@ -23,6 +23,7 @@ const Quality_Poor = 1;
 /** The hunt for ordinary mingge. With luck it climbs from star to star, and finds finer ones there. */
 export class SubNimingUI extends PanelUILayer {
   readonly pskinName = 'subNimingUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_MINGGE_onMinggeHuntNty, Net.NetMsg_MINGGE_onMinggeBagNty, Net.NetMsg_MINGGE_onMinggeEquipNty];
   declare starScroller: Scroller;
   declare huntScroller: Scroller;
   declare noneLabel: Label;
@@ -49,8 +50,6 @@ export class SubNimingUI extends PanelUILayer {
     this.bindTap(this.fenjieBtn, () => this.takePoorApart());
   }
   protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_MINGGE_onMinggeHuntNty, Net.NetMsg_MINGGE_onMinggeBagNty, Net.NetMsg_MINGGE_onMinggeEquipNty];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onRoleAttrChangedNty, () => this.refreshCost());
   }
   protected override refresh(): void {

@@ -35,6 +35,7 @@ export class MagicRingComposeItem_IR extends ComposeRow_IR {
 /** Makes rings and what they need from chips. */
 export class MagicRingComposeUI extends PanelUILayer {
   readonly pskinName = 'magicRingComposeUISkin';
+  protected override readonly redrawsOn = [NetMsg_AUX2_compoundNty, NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare composeScroller: Scroller;
   private readonly rows = new ArrayCollection<{ id: number }>();
@@ -43,9 +44,6 @@ export class MagicRingComposeUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindList(this.composeScroller, { dp: this.rows, ir: MagicRingComposeItem_IR, irsn: 'magicring_composeitem01' });
     this.composeScroller.scrollPolicyH = 'off';
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_AUX2_compoundNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const ids = sortBy(MagicCfg.ins().getAllComposeCnfIds(), (id) => id + (isCovered([chipsOf(id)]) ? 0 : NOT_YET));

@@ -17,6 +17,7 @@ import { qualityName, ringName, standRing } from './showRing';
 /** What one ring gives: by its level, its quality and its lights. */
 export class MagicRingDetailUI extends PanelUILayer<{ typeId: number }> {
   readonly pskinName = 'magicRingDetailUISkin';
+  protected override readonly redrawsOn = [NetMsg_MAGIC_onMagicRingInfoNty];
   declare bkImg?: SceneNode;
   declare bgComp?: BgComp;
   declare mcGrp: Group;
@@ -33,9 +34,6 @@ export class MagicRingDetailUI extends PanelUILayer<{ typeId: number }> {
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
     standRing(this.mcGrp, this.data.typeId);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_MAGIC_onMagicRingInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = MagicMgr.ins();

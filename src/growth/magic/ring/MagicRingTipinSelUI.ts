@@ -15,6 +15,7 @@ import { qualityName } from './showRing';
 /** All that a ring can eat, unit by unit; what is chosen here stands in the panel below. */
 export class MagicRingTipinSelUI extends PanelUILayer<{ typeId: number }> {
   readonly pskinName = 'magicRingTipinSelUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare magicScroller: Scroller;
   declare curQualityLabel: Label;
@@ -31,9 +32,6 @@ export class MagicRingTipinSelUI extends PanelUILayer<{ typeId: number }> {
     this.magicScroller.scrollPolicyH = 'off';
     chooseAll(this.data.typeId);
     SN.DLM(LocalMsg_MAGICRING_SELCHANGE);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_MAGICRING_SELCHANGE, () => this.refreshSummary());

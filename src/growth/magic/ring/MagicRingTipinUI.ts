@@ -20,6 +20,7 @@ import { FEED_SHOW } from './values';
 /** Raises the quality of a ring (tipin) by feeding it with other rings and their materials. */
 export class MagicRingTipinUI extends PanelUILayer<{ typeId: number }> {
   readonly pskinName = 'magicRingTipinUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange, Net.NetMsg_MAGIC_onMagicRingInfoNty];
   declare bgComp?: BgComp;
   declare nameLabel: Label;
   declare mcGrp1: Group;
@@ -58,7 +59,6 @@ export class MagicRingTipinUI extends PanelUILayer<{ typeId: number }> {
     this.luckDescLabel.text = SN.GS('magic_ring_tipin_desc');
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_MAGIC_onMagicRingInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_MAGIC_RingTipin, () => this.onFed());
   }
   protected override regLocalMsgHdlrs(): void {

@@ -35,6 +35,7 @@ const ACTIVE = 100;
 /** The magic rings: the player activates and raises them, and goes from here to their lights, their quality and the chips. */
 export class SubMagicRingUI extends StepPanel {
   readonly pskinName = 'subMagicRingUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange];
   declare descBtn: Button;
   declare alertBtn: Button;
   declare detailBtn: Button;
@@ -125,7 +126,6 @@ export class SubMagicRingUI extends StepPanel {
     };
     this.addNetMsgHdlr(Net.NetMsg_MAGIC_onMagicRingInfoNty, redraw);
     this.addNetMsgHdlr(Net.NetMsg_MAGIC_RingActive, redraw);
-    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.strip.show(sortedRings());

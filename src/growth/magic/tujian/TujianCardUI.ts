@@ -32,6 +32,12 @@ const ORDER = { todo: 1e8, active: 1e7, quality: 1e6 };
 /** The album of cards: activating them, raising their stars, taking spare copies apart. */
 export class TujianCardUI extends TabHubUI {
   readonly pskinName = 'tujianCardUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_TUJIAN_TuJianActive,
+    Net.NetMsg_TUJIAN_TuJianUpgrade,
+    Net.NetMsg_TUJIAN_onTuJianInfoNty,
+    Net.NetMsg_BAG_onItemChange,
+  ];
   declare tujianBtn: Button;
   declare upStarBtn: Button;
   declare decomposeBtn: Button;
@@ -96,10 +102,6 @@ export class TujianCardUI extends TabHubUI {
     this.regDot(Dot_Reward, this.tujianRewardLabel);
     for (const button of [this.ordinaryBtn, this.rareBtn, ...this.tabs.map((tab) => tab.button)]) this.addDotImg(button);
     this.onDotsChanged();
-  }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_TUJIAN_TuJianActive, Net.NetMsg_TUJIAN_TuJianUpgrade, Net.NetMsg_TUJIAN_onTuJianInfoNty, Net.NetMsg_BAG_onItemChange];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_TUJIAN_SelCard, ({ selectId }) => this.selCard(selectId));

@@ -8,6 +8,7 @@ import { TujianJibanItem_IR } from './TujianJibanItem_IR';
 /** The bonds between cards. */
 export class TujianJibanUI extends PanelUILayer {
   readonly pskinName = 'tujianJibanUISkin';
+  protected override readonly redrawsOn = [NetMsg_TUJIAN_TuJianJibanActive, NetMsg_TUJIAN_onTuJianInfoNty];
   declare bgComp: BgComp;
   declare jibanScroller: Scroller;
   private readonly bonds = new ArrayCollection<number>();
@@ -15,9 +16,6 @@ export class TujianJibanUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.jibanScroller, { dp: this.bonds, ir: TujianJibanItem_IR, irsn: 'tujian_jibanitem' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_TUJIAN_TuJianJibanActive, NetMsg_TUJIAN_onTuJianInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.bonds.source = TujianCfg.ins().getJibanIds();

@@ -9,6 +9,7 @@ import { TujianRewardItem_IR } from './TujianRewardItem_IR';
 /** The rewards for collecting cards. */
 export class TujianRewardUI extends PanelUILayer {
   readonly pskinName = 'tujianRewardUISkin';
+  protected override readonly redrawsOn = [NetMsg_TUJIAN_TuJianReward];
   declare bgComp: BgComp;
   declare rewardScroller: Scroller;
   private readonly rewards = new ArrayCollection<ClaimEntry>();
@@ -16,9 +17,6 @@ export class TujianRewardUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: TujianRewardItem_IR, irsn: 'tujian_rewarditem' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_TUJIAN_TuJianReward, () => this.refresh());
   }
   protected override refresh(): void {
     this.rewards.source = claimRows(rewardLine);

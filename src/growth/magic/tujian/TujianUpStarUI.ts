@@ -20,6 +20,7 @@ const RAISED = 'UI_130';
 /** Raises the star of one active card. */
 export class TujianUpStarUI extends PanelUILayer<{ id: number }> {
   readonly pskinName = 'tujianUpStarUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange]; // the fragments go after the reply
   declare bgComp: BgComp;
   declare cardItem: TujianCardCell;
   declare curHpLabel: Label;
@@ -40,9 +41,6 @@ export class TujianUpStarUI extends PanelUILayer<{ id: number }> {
     this.bindFrame(this.bgComp);
     this.bindTap(this.upBtn, () => this.up());
     this.addDotImg(this.upBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh()); // the fragments go after the reply
   }
 
   private get step(): { key: [category: number, quality: number, star: number]; isTop: boolean } {

@@ -30,6 +30,12 @@ const mgr = () => XiuchanMgr.ins();
 /** Foqi is gathered by an array and raises five lines. */
 export class SubXcFoqiUI extends PanelUILayer {
   readonly pskinName = 'subXcFoqiUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_XIUCHAN_Nty30617,
+    Net.NetMsg_XIUCHAN_Nty30618,
+    Net.NetMsg_BAG_onItemChange,
+    'XiuchanLingnengNty',
+  ];
   declare partType0: XcFoqiLineCell;
   declare fofaBtn: Button;
   declare upBtn: Button;
@@ -82,10 +88,6 @@ export class SubXcFoqiUI extends PanelUILayer {
     this.shape.x = this.shape.y = RADIUS;
     this.markGrp.addChild(this.shape);
     this.foqiBar.mask = this.shape;
-  }
-  protected override regNetMsgHdlrs(): void {
-    const ids = [Net.NetMsg_XIUCHAN_Nty30617, Net.NetMsg_XIUCHAN_Nty30618, Net.NetMsg_BAG_onItemChange, 'XiuchanLingnengNty'] as const;
-    for (const id of ids) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(DOT_XIANFA, this.fofaBtn);

@@ -8,6 +8,7 @@ import { XiuchanMgr } from './XiuchanMgr';
 /** The energies, and the points that quicken them. */
 export class SubXcLingnengUI extends PanelUILayer {
   readonly pskinName = 'subXcLingnengUISkin';
+  protected override readonly redrawsOn = ['XiuchanLingnengNty', NetMsg_XIUCHAN_Lingneng];
   declare lingnengScroller: Scroller;
   /** Points that are not assigned, and all. */
   declare fuguiLabel: Label;
@@ -15,9 +16,6 @@ export class SubXcLingnengUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindList(this.lingnengScroller, { dp: this.ids, ir: XiuchanLingnengItem_IR, irsn: 'xiuchanLingnengItemSkin' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of ['XiuchanLingnengNty', NetMsg_XIUCHAN_Lingneng] as const) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const total = XiuchanMgr.ins().getFuguiTotalCnt();

@@ -25,6 +25,12 @@ const HELP = 'xiuchan_xiuchan_desc';
 /** The daoheng of the player, how fast it comes, and the two tracks that it raises. */
 export class SubXcXiuchanUI extends PanelUILayer {
   readonly pskinName = 'subXcXiuchanUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_XIUCHAN_onXiuchanDaohengNty,
+    Net.NetMsg_XIUCHAN_onXiuchanXiuxingNty,
+    Net.NetMsg_XIUCHAN_onXiuchanHuashengNty,
+    Net.NetMsg_XIUCHAN_onXiuchanTizhiNty,
+  ];
   declare totalDHLabel: Label;
   declare speedLabel: Label;
   declare timeBar: ProgressBar;
@@ -51,15 +57,6 @@ export class SubXcXiuchanUI extends PanelUILayer {
   private readonly dHPTime = XiuchanCfg.ins().getDaoHengProduceTime();
   private curTick = 0;
 
-  protected override regNetMsgHdlrs(): void {
-    const ids = [
-      Net.NetMsg_XIUCHAN_onXiuchanDaohengNty,
-      Net.NetMsg_XIUCHAN_onXiuchanXiuxingNty,
-      Net.NetMsg_XIUCHAN_onXiuchanHuashengNty,
-      Net.NetMsg_XIUCHAN_onXiuchanTizhiNty,
-    ];
-    for (const id of ids) this.addNetMsgHdlr(id, () => this.refresh());
-  }
   protected override regDots(): void {
     this.regDot(DotUtil.genXiuchanDotType(4), this.tizhiBtn);
     this.regDot(DotUtil.genXiuchanDotType(1, Track_Xiuxing), this.xiuxingBtn);

@@ -10,6 +10,7 @@ import { XiuchanMgr } from './XiuchanMgr';
 /** The methods (xianfa) that are learnt with foqi. */
 export class XcFofaUI extends PanelUILayer {
   readonly pskinName = 'xcFofaUISkin';
+  protected override readonly redrawsOn = [NetMsg_XIUCHAN_Nty30617, NetMsg_XIUCHAN_Nty30618];
   declare bgComp: BgComp;
   declare totalXianqiLabel: Label;
   declare fofaScroller: Scroller;
@@ -18,9 +19,6 @@ export class XcFofaUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.fofaScroller, { dp: this.types, ir: XcFofaItem_IR, irsn: 'xcFofaItemSkin' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_XIUCHAN_Nty30617, NetMsg_XIUCHAN_Nty30618]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.totalXianqiLabel.text = getValueStr(XiuchanMgr.ins().getFoqiRemnantCount());

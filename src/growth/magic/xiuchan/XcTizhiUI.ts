@@ -28,6 +28,7 @@ const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemI
 /** Activates the physiques and raises them, each with an item of its own. */
 export class XcTizhiUI extends PanelUILayer {
   readonly pskinName = 'xcTizhiUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_XIUCHAN_onXiuchanTizhiNty, Net.NetMsg_BAG_onItemChange];
   declare bgComp: BgComp;
   declare tizhiScroller: Scroller;
   declare activeBtn: Button;
@@ -77,10 +78,6 @@ export class XcTizhiUI extends PanelUILayer {
     this.bindTap(this.itemComp.iconImg, () => this.selected && UIUtil.loadCommonItemTip(cfg().getTizhiItemId(this.selected.id)), false);
     this.links.forEach((label, place) => this.bindTap(label, () => this.selected && goToSource(cfg().getTizhiItemId(this.selected.id), place)));
     for (const button of [this.activeBtn, this.upgradeBtn]) this.addDotImg(button);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_XIUCHAN_onXiuchanTizhiNty, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override onDotsChanged(): void {
     this.tizhiDatas.refresh();

@@ -21,6 +21,12 @@ const FULL = 100;
 /** Raises one of the tracks of cultivation, and before that the chance that it succeeds. */
 export class XcUpSucceedRateUI extends PanelUILayer<{ type: number }> {
   readonly pskinName = 'xcUpSucceedRateUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_XIUCHAN_onXiuchanXiuxingNty,
+    Net.NetMsg_XIUCHAN_onXiuchanHuashengNty,
+    Net.NetMsg_XIUCHAN_onXiuchanDaohengNty,
+    Net.NetMsg_BAG_onItemChange,
+  ];
   declare bkImg: SceneNode;
   declare closeBtn: Button;
   declare returnBtn: Button;
@@ -58,12 +64,6 @@ export class XcUpSucceedRateUI extends PanelUILayer<{ type: number }> {
     UIUtil.initRewardItem1(this.itemComp, this.item_id, 0);
     show(false, this.itemComp.nameLabel);
     this.nameLabel.text = `${BagCfg.ins().getItemName(this.item_id)}*1`;
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_XIUCHAN_onXiuchanXiuxingNty, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_XIUCHAN_onXiuchanHuashengNty, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_XIUCHAN_onXiuchanDaohengNty, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(DotUtil.genXiuchanDotType(1, this.data.type), this.upBtn);

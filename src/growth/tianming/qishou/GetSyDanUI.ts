@@ -15,6 +15,7 @@ import { TianmingCfg } from '../tianming/TianmingCfg';
 /** The pills that give the beasts more years. */
 export class GetSyDanUI extends PanelUILayer {
   readonly pskinName = 'getSyDanUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TIANMING_TmQishouUseItemReq, Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare itemScroller: Scroller;
   private readonly pills = new ArrayCollection<number>();
@@ -23,9 +24,6 @@ export class GetSyDanUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.itemScroller.scrollPolicyH = 'off';
     this.bindList(this.itemScroller, { dp: this.pills, ir: GetSyDanItem_IR, irsn: 'qishou_getSyDan_item' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_TIANMING_TmQishouUseItemReq, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     this.pills.source = TianmingCfg.ins().getSyDanAllIds();

@@ -18,6 +18,7 @@ import type { HunhuoCell } from './HunhuoCell';
 /** Raises the soul fire (hunhuo) whose turn it is. */
 export class QishouHunhuoUI extends StepPanel {
   readonly pskinName = 'qishouHunhuoUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TIANMING_onTmHunhuoNty];
   declare bgComp?: BgComp;
   declare fcComp: FcCell;
   declare detailBtn: Button;
@@ -48,7 +49,6 @@ export class QishouHunhuoUI extends StepPanel {
     });
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_TIANMING_onTmHunhuoNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
       if (itemId === TianmingCfg.ins().getHunhuoUpgradeItemId()) this.refreshUpgrade();
     });

@@ -18,6 +18,7 @@ import type { ShoulingCell } from './ShoulingCell';
 /** Raises the spirits (shouling) of the beasts, each of which wakes with its beast's level. */
 export class QishouShoulingUI extends StepPanel {
   readonly pskinName = 'qishouShoulingUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TIANMING_onTmQishouNty];
   declare bgComp?: BgComp;
   declare shoulingComp1: ShoulingCell;
   /** From the root to each spirit. */
@@ -46,7 +47,6 @@ export class QishouShoulingUI extends StepPanel {
     this.numbered(this.shoulingComp1).forEach((cell, i) => this.bindTap(cell.iconImg, () => this.select(i + 1)));
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_TIANMING_onTmQishouNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
       if (itemId === TianmingCfg.ins().getShoulingUpgradeItemId()) this.refresh();
     });

@@ -20,6 +20,7 @@ const ARROW_BADGE = -10;
 /** Raises the talent (zizhi) of the beasts, stage by stage. */
 export class QishouZizhiUI extends PanelUILayer<{ selIndex: number }> implements StageParts {
   readonly pskinName = 'qishouZizhiUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TIANMING_onTmQishouNty];
   declare bgComp?: BgComp;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -47,7 +48,6 @@ export class QishouZizhiUI extends PanelUILayer<{ selIndex: number }> implements
     this.addDotImg(this.upStageBtn);
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_TIANMING_onTmQishouNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
       const cfg = TianmingCfg.ins();
       if (cfg.getQishouIds().some((id) => cfg.getQishouUpstageItemId(id) === itemId)) this.refresh();

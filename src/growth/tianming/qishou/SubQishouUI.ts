@@ -33,6 +33,7 @@ const ATTRS = { sep: '+', colour: UIUtil.GREEN_COLOR1_STR };
 /** The beasts (qishou): activated by waiting or with an item, raised with years (shouyuan), and stage by stage. */
 export class SubQishouUI extends PanelUILayer implements StageParts {
   readonly pskinName = 'subQishouUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TIANMING_onTmQishouNty, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
   declare descBtn: Button;
   declare qishouComp1: QishouCell;
   declare mcGrp?: Group;
@@ -97,7 +98,6 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
     this.showBeast();
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_TIANMING_onTmQishouNty, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty]) this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
       const cfg = TianmingCfg.ins();
       const isOurs = (id: number): boolean => cfg.getQishouActiveCost(id)[0] === itemId || cfg.getQishouUpstageItemId(id) === itemId;

@@ -15,6 +15,7 @@ import { standShengqi } from './showShengqi';
 /** What one artifact gives: by itself, by its skills, its core and its engraving. */
 export class ShengqiDetailUI extends PanelUILayer<{ id: number }> {
   readonly pskinName = 'shengqiDetailUISkin';
+  protected override readonly redrawsOn = [NetMsg_TIANMING_onShengqiInfoNty];
   declare bkImg?: SceneNode;
   declare bgComp?: BgComp;
   declare mcGrp: Group;
@@ -32,9 +33,6 @@ export class ShengqiDetailUI extends PanelUILayer<{ id: number }> {
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
     standShengqi(this.mcGrp, this.nameLabel)(this.data.id);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_TIANMING_onShengqiInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = ShengqiMgr.ins();

@@ -14,7 +14,6 @@ export class ShengqiKeyinXilianUI extends AttrXilianPanel<{ id: number }> {
   );
 
   protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
     this.addNetMsgHdlr(Net.NetMsg_TIANMING_onShengqiInfoNty, () => this.refresh());
   }
   protected tellLock(index: number, lockStatus: boolean): void {

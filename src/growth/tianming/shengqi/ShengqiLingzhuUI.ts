@@ -20,6 +20,7 @@ import { ShengqiMgr } from './ShengqiMgr';
 /** The spirit pearls that all artifacts share. */
 export class ShengqiLingzhuUI extends LingzhuBoard {
   readonly pskinName = 'shengqiLingzhuUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TIANMING_onShengqiInfoNty];
   declare bgComp?: BgComp;
   declare fcComp: FcCell;
   declare julingBtn: Button;
@@ -49,7 +50,6 @@ export class ShengqiLingzhuUI extends LingzhuBoard {
       this.refreshComps();
       this.refreshUpgradeGrp();
     });
-    this.addNetMsgHdlr(Net.NetMsg_TIANMING_onShengqiInfoNty, () => this.refresh());
   }
   /** Badges follow their rules a moment later than what they are about. */
   protected override onDotsChanged(): void {

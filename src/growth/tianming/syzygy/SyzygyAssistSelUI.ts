@@ -15,6 +15,7 @@ import { SyzygyUtil } from './SyzygyUtil';
 /** The companions that can support a beast from one site. */
 export class SyzygyAssistSelUI extends ChooserUI<Candidate, { hetiId: number; site: number }> {
   readonly pskinName = 'syzygyAssistSelUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_SYZYGY_onHetiNty, Net.NetMsg_AUX2_onAux2InstanceInfoNty];
   /** Which kind of companion the site takes. */
   declare typeLabel: Label;
   declare wornGrp: Group;
@@ -25,9 +26,6 @@ export class SyzygyAssistSelUI extends ChooserUI<Candidate, { hetiId: number; si
 
   private get gameObject(): number {
     return SyzygyCfg.ins().getBeastZhuzhanObjectById(this.data.hetiId)[this.data.site - 1] ?? 0;
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_SYZYGY_onHetiNty, Net.NetMsg_AUX2_onAux2InstanceInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_SYZYGY_AssistSlot, () => this.close());

@@ -9,6 +9,7 @@ import { SyzygySkillSettingItem_IR } from './SyzygySkillSettingItem_IR';
 /** The main skills of all beasts, in the order in which a fight tries them. */
 export class SyzygySkillSettingUI extends PanelUILayer {
   readonly pskinName = 'syzygySkillSettingUISkin';
+  protected override readonly redrawsOn = [NetMsg_SYZYGY_onHetiNty];
   declare bgComp?: BgComp;
   declare vScroller: Scroller;
   private readonly skills = new ArrayCollection<PlateSkill>();
@@ -16,9 +17,6 @@ export class SyzygySkillSettingUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.vScroller, { dp: this.skills, ir: SyzygySkillSettingItem_IR, irsn: 'syzygySkillSetting_item' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_SYZYGY_onHetiNty, () => this.refresh());
   }
   protected override refresh(): void {
     this.skills.source = sortBy(SyzygyMgr.ins().getSkillListInfo(), ({ site }) => site);

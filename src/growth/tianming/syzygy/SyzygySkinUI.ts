@@ -22,6 +22,7 @@ import { SyzygySkinItem_IR } from './SyzygySkinItem_IR';
 /** The skins of a beast: each adds attributes and perhaps a skill, and one of all can be worn. */
 export class SyzygySkinUI extends PanelUILayer<{ hetiId: number }> {
   readonly pskinName = 'syzygySkinUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_SYZYGY_onHetiNty];
   declare bgComp?: BgComp;
   declare skinScroller: Scroller;
   declare inactImg: Image;
@@ -63,7 +64,6 @@ export class SyzygySkinUI extends PanelUILayer<{ hetiId: number }> {
     openPanel(Panel_SyzygySkinSkillTipUI, { hetiId, skillId, isZhudong, isSkin: true });
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_SYZYGY_onHetiNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => itemId === this.cost[0] && this.refresh());
   }
   protected override onDotsChanged(): void {

@@ -27,6 +27,13 @@ const Source_Iron = 5;
 /** Makes talismans from materials, and shows those that have just been made. */
 export class SubTalismanMakeUI extends PanelUILayer {
   readonly pskinName = 'subTalismanMakeUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_BAG_onItemChange,
+    Net.NetMsg_Talisman_onTalismanInfoNty,
+    Net.NetMsg_Talisman_onMakeTalisman,
+    Net.NetMsg_Talisman_onDestroyTalisman,
+    Net.NetMsg_Talisman_onPutOnTalisman,
+  ]; // a talisman may come after the reply that names it
   declare ordinaryMakeBtn: Button;
   declare perfectMakeBtn: Button;
   declare makeAutoBuyBtn: CheckBox;
@@ -87,14 +94,6 @@ export class SubTalismanMakeUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_SHOP_onShopBuying, () => this.refreshMakeGrp());
-    for (const id of [
-      Net.NetMsg_BAG_onItemChange, // a talisman may come after the reply that names it
-      Net.NetMsg_Talisman_onTalismanInfoNty,
-      Net.NetMsg_Talisman_onMakeTalisman,
-      Net.NetMsg_Talisman_onDestroyTalisman,
-      Net.NetMsg_Talisman_onPutOnTalisman,
-    ])
-      this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_Talisman_onLockTalisman, () => this.made.refresh());
   }
   protected override regDots(): void {

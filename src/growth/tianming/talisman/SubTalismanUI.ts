@@ -20,6 +20,17 @@ const NO_SKILL = { colour: 0x797979, size: 18 };
 /** What three tabs have in common: the four slots with their talismans, and one of them chosen. Each tab shows its own group below. */
 export abstract class SubTalismanUI extends PanelUILayer {
   readonly pskinName = 'subTalismanUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_BAG_onItemChange,
+    Net.NetMsg_Talisman_onTalismanInfoNty,
+    Net.NetMsg_Talisman_onPutOnTalisman,
+    Net.NetMsg_Talisman_onMakeTalisman,
+    Net.NetMsg_Talisman_onDestroyTalisman,
+    Net.NetMsg_Talisman_onLockTalisman,
+    Net.NetMsg_Talisman_onUpgradeTalisman,
+    Net.NetMsg_PLAYER_onPlayerUpgrade,
+    Net.NetMsg_PLAYER_onVipChange,
+  ];
   declare talismanCompGrp1: Group;
   declare talismanCompGrp2: Group;
   declare talismanCompGrp3: Group;
@@ -67,20 +78,6 @@ export abstract class SubTalismanUI extends PanelUILayer {
     UIUtil.underline(this.gotoMakeLabel);
     this.bindPanel(this.handbookBtn, Panel_TalismanTujianUI, { tabType: Tab_Legend });
     this.bindPanel(this.fenjieBtn, Panel_TalismanFenjieUI);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [
-      Net.NetMsg_BAG_onItemChange,
-      Net.NetMsg_Talisman_onTalismanInfoNty,
-      Net.NetMsg_Talisman_onPutOnTalisman,
-      Net.NetMsg_Talisman_onMakeTalisman,
-      Net.NetMsg_Talisman_onDestroyTalisman,
-      Net.NetMsg_Talisman_onLockTalisman,
-      Net.NetMsg_Talisman_onUpgradeTalisman,
-      Net.NetMsg_PLAYER_onPlayerUpgrade,
-      Net.NetMsg_PLAYER_onVipChange,
-    ])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   protected override refresh(): void {

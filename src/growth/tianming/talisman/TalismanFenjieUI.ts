@@ -16,6 +16,11 @@ import { TalismanMgr } from './TalismanMgr';
 /** Takes spare talismans apart, for what raises the slots. */
 export class TalismanFenjieUI extends PanelUILayer {
   readonly pskinName = 'talismanFenjieUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_Talisman_onTalismanInfoNty,
+    Net.NetMsg_Talisman_onLockTalisman,
+    Net.NetMsg_Talisman_onDestroyTalisman,
+  ];
   declare bgComp: BgComp;
   declare itemScroller: Scroller;
   declare noneLabel: Label;
@@ -31,10 +36,6 @@ export class TalismanFenjieUI extends PanelUILayer {
     this.bindList(this.itemScroller, { dp: this.spares, ir: TalismanFenjieItem_IR, irsn: 'talisman_fenjie_item', layout });
     this.bindTap(this.selAllBtn, () => this.selectAll());
     this.bindTap(this.fenjieBtn, () => this.takeApart());
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_Talisman_onTalismanInfoNty, Net.NetMsg_Talisman_onLockTalisman, Net.NetMsg_Talisman_onDestroyTalisman])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = TalismanMgr.ins();

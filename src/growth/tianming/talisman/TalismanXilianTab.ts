@@ -15,6 +15,7 @@ import { TalismanMgr } from './TalismanMgr';
 
 /** Rolls the further attributes of a worn talisman anew. */
 export class TalismanXilianTab extends SubTalismanUI {
+  protected override readonly redrawsOnLocal = [LocalMsg_TALISMAN_XilianLockChange];
   declare xilianAttrComp1: XilianAttrCell;
   declare xilianAttrComp2: XilianAttrCell;
   declare xilianAttrComp3: XilianAttrCell;
@@ -47,9 +48,6 @@ export class TalismanXilianTab extends SubTalismanUI {
       TalismanMgr.ins().setHideDotFlag(this.hideDotCheck.selected);
       this.refreshTalismanCompDot();
     });
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_TALISMAN_XilianLockChange, () => this.refresh());
   }
   protected fc(): number {
     return xilianFc(this.selIndex);

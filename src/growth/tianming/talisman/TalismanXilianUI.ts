@@ -20,7 +20,6 @@ export class TalismanXilianUI extends AttrXilianPanel<{ selIndex: number; fabaoI
     this.bindPanel(this.xilianDescImg, Panel_SysDescUI, { key: 'fabao_xilian_desc' });
   }
   protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
     for (const id of [Net.NetMsg_Talisman_onTalismanInfoNty, Net.NetMsg_Talisman_onFabaoXilian, Net.NetMsg_Talisman_onFabaoUpdateXilian])
       this.addNetMsgHdlr(id, () => this.refresh());
   }

@@ -17,6 +17,7 @@ const DOT_HUYOU = 1247;
 /** Raises the level of destiny, and leads to the true bodies, the guard and the tempering. */
 export class SubTianmingUI extends StepPanel {
   readonly pskinName = 'subTianmingUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TIANMING_ontianming2Nty];
   declare descBtn: Button;
   declare detailBtn: Button;
   declare zhenshenBtn: Button;
@@ -46,7 +47,6 @@ export class SubTianmingUI extends StepPanel {
     standOwnFigure(this.mcGrp)();
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_TIANMING_ontianming2Nty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
       if (itemId === TianmingCfg.ins().getTianmingUpgradeItemId()) this.refresh();
     });

@@ -15,6 +15,7 @@ import { TianmingMgr } from './TianmingMgr';
 /** Raises the guard (huyou), whose level unlocks and raises its skills. */
 export class TianmingHuyouUI extends StepPanel {
   readonly pskinName = 'tianmingHuyouUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TIANMING_ontianming2Nty];
   declare bgComp?: BgComp;
   declare detailBtn: Button;
   declare lvLabel: Label;
@@ -39,7 +40,6 @@ export class TianmingHuyouUI extends StepPanel {
     this.bindList(this.skillList, { dp: this.skills, ir: TianmingHuyouSkillItem_IR, irsn: 'tianming_huyouSkill_item' });
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_TIANMING_ontianming2Nty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
       if (itemId === TianmingCfg.ins().getHuyouUpgradeItemId()) this.refreshCost();
     });

@@ -27,6 +27,7 @@ const ARROW_BADGE = -10;
 /** The true bodies (zhenshen), one at a time: activated with an item, then fed with three kinds of others. */
 export class TianmingZhenshenUI extends PanelUILayer {
   readonly pskinName = 'tianmingZhenshenUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TIANMING_ontianming2Nty];
   declare bgComp?: BgComp;
   declare mcGrp: Group;
   declare lvGrp: Group;
@@ -72,7 +73,6 @@ export class TianmingZhenshenUI extends PanelUILayer {
     cell.iconImg.aett(() => UIUtil.loadCommonItemTip(TianmingCfg.ins().getZhenshenUpgradeItemId(slot)));
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_TIANMING_ontianming2Nty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
       const cfg = TianmingCfg.ins();
       const food = [cfg.getZhenshenUpgradeItemId1(), cfg.getZhenshenUpgradeItemId2(), cfg.getZhenshenUpgradeItemId3()];

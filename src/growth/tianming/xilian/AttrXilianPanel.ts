@@ -17,6 +17,7 @@ export const XILIAN = 'xilian';
 
 /** Shows the attributes of a thing beside those of the last roll, which the player takes or rolls again. */
 export abstract class AttrXilianPanel<Data> extends PanelUILayer<Data> {
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare xilianAttrComp1: XilianAttrCell;
   declare xilianAttrComp2: XilianAttrCell;
@@ -58,9 +59,6 @@ export abstract class AttrXilianPanel<Data> extends PanelUILayer<Data> {
     this.bindTap(this.itemXilianBtn, () => rollAgain(this.line, false));
     this.bindTap(this.changeBtn, () => this.askChange());
     this.addDotImg(this.itemXilianBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override refresh(): void {
     const { line } = this;

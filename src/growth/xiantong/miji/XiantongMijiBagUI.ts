@@ -43,6 +43,7 @@ export class XiantongMijiBagItem_IR extends ItemRenderer<BookChoice> implements 
 /** The books of one kind that a xiantong could wear in place of its own. */
 export class XiantongMijiBagUI extends ChooserUI<BookChoice, { mijiType: number; xiantongId: number }> {
   readonly pskinName = 'xiantongMijiBagUISkin';
+  protected override readonly redrawsOn = [NetMsg_XIANTONG_BookPutOn];
   declare mijiComp: ItemCell;
   declare nameLabel: Label;
   declare fcComp: FcCell;
@@ -54,9 +55,6 @@ export class XiantongMijiBagUI extends ChooserUI<BookChoice, { mijiType: number;
     super.initCommon();
     UIUtil.underline(this.srcLabel);
     this.bindTap(this.srcLabel, () => openPlunder(), false);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_XIANTONG_BookPutOn, () => this.refresh());
   }
   /** The best ones first. */
   protected things(): BookChoice[] {

@@ -35,6 +35,8 @@ const ASKS = 3;
 export class XiantongMijiComposeUI extends PanelUILayer {
   readonly pskinName = 'xiantongMijiComposeUISkin';
   protected override readonly descKey = 'xiantong_mijifight_desc';
+  protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange];
+  protected override readonly redrawsOnLocal = [LocalMsg_MIJIFIGHT_CntRecover];
   declare bgComp?: BgComp;
   declare mijiScroller: Scroller;
   declare preBtn: Button;
@@ -104,10 +106,6 @@ export class XiantongMijiComposeUI extends PanelUILayer {
       this.refreshStrip();
       this.refresh();
     });
-    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refresh());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_MIJIFIGHT_CntRecover, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(this.isFromArena ? DOT_RECORD_ARENA : DOT_RECORD, this.recordBtn);

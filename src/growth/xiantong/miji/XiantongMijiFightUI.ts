@@ -18,6 +18,7 @@ import { XiantongMijiFightGroupUI } from './XiantongMijiFightGroupUI';
 /** The players from whom a fragment can be won. */
 export class XiantongMijiFightUI extends PanelUILayer<{ itemId: number }> {
   readonly pskinName = 'xiantongMijiFightUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_XIANTONGMIJIFIGHT_onChestFightOpponentInfoNty];
   declare bgComp?: BgComp;
   declare itemComp: ItemCell;
   declare nameLabel: Label;
@@ -44,7 +45,6 @@ export class XiantongMijiFightUI extends PanelUILayer<{ itemId: number }> {
     this.requestOnce(Net.NetMsg_XIANTONGMIJIFIGHT_ChestFightRefresh, { chestId: this.data.itemId, isRefresh });
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_XIANTONGMIJIFIGHT_onChestFightOpponentInfoNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_XIANTONGMIJIFIGHT_onChestFightInfoNty, () => this.refreshCount());
   }
   protected override regLocalMsgHdlrs(): void {

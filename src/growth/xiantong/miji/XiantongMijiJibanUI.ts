@@ -63,6 +63,7 @@ export class XiantongMijiJibanItem_IR extends PanelRow<Jiban> implements ItemPar
 /** All sets of books of one xiantong. */
 export class XiantongMijiJibanUI extends PanelUILayer<{ typeId: number }> {
   readonly pskinName = 'xiantongMijiJibanUISkin';
+  protected override readonly redrawsOn = [NetMsg_XIANTONG_BookPutOn];
   declare bgComp?: BgComp;
   declare itemScroller: Scroller;
   declare noneLabel?: Label;
@@ -72,9 +73,6 @@ export class XiantongMijiJibanUI extends PanelUILayer<{ typeId: number }> {
     this.bindFrame(this.bgComp);
     const layout = new VerticalLayout({ gap: 8 });
     this.bindList(this.itemScroller, { dp: this.jibans, ir: XiantongMijiJibanItem_IR, irsn: 'xiantong_miji_jiban_item01', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_XIANTONG_BookPutOn, () => this.refresh());
   }
   protected override refresh(): void {
     const ids = XiantongMijiJibanCfg.ins().getIdsByXiantongId(this.data.typeId);

@@ -12,6 +12,8 @@ import { type MijiMaterial, MijiUpgradeItem_IR } from './MijiUpgradeItem_IR';
 /** The books that can be spent on raising the worn one. */
 export class XiantongMijiMaterialUI extends PanelUILayer<{ bookUId: number; places: number }> {
   readonly pskinName = 'xiantongMijiMaterialUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
+  protected override readonly redrawsOnLocal = [LocalMsg_XIANTONG_MijiUpgradeSelChange];
   declare bgComp?: BgComp;
   declare itemScroller: Scroller;
   declare noneLabel?: Label;
@@ -25,12 +27,6 @@ export class XiantongMijiMaterialUI extends PanelUILayer<{ bookUId: number; plac
     this.bindTap(this.confirmBtn, () => this.close());
     const layout = new VerticalLayout({ gap: 8 });
     this.bindList(this.itemScroller, { dp: this.materials, ir: MijiUpgradeItem_IR, irsn: 'xiantong_miji_material_item', layout });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_XIANTONG_MijiUpgradeSelChange, () => this.refresh());
   }
   protected override refresh(): void {
     this.materials.source = spareBooks().map((item) => ({ ...this.data, item, sel: XianTongMiJiMgr.ins().isInUpgradeSelIds(item.id) }));

@@ -34,6 +34,7 @@ const GLOWS = 500;
 /** The book of one kind that a xiantong wears. It rises by taking in others. */
 export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType: number }> {
   readonly pskinName = 'xiantongMijiUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_XIANTONG_onXianTongBookInfoNty, Net.NetMsg_BAG_onItemChange]; // one of them may be worn now
   /** Books for wearing are only chosen by themselves below this quality and level. */
   static readonly ONEKEY_UPGRADE_EX_QUALITY = 4;
   static readonly ONEKEY_UPGRADE_EX_LV = 1;
@@ -97,7 +98,6 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
       XianTongMiJiMgr.ins().resetUpgradeSelIds(); // one of them may be worn now
       this.refresh();
     });
-    for (const id of [Net.NetMsg_XIANTONG_onXianTongBookInfoNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     for (const id of [LocalMsg_XIANTONG_MijiUpgradeSelChange, LocalMsg_XIANTONG_MijiUpgradeSelReset])

@@ -14,6 +14,7 @@ import { showYuhunCell, yuhunFc, yuhunName } from './yuhunTexts';
 /** The soul jades that fit one slot of a xiantong. */
 export class XiantongYuhunBagUI extends ChooserUI<YuhunChoice, { xiantongId: number; type: number }> {
   readonly pskinName = 'xiantongYuhunBagUISkin';
+  protected override readonly redrawsOn = [NetMsg_XIANTONG_YuhunPutOn];
   /** What the slot holds now. */
   declare yuhunGrp: Group;
   declare yuhunComp: ItemCell;
@@ -25,9 +26,6 @@ export class XiantongYuhunBagUI extends ChooserUI<YuhunChoice, { xiantongId: num
   protected override initCommon(): void {
     super.initCommon();
     this.bindLink(this.srcLabel, () => XiantongUtil.openYuhunSource(), false);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_XIANTONG_YuhunPutOn, () => this.refresh());
   }
   /** By quality, then by level. */
   protected things(): YuhunChoice[] {

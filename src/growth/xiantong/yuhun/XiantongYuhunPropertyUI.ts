@@ -23,6 +23,7 @@ import { fillYuhunAttrs, showYuhunCell, yuhunFc, yuhunName } from './yuhunTexts'
 /** A worn soul jade: raises it, changes it or takes it off. */
 export class XiantongYuhunPropertyUI extends PanelUILayer<{ xiantongId: number; type: number; yuhunUId: number }> {
   readonly pskinName = 'xiantongYuhunPropertyUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_XIANTONG_YuHunReinforce, Net.NetMsg_BAG_onItemChange];
   declare bkImg: SceneNode;
   declare bgComp?: BgComp;
   declare yuhunComp: ItemCell;
@@ -72,9 +73,6 @@ export class XiantongYuhunPropertyUI extends PanelUILayer<{ xiantongId: number; 
     });
     this.bindTap(this.unequipBtn, () => this.unequip());
     linkToSources(this.srcLabel, () => XiantongYuhunMgr.ins().getYuhunFragItemId());
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_XIANTONG_YuHunReinforce, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = XiantongYuhunMgr.ins();

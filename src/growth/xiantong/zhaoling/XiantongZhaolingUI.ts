@@ -31,6 +31,7 @@ const REPEATED = 5;
 /** Calls xiantong (zhaoling): ordinary calls, of which there are only so many, and those for gold, which are free at times. */
 export class XiantongZhaolingUI extends PanelUILayer {
   readonly pskinName = 'xiantongZhaolingUISkin';
+  protected override readonly redrawsOn = [NetMsg_XIANTONG_onXianTongTreasureNty, NetMsg_XIANTONG_XianTongTreasure, NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare proViewLabel: Label;
   declare viewBtn1: Button;
@@ -81,10 +82,6 @@ export class XiantongZhaolingUI extends PanelUILayer {
     const far = this.auxList.contentWidth - this.auxScroller.width;
     const next = this.auxList.scrollH + MOVES;
     this.auxList.scrollH = next >= far ? 0 : next;
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_XIANTONG_onXianTongTreasureNty, NetMsg_XIANTONG_XianTongTreasure, NetMsg_BAG_onItemChange])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(DOT_SHOP, this.shopBtn);

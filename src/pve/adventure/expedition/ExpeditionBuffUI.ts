@@ -20,6 +20,7 @@ const OFFERS = 'offers';
 /** One of three buffs, for nothing; other offers cost gold. */
 export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
   readonly pskinName = 'expeditionBuffUISkin';
+  protected override readonly redrawsOn = [NetMsg_EXPEDITION_onYuanzhengUserInfoNty];
   declare bkImg: SceneNode;
   declare buffComp1: BuffOfferCell;
   declare refreshCostLabel: Label;
@@ -65,8 +66,5 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
     if (this.refreshes >= cfg.getMaxRefreshBuffCount()) return SN.AMTK('expedition_max_count_tip');
     const ask = (): void => this.requestOnce(NetMsg_EXPEDITION_YuanzhengRefreshBuff, { guanqiaId: this.stage }, () => this.refresh(), OFFERS);
     payGold(cfg.getRefreshBuffCost(this.refreshes + 1), ask);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_EXPEDITION_onYuanzhengUserInfoNty, () => this.refresh());
   }
 }

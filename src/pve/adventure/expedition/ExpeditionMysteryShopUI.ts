@@ -13,6 +13,7 @@ const BEHIND_ALL = 100_000;
 /** A merchant on the way of the expedition. */
 export class ExpeditionMysteryShopUI extends PanelUILayer {
   readonly pskinName = 'expeditionMysteryShopUISkin';
+  protected override readonly redrawsOn = [NetMsg_SHOP_onShopBuying];
   declare bgComp: BgComp;
   declare shopScroller: Scroller;
   private readonly goods = new ArrayCollection<Goods>();
@@ -27,8 +28,5 @@ export class ExpeditionMysteryShopUI extends PanelUILayer {
     const shop = ExpeditionMysteryShopMgr.ins();
     const ids = sortBy(shop.getIds(), (id) => id + (shop.getLave(id) === 0 ? BEHIND_ALL : 0));
     this.goods.source = ids.map((id) => ({ id, shopId: Shop_ExpeditionMystery }));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_SHOP_onShopBuying, () => this.refresh());
   }
 }

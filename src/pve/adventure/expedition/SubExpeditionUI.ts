@@ -17,6 +17,7 @@ const STEP_HEIGHT = 176;
 /** The expedition: a way of fights, with something to gain behind each. */
 export class SubExpeditionUI extends PanelUILayer<{ guanqiaId?: number }> {
   readonly pskinName = 'subExpeditionUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_EXPEDITION_onYuanzhengUserInfoNty];
   declare stageScroller: Scroller;
   declare resetCountLabel: Label;
   declare resetCostLabel: Label;
@@ -81,9 +82,6 @@ export class SubExpeditionUI extends PanelUILayer<{ guanqiaId?: number }> {
     this.requestOnce(Net.NetMsg_EXPEDITION_YuanzhengOpenBox, { guanqiaId: stage });
   }
 
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_EXPEDITION_onYuanzhengUserInfoNty, () => this.refresh());
-  }
   protected override regDots(): void {
     this.regDot(733, this.teamBtn);
     this.regDot(734, this.boxBtn);

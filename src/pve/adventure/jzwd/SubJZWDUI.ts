@@ -16,6 +16,7 @@ const FLOOR_HEIGHT = 300;
 /** The tower of the nine provinces. Another player holds each floor. */
 export class SubJZWDUI extends PanelUILayer {
   readonly pskinName = 'subJZWDUISkin';
+  protected override readonly redrawsOn = [NetMsg_JZWD_onJiuzhouInfoNty, NetMsg_DRAGONDUNGEON_BuyDungeonChallenge];
   declare floorScroller: Scroller;
   declare resetCountLabel: Label;
   declare resetBtn: Button;
@@ -45,10 +46,6 @@ export class SubJZWDUI extends PanelUILayer {
     confirm({ msg: SN.GS('jzwd_reset_tip'), confirmFunc: () => this.requestMsg(NetMsg_JZWD_ResetJiuzhouOpponent, undefined) });
   }
 
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_JZWD_onJiuzhouInfoNty, () => this.refresh());
-    this.addNetMsgHdlr(NetMsg_DRAGONDUNGEON_BuyDungeonChallenge, () => this.refresh());
-  }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_JZWD]));
   }

@@ -43,6 +43,14 @@ export class SubTSLXUI extends PanelUILayer {
   /** The buff stages that a sweep passes, until the player has chosen there. */
   static buffData: BuffData | null = null;
   readonly pskinName = 'subTSLXUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_TSLX_TslxResetGuqnqia,
+    Net.NetMsg_DUNGEON_DungeonCleanout,
+    Net.NetMsg_TSLX_TslxBuyBuff,
+    Net.NetMsg_TSLX_TslxOpenBox,
+    Net.NetMsg_TSLX_onTslxUserInfoNty,
+    Net.NetMsg_TSLX_onTslxImageInfoNty,
+  ];
   declare stageComp1: TSLXStageCell;
   declare stageComp2: TSLXStageCell;
   declare stageComp3: TSLXStageCell;
@@ -159,17 +167,6 @@ export class SubTSLXUI extends PanelUILayer {
     openPanel(Panel.Panel_TSLXSweepSettingUI);
   }
 
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [
-      Net.NetMsg_TSLX_TslxResetGuqnqia,
-      Net.NetMsg_DUNGEON_DungeonCleanout,
-      Net.NetMsg_TSLX_TslxBuyBuff,
-      Net.NetMsg_TSLX_TslxOpenBox,
-      Net.NetMsg_TSLX_onTslxUserInfoNty,
-      Net.NetMsg_TSLX_onTslxImageInfoNty,
-    ])
-      this.addNetMsgHdlr(id, () => this.refresh());
-  }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_Battle_Start, ({ fight_type }) => {
       if (fight_type === FightType_TSLX) this.refresh();

@@ -19,6 +19,7 @@ export interface BuffData {
 /** Sells one of three buffs for stars: on the stage that the role has reached, or one after the other on those that a sweep has passed. */
 export class TSLXBuffUI extends PanelUILayer<{ buffData?: BuffData | null } | void> {
   readonly pskinName = 'TSLXBuffUISkin';
+  protected override readonly redrawsOn = [NetMsg_TSLX_onTslxBuffNty, NetMsg_TSLX_onTslxUserInfoNty];
   declare bgComp: BgComp;
   declare guanqiaLabel: Label;
   declare starLabel: Label;
@@ -63,9 +64,5 @@ export class TSLXBuffUI extends PanelUILayer<{ buffData?: BuffData | null } | vo
     this.stages.shift();
     if (this.stages.length) this.refresh();
     else this.close();
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_TSLX_onTslxBuffNty, () => this.refresh());
-    this.addNetMsgHdlr(NetMsg_TSLX_onTslxUserInfoNty, () => this.refresh());
   }
 }

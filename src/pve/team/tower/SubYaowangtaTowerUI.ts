@@ -14,6 +14,7 @@ const ARROW = { near: -70, far: -80, ms: 500 };
 
 /** Towers, the first at the bottom. */
 abstract class TowerPage extends PanelUILayer {
+  protected override readonly redrawsOn = [NetMsg_DUNGEON_onYaowangtaNty];
   declare imgGrp: Group;
   declare towerItem1: TowerEntryCell;
   protected abstract readonly firstTower: number;
@@ -26,9 +27,6 @@ abstract class TowerPage extends PanelUILayer {
       const { near, far, ms } = ARROW;
       this.tween(arrowImg, { loop: true }).to({ x: near }, ms, sineInOut).to({ x: far }, ms, sineInOut);
     });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_DUNGEON_onYaowangtaNty, () => this.refresh());
   }
   protected override refresh(): void {
     this.numbered(this.towerItem1).forEach((entry, i) => {

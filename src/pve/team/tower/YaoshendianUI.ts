@@ -22,6 +22,7 @@ export const SHOP_TAB = 108;
 /** The chapters of the demon shrine. */
 export class YaoshendianUI extends PanelUILayer<{ guanqia_id?: number; after_view_report?: boolean } | void> {
   readonly pskinName = 'yaoshendianUISkin';
+  protected override readonly redrawsOn = [NetMsg_DUNGEON_onYaoshenShrinesNty];
   declare bgComp: BgComp;
   declare shopBtn: Button;
   declare chapterItem1: ShrineChapterCell;
@@ -39,9 +40,6 @@ export class YaoshendianUI extends PanelUILayer<{ guanqia_id?: number; after_vie
       this.bindTap(chapter, () => this.enter(i + 1));
     });
     this.after(0, () => this.autoOpen());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_DUNGEON_onYaoshenShrinesNty, () => this.refresh());
   }
   protected override refresh(): void {
     const current = YaoshendianMgr.ins().getCurBigId();

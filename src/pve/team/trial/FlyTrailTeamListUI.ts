@@ -33,6 +33,7 @@ interface TeamEntry {
 /** Teams that still look for members; the first bosses come first, and for each boss the strongest leader. */
 export class FlyTrailTeamListUI extends PanelUILayer {
   readonly pskinName = 'flyTrailTeamListUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TEAMFUBEN_onTeamBriefInfoNty];
   declare bgComp: BgComp;
   declare teamScroller: Scroller;
   declare assistCntLabel: Label;
@@ -50,9 +51,6 @@ export class FlyTrailTeamListUI extends PanelUILayer {
   }
   private reqTeams(): void {
     this.requestMsg(Net.NetMsg_TEAMFUBEN_TeamBriefInfo, { fightType, fubenId: -1 });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_TEAMFUBEN_onTeamBriefInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     const open = TeamFubenMgr.ins()

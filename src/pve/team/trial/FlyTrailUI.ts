@@ -45,6 +45,12 @@ const limit = (key: string): number => GlobalUtil.ins().getValue(`feishengshilia
 export class FlyTrailUI extends PanelUILayer {
   readonly pskinName = 'flyTrailUISkin';
   protected override readonly descKey = 'flytrail_desc';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_TEAMFUBEN_onTeamMemberInfoNty,
+    Net.NetMsg_DUNGEON_onFeishengshilianInfoNty,
+    Net.NetMsg_DUNGEON_onFeishengshilianActInfoNty,
+    Net.NetMsg_WELFARE_onWelfareMonthCardNty,
+  ];
   declare bgComp: BgComp;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -102,13 +108,6 @@ export class FlyTrailUI extends PanelUILayer {
       if (start.initData?.fightType === fightType) this.tellMember();
       switchToBattleOn([fightType])(start);
     });
-    for (const id of [
-      Net.NetMsg_TEAMFUBEN_onTeamMemberInfoNty,
-      Net.NetMsg_DUNGEON_onFeishengshilianInfoNty,
-      Net.NetMsg_DUNGEON_onFeishengshilianActInfoNty,
-      Net.NetMsg_WELFARE_onWelfareMonthCardNty,
-    ])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_FLYTRAIL_LEADER_TIP, ({ status }) => tellWhoIsMissing(status, this.team));

@@ -32,6 +32,7 @@ export class LDLHTeamFubenBossItem_IR extends LadderBossItem_IR {
 /** The small stages of a big one. */
 export class SubLDLHTeamFubenUI extends TeamFubenStagePanel<{ fight_type: number; big_id: number }> {
   readonly pskinName = 'subLDLHTeamFubenUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_DUNGEON_LiuDaoLunHuiOpenChest];
   declare stageNameLabel: Label;
   declare recordLabel: Label;
   declare chestBtn: Button;
@@ -65,10 +66,6 @@ export class SubLDLHTeamFubenUI extends TeamFubenStagePanel<{ fight_type: number
       this.reqAndRefreshRecordGrp();
     });
     this.bindTap(this.chestBtn, () => openPanel(Panel_LDLHChestUI, { guanqia_id: this.fubenId }));
-  }
-  protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
-    this.addNetMsgHdlr(Net.NetMsg_DUNGEON_LiuDaoLunHuiOpenChest, () => this.refresh());
   }
   protected refreshFuben(): void {
     const mgr = LiudaolunhuiMgr.ins();

@@ -23,6 +23,11 @@ const BOSS_SCALE = 0.9;
 /** The cycle of the six paths: its big stages in two modes, and the boss at the end of each. */
 export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
   readonly pskinName = 'subLiudaolunhuiUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_DUNGEON_DungeonCleanout,
+    Net.NetMsg_DUNGEON_LiuDaoLunHuiOpenChest,
+    Net.NetMsg_DUNGEON_LiuDaoLunHuiNty,
+  ];
   declare titleLabel: Label;
   declare shopBtn: Button;
   declare sweepBtn: Button;
@@ -64,10 +69,6 @@ export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
     const [stage] = cfg.getSmallGuanqiaIds(LiudaolunhuiMgr.bossOf(this.hard));
     const model = stage && MonsterCfg.ins().getResKey(cfg.getMonsterId(stage));
     if (model) showcase(this.bossGrp, { model }, { scale: BOSS_SCALE, frameRate: DEF_FRAME_RATE });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_DUNGEON_DungeonCleanout, Net.NetMsg_DUNGEON_LiuDaoLunHuiOpenChest, Net.NetMsg_DUNGEON_LiuDaoLunHuiNty])
-      this.addNetMsgHdlr(id, () => this.refresh());
   }
 
   private get bigIds(): number[] {

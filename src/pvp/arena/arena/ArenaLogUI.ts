@@ -19,6 +19,7 @@ interface ArenaLog {
 /** The player's latest fights in the arena. */
 export class ArenaLogUI extends PanelUILayer {
   readonly pskinName = 'arenaLogUISkin';
+  protected override readonly redrawsOn = [NetMsg_ARENA_HistoryLogNty];
   declare bgComp?: BgComp;
   declare logScroller: Scroller;
   private readonly logs = new ArrayCollection<ArenaLog>();
@@ -27,9 +28,6 @@ export class ArenaLogUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindList(this.logScroller, { dp: this.logs, ir: ArenaLogItem_IR, irsn: 'arenalog_item01' });
     this.requestMsg(NetMsg_ARENA_HistoryLog, undefined);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_ARENA_HistoryLogNty, () => this.refresh());
   }
   protected override refresh(): void {
     this.logs.source = ArenaMgr.ins()

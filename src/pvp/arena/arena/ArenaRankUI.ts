@@ -22,6 +22,7 @@ function showDailyAward({ scoreLabel, bindLabel }: RewardLabels, rank: number): 
 /** Who leads the arena, and what each place earns a day. */
 export class ArenaRankUI extends PanelUILayer {
   readonly pskinName = 'arenaRankUISkin';
+  protected override readonly redrawsOn = [NetMsg_ARENA_ArenaRankNty];
   declare bgComp?: BgComp;
   declare rankScroller: Scroller;
   declare rankLabel: Label;
@@ -33,9 +34,6 @@ export class ArenaRankUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindList(this.rankScroller, { dp: this.ranks, ir: ArenaRankItem_IR, irsn: 'arenarank_item01' });
     this.requestMsg(NetMsg_ARENA_ArenaRank, undefined);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_ARENA_ArenaRankNty, () => this.refresh());
   }
   protected override refresh(): void {
     const rank = ArenaMgr.ins().getRank();

@@ -23,6 +23,7 @@ interface QualityRow {
 /** The cart of the next escort; gold brings another one. */
 export class YabiaoQualityUI extends PanelUILayer {
   readonly pskinName = 'yabiaoQualityUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_YABIAO_onYabiaoNty, Net.NetMsg_YABIAO_onYabiaoUpdateNty];
   declare bgComp: BgComp;
   declare carScroller: Scroller;
   declare cntLabel: Label;
@@ -37,9 +38,6 @@ export class YabiaoQualityUI extends PanelUILayer {
     this.bindList(this.carScroller, { dp: this.carts, ir: YabiaoItem_IR, irsn: 'yabiao_item01' });
     this.bindTap(this.refreshBtn, () => this.change());
     this.bindTap(this.startBtn, () => this.start());
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_YABIAO_onYabiaoNty, Net.NetMsg_YABIAO_onYabiaoUpdateNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override refresh(): void {
     const quality = this.mgr.getQuality();

@@ -13,6 +13,7 @@ import { YabiaoUtil } from './YabiaoUtil';
 /** Whom the player has robbed, and who robbed the player. */
 export class YabiaoRecordUI extends PanelUILayer {
   readonly pskinName = 'yabiaoRecordUISkin';
+  protected override readonly redrawsOn = [NetMsg_YABIAO_YabiaoLogUpNty];
   declare bgComp: BgComp;
   declare recordScroller: Scroller;
   private readonly records = new ArrayCollection<ConvoyRecord>();
@@ -20,9 +21,6 @@ export class YabiaoRecordUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.recordScroller, { dp: this.records, ir: YabiaoRecord_IR, irsn: 'yabiaorecord_item' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_YABIAO_YabiaoLogUpNty, () => this.refresh());
   }
   /** What stands here needs no button on the HUD any more. */
   protected override refresh(): void {

@@ -17,6 +17,7 @@ import { type ConvoyRecord, YabiaoMgr } from './YabiaoMgr';
 /** A cart has arrived: who attacked it, and what is left of its reward. */
 export class YabiaoRewardUI extends PanelUILayer {
   readonly pskinName = 'yabiaoRewardUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_YABIAO_YabiaoLogUpNty];
   declare bgComp: BgComp;
   declare mcGrp: Group;
   declare carLabel: Label;
@@ -31,9 +32,6 @@ export class YabiaoRewardUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindList(this.recordScroller, { dp: this.records, ir: YabiaoRewardRecord_IR, irsn: 'yabiaoreward_recorditem' });
     this.bindTap(this.drawBtn, () => this.requestOnce(Net.NetMsg_YABIAO_YabiaoAward, undefined, () => this.close()));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_YABIAO_YabiaoLogUpNty, () => this.refresh());
   }
   protected override refresh(): void {
     const quality = this.mgr.getQuality();

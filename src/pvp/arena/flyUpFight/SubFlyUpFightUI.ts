@@ -28,6 +28,7 @@ const clock = (seconds: number): string => toCountDownTimeStr(seconds, true);
 /** The fly-up fight: wins bring points, and points and place a stage with a reward for each week. */
 export class SubFlyUpFightUI extends PanelUILayer {
   readonly pskinName = 'subFlyUpFightUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_FLYUPFIGHT_onFlyHegemonyUserInfoNty, Net.NetMsg_FLYUPFIGHT_onFlyHegemonyInfoNty];
   declare lvImg: Image;
   declare lvNameImg: Image;
   declare starComp: Group;
@@ -72,10 +73,6 @@ export class SubFlyUpFightUI extends PanelUILayer {
   }
   protected override regDots(): void {
     this.regDot(ShopUtil.shopId2DotType(Shop_Fly), this.shopBtn);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_FLYUPFIGHT_onFlyHegemonyUserInfoNty, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_FLYUPFIGHT_onFlyHegemonyInfoNty, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_FLYUPFIGHT_refreshAvaiableCnt, () => this.refreshChallengeGrp());

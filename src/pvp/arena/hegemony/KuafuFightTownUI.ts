@@ -22,6 +22,7 @@ const SLOTS = 3;
 /** Who holds a town, and the latest fights for it. */
 export class KuafuFightTownUI extends PanelUILayer<{ townId: number } | void> {
   readonly pskinName = 'kuafuFightTownUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_KUAFUFIGHT_onKFHegemonyInfoNty];
   declare bgComp?: BgComp;
   declare townBtn1: Button;
   declare townBtn2: Button;
@@ -48,9 +49,6 @@ export class KuafuFightTownUI extends PanelUILayer<{ townId: number } | void> {
     });
     this.bindTap(this.leaveBtn, () => this.requestOnce(Net.NetMsg_KUAFUFIGHT_KFHegemonyLeaveTown, undefined, () => this.selTown(this.town)));
     this.selTown(this.town);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_KUAFUFIGHT_onKFHegemonyInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     this.leaveBtn.visible = KuafuFightMgr.ins().getGuardId() === this.town;

@@ -13,6 +13,7 @@ import { KingFightUtil } from './KingFightUtil';
 /** Who won the king fight on all servers; worshipping him brings a reward. */
 export class KingFightKuafuKingUI extends PanelUILayer {
   readonly pskinName = 'kingFightKuafuKingUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_KINGFIGHT_KingFightWorshipNty];
   declare bgComp?: BgComp;
   declare mcGrp: Group;
   declare nameLabel: Label;
@@ -28,9 +29,6 @@ export class KingFightKuafuKingUI extends PanelUILayer {
     this.figure.standIn(this.mcGrp);
     rewardStrip(this.rewardScroller, KingFightCfg.ins().getWorshipReward(1), { irsn: 'reward_item19', gap: 5, centre: [3, 84, 0] });
     this.bindTap(this.worshipBtn, () => this.requestOnce(Net.NetMsg_KINGFIGHT_KingFightWorship, undefined, () => this.refreshVisible()));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_KINGFIGHT_KingFightWorshipNty, () => this.refresh());
   }
   protected override refresh(): void {
     this.refreshVisible();

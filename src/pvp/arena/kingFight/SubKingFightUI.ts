@@ -20,6 +20,7 @@ const PROFESSIONS = 4;
 /** The weekly ladder over all servers, in the arena hall. */
 export class SubKingFightUI extends MatchContestUI implements StandingParts {
   readonly pskinName = 'subKingFightUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_KINGFIGHT_KingFightStateNty];
   declare lvImg: Image;
   declare lvBgImg: Image;
   declare lvNameImg: Image;
@@ -59,7 +60,6 @@ export class SubKingFightUI extends MatchContestUI implements StandingParts {
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
-    this.addNetMsgHdlr(Net.NetMsg_KINGFIGHT_KingFightStateNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_KINGFIGHT_KingFightMatch, () => this.drawCards());
   }
 

@@ -52,6 +52,7 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
   readonly pskinName = 'subLingmaiUISkin';
   protected override readonly descKey = 'lingmai_desc';
   protected override readonly descSound = Sound_BtnTap;
+  protected override readonly redrawsOn = [Net.NetMsg_LINGMAI_MineUserInfoNty];
   declare lingmaiComp1: VeinCell;
   declare lingmaiComp2: VeinCell;
   declare lingmaiComp3: VeinCell;
@@ -107,7 +108,6 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_LINGMAI_MineInfoNty, () => this.refreshVeins());
-    this.addNetMsgHdlr(Net.NetMsg_LINGMAI_MineUserInfoNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_LINGMAI_MineAwardNty, (yielded) => this.tellYield(yielded));
   }
   protected override regLocalMsgHdlrs(): void {

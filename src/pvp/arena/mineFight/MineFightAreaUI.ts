@@ -34,6 +34,8 @@ export class MineFightAreaUI extends PanelUILayer<{ mineFightType: number }> {
   readonly pskinName = 'mineFightAreaUISkin';
   protected override readonly descKey = 'minefight_area_desc';
   protected override readonly descSound = Sound_BtnTap;
+  protected override readonly redrawsOn = [Net.NetMsg_MINEFIGHT_Nty30477];
+  protected override readonly redrawsOnLocal = [LocalMsg_MINEFIGHT_DigRewardDrawn];
   declare bgComp: BgComp;
   declare titleLabel: Label;
   declare mineComp1: MineCell;
@@ -59,12 +61,6 @@ export class MineFightAreaUI extends PanelUILayer<{ mineFightType: number }> {
     });
     this.bindPanel(this.rewardBtn, Panel.Panel_MineFightDigRewardUI, { type: this.kind });
     this.bindPanel(this.teamBtn, Panel.Panel_MineFightInTeamUI, { type: this.kind, isDig: true });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_Nty30477, () => this.refresh());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_MINEFIGHT_DigRewardDrawn, () => this.refresh());
   }
 
   protected override refresh(): void {

@@ -24,6 +24,8 @@ interface TeamRow {
 /** The teams of a kind: those that dig, or those that rob. */
 export class MineFightInTeamUI extends PanelUILayer<{ type: number; isDig: boolean }> {
   readonly pskinName = 'mineFightInTeamUISkin';
+  protected override readonly redrawsOn = [NetMsg_MINEFIGHT_Nty30477];
+  protected override readonly redrawsOnLocal = [LocalMsg_MINEFIGHT_TeamChange];
   declare bgComp: BgComp;
   declare teamScroller: Scroller;
   private readonly teams = new ArrayCollection<TeamRow>();
@@ -35,12 +37,6 @@ export class MineFightInTeamUI extends PanelUILayer<{ type: number; isDig: boole
   protected override refresh(): void {
     const { type: typeId, isDig } = this.data;
     this.teams.source = MineFightBattleType.map((_kind, index) => ({ index, typeId, isSelf: true, isDig }));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_MINEFIGHT_Nty30477, () => this.refresh());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_MINEFIGHT_TeamChange, () => this.refresh());
   }
 }
 

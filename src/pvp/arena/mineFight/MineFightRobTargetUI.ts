@@ -24,6 +24,8 @@ interface OwnRow {
 /** The teams that guard a player's carts, against the own ones that rob. */
 export class MineFightRobTargetUI extends PanelUILayer<{ type: number; data: RobPerson }> {
   readonly pskinName = 'mineFightRobTargetUISkin';
+  protected override readonly redrawsOn = [NetMsg_MINEFIGHT_Nty30477];
+  protected override readonly redrawsOnLocal = [LocalMsg_MINEFIGHT_TeamChange];
   declare bgComp: BgComp;
   declare nameLabel: Label;
   declare enemyScroller: Scroller;
@@ -39,12 +41,6 @@ export class MineFightRobTargetUI extends PanelUILayer<{ type: number; data: Rob
     this.bindList(this.enemyScroller, { dp: enemies, ir: MineFightEnemyTeamItem_IR, irsn: 'mineFightEnemyTeam_item' });
     this.bindList(this.teamScroller, { dp: this.teams, ir: MineFightRobTeamItem_IR, irsn: 'mineFightRobTeam_item' });
     this.bindTap(this.robBtn, () => this.rob());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_MINEFIGHT_Nty30477, () => this.refresh());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_MINEFIGHT_TeamChange, () => this.refresh());
   }
   protected override refresh(): void {
     this.teams.source = MineFightBattleType.map((_kind, index) => ({ typeId: this.data.type, isSelf: true, index, isDig: false }));

@@ -31,6 +31,8 @@ export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
   readonly pskinName = 'mineFightRobUISkin';
   protected override readonly descKey = 'minefight_rob_desc';
   protected override readonly descSound = Sound_BtnTap;
+  protected override readonly redrawsOn = [Net.NetMsg_MINEFIGHT_Nty30475, Net.NetMsg_MINEFIGHT_Nty30479];
+  protected override readonly redrawsOnLocal = [LocalMsg_MINEFIGHT_RobRefresh];
   declare placeComp1: RobPlaceCell;
   declare placeComp2: RobPlaceCell;
   declare placeComp3: RobPlaceCell;
@@ -62,15 +64,12 @@ export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
     this.bindPanel(this.logBtn, Panel.Panel_MineFightBeRobLogUI);
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_Nty30475, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_Nty30479, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_alertReward, (gains) => {
       if (!UILayerMgr.ins().hasUILayer(Panel.Panel_MineFightBeRobLogUI)) showGains(gains); // else the log shows them
     });
     this.addNetMsgHdlr(Net.NetMsg_BATTLE_onBattleStartNty, switchToBattleOn([FightType_MineFightRob], { compound: true }));
   }
   protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_MINEFIGHT_RobRefresh, () => this.refresh());
     this.addLocalMsgListener(LocalMsg_Battle_Start, ({ fight_type }) => {
       if (BattleCalculator.calcFightType(fight_type) === FightType_MineFightRob) this.askTargets();
     });

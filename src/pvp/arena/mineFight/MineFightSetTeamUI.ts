@@ -22,6 +22,7 @@ interface Candidate {
 /** Chooses who is in a team. A tap on a place empties it. */
 export class MineFightSetTeamUI extends PanelUILayer<{ gameObjectType: number; index: number; isDig: boolean }> {
   readonly pskinName = 'mineFightSetTeamUISkin';
+  protected override readonly redrawsOnLocal = [LocalMsg_MINEFIGHT_DisplayTeamChange];
   declare bgComp: BgComp;
   declare titleLabel: Label;
   declare unitComp1: UnitCell;
@@ -60,9 +61,6 @@ export class MineFightSetTeamUI extends PanelUILayer<{ gameObjectType: number; i
       .getFreeUnitIds(gameObjectType)
       .map((typeId) => ({ typeId, gameObjectType, index }));
     this.noUnitLabel.visible = !this.candidates.length;
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_MINEFIGHT_DisplayTeamChange, () => this.refresh());
   }
 }
 

@@ -20,6 +20,8 @@ export class MineKindCell extends Component {
 /** The mines of all kinds, and the way to rob others. */
 export class MineFightUI extends PanelUILayer {
   readonly pskinName = 'mineFightUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_MINEFIGHT_Nty30477, Net.NetMsg_MINEFIGHT_Nty30479];
+  protected override readonly redrawsOnLocal = [LocalMsg_MINEFIGHT_DigRewardDrawn];
   declare mineComp1: MineKindCell;
   declare mineComp2: MineKindCell;
   declare mineComp3: MineKindCell;
@@ -39,13 +41,6 @@ export class MineFightUI extends PanelUILayer {
     this.addDotImg(this.robBtn);
     this.bindPanel(this.explainBtn, Panel.Panel_MineFightExplainUI);
     this.bindPanel(this.robBtn, Panel.Panel_MineFightRobUI);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_Nty30477, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_Nty30479, () => this.refresh());
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_MINEFIGHT_DigRewardDrawn, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = MineFightMgr.ins();

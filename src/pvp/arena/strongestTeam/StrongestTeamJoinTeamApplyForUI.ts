@@ -24,6 +24,7 @@ export class StrongestTeamJoinTeamApplyForUI extends PanelUILayer {
   /** The leader has seen all applications that there are. */
   static isSee = false;
   readonly pskinName = 'strongestTeamJoinTeamApplyForUISkin';
+  protected override readonly redrawsOnLocal = [LocalMsg_ZQZD_TEAM_APPLYFOR_CHANGE];
   declare bgComp: BgComp;
   declare applyScroller: Scroller;
   declare emptyLabel: Label;
@@ -38,9 +39,6 @@ export class StrongestTeamJoinTeamApplyForUI extends PanelUILayer {
     const layout = new VerticalLayout({ gap: 6 });
     const rows = { dp: this.applicants, ir: StrongestTeamJoinTeamApplyForItem_IR, irsn: 'strongestTeamJoinTeamApplyFor_item', layout };
     this.bindList(this.applyScroller, rows);
-  }
-  protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_ZQZD_TEAM_APPLYFOR_CHANGE, () => this.refresh());
   }
   protected override refresh(): void {
     this.applicants.source = [...StrongestTeamMgr.ins().getStApplicantInfo()];

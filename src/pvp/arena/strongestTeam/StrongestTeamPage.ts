@@ -9,6 +9,7 @@ import { closeOwnTeam } from './teamPanels';
 
 /** A page about the own team: its record, and the cards of its members. */
 export abstract class StrongestTeamPage extends PanelUILayer {
+  protected override readonly redrawsOnLocal = [Local.LocalMsg_ZQZD_TEAMMEMBER_CHANGE];
   declare fightNumLabel: Label;
   declare winRateLabel: Label;
   declare danLabel: Label;
@@ -32,7 +33,6 @@ export abstract class StrongestTeamPage extends PanelUILayer {
       if (!StrongestTeamMgr.ins().isHasSTeam()) closeOwnTeam();
     });
     this.addLocalMsgListener(Local.LocalMsg_ZQZD_TEAMNAME_CHANGE, () => this.showTeamName(StrongestTeamMgr.ins().getSelfTeamInfo().name));
-    this.addLocalMsgListener(Local.LocalMsg_ZQZD_TEAMMEMBER_CHANGE, () => this.refresh());
   }
 
   protected override refresh(): void {

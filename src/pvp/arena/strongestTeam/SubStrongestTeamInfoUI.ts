@@ -28,6 +28,11 @@ const REWARDS = { gap: 10, centre: [5, 84, 10] } as const;
 /** How the own team stands, what that brings, and the way into the event. */
 export class SubStrongestTeamInfoUI extends StrongestTeamPage {
   readonly pskinName = 'subStrongestTeamInfoUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_TEAMFUBEN_onTeamMemberInfoNty,
+    Net.NetMsg_TEAMFUBEN_onTeamBriefInfoNty,
+    Net.NetMsg_STRONGEST_TEAM_onStrongestTeamFightTeamIdNty,
+  ];
   declare timeLabel: Label;
   declare seasonRewardLabel: Label;
   declare dayRewardScroller: Scroller;
@@ -57,12 +62,6 @@ export class SubStrongestTeamInfoUI extends StrongestTeamPage {
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
-    for (const id of [
-      Net.NetMsg_TEAMFUBEN_onTeamMemberInfoNty,
-      Net.NetMsg_TEAMFUBEN_onTeamBriefInfoNty,
-      Net.NetMsg_STRONGEST_TEAM_onStrongestTeamFightTeamIdNty,
-    ])
-      this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_STRONGEST_TEAM_onStrongestTeamInfoNty, () => this.refreshStartDot());
   }
   protected override regLocalMsgHdlrs(): void {

@@ -3,7 +3,7 @@ import { openPanel } from '../../../common/openPanel';
 import { confirm } from '../../../common/tip/confirm';
 import { getShortFcValueStr } from '../../../common/uiFormat';
 import { sameId } from '../../../engine/ids';
-import { LocalMsg_ZQZD_TEAMLEADER_CHANGE } from '../../../ids/localMessages';
+import { LocalMsg_ZQZD_TEAMLEADER_CHANGE, LocalMsg_ZQZD_TEAMMEMBER_CHANGE } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import type { Button, Label } from '../../../platform/ui/controls';
@@ -17,6 +17,7 @@ const Dot_Applications = 1335;
 /** The members of the own team; its leader receives others, sends members away, and hands the team over. */
 export class SubStrongestTeamMembersInfoUI extends StrongestTeamPage {
   readonly pskinName = 'subStrongestTeamMembersInfoUISkin';
+  protected override readonly redrawsOnLocal = [LocalMsg_ZQZD_TEAMLEADER_CHANGE, LocalMsg_ZQZD_TEAMMEMBER_CHANGE];
   /** In the head of the list. */
   declare teamNameLabel2: Label;
   declare teamFcLabel: Label;
@@ -35,10 +36,6 @@ export class SubStrongestTeamMembersInfoUI extends StrongestTeamPage {
     this.bindTap(this.leaderChangeBtn, () => this.changeLeader());
     this.bindTap(this.leaveBtn, () => this.leave(), false);
     this.numbered(this.memberComp1).forEach(({ kickBtn }, i) => this.bindTap(kickBtn, () => this.kick(i), false));
-  }
-  protected override regLocalMsgHdlrs(): void {
-    super.regLocalMsgHdlrs();
-    this.addLocalMsgListener(LocalMsg_ZQZD_TEAMLEADER_CHANGE, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(Dot_Applications, this.applyBtn);

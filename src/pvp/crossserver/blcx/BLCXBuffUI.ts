@@ -9,13 +9,11 @@ import { Camp_Attackers } from './camps';
 /** What makes the role stronger in the siege: the last of its buffs counts. */
 export class BLCXBuffUI extends PanelUILayer {
   readonly pskinName = 'blcxBuffUISkin';
+  protected override readonly redrawsOn = [NetMsg_BLCX_onBlcxUserInfoNty];
   declare descLabel: Label;
 
   protected override initCommon(): void {
     this.closesOnTap(this);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BLCX_onBlcxUserInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     const buff = BLCXMgr.ins().getBuffInfo().at(-1);

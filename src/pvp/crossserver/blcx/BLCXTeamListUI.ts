@@ -29,6 +29,7 @@ interface TeamRow {
 /** The siege's teams: those that the role can join, and those of the other camp. */
 export class BLCXTeamListUI extends PanelUILayer {
   readonly pskinName = 'blcxTeamListUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TEAMFUBEN_onTeamDetailedInfoNty];
   declare bgComp: BgComp;
   declare teamScroller: Scroller;
   declare joinBtn: Button;
@@ -51,7 +52,6 @@ export class BLCXTeamListUI extends PanelUILayer {
     this.poll(DEF_REQ_TEAM_DETAILED_INFO_TICK, () => this.reqTeams());
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_TEAMFUBEN_onTeamDetailedInfoNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_TEAMFUBEN_onTeamMemberInfoNty, () => {
       this.refresh();
       this.reqTeams();

@@ -17,6 +17,7 @@ const Dot_Draw = 395;
 /** Who did most in the last siege; whoever is of the same server draws a reward for that. */
 export class SubBLCXRewardDefUI extends PanelUILayer {
   readonly pskinName = 'subBLCXRewardDefUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_BLCX_onBlcxUserInfoNty, Net.NetMsg_BLCX_onBlcxSceneInfoNty];
   declare mcGrp: Group;
   declare nameBgImg: Image;
   declare nameLabel: Label;
@@ -29,9 +30,6 @@ export class SubBLCXRewardDefUI extends PanelUILayer {
   protected override initCommon(): void {
     this.figure.standIn(this.mcGrp);
     this.bindTap(this.drawBtn, () => this.draw(), false);
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const push of [Net.NetMsg_BLCX_onBlcxUserInfoNty, Net.NetMsg_BLCX_onBlcxSceneInfoNty]) this.addNetMsgHdlr(push, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(Dot_Draw, this.drawBtn);

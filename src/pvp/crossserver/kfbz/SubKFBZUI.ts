@@ -41,6 +41,11 @@ const endOfDay = (): number => NetTimer.ins().getNextDateServerTime();
 /** The season of the overlord, in the arena hall: enrolment, the sea battle, the bracket with its bets, and the worship of the winner. */
 export class SubKFBZUI extends PanelUILayer {
   readonly pskinName = 'subKFBZUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_KFBZ_onKfbzInfoNty,
+    Net.NetMsg_KFBZ_onCrossOverlordEliminationGameNty,
+    Net.NetMsg_KFBZ_onCrossOverlordWinnerInfoNty,
+  ];
   /** The phases of a season. */
   declare stateDescLabel1: Label;
   declare rewardBtn: Button;
@@ -110,10 +115,6 @@ export class SubKFBZUI extends PanelUILayer {
     this.addDotImg(this.worshipBtn);
     this.addDotImg(this.enrollBtn);
     this.refreshBtnState();
-  }
-  protected override regNetMsgHdlrs(): void {
-    const pushes = [Net.NetMsg_KFBZ_onKfbzInfoNty, Net.NetMsg_KFBZ_onCrossOverlordEliminationGameNty, Net.NetMsg_KFBZ_onCrossOverlordWinnerInfoNty];
-    for (const push of pushes) this.addNetMsgHdlr(push, () => this.refresh());
   }
 
   protected override refresh(): void {

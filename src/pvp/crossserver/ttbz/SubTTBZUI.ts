@@ -15,6 +15,7 @@ import { TTBZUtil } from './TTBZUtil';
 /** The fight for the heavenly court, in the arena hall: its last champions, when it runs, and the way in. */
 export class SubTTBZUI extends PanelUILayer {
   readonly pskinName = 'subTTBZUISkin';
+  protected override readonly redrawsOn = [NetMsg_TTBZ_TiantingInfoNty, NetMsg_TTBZ_TiantingStateNty];
   declare descBtn: Button;
   declare championsComp: ChampionsCell;
   /** In place of champions. */
@@ -38,9 +39,6 @@ export class SubTTBZUI extends PanelUILayer {
     this.weekLabel.text = ActivityHallUtil.getWeekStr(Activity_KuafuTTBZ);
     this.timeLabel.text = PlayActivityCfg.ins().getTimeStr(Activity_KuafuTTBZ);
     rewardStrip(this.rewardScroller, PlayActivityCfg.ins().getReward(Activity_KuafuTTBZ), { irsn: 'reward_item19', gap: 16, centre: [5, 84, 16] });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const push of [NetMsg_TTBZ_TiantingInfoNty, NetMsg_TTBZ_TiantingStateNty]) this.addNetMsgHdlr(push, () => this.refresh());
   }
   protected override refresh(): void {
     const mgr = TTBZMgr.ins();

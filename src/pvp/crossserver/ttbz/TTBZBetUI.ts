@@ -21,6 +21,11 @@ export class TTBZBetUI extends MatchBetUI {
     openPanel(Panel_TTBZBetUI, { resultIdx });
   }
   readonly pskinName = 'ttbzBetUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_TTBZ_TiantingDetailedInfoNty,
+    Net.NetMsg_TTBZ_TiantingBetInfoNty,
+    Net.NetMsg_TTBZ_TiantingStateNty,
+  ];
   protected readonly cfg = TTBZCfg.ins();
   protected readonly activityId = Activity_KuafuTTBZ;
   protected readonly fightTypes = [FightType_TTBZ49, FightType_TTBZ50];
@@ -41,11 +46,6 @@ export class TTBZBetUI extends MatchBetUI {
   protected override initCommon(): void {
     super.initCommon();
     this.selectSide();
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_TTBZ_TiantingDetailedInfoNty, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_TTBZ_TiantingBetInfoNty, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_TTBZ_TiantingStateNty, () => this.refresh());
   }
   protected override iconOf(attrType: number): string {
     return attrType === AttrType_Gold ? ICON_GOLD : ICON_GOLD_BIND;

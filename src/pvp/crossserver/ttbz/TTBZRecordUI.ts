@@ -12,6 +12,7 @@ const COLORS = { won: 0x00a708, lost: 0xe20505 };
 /** The role's fights in the qualifying rounds, newest first. */
 export class TTBZRecordUI extends PanelUILayer {
   readonly pskinName = 'ttbzRecordUISkin';
+  protected override readonly redrawsOn = [NetMsg_TTBZ_TiantingPersonalInfoNty];
   declare bgComp?: BgComp;
   declare recordScroller: Scroller;
   private readonly logs = new ArrayCollection<TTBZLog>();
@@ -19,9 +20,6 @@ export class TTBZRecordUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.recordScroller, { dp: this.logs, ir: TTBZRecord_IR, irsn: 'ttbz_recorditem' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_TTBZ_TiantingPersonalInfoNty, () => this.refresh());
   }
   protected override refresh(): void {
     this.logs.source = TTBZMgr.ins()

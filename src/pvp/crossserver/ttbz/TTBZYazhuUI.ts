@@ -17,6 +17,12 @@ const betting = [30, 50, 70, 90];
 /** The bracket of the finals, and the way to the bets on its matches. */
 export class TTBZYazhuUI extends PanelUILayer<{ resultIdx: number }> {
   readonly pskinName = 'ttbzYazhuUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_TTBZ_TiantingStateNty,
+    Net.NetMsg_TTBZ_onTiantingInitNty,
+    Net.NetMsg_TTBZ_TiantingDetailedInfoNty,
+    Net.NetMsg_TTBZ_TiantingBetInfoNty,
+  ];
   declare bgComp: BgComp;
   declare stateLabel: Label;
   declare tipLabel: Label;
@@ -36,15 +42,6 @@ export class TTBZYazhuUI extends PanelUILayer<{ resultIdx: number }> {
     });
     const { resultIdx } = this.data;
     if (resultIdx) this.after(1, () => TTBZBetUI.doOpen(resultIdx));
-  }
-  protected override regNetMsgHdlrs(): void {
-    const pushes = [
-      Net.NetMsg_TTBZ_TiantingStateNty,
-      Net.NetMsg_TTBZ_onTiantingInitNty,
-      Net.NetMsg_TTBZ_TiantingDetailedInfoNty,
-      Net.NetMsg_TTBZ_TiantingBetInfoNty,
-    ];
-    for (const push of pushes) this.addNetMsgHdlr(push, () => this.refresh());
   }
   override update_1s(dt: number): void {
     super.update_1s(dt);

@@ -18,14 +18,12 @@ interface RankRow {
 /** Who has the highest score. */
 export class SubTTBZScoreRankUI extends PanelUILayer {
   readonly pskinName = 'subTTBZScoreRankUISkin';
+  protected override readonly redrawsOn = [NetMsg_TTBZ_TiantingViewRankNty];
   declare rankScroller: Scroller;
   private readonly ranks = new ArrayCollection<RankRow>();
 
   protected override initCommon(): void {
     this.bindList(this.rankScroller, { dp: this.ranks, ir: TTBZRankItem_IR, irsn: 'ttbz_rank_item' });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_TTBZ_TiantingViewRankNty, () => this.refresh());
   }
   protected override refresh(): void {
     this.ranks.source = TTBZMgr.ins()

@@ -31,6 +31,7 @@ const SHOP_TAB = 95;
 /** The tournament of all servers, in the arena hall: enrolment, the champion, and the bracket with its bets. */
 export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
   readonly pskinName = 'subTXDYUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_TXDY_onTXDYBetRoleInfoNty, Net.NetMsg_TXDY_onTXDYEliminationGameNty];
   declare shopBtn: Button;
   declare descBtn: Button;
   declare enrollBtn: Button;
@@ -93,8 +94,6 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
       this.refresh();
       if (TXDYUtil.isInGiveFinalReward1()) this.askChampion();
     });
-    this.addNetMsgHdlr(Net.NetMsg_TXDY_onTXDYBetRoleInfoNty, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_TXDY_onTXDYEliminationGameNty, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_RANK_GetRankInfo, () => this.refreshEnrollBtn());
   }
   override update_1s(dt: number): void {

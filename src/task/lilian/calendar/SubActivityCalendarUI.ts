@@ -20,6 +20,7 @@ const Dot_WeeklyRewards = 371;
 /** What can be done today, and the rewards for having done it. */
 export class SubActivityCalendarUI extends PanelUILayer {
   readonly pskinName = 'subActivityCalendarUISkin';
+  protected override readonly redrawsOn = [NetMsg_ACTIVITYCALENDAR_onActivityCalendarInfoNty];
   declare dayBtn: Button;
   declare timeBtn: Button;
   declare weekBtn: Button;
@@ -72,9 +73,6 @@ export class SubActivityCalendarUI extends PanelUILayer {
   private initRewardCompList(): void {
     this.boxes = this.numbered(this.boxComp1);
     this.boxes.forEach((box, i) => this.bindTap(box.rewardComp.iconImg, () => this.onRewardCompTab(i + 1)));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_ACTIVITYCALENDAR_onActivityCalendarInfoNty, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(Dot_WeeklyRewards, this.weekBtn);

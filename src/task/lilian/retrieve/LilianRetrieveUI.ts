@@ -23,6 +23,11 @@ const dots: Readonly<Record<number, number>> = { [Tab_Practice]: 366, [Tab_Gold]
 /** Buys back what was missed of the daily routine. */
 export class LilianRetrieveUI extends TabHubUI<{ tabType?: number } | void> {
   readonly pskinName = 'lilianRetrieveUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_LILIAN_GuanZhiPracticeFindBackData,
+    Net.NetMsg_LILIAN_FindBackSystemRwd,
+    Net.NetMsg_LILIAN_FindBackSystemNty,
+  ];
   declare bgComp?: BgComp;
   declare lilianRetrieveBtn: Button;
   declare goldRetrieveBtn: Button;
@@ -60,11 +65,6 @@ export class LilianRetrieveUI extends TabHubUI<{ tabType?: number } | void> {
     this.bindList(this.srcScroller, { dp: this.resources, ir: SrcRetrieveItem_IR, irsn: 'srcRetrieve_item', layout: new VerticalLayout({ gap: 6 }) });
     this.bindTap(this.oneKeyBtn, () => this.retrieveAll());
     super.initCommon();
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_LILIAN_GuanZhiPracticeFindBackData, Net.NetMsg_LILIAN_FindBackSystemRwd, Net.NetMsg_LILIAN_FindBackSystemNty]) {
-      this.addNetMsgHdlr(id, () => this.refresh());
-    }
   }
   protected override regDots(): void {
     for (const { id, button } of this.tabs) this.regDot(dots[id], button);

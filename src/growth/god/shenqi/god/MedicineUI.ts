@@ -16,6 +16,7 @@ import { TotalAttrsUI } from './TotalAttrsUI';
 /** Eight kinds of divine pills, eaten one at a time. */
 export class MedicineUI extends TotalAttrsUI {
   readonly pskinName = 'medicineUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare medicineComp1: MedicineCell;
   declare medicineComp2: MedicineCell;
   declare medicineComp3: MedicineCell;
@@ -42,9 +43,6 @@ export class MedicineUI extends TotalAttrsUI {
     });
     this.itemComp.iconImg.aett(() => openPanel(Panel_ItemTipUI, { itemId: this.pill.itemId }));
     this.bindTap(this.useItemBtn, () => this.eat());
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(307, this.useItemBtn);

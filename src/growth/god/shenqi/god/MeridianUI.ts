@@ -23,6 +23,7 @@ const BROKEN_THROUGH = 'UI_jingmai-tpcg';
 /** Nine points of a stage, opened one after the other; the last step breaks through to the next stage. */
 export class MeridianUI extends TotalAttrsUI {
   readonly pskinName = 'meridianUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare stageLabel: Label;
   declare nodeComp1: MeridianCell;
   declare nodeComp2: MeridianCell;
@@ -61,9 +62,6 @@ export class MeridianUI extends TotalAttrsUI {
   protected override initCommon(): void {
     for (const button of [this.upLvMrdBtn, this.tupoMrdBtn]) this.bindTap(button, () => this.upLv());
     this.mrdItemComp3.iconImg.aett(() => UIUtil.loadCommonItemTip(this.cost[0]));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refresh());
   }
   protected override regDots(): void {
     this.regDot(308, this.upLvMrdBtn);

@@ -27,6 +27,7 @@ const NONE = -1;
 /** Sends awakened beasts on expeditions and collects what they bring. */
 export class SubXcChuzhengUI extends PanelUILayer {
   readonly pskinName = 'subXcChuzhengUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_XIUCHAN_onXiuchanChuzhengNty, Net.NetMsg_SYZYGY_onHetiNty];
   declare taskScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -83,9 +84,6 @@ export class SubXcChuzhengUI extends PanelUILayer {
     const layout = (): HorizontalLayout => new HorizontalLayout({ gap: 10 });
     this.bindList(this.teamScroller, { ...HEADS, dp: this.team, layout: layout(), picked: (id) => this.choose(id, false) });
     this.bindList(this.beastScroller, { ...HEADS, dp: this.beasts, layout: layout(), picked: (id) => this.choose(id, true) });
-  }
-  protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_XIUCHAN_onXiuchanChuzhengNty, Net.NetMsg_SYZYGY_onHetiNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   /** Running expeditions end by themselves. */
   override update_1s(dt: number): void {
