@@ -28,7 +28,8 @@ export class PanelRow<T = Erased> extends ItemRenderer<T> {
   }
 }
 
-function panelOf(node: SceneNode): PanelBase<unknown> | undefined {
+/** The panel that a node stands in, or is. */
+export function panelOf(node: SceneNode): PanelBase<unknown> | undefined {
   for (let at: SceneNode | null = node; at; at = at.parent) if (at instanceof PanelBase) return at;
   return undefined;
 }

@@ -1,6 +1,6 @@
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
-import type { Button, Label } from '../../platform/ui/controls';
+import type { Button, CheckBox, Label } from '../../platform/ui/controls';
 import { type Answers, QuestionPanel } from './QuestionPanel';
 
 /** Letters of a button with two lines. */
@@ -42,7 +42,8 @@ export class ConfirmUI extends QuestionPanel<ConfirmData> {
   declare confirmBtn: Button;
   /** Takes the place of `confirmBtn` while the dialog counts down. */
   declare confirmTickBtn: Button;
-  private tick = this.data.tick;
+  declare noTipCheck: CheckBox;
+  private tick = 0;
 
   static toConfirmData(
     msg: string,
@@ -79,15 +80,22 @@ export class ConfirmUI extends QuestionPanel<ConfirmData> {
   }
 
   protected override initCommon(): void {
-    const { msg, noTipFunc, noTipCheckStr } = this.data;
+    const { noTipFunc, noTipCheckStr } = this.data;
     this.bindTap(this.confirmBtn, () => this.confirm());
     this.bindTap(this.confirmTickBtn, () => this.confirm());
-    this.bindTap(this.cancelBtn, () => this.answer(this.data.cancelFunc));
-    this.bindTap(this.bgComp.closeBtn, () => this.answer(this.data.closeFunc));
-    this.msgLabel.htmlText = msg;
+    this.bindTap(this.cancelBtn, () => this.answer(({ cancelFunc }) => cancelFunc));
+    this.bindTap(this.bgComp.closeBtn, () => this.answer(({ closeFunc }) => closeFunc));
     this.noTipCheck.visible = !!noTipFunc;
     this.noTipCheck.label = noTipCheckStr || SN.GS('cur_login_no_pop');
     this.showButtons();
+    this.showQuestion();
+  }
+  protected get answerBtns(): readonly Button[] {
+    return [this.confirmBtn, this.confirmTickBtn, this.cancelBtn];
+  }
+  protected showQuestion(): void {
+    this.msgLabel.htmlText = this.data.msg;
+    this.tick = this.data.tick;
     this.labelButtons();
   }
   private showButtons(): void {

@@ -4,9 +4,10 @@ import { GameApp } from '../../app/GameApp';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { Panel_ConfirmUI } from '../../ids/panels';
+import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
 import { emptyServerState } from '../../platform/single';
-import { askOnce } from './confirm';
+import { askInTurn, askOnce, askWhile, confirm, type Question } from './confirm';
 import { ConfirmUI, type ConfirmData } from './ConfirmUI';
 
 const heard: unknown[] = [];
@@ -104,4 +105,60 @@ test.each([
   emptyServerState();
   askOnce('forget', { msg: '?', confirmFunc: says('yes') }, lasts);
   expect([heard, isOpen()]).toEqual([expected, lasts === 'login']);
+});
+
+const box = (): ConfirmUI | undefined => UILayerMgr.ins().getUILayer(Panel_ConfirmUI) as ConfirmUI | undefined;
+/** A question about an offer that has a price, or is gone. */
+function sell(offer: { price?: number }, asker?: ConfirmUI): ConfirmUI {
+  const question = (): Question | void => {
+    const { price } = offer;
+    if (price) return { msg: `${price}`, confirmFunc: says(`paid ${price}`), cancelFunc: says('no') };
+  };
+  askWhile(asker, question);
+  return box()!;
+}
+
+test('what costs more by now is bought only after the player has read that', () => {
+  const offer = { price: 30 };
+  const panel = sell(offer);
+  offer.price = 50;
+  panel.confirmBtn.emit(Ev_Tap);
+  expect([heard, panel.msgLabel.text]).toEqual([[], '50']);
+  panel.update(0.9);
+  panel.confirmBtn.emit(Ev_Tap); // a tap that was meant for the old text
+  expect(heard).toEqual([]);
+  panel.update(0.2);
+  panel.confirmBtn.emit(Ev_Tap);
+  expect([heard, isOpen()]).toEqual([['paid 50'], false]);
+});
+
+test('a question follows its offer each second, and ends with it or with its panel', () => {
+  const offer: { price?: number } = { price: 30 };
+  const panel = sell(offer);
+  offer.price = 50;
+  panel.update_1s(1);
+  expect(panel.msgLabel.text).toBe('50');
+  offer.price = undefined;
+  panel.update_1s(1);
+  expect(isOpen()).toBe(false);
+
+  const asker = new ConfirmUI(ConfirmUI.toConfirmData(''));
+  const second = sell({ price: 30 }, asker);
+  asker.clearBaseData();
+  second.confirmBtn.emit(Ev_Tap);
+  expect([heard, isOpen()]).toEqual([[], false]);
+});
+
+test('what a message asks comes after the question that stands, once, and as it is by then', () => {
+  confirm({ msg: 'first' });
+  let msg = 'old';
+  for (let push = 0; push < 2; push++) askInTurn('ceremony', () => ({ msg, confirmFunc: says(msg) }));
+  msg = 'new';
+  Clock.ins().advance(5000);
+  expect(box()!.msgLabel.text).toBe('first');
+  box()!.cancelBtn.emit(Ev_Tap);
+  Clock.ins().advance(300);
+  box()!.confirmBtn.emit(Ev_Tap);
+  Clock.ins().advance(300);
+  expect([heard, isOpen()]).toEqual([['new'], false]);
 });

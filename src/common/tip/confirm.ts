@@ -1,24 +1,77 @@
+import { panelOf } from '../../app/PanelRow';
+import type { AnyPanel } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { Panel_ConfirmUI } from '../../ids/panels';
-import { single, singlePerLogin } from '../../platform/single';
+import { Clock } from '../../platform/Clock';
+import type { SceneNode } from '../../platform/SceneNode';
+import { forThisLogin, single, singlePerLogin } from '../../platform/single';
 import { type ConfirmData, ConfirmUI } from './ConfirmUI';
+import type { Answers } from './QuestionPanel';
 
-export type Question = Pick<ConfirmData, 'msg'> & Partial<Omit<ConfirmData, 'thisObject'>>;
+export type Question = Pick<ConfirmData, 'msg'> & Partial<Omit<ConfirmData, 'thisObject' | 'now'>>;
+/** A check box "don't ask again": what it spares the player, and until the next log-in or until the client starts again. */
+export interface Once {
+  key: string;
+  lasts: keyof typeof spared;
+}
+const spared = { login: singlePerLogin(() => new Set<string>()), run: single(() => new Set<string>()) };
 
-/** Opens the question box; what the record leaves out is an ordinary question with two buttons. */
-export function confirm(question: Question): void {
-  UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, { ...ConfirmUI.toConfirmData(question.msg), ...question });
+const toData = (question: Question): ConfirmData => ({ ...ConfirmUI.toConfirmData(question.msg), ...question });
+function dataOf(question: () => Question | void, more?: Partial<Question>): ConfirmData | void {
+  const now = question();
+  if (now) return toData({ ...now, ...more });
+}
+const box = (): AnyPanel | undefined => UILayerMgr.ins().getUILayer(Panel_ConfirmUI);
+const open = (data: ConfirmData): void => UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, data);
+
+/** Opens the question box; what the record leaves out is an ordinary question with two buttons. For facts that can't change while the player thinks. */
+export const confirm = (question: Question): void => open(toData(question));
+
+/**
+ * Asks about what may change while the player thinks: a price, an offer that ends or is used up.
+ * `question` tells what would be asked now, or nothing once that has no point any more; then it may tell the player why.
+ * The box is redrawn with it and closes with it, and with the panel in which `asker` stands. The answer runs the functions of that moment, after the player has read what they do.
+ */
+export function askWhile(asker: SceneNode | undefined, question: () => Question | void, once?: Once): void {
+  const keys = once && spared[once.lasts]();
+  if (once && keys?.has(once.key)) return question()?.confirmFunc?.();
+  const noTipFunc = (ticked: boolean): void => {
+    if (ticked && once) keys?.add(once.key);
+  };
+  const data = following(asker, () => dataOf(question, once && { noTipFunc }));
+  if (data) open(data);
+}
+/** The same for what stays as it is. */
+export const askOnce = (key: string, question: Question, lasts: Once['lasts']): void => askWhile(undefined, () => question, { key, lasts });
+
+/** The record for another question box than the common one, so that it follows what it asks about in the same way. */
+export function following<Data extends Answers>(asker: SceneNode | undefined, question: () => Data | void): Data | undefined {
+  const panel = asker && panelOf(asker);
+  const now = (): Data | undefined => (panel?.closed ? undefined : question()) || undefined;
+  const data = now();
+  return data && { ...data, now };
 }
 
-/** How long the player is spared a question: until the next log-in, or until the client starts again. */
-const answered = { login: singlePerLogin(() => new Set<string>()), run: single(() => new Set<string>()) };
+/** Milliseconds after which a question that waits for another one tries again. */
+const NEXT_TRY = 200;
+/** The subjects of messages that are asked about, or wait for that. */
+const inTurn = singlePerLogin(() => new Set<string>());
 
-/** Asks with a check box "don't ask again"; once the player has ticked that for the key, `confirmFunc` runs at once. */
-export function askOnce(key: string, question: Omit<Question, 'noTipFunc'> & { confirmFunc: () => void }, lasts: keyof typeof answered): void {
-  const keys = answered[lasts]();
-  const noTipFunc = (ticked: boolean): void => {
-    if (ticked) keys.add(key);
-  };
-  if (keys.has(key)) question.confirmFunc();
-  else confirm({ ...question, noTipFunc });
+/** For what a message asks: it comes after a question that stands, and only once for each subject, which it follows by itself. */
+export function askInTurn(subject: string, question: () => Question | void): void {
+  const subjects = inTurn();
+  if (subjects.has(subject)) return;
+  subjects.add(subject);
+  const forget = (): void => void subjects.delete(subject);
+  const wait = (): void => void Clock.ins().after(NEXT_TRY, ask);
+  const ask = forThisLogin(() => {
+    if (box()) return wait();
+    const data = following(undefined, () => dataOf(question));
+    if (!data) return forget();
+    open(data);
+    const opened = box();
+    if (opened) opened.onClose(forget);
+    else wait(); // between two scenes
+  });
+  ask();
 }

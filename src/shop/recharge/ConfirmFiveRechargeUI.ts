@@ -1,16 +1,14 @@
-import { PanelUILayer } from '../../app/PanelUILayer';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
+import { type Answers, QuestionPanel } from '../../common/tip/QuestionPanel';
 import { addParticleToGrp } from '../../common/uiEffect';
-import { callFunc } from '../../engine/BaseUtil';
 import type { Button, Group, Label } from '../../platform/ui/controls';
 import { RechargeCfg } from './RechargeCfg';
 
 type Choice = (() => void) | null | undefined;
-export interface FiveRechargeData {
+export interface FiveRechargeData extends Pick<Answers, 'thisObject' | 'now'> {
   /** Markup; empty for the usual text. */
   msg: string;
-  thisObject: unknown;
   continueFunc: Choice;
   recharge198Func: Choice;
   /** Empty for the price of the recommended product. */
@@ -18,31 +16,33 @@ export interface FiveRechargeData {
 }
 
 /** Recommends a product before the player buys another one. */
-export class ConfirmFiveRechargeUI extends PanelUILayer<FiveRechargeData> {
+export class ConfirmFiveRechargeUI extends QuestionPanel<FiveRechargeData> {
   readonly pskinName = 'confirmFiveRechargeUISkin';
   declare closeBtn: Button;
   declare continueBtn: Button;
   declare rechargeBtn: Button;
   declare msgLabel: Label;
   declare effectGrp: Group;
+  declare noTipCheck?: undefined;
 
   static toConfirmData(msg: string, thisObject: unknown, continueFunc: Choice, recharge198Func: Choice, btn198Str = ''): FiveRechargeData {
     return { msg, thisObject, continueFunc, recharge198Func, btn198Str };
   }
 
   protected override initCommon(): void {
-    const { msg, continueFunc, recharge198Func, btn198Str } = this.data;
+    this.showQuestion();
+    addParticleToGrp(this.effectGrp, 'UI_139', 0, 0);
+    this.bindTap(this.closeBtn, () => this.close());
+    this.bindTap(this.continueBtn, () => this.answer(({ continueFunc }) => continueFunc));
+    this.bindTap(this.rechargeBtn, () => this.answer(({ recharge198Func }) => recharge198Func));
+  }
+  protected get answerBtns(): readonly Button[] {
+    return [this.continueBtn, this.rechargeBtn];
+  }
+  protected showQuestion(): void {
+    const { msg, btn198Str } = this.data;
     const price = RechargeCfg.ins().getPrice(RechargeCfg.ins().getRecommondRechargeId());
     this.rechargeBtn.label = btn198Str || SN.GS('kaifu_recharge_rmb').replace('NUM', String(price));
     this.msgLabel.htmlText = msg || SN.GS(PlatformUtil.isWxGame() ? 'wx_five_times_recharge_tip' : 'five_times_recharge_tip');
-    addParticleToGrp(this.effectGrp, 'UI_139', 0, 0);
-    this.bindTap(this.closeBtn, () => this.close());
-    this.bindTap(this.continueBtn, () => this.choose(continueFunc));
-    this.bindTap(this.rechargeBtn, () => this.choose(recharge198Func));
-  }
-  private choose(func: Choice): void {
-    const { thisObject } = this.data;
-    this.close();
-    callFunc(thisObject, func);
   }
 }

@@ -3,7 +3,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import type { ConfirmData } from '../../common/tip/ConfirmUI';
 import { QuestionPanel } from '../../common/tip/QuestionPanel';
 import { addBlankSpaceToString } from '../../common/uiLayout';
-import type { Button, Label } from '../../platform/ui/controls';
+import type { Button, CheckBox, Label } from '../../platform/ui/controls';
 
 /** As the common question has it; the three texts are markup. */
 export interface JieBaiConfirmData extends ConfirmData {
@@ -24,6 +24,7 @@ export class JieBaiConfirmUI extends QuestionPanel<JieBaiConfirmData> {
   declare confirmBtn: Button;
   /** Takes the place of `confirmBtn` while the dialog counts down. */
   declare confirmTickBtn: Button;
+  declare noTipCheck: CheckBox;
   private tick = this.data.tick;
 
   static toConfirmData(
@@ -49,9 +50,9 @@ export class JieBaiConfirmUI extends QuestionPanel<JieBaiConfirmData> {
   }
 
   protected override initCommon(): void {
-    const { cancelFunc, closeFunc, noTipFunc, noTipCheckStr } = this.data;
-    this.bindTap(this.bgComp.closeBtn, () => this.answer(closeFunc));
-    this.bindTap(this.cancelBtn, () => this.answer(cancelFunc));
+    const { noTipFunc, noTipCheckStr } = this.data;
+    this.bindTap(this.bgComp.closeBtn, () => this.answer(({ closeFunc }) => closeFunc));
+    this.bindTap(this.cancelBtn, () => this.answer(({ cancelFunc }) => cancelFunc));
     for (const button of [this.confirmBtn, this.confirmTickBtn]) this.bindTap(button, () => this.confirm());
     this.noTipCheck.visible = !!noTipFunc;
     if (noTipCheckStr) this.noTipCheck.label = noTipCheckStr;
@@ -64,7 +65,13 @@ export class JieBaiConfirmUI extends QuestionPanel<JieBaiConfirmData> {
     this.cancelBtn.visible = !noBtn && !confirmOnly;
     if (this.bgComp.closeBtn) this.bgComp.closeBtn.visible = !noBtn;
   }
+  protected get answerBtns(): readonly Button[] {
+    return [this.confirmBtn, this.confirmTickBtn, this.cancelBtn];
+  }
   protected override refresh(): void {
+    this.showQuestion();
+  }
+  protected showQuestion(): void {
     const { msg, msg2, msg3 } = this.data;
     this.msgLabel.htmlText = msg;
     this.msgLabel2.htmlText = msg2;

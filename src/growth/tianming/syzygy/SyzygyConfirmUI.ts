@@ -7,7 +7,7 @@ import { SOURCES_OF_GROWTH_ITEMS } from '../../../common/source/sources';
 import { type Answers, QuestionPanel } from '../../../common/tip/QuestionPanel';
 import { getTitleStr } from '../../../common/uiFormat';
 import { Panel_ItemSource } from '../../../ids/panels';
-import type { Button, Label } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Label } from '../../../platform/ui/controls';
 
 interface ConfirmData extends Answers {
   /** Markup. */
@@ -29,6 +29,7 @@ export class SyzygyConfirmUI extends QuestionPanel<ConfirmData> {
   declare srcLabel: Label;
   declare cancelBtn: Button;
   declare confirmBtn: Button;
+  declare noTipCheck: CheckBox;
 
   static toConfirmData(
     msg: string,
@@ -43,12 +44,18 @@ export class SyzygyConfirmUI extends QuestionPanel<ConfirmData> {
     return { msg, thisObject, confirmFunc, cancelFunc, title, itemId, itemSrcType, noTipFunc };
   }
 
+  protected get answerBtns(): readonly Button[] {
+    return [this.confirmBtn, this.cancelBtn];
+  }
+  protected showQuestion(): void {
+    this.msgLabel.htmlText = this.data.msg;
+  }
   protected override initCommon(): void {
-    const { msg, title, itemId, itemSrcType, noTipFunc } = this.data;
+    const { title, itemId, itemSrcType, noTipFunc } = this.data;
     this.bindFrame(this.bgComp);
-    this.bindTap(this.cancelBtn, () => this.answer(this.data.cancelFunc));
+    this.bindTap(this.cancelBtn, () => this.answer(({ cancelFunc }) => cancelFunc));
     this.bindTap(this.confirmBtn, () => this.confirm());
-    this.msgLabel.htmlText = msg;
+    this.showQuestion();
     if (title) this.titleLabel.text = getTitleStr(title);
     show(!!noTipFunc, this.noTipCheck);
     this.noTipCheck.label = SN.GS('cur_login_no_pop');
