@@ -2,8 +2,8 @@ import type { AnyPanel } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { AutoUpState_Off, AutoUpState_Ready, AutoUpState_Waiting } from '../../ids/autoUpStates';
 
-interface Run {
-  /** Sends one step; false when nothing was sent. The first is the player's own tap. */
+interface Steps {
+  /** Sends one step; false when nothing was sent. The first is the player's own tap; when a later one lacks something, the run ends without offering more. */
   step: (first: boolean) => boolean;
   /** Its badges rest while the run lasts, unless it keeps them. */
   panel: Pick<AnyPanel, 'addRun' | 'pauseRefreshDots' | 'resumeRefreshDots'>;
@@ -19,9 +19,11 @@ export class AutoUpgrade {
   tick = 0;
   /** How often panels had been covered when the run began. */
   private covers = 0;
+  /** Counts the runs. */
+  private run = 0;
 
-  constructor(private readonly run: Run) {
-    run.panel.addRun(this);
+  constructor(private readonly steps: Steps) {
+    steps.panel.addRun(this);
   }
 
   get running(): boolean {
@@ -31,21 +33,29 @@ export class AutoUpgrade {
   start(): void {
     if (this.running) return;
     this.covers = UILayerMgr.ins().covers;
-    if (!this.run.keepsDots) this.run.panel.pauseRefreshDots();
+    this.run++;
+    if (!this.steps.keepsDots) this.steps.panel.pauseRefreshDots();
     this.step(true);
-    if (this.running) this.run.changed?.();
+    if (this.running) this.steps.changed?.();
   }
   /** The player's cancel button, a refusal, a hidden tab, a closed panel. */
   stop(): void {
     if (!this.running) return;
     this.state = AutoUpState_Off;
-    if (!this.run.keepsDots) this.run.panel.resumeRefreshDots();
-    this.run.changed?.();
+    if (!this.steps.keepsDots) this.steps.panel.resumeRefreshDots();
+    this.steps.changed?.();
   }
-  /** The reply to a step, single ones too: whether the run may go on. */
+  /** The answer for which the run waits, whoever has sent the step: whether it may go on. */
   replied(goOn: boolean): void {
     if (!goOn) this.stop();
     else if (this.state === AutoUpState_Waiting) this.state = AutoUpState_Ready;
+  }
+  /** The same for the step that is sent now, single ones too: it means nothing to a run that has begun since. */
+  awaitReply(): (goOn: boolean) => void {
+    const { run } = this;
+    return (goOn) => {
+      if (run === this.run) this.replied(goOn);
+    };
   }
   /** Every frame, in seconds. */
   update(dt: number): void {
@@ -57,6 +67,6 @@ export class AutoUpgrade {
 
   private step(first: boolean): void {
     this.state = AutoUpState_Waiting;
-    if (!this.run.step(first)) this.stop();
+    if (!this.steps.step(first)) this.stop();
   }
 }

@@ -39,7 +39,7 @@ export class StepRun {
   constructor(private readonly steps: Steps) {
     const { panel, keepsDots, changed, useGold } = steps;
     this.payment = new StepPayment(panel, useGold);
-    this.auto = new AutoUpgrade({ step: () => this.up(true), panel, keepsDots, changed });
+    this.auto = new AutoUpgrade({ step: (first) => this.up(true, !first), panel, keepsDots, changed });
   }
 
   get running(): boolean {
@@ -51,11 +51,11 @@ export class StepRun {
     bindTap(cancel, () => this.auto.stop());
     if (autoBuy) this.payment.bindAutoBuy(autoBuy);
   }
-  /** One step; false when nothing was sent, and the player was told why. */
-  up(auto = false): boolean {
+  /** One step; false when nothing was sent, and the player was told why, unless `quiet`. */
+  up(auto = false, quiet = false): boolean {
     const bill = this.steps.bill();
-    if (!bill || !this.payment.settle(bill, () => (auto ? this.auto.start() : this.up()))) return false;
-    this.steps.send(this.payment.kind, (goOn) => this.auto.replied(goOn));
+    if (!bill || !this.payment.settle(bill, () => (auto ? this.auto.start() : this.up()), quiet)) return false;
+    this.steps.send(this.payment.kind, this.auto.awaitReply());
     this.auto.tick = this.steps.interval ?? AUTO_UPGRADE_INTERVAL;
     return true;
   }

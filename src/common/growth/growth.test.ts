@@ -1,17 +1,20 @@
 import { expect, test, vi } from 'vitest';
-import { enterTestScene } from '../../../testing/client';
+import { enterTestScene, openPanel } from '../../../testing/client';
 import { server } from '../../../testing/server';
+import type { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Atk, AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../../ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../ids/costs';
-import { Panel_ConfirmUI } from '../../ids/panels';
+import { Panel_ConfirmUI, Panel_SysDescUI } from '../../ids/panels';
 import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import { ShopMgr } from '../../shop/base/ShopMgr';
+import { ShopUtil } from '../../shop/base/ShopUtil';
 import type { ConfirmData } from '../tip/ConfirmUI';
 import { AutoUpgrade } from './AutoUpgrade';
 import { fcOfEach, fcOfMerged, fcOfTotals } from './fcSums';
 import { type Bill, payCheck, StepPayment } from './payment';
+import { StepRun } from './StepRun';
 
 const purse = (goldBind: number, gold: number): void =>
   server.push('RoleInfoNty', {
@@ -104,6 +107,28 @@ test('an automatic run goes from reply to reply and ends with the first step tha
   run.replied(true);
   run.update(1);
   expect([steps, run.running, panel.pauseRefreshDots.mock.calls.length, panel.resumeRefreshDots.mock.calls.length]).toEqual([4, false, 2, 2]);
+});
+
+test('a run hears only the answers to its own steps, and offers nothing when its items are used up', () => {
+  enterTestScene();
+  const panel = openPanel<PanelUILayer>(Panel_SysDescUI, { key: 'pet' });
+  const answers: ((goOn: boolean) => void)[] = [];
+  const sources = vi.spyOn(ShopUtil, 'openItemSrcOrBuyUI').mockReturnValue();
+  let have = 5;
+  const run = new StepRun({ panel, bill: () => bill({ have, buy: 'nothing' }), send: (_kind, replied) => answers.push(replied) });
+  run.auto.start();
+  run.auto.stop();
+  run.auto.start();
+  answers[0](true);
+  panel.update(1);
+  answers[0](false);
+  expect([answers.length, run.running]).toEqual([2, true]);
+  have = 0;
+  answers[1](true);
+  panel.update(1);
+  expect([answers.length, run.running, sources.mock.calls.length]).toEqual([2, false, 0]);
+  run.auto.start(); // the player's own tap
+  expect(sources).toHaveBeenCalledOnce();
 });
 
 test('three ways to add up capacity, and each rounds in its own place', () => {

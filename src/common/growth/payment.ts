@@ -78,10 +78,10 @@ export class StepPayment {
     this.kind = on ? buying : Cost_ItemOnly;
   }
 
-  /** True: send the step with `kind`. Else the player sees what is missing, and may agree to gold: then `again` runs. */
-  settle(bill: Bill, again: () => void): boolean {
+  /** True: send the step with `kind`. Else the player sees what is missing, unless `quiet`, and may agree to gold: then `again` runs. */
+  settle(bill: Bill, again: () => void, quiet = false): boolean {
     const { answer, kind } = payCheck(bill, this.kind);
-    if (answer === 'itemShort') ShopUtil.openItemSrcOrBuyUI(bill.itemId, missingOf(bill));
+    if (answer === 'itemShort' && !quiet) ShopUtil.openItemSrcOrBuyUI(bill.itemId, missingOf(bill));
     if (answer === 'goldShort') VipUtil.openGoldNotEnougthTip();
     if (answer === 'askGold') this.askForGold(again);
     if (kind !== this.kind) this.setKind(kind);

@@ -80,7 +80,7 @@ export class AuxUI extends AuxStagesUI {
   protected skillCompList: AuxSkillCell[] = [];
   private equipCompList: AuxEquipCell[] = [];
   private readonly payment = new StepPayment(this);
-  private readonly auto = new AutoUpgrade({ step: () => this.up(true), panel: this, changed: () => this.refreshAutoUpBtn() });
+  private readonly auto = new AutoUpgrade({ step: (first) => this.up(true, !first), panel: this, changed: () => this.refreshAutoUpBtn() });
 
   protected override initCommon(): void {
     super.initCommon();
@@ -248,25 +248,30 @@ export class AuxUI extends AuxStagesUI {
     this.auto.start();
   }
   /** One press; false when nothing was sent, and the player was told why. */
-  up(auto: boolean): boolean {
+  up(auto: boolean, quiet = false): boolean {
     const { lv, top, coin, items } = auxStep(this.auxType);
     if (coin > RoleMgr.ins().getCoin()) {
-      openPanel(Panel.Panel_CoinNotEnough);
+      if (!quiet) openPanel(Panel.Panel_CoinNotEnough);
       return false;
     }
     const again = (): unknown => (auto ? this.autoAuxUp() : this.up(false));
-    if (!this.payment.settle(items, again)) return false;
+    if (!this.payment.settle(items, again, quiet)) return false;
     if (lv >= top) SN.AMTK('aux_maxlv_tip');
     if (lv >= top || !items.need) return false;
-    const refused = (): void => this.auto.replied(false);
-    this.requestMsg(Net.NetMsg_AUX_onUpgrade, { auxType: this.auxType, costType: this.payment.kind }, (reply) => this.onUp(reply), refused);
+    const replied = this.auto.awaitReply();
+    this.requestMsg(
+      Net.NetMsg_AUX_onUpgrade,
+      { auxType: this.auxType, costType: this.payment.kind },
+      (reply) => this.onUp(reply, replied),
+      () => replied(false),
+    );
     const hurried = TaskMgr.ins().getCurTaskId() === GlobalUtil.ins().getValue('task_id_mount_up');
     this.auto.tick = hurried ? UIUtil.AUTO_UPGRADE_INTERVAL_FAST2 : UIUtil.AUTO_UPGRADE_INTERVAL;
     return true;
   }
-  private onUp({ retcode, upgrade }: Messages['AuxUpgradeRes']): void {
+  private onUp({ retcode, upgrade }: Messages['AuxUpgradeRes'], replied: (goOn: boolean) => void): void {
     if (!retcode) this.playupgradeExpEff();
-    this.auto.replied(!retcode && !upgrade);
+    replied(!retcode && !upgrade);
     if (!retcode && upgrade) this.onNewStage();
     this.refresh();
   }

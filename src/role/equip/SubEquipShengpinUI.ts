@@ -62,7 +62,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
   declare sourceLabel: Label;
   selType = 1;
   private readonly payment = new StepPayment(this, true);
-  private readonly auto = new AutoUpgrade({ step: () => this.up(), panel: this, changed: () => this.refreshAutoUpBtn() });
+  private readonly auto = new AutoUpgrade({ step: (first) => this.up(!first), panel: this, changed: () => this.refreshAutoUpBtn() });
 
   protected override initCommon(): void {
     for (const slot of EquipmentTypeList) this.bindTap(this[`equipComp${slot}`], () => this.select(slot), false);
@@ -162,7 +162,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
     this.auto.stop();
   }
   /** One star or break; false when nothing was sent, and the player was told why. */
-  up(): boolean {
+  up(quiet = false): boolean {
     const step = rankStep(this.selType);
     const refusal = whyNotRankUp(this.selType);
     if (refusal) {
@@ -170,16 +170,21 @@ export class SubEquipShengpinUI extends PanelUILayer {
       return false;
     }
     // stars are paid with items alone, whatever the box says
-    if (!this.payment.settle({ ...step, buy: step.breaks ? 'gold' : 'nothing' }, () => this.up())) return false;
-    const refused = (): void => this.auto.replied(false);
-    this.requestMsg(step.request, { costType: this.payment.kind, type: this.selType }, () => this.onUp(), refused);
+    if (!this.payment.settle({ ...step, buy: step.breaks ? 'gold' : 'nothing' }, () => this.up(), quiet)) return false;
+    const replied = this.auto.awaitReply();
+    this.requestMsg(
+      step.request,
+      { costType: this.payment.kind, type: this.selType },
+      () => this.onUp(replied),
+      () => replied(false),
+    );
     this.auto.tick = UIUtil.AUTO_UPGRADE_INTERVAL;
     return true;
   }
   /** All stars end the automatic run: a break is the player's decision. */
-  private onUp(): void {
+  private onUp(replied: (goOn: boolean) => void): void {
     this.refresh();
-    this.auto.replied(!rankStep(this.selType).breaks);
+    replied(!rankStep(this.selType).breaks);
   }
 }
 

@@ -52,7 +52,7 @@ export class XiulianUI extends PanelUILayer {
   private isAsking = false;
   private readonly upItem = XiulianMgr.ins().getUpgradeItemId();
   private readonly breakItem = XiulianMgr.ins().getBreakItemId();
-  private readonly auto = new AutoUpgrade({ step: () => this.upgrade(), panel: this, changed: () => this.refreshBtns() });
+  private readonly auto = new AutoUpgrade({ step: (first) => this.upgrade(!first), panel: this, changed: () => this.refreshBtns() });
 
   private get souls(): XiulianSoulCell[] {
     return this.numbered(this.soulComp1).slice(0, this.ids.length);
@@ -129,13 +129,13 @@ export class XiulianUI extends PanelUILayer {
   }
 
   /** One step within the layer; false when nothing was sent, and the player was told why. */
-  upgrade(): boolean {
+  upgrade(quiet = false): boolean {
     const [mode, status] = XiulianMgr.ins().getUpgradeStatus(this.selId);
     if (mode === UpgradeStatus.ISBREAK) {
       SN.AMTK('xiulian_break');
       return false;
     }
-    if (!this.checkStatus(status, this.upItem, XiulianCfg.ins().getUpgradeCost)) return false;
+    if (!this.checkStatus(status, this.upItem, XiulianCfg.ins().getUpgradeCost, quiet)) return false;
     this.request();
     this.auto.tick = UIUtil.AUTO_UPGRADE_INTERVAL;
     return true;
@@ -145,10 +145,10 @@ export class XiulianUI extends PanelUILayer {
     if (this.checkStatus(status, this.breakItem, XiulianCfg.ins().getBreakCost)) this.request();
   }
   /** True if the step can be made; else the player is told why not. */
-  private checkStatus(status: number, itemId: number, costOf: (id: number, layer: number) => number): boolean {
+  private checkStatus(status: number, itemId: number, costOf: (id: number, layer: number) => number, quiet = false): boolean {
     const missing = costOf(this.selId, XiulianMgr.ins().getChong(this.selId)) - heldOf(itemId);
     if (status === UpgradeStatus.MAX_LV) SN.AMTK('xiulian_max_lv');
-    if (status === UpgradeStatus.ITEM_NOT_ENOUGH) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
+    if (status === UpgradeStatus.ITEM_NOT_ENOUGH && !quiet) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
     return status === UpgradeStatus.SUC;
   }
   /** One at a time: the server does what is due, so a second step could become a break. */

@@ -62,7 +62,7 @@ export class YinghunView {
     private readonly use: Use,
   ) {
     [this.selSoulId] = this.soulIds;
-    this.auto = new AutoUpgrade({ step: () => this.yhUp(), panel, changed: () => this.refreshAutoBtns() });
+    this.auto = new AutoUpgrade({ step: (first) => this.yhUp(!first), panel, changed: () => this.refreshAutoBtns() });
     this.bind();
   }
   private get cfg(): Aux2YiJieShenMoCfg {
@@ -151,18 +151,19 @@ export class YinghunView {
   }
 
   /** A reply, or a push of the souls. A run goes on from its own reply only. */
-  settled(): void {
-    this.auto.replied(this.auto.state !== AutoUpState_Ready && !this.isTop);
+  settled(replied = (goOn: boolean): void => this.auto.replied(goOn)): void {
+    replied(this.auto.state !== AutoUpState_Ready && !this.isTop);
     this.refresh();
   }
   /** One level; false when nothing was sent. */
-  private yhUp(): boolean {
+  private yhUp(quiet = false): boolean {
     const { mgr, cfg, selSoulId: index } = this;
     const typeId = this.use.auxId();
     const itemId = mgr.getYinghunUpgradeItemId();
     const need = cfg.getYinghunCost(index, mgr.getYinghunLv(typeId, index));
     const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
     if (missing > 0) {
+      if (quiet) return false;
       SN.AMT(BagCfg.ins().getItemName(itemId) + SN.GS('aux_item_count_not_enough'));
       ShopUtil.openItemSrcOrBuyUI(itemId, missing);
       return false;
@@ -171,13 +172,14 @@ export class YinghunView {
       SN.AMTK('yjsm_yinghun_maxLv');
       return false;
     }
-    const done = (): void => this.settled();
+    const replied = this.auto.awaitReply();
+    const done = (): void => this.settled(replied);
     requestWhile(
       () => !this.panel.closed,
       NetMsg_AUX2_ShenmoYinghunUpgrade,
       { typeId, index },
       done,
-      () => this.auto.replied(false),
+      () => replied(false),
     );
     this.auto.tick = UIUtil.AUTO_UPGRADE_INTERVAL;
     return true;

@@ -29,12 +29,12 @@ export abstract class FuzhouStepTab extends PanelUILayer {
   /** The kind whose worn talisman is raised; negative while the role wears none. */
   protected fuzhouTypeSel = NONE;
   private readonly types = new ArrayCollection<FuzhouTypeEntry>();
-  protected readonly auto = new AutoUpgrade({ step: () => this.up(), panel: this, changed: () => this.refreshUpBtns() });
+  protected readonly auto = new AutoUpgrade({ step: (first) => this.up(!first), panel: this, changed: () => this.refreshUpBtns() });
 
   /** Whether the step is possible and paid for. */
   protected abstract canStep(type: number): boolean;
   /** The same, telling the player why not. */
-  protected abstract mayStep(type: number): boolean;
+  protected abstract mayStep(type: number, quiet: boolean): boolean;
   protected abstract refreshSelected(type: number): void;
   protected stepped(): void {}
   protected typeChanged(): void {}
@@ -85,16 +85,17 @@ export abstract class FuzhouStepTab extends PanelUILayer {
   }
 
   /** False when nothing was sent. */
-  private up(): boolean {
+  private up(quiet = false): boolean {
     const id = this.fuzhouTypeSel;
     if (id === NONE) SN.AMTK(this.emptyTip);
-    if (id === NONE || !this.mayStep(id)) return false;
+    if (id === NONE || !this.mayStep(id, quiet)) return false;
+    const replied = this.auto.awaitReply();
     const stepped = (): void => {
       this.stepped();
       this.refresh();
-      this.auto.replied(true);
+      replied(true);
     };
-    this.requestMsg(Net.NetMsg_XIUCHAN_Fuzhou, { id, type: this.step }, stepped, () => this.auto.replied(false));
+    this.requestMsg(Net.NetMsg_XIUCHAN_Fuzhou, { id, type: this.step }, stepped, () => replied(false));
     this.auto.tick = AUTO_UPGRADE_INTERVAL;
     return true;
   }

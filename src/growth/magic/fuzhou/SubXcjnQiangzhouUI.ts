@@ -42,13 +42,13 @@ export class SubXcjnQiangzhouUI extends FuzhouStepTab {
   protected canStep(type: number): boolean {
     return canTemper(type);
   }
-  protected mayStep(type: number): boolean {
+  protected mayStep(type: number, quiet: boolean): boolean {
     if (XiuchanMgr.ins().isQiangzhouMaxAttr(type)) {
       SN.AMTK('fuzhou_cuilian_max_lv_tip');
       return false;
     }
     if (BagMgr.ins().getItemCountByItemId(this.upgradeItemId) >= 1) return true;
-    ShopUtil.openItemSrcOrBuyUI(this.upgradeItemId, 1);
+    if (!quiet) ShopUtil.openItemSrcOrBuyUI(this.upgradeItemId, 1);
     return false;
   }
   protected override stepped(): void {

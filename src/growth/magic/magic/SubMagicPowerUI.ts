@@ -63,7 +63,7 @@ export class SubMagicPowerUI extends PanelUILayer {
   /** The player has agreed to pay with gold where bound gold is short. */
   private usesGold = false;
   private readonly breakPayment = new StepPayment(this, true);
-  private readonly auto = new AutoUpgrade({ step: () => this.addExp(), panel: this, changed: () => this.refreshAutoBtn() });
+  private readonly auto = new AutoUpgrade({ step: (first) => this.addExp(!first), panel: this, changed: () => this.refreshAutoBtn() });
 
   protected override initCommon(): void {
     this.balls = this.numbered(this.ballGrp1);
@@ -126,11 +126,11 @@ export class SubMagicPowerUI extends PanelUILayer {
   }
 
   /** One step towards the next ball; false when nothing was sent. A run waits for a step that the player has sent by hand. */
-  private addExp(): boolean {
+  private addExp(quiet = false): boolean {
     const cost = this.mgr.getBallCost();
     if (this.busy) return this.auto.running;
     if (!cost?.[1] || this.mgr.isBreak()) return false;
-    const costType = this.payFor(cost);
+    const costType = this.payFor(cost, quiet);
     if (!costType) return false;
     const index = this.mgr.getCurBallIdx();
     this.ask(Net.NetMsg_MAGIC_PowerUp, { costType }, () => {
@@ -140,16 +140,16 @@ export class SubMagicPowerUI extends PanelUILayer {
     return true;
   }
   /** The kind of cost with which the step can be sent; otherwise the player is told what is missing. */
-  private payFor([itemId, need]: readonly [number, number]): number | undefined {
+  private payFor([itemId, need]: readonly [number, number], quiet: boolean): number | undefined {
     const bill = { itemId, need, backToBound: 'never' } as const;
     const kinds = this.usesGold ? [Cost_AutoBuyGoldBind, Cost_AutoBuyGold] : [Cost_AutoBuyGoldBind];
     const answers = (this.autoBuyCheck.selected ? kinds : [Cost_ItemOnly]).map((kind) => payCheck(bill, kind));
     const paid = answers.find(({ answer }) => answer === 'pay');
     if (paid) return paid.kind;
     const { answer } = answers.at(-1)!;
-    if (answer === 'itemShort') ShopUtil.openItemSrcOrBuyUI(itemId, missingOf(bill));
-    else if (answer === 'goldShort') VipUtil.openGoldNotEnougthTip();
-    else this.askForGold();
+    if (answer === 'itemShort' && !quiet) ShopUtil.openItemSrcOrBuyUI(itemId, missingOf(bill));
+    if (answer === 'goldShort') VipUtil.openGoldNotEnougthTip();
+    if (answer === 'askGold') this.askForGold();
     return undefined;
   }
   private askForGold(): void {

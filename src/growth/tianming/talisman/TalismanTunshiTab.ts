@@ -114,7 +114,7 @@ export class TalismanTunshiTab extends SubTalismanUI {
     if (refusal || !need) return false;
     const autoCost = autoCostOf({ itemId: cfg.getTunshiItemId(lv), need, autoBuy: this.tunshiUpgradeAutoBuyBtn.selected, quiet: goesOn });
     if (autoCost === undefined) return false;
-    const replied = (goOn: boolean): void => this.auto.replied(goOn);
+    const replied = this.auto.awaitReply();
     this.requestMsg(
       NetMsg_Talisman_TunshiUpgrade,
       { index, autoCost },

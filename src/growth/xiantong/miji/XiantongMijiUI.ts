@@ -17,6 +17,7 @@ import {
 } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_XiantongMijiBagUI, Panel_XiantongMijiMaterialUI } from '../../../ids/panels';
+import type { Timer } from '../../../platform/Clock';
 import type { Button, Group, Label, ProgressBar } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { XianTongBagMgr } from '../XianTongBagMgr';
@@ -73,7 +74,9 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
   private mijiCompList: MijiMaterialCell[] = [];
   /** Books are on their way into another one. */
   private isUpgrading = false;
-  private readonly auto = new AutoUpgrade({ step: () => this.up(true), panel: this, changed: () => this.refreshBtns() });
+  private readonly auto = new AutoUpgrade({ step: () => this.up(true), panel: this, changed: () => this.onRunChanged() });
+  /** The glow of the books that are about to be spent. */
+  private glow?: Timer;
 
   private get book(): BagItem | undefined {
     return wornBook(this.data.xiantongId, this.data.mijiType);
@@ -200,6 +203,14 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
     return spareBooks().filter((book) => isPlain(book) && !XianTongMiJiMgr.ins().isInUpgradeSelIds(book.id));
   }
 
+  /** A run that ends spends nothing more, also not the books that are glowing. */
+  private onRunChanged(): void {
+    if (!this.auto.running && this.glow?.running) {
+      this.glow.stop();
+      this.isUpgrading = false;
+    }
+    this.refreshBtns();
+  }
   private startAuto(): void {
     XianTongMiJiMgr.ins().resetUpgradeSelIds();
     this.auto.start();
@@ -214,13 +225,14 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
     this.isUpgrading = true;
     this.auto.tick = AUTO_UPGRADE_INTERVAL;
     flash(this.mijiComp);
-    this.after(GLOWS, () => this.spend(book.id, bookUIds));
+    const replied = this.auto.awaitReply();
+    this.glow = this.after(GLOWS, () => this.spend(book.id, bookUIds, replied));
     return true;
   }
-  private spend(bookUId: number, bookUIds: number[]): void {
+  private spend(bookUId: number, bookUIds: number[], replied: (goOn: boolean) => void): void {
     const end = (goOn: boolean): void => {
       this.isUpgrading = false;
-      this.auto.replied(goOn);
+      replied(goOn);
     };
     const raised = (): void => {
       XianTongMiJiMgr.ins().resetUpgradeSelIds();
