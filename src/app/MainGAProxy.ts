@@ -13,6 +13,7 @@ import { NoticeMgr } from '../common/tip/NoticeMgr';
 import { WeakNetTipMgr } from '../common/tip/WeakNetTipMgr';
 import { Panel_RechargeGuideUI } from '../ids/panels';
 import { Scene_Account } from '../ids/scenes';
+import { Clock } from '../platform/Clock';
 import type { DisplayEvent } from '../platform/events';
 import { RechargeGuideUI } from '../shop/recharge/RechargeGuideUI';
 import { GuideMgr } from '../task/guide/GuideMgr';
@@ -109,7 +110,15 @@ export class MainGAProxy implements GAProxy {
   isNeedRechargeGuide(): boolean {
     return RechargeGuideUI.needRechargeGuide();
   }
-  gotoRechargeGuide(then: () => void): void {
-    UILayerMgr.ins().loadUILayer(Panel_RechargeGuideUI, then);
+  gotoRechargeGuide(then: () => void, left: () => void): void {
+    let goesOn = false;
+    UILayerMgr.ins().loadUILayer(Panel_RechargeGuideUI, () => {
+      goesOn = true;
+      then();
+    });
+    const closed = (): void => Clock.ins().nextFrame(() => goesOn || left()); // the guide closes before it goes on
+    const guide = UILayerMgr.ins().getUILayer(Panel_RechargeGuideUI);
+    if (guide) guide.onClose(closed);
+    else closed();
   }
 }

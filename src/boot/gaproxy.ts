@@ -40,7 +40,8 @@ export interface GAProxy {
   /** For the channel's kit; apps want texts only. */
   genUploadRoleInfo(typeId: number, asText?: boolean): PayRecord;
   isNeedRechargeGuide(): boolean;
-  gotoRechargeGuide(then: () => void): void;
+  /** `left`: the player has closed the guide and goes on to no payment. */
+  gotoRechargeGuide(then: () => void, left: () => void): void;
 }
 
 export const gaproxy = (): GAProxy => outside.page.gaproxy;

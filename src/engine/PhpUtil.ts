@@ -36,6 +36,11 @@ export class PhpUtil {
     );
   }
 
+  /** For who only wants to know that it has arrived, whatever the answer says. */
+  static tell(url: string, form: Form, arrived: () => void, failed: Failed): void {
+    void outside.post(url, PhpUtil.param_2_str(form), HEADERS).then((reply) => (reply.ok ? arrived() : failed(reply)));
+  }
+
   /** Several tries, each 2 s after the one before, until one is answered; `failed` runs when none was. */
   static post_mt(url: string, form: Form, answered: Answered, failed: Failed, thisObj: unknown, tries: number): void {
     let delivered = false;

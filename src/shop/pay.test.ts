@@ -1,7 +1,8 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { enterTestScene, tips } from '../../testing/client';
-import { question, sentNames, setMoney, tap } from '../../testing/overlays';
+import { question, setMoney, tap } from '../../testing/overlays';
 import { server } from '../../testing/server';
+import * as payRecords from '../app/payRecords';
 import { UILayerMgr } from '../app/UILayerMgr';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { StrUtil } from '../boot/StrUtil';
@@ -9,11 +10,8 @@ import { IntfcProxy } from '../engine/IntfcProxy';
 import { AttrType_ArenaPoints, AttrType_Coin, AttrType_GoldBind } from '../ids/attrTypes';
 import { Panel_CoinNotEnough } from '../ids/panels';
 import { outside } from '../platform/outside';
+import { withProps } from '../platform/withProps';
 import { payGold, payMoney, payRecharge } from './pay';
-import { RechargeMgr } from './recharge/RechargeMgr';
-
-const GOLD = 6;
-const GIFT = 1030;
 
 beforeEach(() => {
   enterTestScene();
@@ -56,32 +54,54 @@ function wait(seconds: number): void {
   const now = outside.deviceTime();
   vi.spyOn(outside, 'deviceTime').mockReturnValue(now + seconds * 1000);
 }
-/** How many orders a further tap makes. */
-function tapAgain(rechargeId: number): number {
-  const before = sentNames().filter((name) => name === 'GenPayOrderIdReq').length;
-  wait(5);
-  payRecharge(rechargeId);
-  return sentNames().filter((name) => name === 'GenPayOrderIdReq').length - before;
+/** Whether a tap some seconds later orders the product; the server names the order. */
+function orders(rechargeId: number, purchase?: Parameters<typeof payRecharge>[1]): boolean {
+  const before = server.sent.length;
+  wait(6);
+  payRecharge(rechargeId, purchase);
+  const isSent = server.sent.length > before;
+  if (isSent) server.last('GenPayOrderIdReq').reply({ orderId: `order ${rechargeId}` });
+  return isSent;
 }
-function payByChannel(rechargeId: number, code: number): void {
-  payRecharge(rechargeId);
-  PlatformUtil.SDKPayCallback_H5({ code });
-}
+const paid = (counts: Record<number, number>): void =>
+  server.push('RechargeRmbNty', { rechargeInfo: { counts: Object.entries(counts).map(([id, cv]) => ({ ck: Number(id), cv })) } });
 
-test('an offer that is paid can be paid again only once the server has told of the payment; gold at once', () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  outside.page.SERVER_CNF = { SDK: 'h5' };
-  IntfcProxy.getCnfMgr().registerTables({ rechargedetail: { [GOLD]: { price: 6, type: 1 }, [GIFT]: { price: 30, type: 9 } } });
-  payByChannel(GOLD, 0);
-  expect(tapAgain(GOLD)).toBe(1);
+describe('with a payment kit', () => {
+  const GOLD = 6;
+  const GIFT = 1030;
+  const PART = 41;
+  const BUNDLE = 42;
+  beforeEach(() => {
+    vi.spyOn(console, 'log').mockImplementation(() => {});
+    outside.page.SERVER_CNF = { SDK: 'h5' };
+    withProps(outside.page.gaproxy, payRecords);
+    IntfcProxy.getCnfMgr().registerTables({ rechargedetail: { [GOLD]: { price: 6 }, [GIFT]: { price: 30 } } });
+  });
 
-  wait(5);
-  payByChannel(GIFT, 2); // cancelled
-  expect(tapAgain(GIFT)).toBe(1);
-  PlatformUtil.SDKPayCallback_H5({ code: 0 });
-  wait(120);
-  said();
-  expect([tapAgain(GIFT), said()]).toEqual([0, [text('sdkpay_isdealing')]]);
-  vi.spyOn(RechargeMgr.ins(), 'getAccumRechargeRmb').mockReturnValue(30);
-  expect(tapAgain(GIFT)).toBe(1);
+  test('an offer is ordered again only when the server has told of the payment, or the channel that there is none', () => {
+    expect([orders(GIFT), orders(GIFT), said()]).toEqual([true, false, [text('sdkpay_isdealing')]]);
+    PlatformUtil.SDKPayCallback_H5({ code: 2 }); // cancelled
+    expect(orders(GIFT)).toBe(true);
+    PlatformUtil.SDKPayCallback_H5({ code: 0 });
+    wait(120);
+    paid({ [GOLD]: 1 }); // somebody else's payment
+    wait(20);
+    expect(orders(GIFT)).toBe(false);
+    paid({ [GOLD]: 1, [GIFT]: 1 });
+    const again = (): boolean => (payRecharge(GIFT), server.sent.at(-1)?.name === 'GenPayOrderIdReq');
+    expect([again(), orders(GIFT)]).toEqual([false, true]); // the push with the offer itself follows
+  });
+
+  test('plain gold is sold at once again; a bundle and its parts are not sold together', () => {
+    expect([orders(GOLD, { once: [] }), orders(GOLD, { once: [] })]).toEqual([true, true]);
+    expect([orders(PART), orders(BUNDLE, { once: [BUNDLE, PART] }), orders(GIFT)]).toEqual([true, false, true]);
+  });
+
+  test('the answer to one payment ends no other', () => {
+    expect([orders(GIFT), orders(PART)]).toEqual([true, true]);
+    PlatformUtil.SDKPayCallback({ code: 2 }, `order ${GIFT}`);
+    expect([orders(PART), orders(GIFT)]).toEqual([false, true]);
+    PlatformUtil.SDKPayCallback_H5({ code: 2 }); // of which of the two?
+    expect([orders(PART), orders(GIFT)]).toEqual([false, false]);
+  });
 });

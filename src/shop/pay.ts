@@ -4,14 +4,13 @@ import { Op_Pay, OPTimeCtrl } from '../boot/OPTimeCtrl';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SN } from '../boot/SN';
 import { openPanel } from '../common/openPanel';
-import { confirm } from '../common/tip/confirm';
+import { askWhile, confirm, type Once, type Question } from '../common/tip/confirm';
 import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind } from '../ids/attrTypes';
 import { Panel_CoinNotEnough } from '../ids/panels';
+import type { SceneNode } from '../platform/SceneNode';
 import { single } from '../platform/single';
 import { RoleMgr } from '../role/RoleMgr';
-import { RechargeCfg } from './recharge/RechargeCfg';
 import { RechargeMgr } from './recharge/RechargeMgr';
-import { isCommonTier } from './recharge/rechargeTypes';
 import { VipUtil } from './recharge/VipUtil';
 
 type Purse = typeof AttrType_Gold | typeof AttrType_GoldBind;
@@ -47,31 +46,87 @@ export function payMoney(attrType: number, price: number | undefined, send: () =
   else pay();
 }
 
-/** Seconds in which a channel that says nothing may still be paid, and in which the server hears of a payment. */
-const PAID_WITHIN = 60;
-const ARRIVES_WITHIN = 600;
-
-/** Payments on their way, by role and product: until when they are waited for, and what the role had recharged before. */
-const underWay = single(() => new Map<string, { until: number; before: number }>());
-
-function isUnderWay(key: string): boolean {
-  const payment = underWay().get(key);
-  return !!payment && BCUtil.getLocalTime() < payment.until && RechargeMgr.ins().getAccumRechargeRmb() <= payment.before;
+export interface Sale {
+  /** Markup that names the price; who gets none isn't asked. */
+  ask?: string;
+  price: number | undefined;
+  /** An attribute type; gold unless told. */
+  currency?: number;
+  send: () => void;
+}
+/**
+ * Sells at the price that stands in the question when the player says yes; see `askWhile`.
+ * `sale` tells what is sold now, or nothing once it can't be had any more; then it may tell the player why.
+ */
+export function sellWhile(asker: SceneNode | undefined, sale: () => Sale | void, once?: Once): void {
+  let read: Sale | undefined;
+  const question = (): Question | void => {
+    const now = sale();
+    if (!now) return;
+    const { ask, price, currency = AttrType_Gold, send } = now;
+    const pay = (): void => payMoney(currency, price, send);
+    if (!ask) return read ? undefined : pay();
+    if (read?.ask === ask && read.price !== price) return; // the text doesn't tell of the new price
+    read = now;
+    return { msg: ask, confirmFunc: pay };
+  };
+  askWhile(asker, question, once);
 }
 
-/** The one way to real money. An offer is not paid a second time while the push that takes it off the screen is still on its way. */
-export function payRecharge(rechargeId: number | undefined, extra?: PayExtra): void {
+/** Seconds in which a payment may still be made, or be heard of by the server, while nobody has said that it is not. */
+const PAID_WITHIN = 600;
+/** Seconds between the push that counts a payment and the one that takes its offer off the screen. */
+const OFFER_FOLLOWS = 5;
+
+interface Payment {
+  role: number | string;
+  rechargeId: number;
+  /** What it uses up. */
+  once: readonly unknown[];
+  /** How often the product was paid before; endless as soon as the server has told of this payment. */
+  before: number;
+  /** The device second at which it is waited for no longer. */
+  until: number;
+}
+const underWay = single(() => new Set<Payment>());
+function paymentsOfRole(): Payment[] {
+  const role = RoleMgr.ins().getRoleId();
+  const now = BCUtil.getLocalTime();
+  return [...underWay()].filter((payment) => payment.role === role && now < payment.until);
+}
+/** The server has told how often each product is paid. */
+export function settlePayments(): void {
+  const payments = paymentsOfRole();
+  for (const payment of payments) {
+    if (RechargeMgr.ins().getHistoryRechargeCnt(payment.rechargeId) <= payment.before) continue;
+    for (const other of payments) if (other.rechargeId === payment.rechargeId) other.before++;
+    payment.before = Infinity;
+    payment.until = BCUtil.getLocalTime() + OFFER_FOLLOWS;
+  }
+}
+
+interface Purchase {
+  /** Passed on to the platform. */
+  extra?: PayExtra;
+  /**
+   * What the payment uses up; while it is on its way, nothing is paid that uses up the same. The product itself, unless told.
+   * A bundle names its parts too, products of one offer name that offer, and plain gold, which is sold as often as one likes, names nothing.
+   */
+  once?: readonly unknown[];
+}
+/** The one way to real money. What exists once is not ordered again before the server has told of the payment, or the channel that there is none. */
+export function payRecharge(
+  rechargeId: number | undefined,
+  { extra, once = [extra ? [rechargeId, ...extra].join() : rechargeId] }: Purchase = {},
+): void {
   if (!rechargeId) return console.warn('payRecharge: no product');
-  const key = [RoleMgr.ins().getRoleId(), rechargeId, ...(extra ?? [])].join();
-  if (isUnderWay(key)) return SN.AMTK('sdkpay_isdealing');
+  if (paymentsOfRole().some((payment) => payment.once.some((it) => once.includes(it)))) return SN.AMTK('sdkpay_isdealing');
   if (!OPTimeCtrl.ins().checkCanTodo(Op_Pay)) return;
-  const before = RechargeMgr.ins().getAccumRechargeRmb();
-  const waitFor = (seconds: number): void => void underWay().set(key, { until: BCUtil.getLocalTime() + seconds, before });
-  const isOffer = !isCommonTier(RechargeCfg.ins().getType(rechargeId));
-  if (isOffer) waitFor(PAID_WITHIN);
+  const before = RechargeMgr.ins().getHistoryRechargeCnt(rechargeId);
+  const payment: Payment = { role: RoleMgr.ins().getRoleId(), rechargeId, once, before, until: BCUtil.getLocalTime() + PAID_WITHIN };
+  underWay().add(payment);
   const pay = PlatformUtil.hasSDK() ? PlatformUtil.SDKPay : PlatformUtil.simulatorRecharge;
   pay(rechargeId, extra, (paid) => {
-    if (!paid) underWay().delete(key);
-    else if (isOffer) waitFor(ARRIVES_WITHIN);
+    if (!paid) underWay().delete(payment);
   });
 }

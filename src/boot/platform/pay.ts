@@ -22,8 +22,8 @@ type Ordered = (orderId: string) => void;
 /** Whether something was paid. Never called where the channel does not say. */
 export type PayEnded = (paid: boolean) => void;
 
-/** `LAST_PAY_INFO`: what the channel's kit was given last. */
-export const payState = single(() => ({ LAST_PAY_INFO: null as Record<string, unknown> | null, ended: undefined as PayEnded | undefined }));
+/** `LAST_PAY_INFO`: what the channel's kit was given last. `open`: who waits for the answer, by orders. */
+export const payState = single(() => ({ LAST_PAY_INFO: null as Record<string, unknown> | null, open: new Map<string, PayEnded | undefined>() }));
 
 /** Buys a product of the recharge table through the channel. `extra` is passed on to the platform. */
 export function SDKPay(rechargeId: number, extra?: PayExtra, ended?: PayEnded): void {
@@ -35,10 +35,12 @@ export function SDKPay(rechargeId: number, extra?: PayExtra, ended?: PayEnded): 
   };
   order('SDKPay_GenPayOrderId_Res', rechargeId, ordered, ended);
 }
-/** Only the first answer to a payment counts. */
-export function endPayment(paid: boolean): void {
-  const { ended } = payState();
-  payState().ended = undefined;
+/** Only the first answer to a payment counts. Some kits don't say which they mean: while several are open, such an answer ends none. */
+export function endPayment(paid: boolean, orderId?: string): void {
+  const { open } = payState();
+  const meant = orderId === undefined ? [...open.keys()] : [orderId];
+  const ended = meant.length === 1 ? open.get(meant[0]) : undefined;
+  for (const order of meant) open.delete(order);
   ended?.(paid);
 }
 /** The first kit that is there. */
@@ -62,36 +64,38 @@ export function simulatorRecharge(rechargeId: number, extra?: PayExtra, ended?: 
     startOrder(orderId);
     const form = gaproxy().genTestRechargeParam(rechargeId, orderId, extra);
     console.log('simulatorRecharge2', masked(form));
-    postNotice(getManagerRechargeUrl(), form, 'php_req_success');
+    postNotice(getManagerRechargeUrl(), form, 'php_req_success', (arrived) => {
+      OPTimeCtrl.ins().clearTime(Op_Pay);
+      endPayment(arrived, orderId);
+    });
   };
   order('simulatorRecharge_GenPayOrderId_Res', rechargeId, ordered, ended);
 }
-/** Any answer is a success. */
-export function postNotice(url: string, form: PayRecord, success: string): void {
+/** Tells the platform of a payment. Any answer is a success. */
+export function postNotice(url: string, form: PayRecord, success: string, ended?: (arrived: boolean) => void): void {
   const failed = (failure: unknown): void => {
     console.log('requestRegister error event:', masked(failure));
     SN.AMTK('php_req_fail');
-    endPayment(false);
+    ended?.(false);
   };
-  const answered = (): void => {
-    OPTimeCtrl.ins().clearTime(Op_Pay);
+  const arrived = (): void => {
     SN.AMTK(success);
-    endPayment(true);
+    ended?.(true);
   };
-  PhpUtil.post(url, form, answered, failed);
+  PhpUtil.tell(url, form, arrived, failed);
 }
 
 /** One order at a time; the server says why it refuses one. */
 function order(log: string, rechargeId: number, ordered: Ordered, ended?: PayEnded): void {
   if (!OPTimeCtrl.ins().checkAndDo(Op_Pay)) return;
-  payState().ended = ended;
   const answered = ({ orderId, serverId }: { orderId: string; serverId: number }): void => {
     console.log(log, orderId, serverId);
+    payState().open.set(orderId, ended);
     ordered(orderId);
   };
   const refused = (): void => {
     OPTimeCtrl.ins().clearTime(Op_Pay);
-    endPayment(false);
+    ended?.(false);
   };
   SN.GNMH().requestMsg(NetMsg_PLAYER_GenPayOrderId, { productId: rechargeId }, answered, null, refused);
 }
@@ -102,10 +106,10 @@ function startOrder(orderId: string): void {
 const tips: Record<number, string> = { 0: 'sdkpay_success', 1: 'sdkpay_fail', 2: 'sdkpay_cancel', 3: 'sdkpay_isdealing' };
 const outcomes: Record<number, boolean> = { 0: true, 1: false, 2: false };
 
-/** The app's payment has ended. */
-export function SDKPayCallback(result: SdkAnswer): void {
+/** The app's payment has ended, or that of a host that answers for each order. */
+export function SDKPayCallback(result: SdkAnswer, orderId?: string): void {
   console.log('SDKPayCallback', masked(result));
-  tellPayment(result);
+  tellPayment(result, undefined, orderId);
 }
 /** The web channel's payment has ended. */
 export function SDKPayCallback_H5(result: SdkAnswer): void {
@@ -113,9 +117,9 @@ export function SDKPayCallback_H5(result: SdkAnswer): void {
   const failedOnDesktop = codeOf(result) === 1 && hasH5SDK() && osName() === 'Windows PC';
   tellPayment(result, failedOnDesktop ? 'sdkpay_fail_h5cp' : undefined);
 }
-function tellPayment(result: SdkAnswer, tip = tips[codeOf(result)]): void {
+function tellPayment(result: SdkAnswer, tip = tips[codeOf(result)], orderId?: string): void {
   OPTimeCtrl.ins().clearTime(Op_Pay);
   if (tip) SN.AMTK(tip);
   const paid = outcomes[codeOf(result)];
-  if (paid !== undefined) endPayment(paid);
+  if (paid !== undefined) endPayment(paid, orderId);
 }

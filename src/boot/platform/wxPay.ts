@@ -18,6 +18,8 @@ import { endPayment, payState, postNotice, SDKPayCallback } from './pay';
 type Checked = (good: boolean) => void;
 /** The pay method that needs the recharge guide. */
 const METHOD_WITH_GUIDE = 2;
+/** As the kits say that the player has not paid. */
+const Pay_Cancelled = 2;
 
 /** The payment service sends players to its customer service. */
 export const isWXKDPAY = (): boolean => isSet(pageFlags().WXKDPAY);
@@ -29,17 +31,17 @@ export function SDKPay_WX(rechargeId: number, orderId: string, extra?: PayExtra)
   if (serverCnf().WX_ASK_PAY_METHOD) SDKPay_WX_XYXPVRN(rechargeId, orderId, extra);
   else SDKPay_WX_XYXKD(rechargeId, orderId, extra);
 }
-export function SDKPay_MixXYX(): void {
-  hostBridge().payAsync_mixxyx(payState().LAST_PAY_INFO ?? {}, _sdkpay_wx_xyx_callback);
+export function SDKPay_MixXYX(_rechargeId: number, orderId: string): void {
+  hostBridge().payAsync_mixxyx(payState().LAST_PAY_INFO ?? {}, (result) => _sdkpay_wx_xyx_callback(result, orderId));
 }
 
 /** By customer service where that is on and both checks pass, else by the host itself. */
 export function SDKPay_WX_XYXKD(rechargeId: number, orderId: string, extra?: PayExtra): void {
   const info = gaproxy().genPayInfo(rechargeId, orderId, extra);
   const payByHost = (): void => {
-    if (canWXIosRecharge()) return hostBridge().payAsync(info, SDKPay_WX_XYXKD_Callback);
+    if (canWXIosRecharge()) return hostBridge().payAsync(info, (result) => SDKPay_WX_XYXKD_Callback(result, orderId));
     SN.AMTK('wx_ios_can_not_recharge');
-    endPayment(false);
+    endPayment(false, orderId);
   };
   if (!isWXKDPAY()) return payByHost();
   SDKPayLoginInfo_WX(rechargeId, (known) => {
@@ -47,8 +49,8 @@ export function SDKPay_WX_XYXKD(rechargeId: number, orderId: string, extra?: Pay
     SDKPayPrepare_WX(rechargeId, orderId, extra, (prepared) => (prepared ? openCustomerService() : payByHost()));
   });
 }
-function SDKPay_WX_XYXKD_Callback(result: SdkAnswer): void {
-  SDKPayCallback(result);
+function SDKPay_WX_XYXKD_Callback(result: SdkAnswer, orderId: string): void {
+  SDKPayCallback(result, orderId);
 }
 
 function openCustomerService(): void {
@@ -79,25 +81,26 @@ function check(name: string, url: string, form: PayRecord, callback: Checked, th
 /** Where phones of one maker pay in different ways, the host is asked for the way. */
 export function SDKPay_WX_XYXPVRN(rechargeId: number, orderId: string, extra?: PayExtra): void {
   const info = gaproxy().genPayInfo(rechargeId, orderId, extra);
-  if (osName() === 'Android') return hostBridge().payAsync(info, SDKPay_WX_XYXPVRN_Callback);
+  if (osName() === 'Android') return hostBridge().payAsync(info, (result) => SDKPay_WX_XYXPVRN_Callback(result, orderId));
   hostBridge().payMethodAsync(info, ({ ret, data }: PayMethod) => {
-    if (ret !== 0) return endPayment(false);
+    if (ret !== 0) return endPayment(false, orderId);
     const { pay_method, appid } = data;
     info.extra_pay_info = { pay_method, appid };
-    const pay = (): void => hostBridge().payAsyncByOtherMethod(info, SDKPay_WX_XYXKD_Callback);
-    if (pay_method === METHOD_WITH_GUIDE && gaproxy().isNeedRechargeGuide()) gaproxy().gotoRechargeGuide(pay);
+    const ended = (result: SdkAnswer): void => SDKPay_WX_XYXKD_Callback(result, orderId);
+    const pay = (): void => hostBridge().payAsyncByOtherMethod(info, ended);
+    if (pay_method === METHOD_WITH_GUIDE && gaproxy().isNeedRechargeGuide()) gaproxy().gotoRechargeGuide(pay, () => ended({ code: Pay_Cancelled }));
     else pay();
   });
 }
-function SDKPay_WX_XYXPVRN_Callback(result: HostPaid): void {
-  _sdkpay_wx_xyx_callback(result);
+function SDKPay_WX_XYXPVRN_Callback(result: HostPaid, orderId: string): void {
+  _sdkpay_wx_xyx_callback(result, orderId);
 }
 
 /** This host tells only the client that something was paid, so the client tells the platform. */
-export function _sdkpay_wx_xyx_callback(result: HostPaid): void {
+export function _sdkpay_wx_xyx_callback(result: HostPaid, orderId?: string): void {
   console.log('_sdkpay_wx_xyx_callback', masked(result));
   OPTimeCtrl.ins().clearTime(Op_Pay);
-  endPayment(result.code === 0);
+  endPayment(result.code === 0, orderId);
   if (result.code !== 0) return;
   SN.AMTK('sdkpay_success');
   const { productId, gameOrderId, amount, appExtInfo, callbackUrl } = result.pay_info;

@@ -10,6 +10,7 @@ import { singleState } from '../../platform/single';
 import { RoleMgr } from '../../role/RoleMgr';
 import { FirstRchgGiftCfg } from '../firstRecharge/FirstRchgGiftCfg';
 import { ExclusiveRechargeGiftCfg } from '../gift/ExclusiveRechargeGiftCfg';
+import { settlePayments } from '../pay';
 import { RechargeCfg } from './RechargeCfg';
 import { isCommonTier } from './rechargeTypes';
 import { VipUtil } from './VipUtil';
@@ -49,6 +50,7 @@ export class RechargeMgr {
     const exclusiveCounts = PbUtil.KvArray2Map(info.exclusiveCounts);
     this.fromServer.rmb = { ...info, counts, exclusiveCounts };
     this.seen.rebate = this.hasThreeTimesRebate();
+    settlePayments();
   }
   initVipReward({ ids }: Messages['VipRewardNty']): void {
     this.fromServer.vipRewards = ids;

@@ -58,7 +58,8 @@ export abstract class TierRow extends PanelRow<{ id: number }> {
     const type = RechargeCfg.ins().getType(this.rechargeId);
     if (type === Recharge_WeekCard && FuliWeekCardMgr.ins().hasWeekCard()) return SN.AMTK('recharge_already_has_mooncard');
     const asks = isCommonTier(type) && RechargeMgr.ins().hasThreeTimesRebate() && !this.isBest;
-    if (asks) confirm({ msg: SN.GS('recharge_three_times_rebate_tip'), confirmFunc: () => payRecharge(id) });
-    else payRecharge(id);
+    const pay = (): void => payRecharge(id, isCommonTier(type) ? { once: [] } : {});
+    if (asks) confirm({ msg: SN.GS('recharge_three_times_rebate_tip'), confirmFunc: pay });
+    else pay();
   }
 }

@@ -54,9 +54,10 @@ function payments(): number[] {
   const paid: number[] = [];
   let passed = 0;
   vi.spyOn(outside, 'deviceTime').mockImplementation(() => 1e12 + passed);
-  vi.spyOn(PlatformUtil, 'simulatorRecharge').mockImplementation((id) => {
+  vi.spyOn(PlatformUtil, 'simulatorRecharge').mockImplementation((id, _extra, ended) => {
     paid.push(id);
     passed += 10_000;
+    ended?.(false); // so that the next one is not refused
   });
   return paid;
 }

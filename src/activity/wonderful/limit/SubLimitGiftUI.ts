@@ -139,7 +139,7 @@ export class SubLimitGiftUI extends PanelUILayer<TabData> {
     const { activityId, gradeIdSel: cfgId } = this;
     const rechargeId = cfg.getRechargeId(activityId, cfgId);
     if (NetTimer.ins().getServerTime() >= LimitActivityMgr.ins().getActivityEndTime(activityId)) SN.AMTK('gift_time_end_tip');
-    else if (rechargeId) payRecharge(rechargeId, [activityId, cfgId]);
+    else if (rechargeId) payRecharge(rechargeId, { extra: [activityId, cfgId] });
     else payGold(cfg.getPrice(activityId, cfgId), () => this.requestOnce(NetMsg_LIMITACTIVITY_ActivityLimitGet, { activityId, cfgId }));
   }
 }
