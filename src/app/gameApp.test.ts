@@ -11,7 +11,7 @@ import { PlatformUtil } from '../boot/PlatformUtil';
 import { SceneMgr } from '../boot/SceneMgr';
 import { CommonMgr } from '../common/CommonMgr';
 import { IntfcProxy } from '../engine/IntfcProxy';
-import { Panel_PetUI, Panel_ReconnectUI, Panel_RoleDetailUI } from '../ids/panels';
+import { Panel_MonthCardRenewUI, Panel_PetUI, Panel_ReconnectUI, Panel_RoleDetailUI } from '../ids/panels';
 import { Scene_Account, Scene_Main } from '../ids/scenes';
 import { Clock } from '../platform/Clock';
 import { Ev_Tap } from '../platform/events';
@@ -24,6 +24,7 @@ import { LocalMsgDispatcher } from '../boot/LocalMsgDispatcher';
 import { EquipUtil } from '../role/equip/EquipUtil';
 import type { RoleDetailUI } from '../role/RoleDetailUI';
 import { RoleMgr } from '../role/RoleMgr';
+import { FuliMoonCardMgr } from '../shop/card/FuliMoonCardMgr';
 import { RankMgr } from '../social/rank/RankMgr';
 import { MapLayerImpl } from '../world/map/MapLayerImpl';
 import { DotMgr } from './dot/DotMgr';
@@ -67,9 +68,23 @@ test('the next role inherits neither the rewards of an event nor the switch that
   enter();
   server.push('KFBossEndNty');
   server.push('KFXiuluoChestInfoNty', { chestList: [1002] });
+  loginRole(7);
   KuafuBossMgr.ins().setAutoRevive(true);
   GameApp.ins().handleGameSrvDisconnect();
-  expect([KuafuBossMgr.ins().getKFBossEndNty(), KuafuBossMgr.ins().getAutoRevive(), XLSLMgr.ins().getBoxList()]).toEqual([null, false, []]);
+  expect([KuafuBossMgr.ins().getKFBossEndNty(), XLSLMgr.ins().getBoxList()]).toEqual([null, []]);
+  loginRole(7);
+  expect(KuafuBossMgr.ins().getAutoRevive()).toBe(true); // the same role again, after a lost line
+  loginRole(8);
+  expect(KuafuBossMgr.ins().getAutoRevive()).toBe(false);
+});
+
+test('what a role is told before the answer to its log-in stays known', () => {
+  loginRole(7);
+  server.push('FirstLoginNty');
+  server.push('WelfareMonthCardNty', { expirationTime: NetTimer.ins().getServerTime() + 3600 });
+  server.last('RoleLoginReq').reply();
+  FuliMoonCardMgr.ins().checkOpenMoonCardTip(); // comes once a day
+  expect(UILayerMgr.ins().hasUILayer(Panel_MonthCardRenewUI)).toBe(true);
 });
 
 test('the chat of the last role ends with its game', () => {

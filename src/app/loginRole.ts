@@ -15,9 +15,10 @@ import { GameApp } from './GameApp';
 export function loginRole(roleId: number | string): void {
   IntfcProxy.getGameData().player = { roleId };
   BaseParam.LAST_LOGINCLIENT_ROLEID = roleId;
+  DotMgr.ins().startRole(roleId);
   const message = withProps(SN.PBMSG('RoleLoginReq'), { roleId: roleId as number }); // an id above 2^53 is its digits
   const entered = (status: number): void => {
-    if (!status) enterWorld(roleId);
+    if (!status) enterWorld();
   };
   // without a status the connection went away, which has its own answer
   const refused = (status: number): void => {
@@ -26,10 +27,10 @@ export function loginRole(roleId: number | string): void {
   askOrGiveUp('RoleLoginReq', message, entered, refused);
 }
 
-function enterWorld(roleId: number | string): void {
+function enterWorld(): void {
   BaseParam.ENTER_MAIN_SCENE = BaseParam.ENTER_GAME = true;
   GameApp.ins()._init = true;
-  DotMgr.ins().startRole(roleId);
+  DotMgr.ins().markAllDirty();
   NetMsgHdlr.ins().requestMsg(NetMsg_TIME_ServerTime, undefined);
   // the mini-game loading scene is on its way there already
   if (SceneMgr.ins().getRunningSceneType() !== Scene_LoadingWX) GameApp.ins().loadMainScene();

@@ -38,6 +38,14 @@ export function keepStaticsOfRole(cls: object): void {
   keepStatics(cls);
   onOtherRole(resetter(cls));
 }
+/** What the player has chosen for one role: a lost line keeps it, another role gets a new object. */
+export function singlePerRole<T extends object>(make: () => T): () => T {
+  let it: T | undefined;
+  const forget = (): void => void (it = undefined);
+  made.add({ forget, empty: () => {} });
+  onOtherRole(forget);
+  return () => (it ??= make());
+}
 export const startOtherRole = (): void => forOtherRole.forEach((run) => run());
 
 function resetter(cls: object): () => void {

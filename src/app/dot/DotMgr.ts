@@ -49,16 +49,21 @@ export class DotMgr {
   cancelCloseDotForever(dotType: number): void {
     this.#switch(dotType, (node) => node.cancelCloseForever());
   }
-  /** A new log-in: no kept answer holds any more. Another role also gets its once-only badges back, and the flags that rules ask. */
+  /** Before a role logs in, for its state may arrive before the answer: another one than the last gets its once-only badges back. */
   startRole(roleId: number | string): void {
-    const sameRole = roleId === this.#roleId;
+    if (roleId === this.#roleId) return;
     this.#roleId = roleId;
-    if (!sameRole) startOtherRole();
-    for (const node of [...this._dots.values()].flat()) {
-      if (!sameRole) node.cancelCloseForever();
+    startOtherRole();
+    for (const node of this.#nodes()) {
+      node.cancelCloseForever();
       this.#mark(node);
     }
   }
+  /** The role is in: no kept answer holds any more. */
+  markAllDirty(): void {
+    for (const node of this.#nodes()) this.#mark(node);
+  }
+  #nodes = (): Dot_Base[] => [...this._dots.values()].flat();
 
   update(dt: number): void {
     if (!this._delay_dispatch_event_flag || !this._init || !BaseParam.ENTER_MAIN_SCENE) return;
@@ -70,7 +75,7 @@ export class DotMgr {
 
   #index(): Map<number, Dot_Base[]> {
     const byEvent = new Map<number, Dot_Base[]>();
-    for (const node of [...this._dots.values()].flat()) {
+    for (const node of this.#nodes()) {
       const events = new Set<number>();
       node.markAllEvents(events);
       for (const event of events) {

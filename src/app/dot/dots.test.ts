@@ -220,6 +220,6 @@ test('a new log-in asks every rule again', () => {
   mgr.startRole(1);
   expect(mgr.isDotActive(96)).toBe(true);
   waits = false;
-  mgr.startRole(1);
+  mgr.markAllDirty();
   expect(mgr.isDotActive(96)).toBe(false);
 });

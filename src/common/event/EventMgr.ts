@@ -3,7 +3,7 @@ import { SN } from '../../boot/SN';
 import { Func_PlayActivityOpenNotice } from '../../ids/functions';
 import { LocalMsg_PLAYACTIVITY_Open } from '../../ids/localMessages';
 import { Clock } from '../../platform/Clock';
-import { forThisLogin } from '../../platform/single';
+import { forThisLogin, singlePerRole } from '../../platform/single';
 
 interface BossHp {
   hp: number;
@@ -12,12 +12,17 @@ interface BossHp {
   maxShieldHp?: number;
 }
 
+/** What the player has switched on for an event's map, by the event's manager. */
+const switchesOf = singlePerRole(() => new Map<unknown, Switches>());
+interface Switches {
+  autoChallenge: boolean;
+  autoRevive: boolean;
+  hideBoss: boolean;
+  hidePlayer: boolean;
+}
+
 /** What the managers of timed events share: the player's switches on the event's map, the wait after a death, the boss, and how it ended. */
 export abstract class EventMgr<End = unknown> {
-  private autoChallenge = false;
-  private autoRevive = false;
-  private hideBoss = false;
-  private hidePlayer = false;
   /** Seconds. */
   private reviveCountdown = 0;
   /** As the server last told it. */
@@ -25,29 +30,36 @@ export abstract class EventMgr<End = unknown> {
   /** Of an event that the player missed, until the HUD has shown it. */
   protected end: End | null = null;
 
+  private get switches(): Switches {
+    const known = switchesOf().get(this.constructor);
+    if (known) return known;
+    const off = { autoChallenge: false, autoRevive: false, hideBoss: false, hidePlayer: false };
+    switchesOf().set(this.constructor, off);
+    return off;
+  }
   getAutoChallenge(): boolean {
-    return this.autoChallenge;
+    return this.switches.autoChallenge;
   }
   setAutoChallenge(on: boolean): void {
-    this.autoChallenge = on;
+    this.switches.autoChallenge = on;
   }
   getAutoRevive(): boolean {
-    return this.autoRevive;
+    return this.switches.autoRevive;
   }
   setAutoRevive(on: boolean): void {
-    this.autoRevive = on;
+    this.switches.autoRevive = on;
   }
   getHideBoss(): boolean {
-    return this.hideBoss;
+    return this.switches.hideBoss;
   }
   setHideBoss(on: boolean): void {
-    this.hideBoss = on;
+    this.switches.hideBoss = on;
   }
   getHidePlayer(): boolean {
-    return this.hidePlayer;
+    return this.switches.hidePlayer;
   }
   setHidePlayer(on: boolean): void {
-    this.hidePlayer = on;
+    this.switches.hidePlayer = on;
   }
 
   /** Before the dead role may fight again. */

@@ -11,7 +11,7 @@ import * as UIUtil from '../../common/UIUtil';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../ids/costs';
 import * as Net from '../../ids/netMessages';
 import { Panel_Aux2SkillTipUI } from '../../ids/panels';
-import { singlePerLogin } from '../../platform/single';
+import { singlePerRole } from '../../platform/single';
 import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ShopUtil } from '../../shop/base/ShopUtil';
@@ -25,7 +25,7 @@ import type { XilianSkillCell } from './XilianSkillCell';
 
 const TIP_COLOUR = 'ff7800';
 /** The locked places of each companion, between two openings of the panel. */
-const savedLocks = singlePerLogin(() => new Map<string, readonly number[]>());
+const savedLocks = singlePerRole(() => new Map<string, readonly number[]>());
 
 /** Rolls the passive skills of a companion anew. The player keeps the old ones or takes the new, and can lock some of them before. */
 export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {

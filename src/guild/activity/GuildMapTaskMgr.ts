@@ -1,6 +1,9 @@
 import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
-import { singleState } from '../../platform/single';
+import { singlePerRole, singleState } from '../../platform/single';
+
+/** Tasks that the role does by itself, by their kind. */
+const automatic = singlePerRole(() => new Set<number>());
 
 /** How far the role is with the tasks of the guild's map. */
 export class GuildMapTaskMgr {
@@ -12,14 +15,11 @@ export class GuildMapTaskMgr {
   }
   clear(): void {
     this.record = SN.PBMSG('GuildMapTaskNty');
-    this.auto.clear();
   }
-  /** Tasks that the role does by itself, by their kind. */
-  private readonly auto = new Set<number>();
-  isAuto = (kind: number): boolean => this.auto.has(kind);
+  isAuto = (kind: number): boolean => automatic().has(kind);
   setAuto(kind: number, on: boolean): void {
-    if (on) this.auto.add(kind);
-    else this.auto.delete(kind);
+    if (on) automatic().add(kind);
+    else automatic().delete(kind);
   }
 
   getCollectionCount = (): number => this.record.collectionCount ?? 0;

@@ -29,11 +29,10 @@ test('the dead role waits, or pays; a refusal changes nothing', () => {
 test('the result of an event waits for its role through a lost connection, and nobody else sees it', () => {
   playRole();
   server.push('GuildBossEndNty', { top1GuildName: '凌霄阁' });
-  GuildBossMgr.ins().setAutoRevive(true);
   emptyServerState();
   expect(GuildBossMgr.ins().getGuildBossEndNty()).toBeNull();
   playRole();
-  expect([GuildBossMgr.ins().getGuildBossEndNty()?.top1GuildName, GuildBossMgr.ins().getAutoRevive()]).toEqual(['凌霄阁', false]);
+  expect(GuildBossMgr.ins().getGuildBossEndNty()?.top1GuildName).toBe('凌霄阁');
   GuildBossMgr.ins().clearGuildBossEndNty();
   expect(GuildBossMgr.ins().getGuildBossEndNty()).toBeNull();
 });

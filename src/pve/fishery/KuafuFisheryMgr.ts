@@ -1,7 +1,7 @@
 import { SN } from '../../boot/SN';
 import { sameId } from '../../engine/ids';
 import type { Messages } from '../../ids/messages';
-import { keepStatics, singlePerLogin } from '../../platform/single';
+import { keepStaticsOfRole, singlePerLogin, singlePerRole } from '../../platform/single';
 import { withProps } from '../../platform/withProps';
 
 type Fisher = Messages['FishingScoreNty']['ranks'][number];
@@ -17,6 +17,8 @@ interface Room {
   curCount: number;
 }
 
+const seenLogs = singlePerRole(() => ({ count: 0 }));
+
 /** The cross-server fishery, as the server last told it. */
 export class KuafuFisheryMgr {
   static ins = singlePerLogin(() => new KuafuFisheryMgr());
@@ -25,7 +27,6 @@ export class KuafuFisheryMgr {
   private fishKing = SN.PBMSG('FishKingInfoNty');
   private ended = false;
   private logs: readonly Log[] = [];
-  private logsCount = 0;
   private fishKingRank = SN.PBMSG('LookFishingScoreRankNty');
   private syncedRank: readonly Score[] = [];
   private roleFc = 0;
@@ -87,9 +88,9 @@ export class KuafuFisheryMgr {
   /** Who has robbed the role, or was robbed. */
   getKFFisheryLogInfo = (): readonly Log[] => this.logs;
   /** So many of them have had their badge. */
-  getLogsCount = (): number => this.logsCount;
+  getLogsCount = (): number => seenLogs().count;
   setLogsCount(count: number): void {
-    this.logsCount = count;
+    seenLogs().count = count;
   }
 
   initRoleFc(fighting: number): void {
@@ -116,4 +117,4 @@ export class KuafuFisheryMgr {
     this.ended = false;
   }
 }
-keepStatics(KuafuFisheryMgr);
+keepStaticsOfRole(KuafuFisheryMgr);

@@ -1,20 +1,20 @@
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { Activity_FestivalBoss, Activity_WonderfulFestivalBoss } from '../../../ids/activities';
 import { NetMsg_ACTIVITY_ViewLiuyiBossInfo } from '../../../ids/netMessages';
-import { singleState } from '../../../platform/single';
+import { singlePerRole, singleState } from '../../../platform/single';
 import { ActivityMgr } from '../../base/ActivityMgr';
 import { Boss_Alive } from '../../base/boss/BossEvent';
 import { FWActivityUtil } from '../../base/FWActivityUtil';
 import { FestivalActivityUtil } from '../FestivalActivityUtil';
 
+const auto = singlePerRole(() => ({ start: false }));
+
 /** The bosses of festivals, which also come among the wonderful activities. `ActivityMgr` knows how they are. */
 export class FestivalBossMgr {
   static ins = singleState(() => new FestivalBossMgr());
-  private autoStart = false;
   /** The HUD has asked for the bosses. */
   private asked = false;
 
-  /** What the player wants automatic stays so. */
   clear(): void {
     this.asked = false;
   }
@@ -36,8 +36,8 @@ export class FestivalBossMgr {
   openUI(param1?: number): void {
     if (this.isOpen()) FestivalActivityUtil.openFestivalBoss(param1);
   }
-  getAutoStart = (): boolean => this.autoStart;
+  getAutoStart = (): boolean => auto().start;
   setAutoStart(on: boolean): void {
-    this.autoStart = on;
+    auto().start = on;
   }
 }

@@ -5,7 +5,7 @@ import { Activity_HefuBoss } from '../../../ids/activities';
 import { Func_HefuActivity } from '../../../ids/functions';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_HEFUBOSS_ViewHefuBossInfo } from '../../../ids/netMessages';
-import { singleState } from '../../../platform/single';
+import { singlePerRole, singleState } from '../../../platform/single';
 import { ActivityMgr } from '../../base/ActivityMgr';
 import { Boss_Alive, Boss_Escaped } from '../../base/boss/BossEvent';
 
@@ -18,13 +18,13 @@ const makeState = () => ({
   asked: false,
 });
 
+const auto = singlePerRole(() => ({ start: false }));
+
 /** The bosses of a merged server. */
 export class HefuBossMgr {
   static ins = singleState(() => new HefuBossMgr());
   private state = makeState();
-  private _autoStartFlag = false;
 
-  /** What the player wants automatic stays so. */
   clear(): void {
     this.state = makeState();
   }
@@ -49,9 +49,9 @@ export class HefuBossMgr {
   /** Server seconds. */
   getBossNextRefreshTick = (id: number): number => this.find(id)?.nextRefreshTick ?? 0;
 
-  getAutoStart = (): boolean => this._autoStartFlag;
+  getAutoStart = (): boolean => auto().start;
   setAutoStart(on: boolean): void {
-    this._autoStartFlag = on;
+    auto().start = on;
   }
   /** For the HUD, which learns of the bosses by asking. */
   isBossLive(): boolean {

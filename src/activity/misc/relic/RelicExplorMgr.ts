@@ -1,20 +1,20 @@
 import type { Messages } from '../../../ids/messages';
-import { singleState } from '../../../platform/single';
+import { singlePerRole, singleState } from '../../../platform/single';
 import { RelicExplorCfg } from './RelicExplorCfg';
 import { QUARTERS } from './RelicExplorUtil';
 
 type Infos = Messages['RelicsGuanqiaInfoNty']['info'];
 
+/** Areas that are swept in place of fighting. */
+const skipped = singlePerRole(() => new Map<number, boolean>());
+
 /** How far the player has explored the ruins. */
 export class RelicExplorMgr {
   static ins = singleState(() => new RelicExplorMgr());
   private infos: Infos = [];
-  /** Areas that are swept in place of fighting. */
-  private skip = new Map<number, boolean>();
 
   clear(): void {
     this.infos = [];
-    this.skip = new Map();
   }
   initData(infos: Infos): void {
     this.infos = infos;
@@ -40,6 +40,6 @@ export class RelicExplorMgr {
     return cfg.getAllSmallIds(area).filter((id) => this.isSmallPass(area, cfg.getSmallId(id))).length;
   }
   canOpenBox = (area: number): boolean => this.getPassSmallCount(area) >= QUARTERS && !this.isGotGift(area);
-  getSkip = (area: number): boolean => this.skip.get(area) ?? false;
-  setSkip = (area: number, skip: boolean): void => void this.skip.set(area, skip);
+  getSkip = (area: number): boolean => skipped().get(area) ?? false;
+  setSkip = (area: number, skip: boolean): void => void skipped().set(area, skip);
 }

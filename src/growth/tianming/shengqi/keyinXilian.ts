@@ -1,5 +1,5 @@
 import type { AttrPair } from '../../../common/growth/fcSums';
-import { singlePerLogin } from '../../../platform/single';
+import { singlePerRole } from '../../../platform/single';
 import { RowLocks } from '../xilian/RowLocks';
 import type { XilianLine } from '../xilian/XilianLine';
 import { ShengqiCfg } from './ShengqiCfg';
@@ -7,7 +7,7 @@ import { ShengqiMgr } from './ShengqiMgr';
 import { Xilian_Gold, Xilian_Item } from './steps';
 
 /** Of each artifact, for both panels. */
-const locks = singlePerLogin(() => new RowLocks());
+const locks = singlePerRole(() => new RowLocks());
 const pairs = (rows: readonly { ck: number; cv: number }[]): AttrPair[] => rows.map(({ ck, cv }) => [ck, cv]);
 
 /** The engraving of an artifact. */

@@ -1,6 +1,6 @@
 import { SN } from '../../../boot/SN';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../../ids/costs';
-import { singlePerLogin } from '../../../platform/single';
+import { singlePerRole } from '../../../platform/single';
 import { RowLocks } from '../xilian/RowLocks';
 import type { XilianLine } from '../xilian/XilianLine';
 import { newXilianAttrs, xilianAttrs } from './capacity';
@@ -8,7 +8,7 @@ import { TalismanCfg } from './TalismanCfg';
 import { TalismanMgr } from './TalismanMgr';
 
 /** Of each slot, for both panels. */
-const locks = singlePerLogin(() => new RowLocks());
+const locks = singlePerRole(() => new RowLocks());
 
 /** The talisman in a slot. */
 export function talismanXilian(slot: () => number, roll: XilianLine['roll']): XilianLine {

@@ -5,7 +5,7 @@ import { calcCompSkinId, Look_Skin } from '../../../growth/aux1/auxTypes';
 import * as Aux from '../../../ids/auxTypes';
 import { FightType_BattleChat } from '../../../ids/fightTypes';
 import type { Messages } from '../../../ids/messages';
-import { single, singlePerLogin } from '../../../platform/single';
+import { singlePerLogin, singlePerRole } from '../../../platform/single';
 import type { UserInfo } from '../../../role/UserInfo';
 import { FightFlag } from '../../arena/FightFlag';
 import { CupMgr } from '../bracket/CupMgr';
@@ -16,14 +16,14 @@ import { KfbzUtil } from './KfbzUtil';
 type Ranking = Messages['KfbzRankRewardRes'];
 export type KfbzRank = Ranking['ranks'][number];
 
-const auto = single(() => ({ isOn: false }));
+const auto = singlePerRole(() => ({ isOn: false }));
 const global = (key: string): number => GlobalUtil.ins().getValue(`kfbz_maintown_role_${key}`);
 const skin = (word: string): number => calcCompSkinId(Look_Skin, global(`role_${word}_id`));
 
 /** The overlord of all servers: who has enrolled meets others in the sea battle, the best sixteen go on to the bracket, and everybody worships the winner. */
 export class KfbzMgr extends CupMgr<Messages['KfbzInfoNty']> {
   static ins = singlePerLogin(() => new KfbzMgr(SN.PBMSG('KfbzInfoNty'), FightType_BattleChat));
-  /** Seeks one opponent after the other, until the client starts again. */
+  /** Seeks one opponent after the other; a lost line doesn't end it. */
   static get isAutoChallenge(): boolean {
     return auto().isOn;
   }
