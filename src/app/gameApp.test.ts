@@ -83,6 +83,7 @@ test('what a role is told before the answer to its log-in stays known', () => {
   server.push('FirstLoginNty');
   server.push('WelfareMonthCardNty', { expirationTime: NetTimer.ins().getServerTime() + 3600 });
   server.last('RoleLoginReq').reply();
+  enter();
   FuliMoonCardMgr.ins().checkOpenMoonCardTip(); // comes once a day
   expect(UILayerMgr.ins().hasUILayer(Panel_MonthCardRenewUI)).toBe(true);
 });
