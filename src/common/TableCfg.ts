@@ -32,9 +32,9 @@ export abstract class TableCfg {
     return Array.from({ length: count }, (_, i) => attrOf(row ?? {}, i + 1));
   }
 
-  /** Row ids, ascending. */
+  /** Row ids, ascending; the list is the caller's own. */
   protected ids(table: string): number[] {
-    return getCnfIds(SN.CNF(table));
+    return [...getCnfIds(SN.CNF(table))];
   }
 
   /** A formula column: the first "LV" stands for the level. */

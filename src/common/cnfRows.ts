@@ -1,5 +1,6 @@
 import { SN } from '../boot/SN';
 import type { CnfTable } from '../engine/CnfMgr';
+import { single } from '../platform/single';
 import type { Untyped } from '../platform/untyped';
 
 /** One cell of a table, plain or compact. Tables are data from outside, so the reader says what type it has. */
@@ -12,12 +13,23 @@ export function rowRecord(table: CnfTable | undefined, id: number | string): Unt
   return row && columns ? Object.fromEntries(columns.map((column, i) => [column, row[i]])) : row;
 }
 
+/** The row ids of each table that was asked for them. */
+const idLists = single(() => new WeakMap<CnfTable, readonly number[]>());
+
 /** Row ids, ascending; the keys that hold a compact table's column names are skipped. */
-export function getCnfIds(table: CnfTable | undefined): number[] {
+export function getCnfIds(table: CnfTable | undefined): readonly number[] {
+  if (!table) return [];
+  let ids = idLists().get(table);
+  if (!ids) idLists().set(table, (ids = listIds(table)));
+  return ids;
+}
+function listIds(table: CnfTable): number[] {
   const ids: number[] = [];
   for (const key in table) if (key !== 'tblkeys' && key !== 'tblkeyidxs') ids.push(parseInt(key, 10));
   return ids.sort((a, b) => a - b);
 }
+/** Rows have come. */
+export const forgetCnfIds = (table: CnfTable): void => void idLists().delete(table);
 /** 0 for an empty table. */
 export const getCnfMaxId = (table: CnfTable | undefined): number => getCnfIds(table).at(-1) ?? 0;
 export const getCnfMinId = (table: CnfTable | undefined): number => getCnfIds(table)[0] ?? 0;

@@ -2,15 +2,16 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { SN } from '../boot/SN';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { outside, setOutside } from '../platform/outside';
+import { patchTable } from './cnfPatch';
 import { CommonMgr } from './CommonMgr';
 import { GCMgr } from './GCMgr';
 import { GlobalUtil } from './GlobalUtil';
 
 test('a constant comes from its row, as a share where the row says so, and 0 is looked up anew', () => {
-  Object.assign(SN.CNF('global2')!, { 9001: { key: 'ratio', val: 2500, type: 1 }, 9002: { key: 'zero', val: 0, type: 0 } });
+  patchTable('global2', { 9001: { key: 'ratio', val: 2500, type: 1 }, 9002: { key: 'zero', val: 0, type: 0 } });
   const value = (key: string): number => GlobalUtil.ins().getValue(key);
   expect([value('ratio'), value('zero'), value('unknown')]).toEqual([0.25, 0, 0]);
-  Object.assign(SN.CNF('global2')!, { 9001: { key: 'ratio', val: 1, type: 1 }, 9002: { key: 'zero', val: 7, type: 0 } });
+  patchTable('global2', { 9001: { key: 'ratio', val: 1, type: 1 }, 9002: { key: 'zero', val: 7, type: 0 } });
   expect([value('ratio'), value('zero')]).toEqual([0.25, 7]);
 });
 

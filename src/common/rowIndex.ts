@@ -1,6 +1,6 @@
 import type { CnfTable } from '../engine/CnfMgr';
 import { single } from '../platform/single';
-import { getCnfIds, rowRecord, rowVal } from './cnfRows';
+import { forgetCnfIds, getCnfIds, rowRecord, rowVal } from './cnfRows';
 
 /** Key columns, each with the value that a row has there. */
 export type RowKeys = Readonly<Record<string, number>>;
@@ -13,7 +13,9 @@ function makeIndex(table: CnfTable, columns: readonly string[]): Index {
   const index: Index = new Map();
   for (const id of getCnfIds(table)) {
     const values = columns.map((column) => rowVal(table, id, column)).join();
-    index.set(values, [...(index.get(values) ?? []), id]);
+    const ids = index.get(values);
+    if (ids) ids.push(id);
+    else index.set(values, [id]);
   }
   return index;
 }
@@ -34,4 +36,7 @@ export function rowByKeys<Row extends object>(table: CnfTable | undefined, keys:
 export const topByKeys = (table: CnfTable | undefined, keys: RowKeys, column: string): number =>
   table ? idsByKeys(table, keys).reduce((top, id) => Math.max(top, rowVal(table, id, column)), 0) : 0;
 /** Rows have come or changed. */
-export const forgetIndexes = (table: CnfTable): void => void indexes().delete(table);
+export function forgetIndexes(table: CnfTable): void {
+  forgetCnfIds(table);
+  indexes().delete(table);
+}
