@@ -11,9 +11,8 @@ type Stored = CnfTable | string;
 export class CnfMgr {
   static CNFGRP_RESKEY = 'cnfgrp';
   readonly #groups = new Set<string>();
-  readonly #stored = new Map<string, Stored>();
-  /** The one table object that all readers share. */
-  readonly #parsed = new Map<string, CnfTable | undefined>();
+  /** What was text is the parsed table, which all readers share, once somebody has read it, and nothing when it was damaged. */
+  readonly #tables = new Map<string, Stored | undefined>();
   inited = false;
   miniinited = false;
 
@@ -34,6 +33,7 @@ export class CnfMgr {
     const group = Resources.ins().getRes(resKey);
     if (group) this.registerCnfGrp(resKey, group);
     else console.warn('CnfMgr.registerCnfGrpJson cnfgrp is null', resKey);
+    Resources.ins().destroyRes(resKey); // or the text of each table would stay
   }
   /** The archive of group 7 is "cnfgrp7_zip" or "wxcnfgrp7_zip"; its entry is "cnfgrp7.json" in both. */
   registerCnfGrpZip(resKey: string): void {
@@ -44,12 +44,11 @@ export class CnfMgr {
 
   registerConfig(name: string, table: Stored): void {
     if (!table) console.warn('CnfMgr_registerConfig config invalid', name);
-    else if (this.#stored.has(name)) console.warn('CnfMgr_registerConfig config already exist', name);
-    else this.#stored.set(name, table);
+    else if (this.#tables.has(name)) console.warn('CnfMgr_registerConfig config already exist', name);
+    else this.#tables.set(name, table);
   }
   unregisterConfig(name: string): void {
-    this.#stored.delete(name);
-    this.#parsed.delete(name);
+    this.#tables.delete(name);
   }
   /** Puts tables in the place of those of the same names. */
   registerTables(tables: Record<string, Stored>): void {
@@ -60,9 +59,11 @@ export class CnfMgr {
   }
 
   getConfig(name: string): CnfTable | undefined {
-    const stored = this.#stored.get(name);
-    if (stored && !this.#parsed.has(name)) this.#parsed.set(name, parse(name, stored));
-    return this.#parsed.get(name);
+    const stored = this.#tables.get(name);
+    if (typeof stored !== 'string') return stored;
+    const table = parse(name, stored);
+    this.#tables.set(name, table);
+    return table;
   }
   getMapConfig(mapId: number): CnfTable | undefined {
     return this.getConfig(`map_${mapId}`);
@@ -87,10 +88,9 @@ export class CnfMgr {
 }
 keepStatics(CnfMgr);
 
-function parse(name: string, stored: Stored): CnfTable | undefined {
-  if (typeof stored !== 'string') return stored;
+function parse(name: string, text: string): CnfTable | undefined {
   try {
-    return JSON.parse(stored);
+    return JSON.parse(text);
   } catch (error) {
     console.error('table', name, error);
     return undefined;
