@@ -1,8 +1,9 @@
-import { CanvasSource, Rectangle, Texture } from 'pixi.js';
+import { Rectangle, Texture } from 'pixi.js';
 import { Clock } from '../Clock';
 import { type Font, type Measure, WIDE } from '../text/measure';
 import { withProps } from '../withProps';
 import { makePen } from './canvas';
+import { GlyphPage } from './GlyphPage';
 
 /** Edge of a page in pixels, and how many there are before all begins anew. */
 const PAGE = 1024;
@@ -17,12 +18,6 @@ export interface Glyph {
   y: number;
   width: number;
   height: number;
-}
-
-interface Page {
-  pen: CanvasRenderingContext2D;
-  source: CanvasSource;
-  changed: boolean;
 }
 
 export const cssFont = ({ size, bold, italic, fontFamily }: Font): string =>
@@ -46,7 +41,7 @@ class ByFont<Known> {
 /** Every sign is drawn once for each font; labels are made of these pictures, so a new text costs no drawing. */
 export class Glyphs {
   #known = new ByFont<Glyph>();
-  #pages: Page[] = [];
+  #pages: GlyphPage[] = [];
   #x = PAGE;
   #y = PAGE;
   #rowHeight = 0;
@@ -69,8 +64,7 @@ export class Glyphs {
   }
   /** Sends what is new to the graphics card; before each frame. */
   upload(): void {
-    for (const page of this.#pages) if (page.changed) page.source.update();
-    for (const page of this.#pages) page.changed = false;
+    for (const page of this.#pages) page.send();
   }
 
   #draw(text: string, font: Font, stroke: number): Glyph {
@@ -84,13 +78,13 @@ export class Glyphs {
     const y = this.#y + box.top;
     if (stroke) pen.strokeText(text, x, y);
     else pen.fillText(text, x, y);
-    page.changed = true;
-    const texture = new Texture({ source: page.source, frame: new Rectangle(this.#x, this.#y, box.width, box.height) });
+    page.drawn(this.#x, this.#y, box.width, box.height);
+    const texture = new Texture({ source: page, frame: new Rectangle(this.#x, this.#y, box.width, box.height) });
     this.#x += box.width + GAP;
     return { texture, x: -box.left / this.scale, y: -box.top / this.scale, width: box.width / this.scale, height: box.height / this.scale };
   }
 
-  #findRoom(width: number, height: number): Page {
+  #findRoom(width: number, height: number): GlyphPage {
     if (this.#x + width > PAGE) {
       this.#x = 0;
       this.#y += this.#rowHeight + GAP;
@@ -102,8 +96,7 @@ export class Glyphs {
   }
   #addPage(rowHeight: number): void {
     if (this.#pages.length === MAX_PAGES) this.#renew();
-    const pen = makePen(PAGE, PAGE);
-    this.#pages.push({ pen, source: new CanvasSource({ resource: pen.canvas }), changed: true });
+    this.#pages.push(new GlyphPage(makePen(PAGE, PAGE)));
     this.#x = 0;
     this.#y = 0;
     this.#rowHeight = rowHeight;
@@ -111,7 +104,7 @@ export class Glyphs {
   /** The pages go when the labels that show them have been drawn anew. */
   free(): void {
     const old = this.#pages;
-    Clock.ins().nextFrame(() => Clock.ins().nextFrame(() => old.forEach(({ source }) => source.destroy())));
+    Clock.ins().nextFrame(() => Clock.ins().nextFrame(() => old.forEach((page) => page.destroy())));
   }
   #renew(): void {
     this.free();

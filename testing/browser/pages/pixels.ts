@@ -9,6 +9,7 @@ import { BitmapData, type Texture } from '../../../src/platform/res/Texture';
 import { SceneNode } from '../../../src/platform/SceneNode';
 import { Stage } from '../../../src/platform/Stage';
 import { Screen } from '../../../src/platform/page/Screen';
+import { Label } from '../../../src/platform/ui/Label';
 import { withProps } from '../../../src/platform/withProps';
 import { checkChanges } from './changes';
 import { picture } from './kit/pictures';
@@ -152,6 +153,14 @@ const cases: Record<string, Case> = {
     },
     at: [2, 20],
     colour: [0, 0, 255],
+  },
+  'a sign that comes later is drawn like those before it': {
+    show: (root) => {
+      root.addChild(withProps(new Label(), { text: '█', size: 20, textColor: 0xff0000 }));
+      render();
+      root.addChild(withProps(new Label(), { text: '█', size: 36, textColor: 0x00ff00 }));
+    },
+    colour: [0, 255, 0],
   },
   'a picture that is gone is not drawn': {
     show: (root) => {
