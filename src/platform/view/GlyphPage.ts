@@ -28,7 +28,8 @@ export class GlyphPage extends CanvasSource {
   sendPart(gl: WebGLRenderingContext, { target, format, type }: GlTexture): void {
     if (!this.#news) return;
     const { left, top, right, bottom } = this.#news;
-    gl.texSubImage2D(target, 0, left, top, format, type, this.pen.getImageData(left, top, right - left, bottom - top));
+    const { width, height, data } = this.pen.getImageData(left, top, right - left, bottom - top);
+    gl.texSubImage2D(target, 0, left, top, width, height, format, type, data); // as bytes, which every host takes
   }
 }
 
