@@ -3,7 +3,6 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { sortBy } from '../../common/lists/sortBy';
-import { confirm } from '../../common/tip/confirm';
 import * as UIUtil from '../../common/UIUtil';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import * as Net from '../../ids/netMessages';
@@ -13,6 +12,7 @@ import { ArrayCollection, type Button, type Group, type Image, type ItemRenderer
 import { type Layout, TileLayout } from '../../platform/ui/layouts';
 import type { Erased } from '../../platform/untyped';
 import { payGold } from '../pay';
+import { buyAll } from './buyAll';
 import { CommonShopItem_IR } from './CommonShopItem_IR';
 import { type Goods, heldFor, leftOf } from './goods';
 import type { ShopBaseCfg } from './ShopBaseCfg';
@@ -260,11 +260,8 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
   protected refreshTimeTick(): void {}
 
   protected onBuyAll(): void {
-    const open = (): Goods[] => this.slots().filter((slot) => leftOf(slot) > 0);
-    const total = open().reduce((sum, slot) => sum + this.cfg.getPrice(slot.id) * leftOf(slot), 0);
     const buy = (slot: Goods): void =>
       this.requestMsg(Net.NetMsg_SHOP_onShopBuying, { shopId: this.shopId, id: slot.index ?? 0, count: leftOf(slot), activityId: this.activityId });
-    const msg = SN.GS('resident_mystery_all_buy_tip').replace('GOLD', String(total));
-    if (total) confirm({ msg, confirmFunc: () => payGold(total, () => open().forEach(buy)) });
+    buyAll(this, { cfg: this.cfg, goods: () => this.slots(), buy });
   }
 }

@@ -30,6 +30,8 @@ export abstract class ShopBuyDialog<Data extends BuyData> extends CountPanel<Dat
   declare costImg: Image;
   declare costLabel: Label;
   declare buyBtn: Button;
+  /** The price that the player reads. */
+  private cost = 0;
   protected readonly cfg = ShopMgr.getCfg(this.data.shopId);
 
   /** Of one purchase, 0 for what is not for sale. */
@@ -55,8 +57,18 @@ export abstract class ShopBuyDialog<Data extends BuyData> extends CountPanel<Dat
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
     this.bindTap(this.itemComp, () => this.showTip(), false);
-    this.bindTap(this.buyBtn, () => this.costs.length > 0 && this.buy());
+    this.bindTap(this.buyBtn, () => this.costs.length > 0 && this.isRead() && this.buy());
     this.showGoods();
+  }
+  /** Discounts end while the player chooses: a tap on a price that is none any more shows the new one. */
+  private isRead(): boolean {
+    if (this.cost === this.count * this.price) return true;
+    this.setCount(this.count);
+    return false;
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.isRead();
   }
   protected showTip(): void {
     UIUtil.loadCommonItemTip(this.data.itemId);
@@ -78,7 +90,8 @@ export abstract class ShopBuyDialog<Data extends BuyData> extends CountPanel<Dat
     this.itemComp.cntLabel.text = pack > 1 ? String(pack) : '';
     this.buyCountLabel.text = String(this.count);
     this.costImg.source = this.costIcon;
-    this.costLabel.text = priceText(this.count * this.price);
+    this.cost = this.count * this.price;
+    this.costLabel.text = priceText(this.cost);
     this.limitLabel.text = this.limitLine();
   }
   protected get costIcon(): string {
