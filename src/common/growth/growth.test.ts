@@ -1,16 +1,15 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
+import { question, tap } from '../../../testing/overlays';
 import { server } from '../../../testing/server';
 import type { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Atk, AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../../ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../ids/costs';
-import { Panel_ConfirmUI, Panel_SysDescUI } from '../../ids/panels';
+import { Panel_SysDescUI } from '../../ids/panels';
 import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import { ShopMgr } from '../../shop/base/ShopMgr';
 import { ShopUtil } from '../../shop/base/ShopUtil';
-import type { ConfirmData } from '../tip/ConfirmUI';
 import { AutoUpgrade } from './AutoUpgrade';
 import { fcOfEach, fcOfMerged, fcOfTotals } from './fcSums';
 import { type Bill, payCheck, StepPayment } from './payment';
@@ -59,7 +58,7 @@ test('after the player has agreed to gold it is used, until bound gold suffices 
   payment.setAutoBuy(true);
   const again = vi.fn(() => payment.settle(bill(), again));
   expect(payment.settle(bill(), again)).toBe(false);
-  (UILayerMgr.ins().getUILayer(Panel_ConfirmUI)!.data as ConfirmData).confirmFunc!();
+  tap(question().confirmBtn);
   expect([again.mock.results[0].value, payment.kind]).toEqual([true, Cost_AutoBuyGold]);
   payment.setAutoBuy(false);
   payment.setAutoBuy(true);
@@ -78,7 +77,7 @@ test('the answer to a question of a closed panel pays for nothing', () => {
   const again = vi.fn();
   payment.settle(bill(), again);
   panel.shown = false;
-  (UILayerMgr.ins().getUILayer(Panel_ConfirmUI)!.data as ConfirmData).confirmFunc!();
+  tap(question().confirmBtn);
   expect(again).not.toHaveBeenCalled();
 });
 

@@ -4,11 +4,12 @@ import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
 import { Ev_Change } from '../../platform/events';
 import type { CheckBox } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
+import { priceText } from '../../shop/base/goods';
 import { ShopMgr } from '../../shop/base/ShopMgr';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import { BagMgr } from '../item/BagMgr';
-import { confirm } from '../tip/confirm';
+import { askWhile } from '../tip/confirm';
 
 /** What one step costs in items. */
 export interface Bill {
@@ -56,6 +57,12 @@ export function payCheck(bill: Bill, kind: number): { answer: PayAnswer; kind: n
   return { answer: price <= RoleMgr.ins().getGold() ? 'pay' : 'goldShort', kind };
 }
 
+/** Asks for gold in place of bound gold, with what the next step takes of it. */
+export function useGoldText(bill: Bill): string {
+  const price = (shopPrice(bill.itemId, Cost_AutoBuyGold) ?? 0) * missingOf(bill) * (bill.discount ?? 1);
+  return SN.GS('role_goldbind_not_enough_use_gold_buy') + (price > 0 ? `<br>${priceText(price)}${SN.GS('gold')}` : '');
+}
+
 /** How the player pays on one growth panel: with items, or letting the server buy what is missing. */
 export class StepPayment {
   kind = Cost_ItemOnly;
@@ -83,17 +90,17 @@ export class StepPayment {
     const { answer, kind } = payCheck(bill, this.kind);
     if (answer === 'itemShort' && !quiet) ShopUtil.openItemSrcOrBuyUI(bill.itemId, missingOf(bill));
     if (answer === 'goldShort') VipUtil.openGoldNotEnougthTip();
-    if (answer === 'askGold') this.askForGold(again);
+    if (answer === 'askGold') this.askForGold(bill, again);
     if (kind !== this.kind) this.setKind(kind);
     return answer === 'pay';
   }
 
-  private askForGold(again: () => void): void {
-    const agreed = (): void => {
+  private askForGold(bill: Bill, again: () => void): void {
+    const confirmFunc = (): void => {
       this.setKind(Cost_AutoBuyGold);
-      if (this.panel.shown) again(); // the question outlives the panel
+      again();
     };
-    confirm({ msg: SN.GS('role_goldbind_not_enough_use_gold_buy'), confirmFunc: agreed });
+    askWhile(undefined, () => (this.panel.shown ? { msg: useGoldText(bill), confirmFunc } : undefined));
   }
   private setKind(kind: number): void {
     this.kind = kind;

@@ -2,10 +2,10 @@ import type { Params } from '../../../app/contracts';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { AutoUpgrade } from '../../../common/growth/AutoUpgrade';
-import { missingOf, payCheck, StepPayment } from '../../../common/growth/payment';
+import { type Bill, missingOf, payCheck, StepPayment, useGoldText } from '../../../common/growth/payment';
 import { show } from '../../../common/item/cellParts';
 import { linkToSources } from '../../../common/source/sources';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile } from '../../../common/tip/confirm';
 import { AUTO_UPGRADE_INTERVAL } from '../../../common/uiColors';
 import { addMcToGrp, removeMcFromGrp } from '../../../common/uiEffect';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../../ids/costs';
@@ -149,16 +149,16 @@ export class SubMagicPowerUI extends PanelUILayer {
     const { answer } = answers.at(-1)!;
     if (answer === 'itemShort' && !quiet) ShopUtil.openItemSrcOrBuyUI(itemId, missingOf(bill));
     if (answer === 'goldShort') VipUtil.openGoldNotEnougthTip();
-    if (answer === 'askGold') this.askForGold();
+    if (answer === 'askGold') this.askForGold(bill);
     return undefined;
   }
-  private askForGold(): void {
+  private askForGold(bill: Bill): void {
     const again = this.auto.running ? (): void => this.auto.start() : (): void => void this.addExp();
-    const agreed = (): void => {
+    const confirmFunc = (): void => {
       this.usesGold = true;
-      if (this.shown) again(); // the question outlives the panel
+      again();
     };
-    confirm({ msg: SN.GS('role_goldbind_not_enough_use_gold_buy'), confirmFunc: agreed });
+    askWhile(this, () => (this.shown ? { msg: useGoldText(bill), confirmFunc } : undefined));
   }
   private break(): void {
     const cost = this.mgr.getBallCost();
