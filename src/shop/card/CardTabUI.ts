@@ -1,9 +1,11 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { show } from '../../common/item/cellParts';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import { NetMsg_RECHARGE_MOLCardReward } from '../../ids/netMessages';
 import { ArrayCollection, type Button, type Group, type Image, type ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { payRecharge } from '../pay';
+import { RechargeCfg } from '../recharge/RechargeCfg';
 import { canDrawGold, type Card } from './cards';
 
 /** A kind of row: one of the card's privileges. */
@@ -21,6 +23,8 @@ export abstract class CardTabUI extends PanelUILayer {
   declare drawBtn: Button;
   declare hasDrawImg: Image;
   declare buyBtn: Button;
+  /** Yuan. */
+  declare priceLabel?: Label;
   /** Buys more days while the card runs. */
   declare renewBtn?: Button;
   declare timeGrp?: Group;
@@ -51,6 +55,8 @@ export abstract class CardTabUI extends PanelUILayer {
     this.hasDrawImg.visible = held && this.card.drawn();
     this.buyBtn.visible = !held;
     if (this.renewBtn) this.renewBtn.visible = held;
+    if (this.priceLabel) this.priceLabel.text = String(RechargeCfg.ins().getPrice(this.card.rechargeId));
+    show(!held || !!this.renewBtn, this.priceLabel);
     this.rows.source = this.cardRows()?.types.map((type) => ({ type })) ?? [];
     if (this.timeLabel) this.refreshTime(this.timeLabel);
     if (this.timeGrp) this.timeGrp.visible = this.showsTime();

@@ -2,7 +2,6 @@ import { SN } from '../../boot/SN';
 import { setGrey } from '../../common/uiTouch';
 import type { Label } from '../../platform/ui/controls';
 import { FuliUtil } from '../fuli/FuliUtil';
-import { RechargeCfg } from '../recharge/RechargeCfg';
 import { type Card, weekCard } from './cards';
 import { CardTabUI } from './CardTabUI';
 
@@ -12,7 +11,6 @@ export class SubFuliWeekCardUI extends CardTabUI {
   declare descLabel1: Label;
   declare descLabel2: Label;
   declare descLabel3: Label;
-  declare priceLabel: Label;
   /** Before the time that is left. */
   declare timeTitleLabel: Label;
   protected readonly card: Card = weekCard;
@@ -24,7 +22,6 @@ export class SubFuliWeekCardUI extends CardTabUI {
     setGrey(this.hasDrawImg, true);
     const details = FuliUtil.weekCardType2Detail();
     this.numbered(this.descLabel1).forEach((label, i) => (label.htmlText = details[i] ? SN.GS(details[i]) : ''));
-    this.priceLabel.text = String(RechargeCfg.ins().getPrice(this.card.rechargeId));
   }
   protected override showsTime(): boolean {
     return this.card.held();
