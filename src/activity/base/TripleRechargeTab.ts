@@ -1,12 +1,10 @@
 import { PanelRow } from '../../app/PanelRow';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { confirm } from '../../common/tip/confirm';
-import { Panel_ConfirmFiveRechargeUI } from '../../ids/panels';
+import type { SceneNode } from '../../platform/SceneNode';
 import type { Button, Image, ItemRenderer, Label } from '../../platform/ui/controls';
 import { type Layout, TileLayout } from '../../platform/ui/layouts';
-import { payRecharge } from '../../shop/pay';
-import { ConfirmFiveRechargeUI } from '../../shop/recharge/ConfirmFiveRechargeUI';
+import { payOrRecommend } from '../../shop/recharge/fiveTimes';
 import { RechargeCfg } from '../../shop/recharge/RechargeCfg';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import { ActivityListTab } from './ActivityListTab';
@@ -38,7 +36,7 @@ export class TripleRechargeItem_IR extends PanelRow<Offer> {
   declare recharge: Button;
 
   protected override onUIComplete(): void {
-    this.bindTap(this.recharge, () => buy(this.data));
+    this.bindTap(this.recharge, () => buy(this, this.data));
   }
   override dataChanged(): void {
     const { of, id, rechargeId, maxId } = this.data;
@@ -50,15 +48,10 @@ export class TripleRechargeItem_IR extends PanelRow<Offer> {
 }
 
 /** The offer holds once; before another product than the best is taken, the player hears of that. */
-function buy({ of, rechargeId, maxId }: Offer): void {
+function buy(row: SceneNode, { of, rechargeId, maxId }: Offer): void {
   if (of.isUsed()) return SN.AMTK('had_festival_three_times_rech');
   if (of.isFirstOpen()) return confirm({ msg: SN.GS('festival_three_times_not_first_rech'), confirmFunc: VipUtil.openRechargeUI });
-  if (rechargeId === maxId) return payRecharge(maxId);
-  const best = SN.GS('kaifu_recharge_rmb').replace('NUM', String(RechargeCfg.ins().getPrice(maxId)));
-  const pay = () => payRecharge(rechargeId);
-  const payBest = () => payRecharge(maxId);
-  const question = ConfirmFiveRechargeUI.toConfirmData(SN.GS('three_rech_just_one'), null, pay, payBest, best);
-  UILayerMgr.ins().loadUILayer(Panel_ConfirmFiveRechargeUI, question);
+  payOrRecommend(row, rechargeId, { key: of.cfg(), best: maxId, stands: () => !of.isUsed(), msg: SN.GS('three_rech_just_one') });
 }
 
 /** Its page: two products side by side. */

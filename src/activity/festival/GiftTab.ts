@@ -6,6 +6,7 @@ import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import { NetMsg_ACTIVITY_ActivityGet, NetMsg_KAIFUACTIVITY_onActivityGiftNty, NetMsg_RECHARGE_RechargeRmbNty } from '../../ids/netMessages';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
 import { payGold, payRecharge } from '../../shop/pay';
+import { RechargeCfg } from '../../shop/recharge/RechargeCfg';
 import { act } from '../base/act';
 import type { TabData } from '../base/activityTabs';
 
@@ -16,7 +17,7 @@ export interface Gift {
   reward: RewardList;
   desc: string;
   oldPrice: string;
-  /** Gold, or yuan with a product; without a row nobody can pay it. */
+  /** Gold; without a row nobody can pay it. */
   price: number | undefined;
   /** The product that one pays for; 0 for a pack that costs gold. */
   rechargeId: number;
@@ -55,7 +56,7 @@ export abstract class GiftTab extends PanelUILayer<TabData | void> {
     const forMoney = !!gift?.rechargeId;
     this.desc.text = gift?.desc ?? SN.GS('festival_no_gift_today');
     this.oldPriceLabel.text = gift?.oldPrice ?? '';
-    this.newPriceLabel.text = gift ? `${gift.price ?? ''}${forMoney ? SN.GS('yuan') : ''}` : '';
+    this.newPriceLabel.text = gift ? priceOf(gift) : '';
     show(!!gift, this.oldGrp, this.newGrp);
     show(!forMoney, this.goldImg);
     show(!!gift && !gift.isBought, this.upgradeBtn);
@@ -68,3 +69,5 @@ export abstract class GiftTab extends PanelUILayer<TabData | void> {
     );
   }
 }
+
+const priceOf = ({ price, rechargeId }: Gift): string => (rechargeId ? RechargeCfg.ins().getPrice(rechargeId) + SN.GS('yuan') : String(price ?? ''));

@@ -5,7 +5,7 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import * as Net from '../../ids/netMessages';
 import type { Button, Label } from '../../platform/ui/controls';
-import { payGold } from '../pay';
+import { sellWhile } from '../pay';
 
 type Purchase =
   | typeof Net.NetMsg_KAIFUACTIVITY_GrowthFund
@@ -39,8 +39,8 @@ export abstract class GoldOfferUI extends PanelUILayer {
   /** A constant that is missing is no price. */
   private buy(): void {
     const price = GlobalUtil.ins().getPrice(this.priceKey);
-    payGold(price, () => this.requestOnce(this.purchase, undefined, () => this.refresh()), {
-      ask: SN.GS(this.question).replace('GOLD', String(price ?? '')),
-    });
+    const ask = SN.GS(this.question).replace('GOLD', String(price ?? ''));
+    const send = (): void => this.requestOnce(this.purchase, undefined, () => this.refresh());
+    sellWhile(this, () => (this.isBought ? undefined : { ask, price, send }));
   }
 }

@@ -6,7 +6,9 @@ import { show } from '../../common/item/cellParts';
 import { rewardStrip } from '../../common/item/rewardStrip';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import { setGrey } from '../../common/uiTouch';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { act } from '../../activity/base/act';
+import { openChanges } from '../../activity/base/CommonActivityHubUI';
+import { leaveIfOver } from '../../activity/base/leaveIfOver';
 import { Activity_KaifuOneYuanGift } from '../../ids/activities';
 import * as Net from '../../ids/netMessages';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../platform/ui/controls';
@@ -27,7 +29,7 @@ export class OneYuanGiftItem_IR extends PanelRow<number> {
   declare hasBuyImg: Image;
 
   protected override onUIComplete(): void {
-    this.bindTap(this.buyBtn, () => payRecharge(OneYuanCfg.ins().getRechargeId(this.data)));
+    this.bindTap(this.buyBtn, () => buy(this.data));
   }
   override dataChanged(): void {
     const cfg = OneYuanCfg.ins();
@@ -49,6 +51,12 @@ export class OneYuanGiftItem_IR extends PanelRow<number> {
   }
 }
 
+function buy(id: number): void {
+  const cfg = OneYuanCfg.ins();
+  const brings = id === cfg.getEightId() ? [...cfg.getAllIds(), id] : [id];
+  payRecharge(cfg.getRechargeId(id), { once: brings.map(cfg.getRechargeId) });
+}
+
 /** Boxes for one yuan and a few more, and one that stands for all of them. */
 export class OneYuanGiftUI extends PanelUILayer {
   readonly pskinName = 'oneYuanGiftUISkin';
@@ -62,8 +70,16 @@ export class OneYuanGiftUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindList(this.itemScroller, { dp: this.boxes, ir: OneYuanGiftItem_IR, irsn: 'oneyuangift_item01', layout: new VerticalLayout({ gap: 8 }) });
   }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(Activity_KaifuOneYuanGift)));
+  }
   protected override refresh(): void {
     this.boxes.source = [...OneYuanCfg.ins().getAllIds(), OneYuanCfg.ins().getEightId()];
-    this.countdown(this.timeTickLabel, () => KaifuActivityMgr.ins().getActivityEndTime(Activity_KaifuOneYuanGift), toCountDownTimeStr_Long);
+    this.countdown(
+      this.timeTickLabel,
+      () => act(Activity_KaifuOneYuanGift).endTime(),
+      toCountDownTimeStr_Long,
+      () => this.close(),
+    );
   }
 }

@@ -125,9 +125,11 @@ export class SubDailyBuyUI extends PanelUILayer {
   }
 
   private buy(id: number): void {
-    const rechargeId = DailyBuyCfg.ins().getRechargeId(id);
+    const cfg = DailyBuyCfg.ins();
+    const rechargeId = cfg.getRechargeId(id);
+    const brings = id === cfg.getOneKeyId() ? [...cfg.getAllIds(), id] : [id];
     if (VipUtil.canFiveTimesRecharge()) confirm({ msg: SN.GS('dailybuy_is_goto_fivetimes_recharge'), confirmFunc: VipUtil.openRechargeUI });
-    else if (rechargeId) payRecharge(rechargeId);
+    else if (rechargeId) payRecharge(rechargeId, { once: brings.map(cfg.getRechargeId) });
   }
   /** Listeners redraw as after a recharge, this page too. */
   private tellOnce(): void {

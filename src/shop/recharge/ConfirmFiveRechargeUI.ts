@@ -13,7 +13,11 @@ export interface FiveRechargeData extends Pick<Answers, 'thisObject' | 'now'> {
   recharge198Func: Choice;
   /** Empty for the price of the recommended product. */
   btn198Str: string;
+  /** What the player was about to buy. */
+  rechargeId?: number;
 }
+
+export const priceText = (rechargeId: number): string => SN.GS('kaifu_recharge_rmb').replace('NUM', String(RechargeCfg.ins().getPrice(rechargeId)));
 
 /** Recommends a product before the player buys another one. */
 export class ConfirmFiveRechargeUI extends QuestionPanel<FiveRechargeData> {
@@ -22,6 +26,8 @@ export class ConfirmFiveRechargeUI extends QuestionPanel<FiveRechargeData> {
   declare continueBtn: Button;
   declare rechargeBtn: Button;
   declare msgLabel: Label;
+  /** What goes on costs. */
+  declare priceLabel?: Label;
   declare effectGrp: Group;
   declare noTipCheck?: undefined;
 
@@ -40,9 +46,9 @@ export class ConfirmFiveRechargeUI extends QuestionPanel<FiveRechargeData> {
     return [this.continueBtn, this.rechargeBtn];
   }
   protected showQuestion(): void {
-    const { msg, btn198Str } = this.data;
-    const price = RechargeCfg.ins().getPrice(RechargeCfg.ins().getRecommondRechargeId());
-    this.rechargeBtn.label = btn198Str || SN.GS('kaifu_recharge_rmb').replace('NUM', String(price));
+    const { msg, btn198Str, rechargeId } = this.data;
+    this.rechargeBtn.label = btn198Str || priceText(RechargeCfg.ins().getRecommondRechargeId());
+    if (this.priceLabel) this.priceLabel.text = rechargeId ? priceText(rechargeId) : '';
     this.msgLabel.htmlText = msg || SN.GS(PlatformUtil.isWxGame() ? 'wx_five_times_recharge_tip' : 'five_times_recharge_tip');
   }
 }

@@ -28,7 +28,7 @@ export abstract class OfferTier_IR extends PanelRow<number> {
   protected abstract get tier(): OfferTier;
 
   protected override onUIComplete(): void {
-    this.bindTap(this.btnImg, () => payOrRecommend(this.tier.rechargeId));
+    this.bindTap(this.btnImg, () => payOrRecommend(this, this.tier.rechargeId));
   }
   override dataChanged(): void {
     const { gold, button, recommended } = this.tier;

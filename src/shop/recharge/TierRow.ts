@@ -1,7 +1,7 @@
 import { PanelRow } from '../../app/PanelRow';
 import { SN } from '../../boot/SN';
 import { show } from '../../common/item/cellParts';
-import { confirm } from '../../common/tip/confirm';
+import { askWhile } from '../../common/tip/confirm';
 import type { Image, Label } from '../../platform/ui/controls';
 import type { SceneNode } from '../../platform/SceneNode';
 import { FuliWeekCardMgr } from '../card/FuliWeekCardMgr';
@@ -57,9 +57,10 @@ export abstract class TierRow extends PanelRow<{ id: number }> {
     const id = this.rechargeId;
     const type = RechargeCfg.ins().getType(this.rechargeId);
     if (type === Recharge_WeekCard && FuliWeekCardMgr.ins().hasWeekCard()) return SN.AMTK('recharge_already_has_mooncard');
-    const asks = isCommonTier(type) && RechargeMgr.ins().hasThreeTimesRebate() && !this.isBest;
-    const pay = (): void => payRecharge(id, isCommonTier(type) ? { once: [] } : {});
-    if (asks) confirm({ msg: SN.GS('recharge_three_times_rebate_tip'), confirmFunc: pay });
-    else pay();
+    const isGold = isCommonTier(type);
+    const pay = (): void => payRecharge(id, isGold ? { once: [] } : {});
+    const asks = (): boolean => isGold && RechargeMgr.ins().hasThreeTimesRebate();
+    if (!asks() || this.isBest) return pay();
+    askWhile(this, () => (asks() ? { msg: SN.GS('recharge_three_times_rebate_tip'), confirmFunc: pay } : undefined));
   }
 }

@@ -1,19 +1,38 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
 import type { ClaimState } from '../../common/claim/GoalLine';
+import { following } from '../../common/tip/confirm';
 import { Panel_ConfirmFiveRechargeUI } from '../../ids/panels';
+import type { SceneNode } from '../../platform/SceneNode';
 import { payRecharge } from '../pay';
-import { ConfirmFiveRechargeUI } from './ConfirmFiveRechargeUI';
+import { ConfirmFiveRechargeUI, type FiveRechargeData, priceText } from './ConfirmFiveRechargeUI';
 import { RechargeCfg } from './RechargeCfg';
 import { RechargeMgr } from './RechargeMgr';
 import { VipUtil } from './VipUtil';
 
+/** Products of which one brings much more than it does otherwise. */
+export interface OneTimeOffer {
+  /** As long as one of them is being paid, none with the same key is. */
+  key: unknown;
+  /** The recommended product. */
+  best: number;
+  /** None of them has been paid yet. */
+  stands: () => boolean;
+  /** Markup that recommends the best; the text of the first recharge, unless told. */
+  msg?: string;
+}
+const firstRecharge = (): OneTimeOffer => ({
+  key: 'first recharge',
+  best: RechargeCfg.ins().getRecommondRechargeId(),
+  stands: () => !RechargeMgr.ins().isFiveTimesRchg(),
+});
+
 /** Before another product than the recommended one is bought, the player hears of that. */
-export function payOrRecommend(rechargeId: number): void {
-  const best = RechargeCfg.ins().getRecommondRechargeId();
-  if (rechargeId === best) return payRecharge(best);
-  const pay = () => payRecharge(rechargeId);
-  const payBest = () => payRecharge(best);
-  UILayerMgr.ins().loadUILayer(Panel_ConfirmFiveRechargeUI, ConfirmFiveRechargeUI.toConfirmData('', null, pay, payBest));
+export function payOrRecommend(asker: SceneNode, rechargeId: number, { key, best, stands, msg = '' } = firstRecharge()): void {
+  const pay = (id: number) => (): void => payRecharge(id, { once: [key] });
+  if (rechargeId === best) return pay(best)();
+  const question = { ...ConfirmFiveRechargeUI.toConfirmData(msg, null, pay(rechargeId), pay(best), priceText(best)), rechargeId };
+  const data = following<FiveRechargeData>(asker, () => (stands() ? question : undefined));
+  if (data) UILayerMgr.ins().loadUILayer(Panel_ConfirmFiveRechargeUI, data);
 }
 
 /** The reward that comes with the offer of five times the first recharge. */

@@ -13,6 +13,7 @@ import { StrUtil } from '../../boot/StrUtil';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Panel from '../../ids/panels';
 import { outside } from '../../platform/outside';
+import { Group } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { FuliWeekCardMgr } from '../card/FuliWeekCardMgr';
 import type { ConfirmFiveRechargeUI } from './ConfirmFiveRechargeUI';
@@ -189,12 +190,13 @@ describe('the VIP panel', () => {
 
 test('another product than the recommended one is bought after the player has heard of that', () => {
   const paid = payments();
+  const asker = new Group();
   vi.spyOn(RechargeCfg.ins(), 'getRecommondRechargeId').mockReturnValue(FOREVER);
   const choose = (control: 'closeBtn' | 'continueBtn' | 'rechargeBtn'): void => {
-    payOrRecommend(GOLD);
+    payOrRecommend(asker, GOLD);
     tap((UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmFiveRechargeUI) as ConfirmFiveRechargeUI)[control]);
   };
-  payOrRecommend(FOREVER);
+  payOrRecommend(asker, FOREVER);
   for (const control of ['closeBtn', 'continueBtn', 'rechargeBtn'] as const) choose(control);
   expect(paid).toEqual([FOREVER, GOLD, FOREVER]);
 });

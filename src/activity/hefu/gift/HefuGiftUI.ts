@@ -7,7 +7,7 @@ import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { IconStrip } from '../../../common/lists/IconStrip';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, type Question } from '../../../common/tip/confirm';
 import { fontTag } from '../../../common/uiRichText';
 import { Activity_HefuGift } from '../../../ids/activities';
 import { LocalMsg_HEFUGITF_REFRESH_MAINTOWNUI_ICON } from '../../../ids/localMessages';
@@ -123,14 +123,17 @@ export class HefuGiftUI extends PanelUILayer {
 
   private onPurchaseBtnTab(): void {
     const id = this.strip.selected;
-    const gift = this.gift;
-    if (!gift) return;
+    askWhile(this, () => this.questionFor(id));
+  }
+  /** Nothing once the pack is bought or no longer sold. */
+  private questionFor(id: number): Question | void {
+    const gift = HefuGiftCfg.ins().getCnfsByPlanId().get(id);
+    if (!gift || !HefuGiftUtil.getOfferedIds().includes(id)) return;
     const chip = gift.reward.find(([itemId]) => RewardItemUtil.isShowBuyPartnerTip(itemId));
-    const ask = chip ? RewardItemUtil.getPartnerChipConfirmStr(chip[0]) : SN.GS('hefu_gitf_buy_confirm_tip');
-    if (gift.type === HefuGiftType.Gold) return payGold(gift.price, () => this.buyWithGold(id), { ask });
-    const pay = (): void => payRecharge(gift.recharge_id);
-    if (ask) confirm({ msg: ask, confirmFunc: pay });
-    else pay();
+    const msg = chip ? RewardItemUtil.getPartnerChipConfirmStr(chip[0]) : SN.GS('hefu_gitf_buy_confirm_tip');
+    const forGold = gift.type === HefuGiftType.Gold;
+    const confirmFunc = (): void => (forGold ? payGold(gift.price, () => this.buyWithGold(id)) : payRecharge(gift.recharge_id));
+    return msg ? { msg, confirmFunc } : confirmFunc();
   }
   private buyWithGold(cfgId: number): void {
     this.requestOnce(Net.NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_HefuGift, cfgId }, () => this.refresh(), cfgId);

@@ -16,6 +16,8 @@ import { VerticalLayout } from '../../../platform/ui/layouts';
 import { CommonGiftMgr } from '../../../shop/gift/CommonGiftMgr';
 import { payGold, payRecharge } from '../../../shop/pay';
 import { act } from '../../base/act';
+import { openChanges } from '../../base/CommonActivityHubUI';
+import { leaveIfOver } from '../../base/leaveIfOver';
 import { MinggeDiscountShopCfg } from './MinggeDiscountShopCfg';
 
 /** Calls for a visit. */
@@ -80,10 +82,18 @@ export class MinggeDiscountShopUI extends PanelUILayer {
     this.bindList(this.itemScroller, { dp: this.packs, ir: MinggeDiscountShopItem_IR, irsn: 'mingge_discount_shopitem01', layout });
     this.itemScroller.scrollPolicyH = 'off';
   }
+  protected override regNetMsgHdlrs(): void {
+    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(Activity_KaifuMinggeDiscountShop)));
+  }
   protected override refresh(): void {
     const cfg = MinggeDiscountShopCfg.ins();
     const left = cfg.getIds().filter((id) => boughtOf(id) < cfg.getLimitCount(id));
     this.packs.replaceAll(sortBy(left, cfg.getOrder));
-    this.countdown(this.timeTickLabel, () => act(Activity_KaifuMinggeDiscountShop).endTime(), toCountDownTimeStr_Long);
+    this.countdown(
+      this.timeTickLabel,
+      () => act(Activity_KaifuMinggeDiscountShop).endTime(),
+      toCountDownTimeStr_Long,
+      () => this.close(),
+    );
   }
 }

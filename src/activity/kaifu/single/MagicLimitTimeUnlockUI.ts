@@ -9,7 +9,7 @@ import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, type Question } from '../../../common/tip/confirm';
 import { Activity_KaifuMagicLimitTimeUnlock } from '../../../ids/activities';
 import { NetMsg_ACTIVITY_ActivityGet, NetMsg_HEFUACTIVITY_onTotalReChargeNty } from '../../../ids/netMessages';
 import { Panel_Recharge } from '../../../ids/panels';
@@ -109,20 +109,21 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
     return this.mgr.getSpecialMark() || this.mgr.isPaid(this.mgr.getLastId());
   }
   private unlock(): void {
-    const last = this.mgr.getLastMoney();
-    if (last === undefined) return;
-    if (!this.isUnlocked()) return this.offer(String(last));
+    if (this.mgr.getLastMoney() === undefined) return;
+    if (!this.isUnlocked()) return askWhile(this, () => this.offer());
     this.refreshBar(true);
     this.claim(this.mgr.getLastId());
   }
   /** To buy it now, or to recharge up to the last step. */
-  private offer(last: string): void {
-    confirm({
+  private offer(): Question | void {
+    const last = String(this.mgr.getLastMoney());
+    if (this.isUnlocked() || !act(Activity_KaifuMagicLimitTimeUnlock).isOpen()) return;
+    return {
       msg: SN.GS('magic_limit_time_unlock_tip').replaceAll('PARAM1', UNLOCK_PRICE).replaceAll('PARAM2', last),
       confirmStr: `${SN.GS('kaifu_recharge_rmb').replace('NUM', UNLOCK_PRICE)}\n${SN.GS('right_away_unlock')}`,
       cancelStr: SN.GS('common_total_recharge_rmb_desc').replace('NUM', `\n${last}`) + SN.GS('system_jiesuo'),
       confirmFunc: () => payRecharge(UNLOCK_PRODUCT),
       cancelFunc: () => openPanel(Panel_Recharge),
-    });
+    };
   }
 }
