@@ -21,4 +21,25 @@ const onePerStatement = {
   },
 };
 
-export default { meta: { name: 'house' }, rules: { 'one-per-statement': onePerStatement } };
+/** Calls whose first value is a badge, and fields that hold one. */
+const TAKES_BADGE = /^(regDot|isDotActive|closeDotForever|cancelCloseDotForever|comp|visit)$/;
+const HOLDS_BADGE = /^(dot|visitDot|dotType)$/;
+
+const badgeByName = {
+  create(context) {
+    const look = (value) => {
+      if (typeof value?.value === 'number' && value.value > 0)
+        context.report({
+          node: value,
+          message: 'A badge is named, not numbered: `Badge.Mail` of src/ids/badges.ts, where a new one gets the next number.',
+        });
+    };
+    return {
+      CallExpression: ({ callee, arguments: [first] }) => TAKES_BADGE.test(callee.property?.name ?? callee.name) && look(first),
+      Property: ({ key, value }) => HOLDS_BADGE.test(key.name) && look(value),
+      PropertyDefinition: ({ key, value }) => HOLDS_BADGE.test(key.name) && look(value),
+    };
+  },
+};
+
+export default { meta: { name: 'house' }, rules: { 'one-per-statement': onePerStatement, 'badge-by-name': badgeByName } };

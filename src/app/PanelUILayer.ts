@@ -1,6 +1,7 @@
 import { PanelBase } from '../boot/PanelBase';
 import { SN } from '../boot/SN';
 import type { BgComp } from '../boot/ui/BgComp';
+import type { Badge } from '../ids/badges';
 import { LocalMsg_DotTypesChanged } from '../ids/localMessages';
 import { type Panel_SysDescScrollerUI, Panel_SysDescUI } from '../ids/panels';
 import { Sound_DescBtn } from '../ids/sounds';
@@ -14,7 +15,7 @@ import type { Payload } from './localPayloads';
 import { NetTimer } from './NetTimer';
 import { UILayerMgr } from './UILayerMgr';
 
-interface Badge {
+interface BadgeView {
   /** 0: the panel switches it itself. */
   dotType: number;
   control: SceneNode;
@@ -57,7 +58,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   readonly #countdowns = new Map<unknown, Countdown>();
   readonly #polls: ((dt: number) => void)[] = [];
   readonly #runs: PanelRun[] = [];
-  #badges: Badge[] = [];
+  #badges: BadgeView[] = [];
   #dotsPaused = false;
   readonly #onDotTypesChanged = ({ dot_types }: Payload<typeof LocalMsg_DotTypesChanged>): void => {
     if (!this.skinComplete || this.#dotsPaused) return;
@@ -199,7 +200,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   }
 
   /** A badge on the control's upper right corner, shown while the dot type is active. */
-  protected regDot(dotType: number, control: SceneNode | undefined, dx = 0, dy = 0): void {
+  protected regDot(dotType: Badge, control: SceneNode | undefined, dx = 0, dy = 0): void {
     if (control) this.#addBadge(dotType, control, dx, dy);
   }
   refreshDots(): void {
@@ -212,10 +213,10 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   repositionDots(): void {
     this.#badges.forEach(place);
   }
-  isDotActive(dotType: number, flag = false): boolean {
+  isDotActive(dotType: Badge, flag = false): boolean {
     return DotMgr.ins().isDotActive(dotType, flag);
   }
-  closeDotForever(dotType: number): void {
+  closeDotForever(dotType: Badge): void {
     DotMgr.ins().closeDotForever(dotType);
   }
   pauseRefreshDots(): void {
@@ -271,7 +272,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     control.addChild(img);
     place(badge);
   }
-  #refresh(badge: Badge): void {
+  #refresh(badge: BadgeView): void {
     if (badge.dotType) show(badge, this.isDotActive(badge.dotType));
   }
   #switch(control: SceneNode | undefined, on: boolean): void {
@@ -286,11 +287,11 @@ interface HelpParts {
 const keyOf = (key: DescKey): string => (typeof key === 'string' ? key : key());
 
 /** Its control may have another size by now. */
-function show(badge: Badge, on: boolean): void {
+function show(badge: BadgeView, on: boolean): void {
   badge.img.visible = on;
   if (on) place(badge);
 }
-function place({ control, img, dx, dy }: Badge): void {
+function place({ control, img, dx, dy }: BadgeView): void {
   img.x = control.width - BADGE.inside + dx;
   img.y = dy - BADGE.above;
 }

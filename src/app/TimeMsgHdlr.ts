@@ -1,6 +1,7 @@
 import { MsgHdlr, push, request } from '../boot/MsgHdlr';
 import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { SN } from '../boot/SN';
+import { Badge } from '../ids/badges';
 import { NetMsg_TIME_ClientCheckTime, NetMsg_TIME_HeartBeat, NetMsg_TIME_ServerTime, NetMsg_TIME_ZeroPointNty } from '../ids/netMessages';
 import type { Messages } from '../ids/messages';
 import { Clock } from '../platform/Clock';
@@ -9,7 +10,7 @@ import { NetTimer } from './NetTimer';
 import { ZERO_POINT_DELAY } from './values';
 
 /** Once-a-day badges, by dot type. */
-const DAILY_DOTS = [54, 55, 39, 746];
+const DAILY_DOTS = [Badge.HappyChallenge, Badge.Daily55, Badge.Daily39, Badge.Daily746];
 
 export class TimeMsgHdlr extends MsgHdlr {
   static override requests = {

@@ -1,4 +1,5 @@
 import { type Tab, TabHubUI } from '../app/TabHubUI';
+import { Badge } from '../ids/badges';
 import { FightType_GuildTeamFuben } from '../ids/fightTypes';
 import { LocalMsg_GUILD_SwitchTab } from '../ids/localMessages';
 import type { Button } from '../platform/ui/controls';
@@ -8,11 +9,6 @@ import { SubGuildHallUI } from './hall/SubGuildHallUI';
 import { SubGuildIncenseUI } from './hall/SubGuildIncenseUI';
 import { SubGuildAdvanceSkillUI } from './skill/SubGuildAdvanceSkillUI';
 import { SubGuildSkillUI } from './skill/SubGuildSkillUI';
-
-const DOT_HALL = 439;
-const DOT_SKILL = 437;
-const DOT_INCENSE = 438;
-const DOT_TEAM_FUBEN = 436;
 
 /** The home of the guild. The page of the advanced skills has no button: that of the skills leads there. */
 export class GuildUI extends TabHubUI<{ tabType?: number } | void> {
@@ -36,10 +32,10 @@ export class GuildUI extends TabHubUI<{ tabType?: number } | void> {
     return this.tabTypes.includes(wanted) ? wanted : Tabs.Tab_GuildHall;
   }
   protected override regDots(): void {
-    this.regDot(DOT_HALL, this.hallBtn);
-    this.regDot(DOT_SKILL, this.skillBtn);
-    this.regDot(DOT_INCENSE, this.incenseBtn);
-    this.regDot(DOT_TEAM_FUBEN, this.fubenBtn);
+    this.regDot(Badge.GuildHall, this.hallBtn);
+    this.regDot(Badge.GuildSkill, this.skillBtn);
+    this.regDot(Badge.GuildIncense, this.incenseBtn);
+    this.regDot(Badge.GuildTeamFuben, this.fubenBtn);
   }
 
   protected override regLocalMsgHdlrs(): void {

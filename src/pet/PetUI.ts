@@ -17,6 +17,7 @@ import type { CompanionTab } from '../growth/aux2/CompanionPanel';
 import { sharedLevels } from '../growth/aux2/levels';
 import * as Activity from '../ids/activities';
 import { AuxType_pet, AuxType_shouhun, AuxType_tongling } from '../ids/auxTypes';
+import { Badge } from '../ids/badges';
 import * as Func from '../ids/functions';
 import { LocalMsg_PETJIBAN_GotoPet } from '../ids/localMessages';
 import type { Messages } from '../ids/messages';
@@ -34,9 +35,7 @@ import { PetSkillTab } from './PetSkillTab';
 import { skillsOfKind } from './skillsOfKind';
 import { Tab_JibanPet, Tab_PetSkill, Tab_PetUp, Tab_Shouhun, Tab_Tongling } from './tabs';
 
-const tabDots = { up: 293, skill: 294, tongling: 295, shouhun: 296 };
-const DOT_JIBAN = 183;
-const DOT_XILIAN = 297;
+const tabDots = { up: Badge.PetUp, skill: Badge.PetSkill, tongling: Badge.Tongling, shouhun: Badge.Shouhun };
 /** What badges call the parts of one pet. */
 const Kind_Aptitude = 3;
 const Kind_Fly = 4;
@@ -183,8 +182,8 @@ export class PetUI extends PetSkillTab implements GradeParts {
     this.regDot(tabDots.skill, this.skillBtn);
     this.regDot(tabDots.tongling, this.tonglingBtn);
     this.regDot(tabDots.shouhun, this.shouhunBtn);
-    this.regDot(DOT_JIBAN, this.jibanBtn);
-    this.regDot(DOT_XILIAN, this.xilianBtn);
+    this.regDot(Badge.PetJiban, this.jibanBtn);
+    this.regDot(Badge.PetXilian, this.xilianBtn);
   }
   protected isMemberLit(typeId: number): boolean {
     return this.tabType === Tab_PetUp && DotUtil.isPetDotActive(typeId, 0);

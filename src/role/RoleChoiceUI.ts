@@ -3,14 +3,10 @@ import { PanelUILayer } from '../app/PanelUILayer';
 import { shiftContent } from '../boot/ui/adaptScreen';
 import { show } from '../common/item/cellParts';
 import { openFengmo } from '../growth/fly/fengmo/openFengmo';
+import { Badge } from '../ids/badges';
 import { Func_ChangeProfession, Func_Fly, Func_FmSystem } from '../ids/functions';
 import { Panel_ChangeProfessionUI, Panel_FlyUI, Panel_RoleUI } from '../ids/panels';
 import type { Button } from '../platform/ui/controls';
-
-const DOT_ROLE = 1;
-const DOT_PROFESSION = 1140;
-const DOT_FLY = 1258;
-const DOT_FENGMO = 1413;
 
 /** Where the role's button of the bottom bar leads when there are several ways. */
 export class RoleChoiceUI extends PanelUILayer {
@@ -35,9 +31,9 @@ export class RoleChoiceUI extends PanelUILayer {
     shiftContent(this);
   }
   protected override regDots(): void {
-    this.regDot(DOT_ROLE, this.roleBtn);
-    this.regDot(DOT_PROFESSION, this.professionBtn);
-    this.regDot(DOT_FLY, this.flyBtn);
-    this.regDot(DOT_FENGMO, this.fengmoBtn);
+    this.regDot(Badge.Role, this.roleBtn);
+    this.regDot(Badge.ChangeProfession, this.professionBtn);
+    this.regDot(Badge.Fly, this.flyBtn);
+    this.regDot(Badge.FmSystem, this.fengmoBtn);
   }
 }

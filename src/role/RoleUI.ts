@@ -6,6 +6,7 @@ import { AuxMountUI } from '../growth/aux1/AuxMountUI';
 import { AuxUtil } from '../growth/aux1/AuxUtil';
 import { AuxWingUI } from '../growth/aux1/AuxWingUI';
 import { AuxType_mount, AuxType_wing } from '../ids/auxTypes';
+import { Badge } from '../ids/badges';
 import { Func_Mount, Func_Wing } from '../ids/functions';
 import type { Button } from '../platform/ui/controls';
 import { SubEquipUI } from './equip/SubEquipUI';
@@ -50,9 +51,9 @@ export class RoleUI extends TabHubUI<{ tabType?: number } | void> {
     if (rewarded === AuxType_wing) addImgToDisplayObj(this.wingBtn, '65kuanghuan', 2, 1);
   }
   protected override regDots(): void {
-    this.regDot(93, this.equipBtn);
-    this.regDot(94, this.skillBtn);
-    this.regDot(95, this.mountBtn);
-    this.regDot(96, this.wingBtn);
+    this.regDot(Badge.EquipPage, this.equipBtn);
+    this.regDot(Badge.SkillPage, this.skillBtn);
+    this.regDot(Badge.Mount, this.mountBtn);
+    this.regDot(Badge.Wing, this.wingBtn);
   }
 }

@@ -1,12 +1,12 @@
 import { DotMgr } from '../app/dot/DotMgr';
 import { GameApp } from '../app/GameApp';
-import { DOT_LV_LIMIT_SHOP } from '../app/hud/values';
 import { ImagePreloadMgr } from '../app/sys/ImagePreloadMgr';
 import { SysSettingMgr } from '../app/sys/SysSettingMgr';
 import { RoleLoginLogic } from '../boot/login/RoleLoginLogic';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SN } from '../boot/SN';
 import * as Attr from '../ids/attrTypes';
+import { Badge } from '../ids/badges';
 import * as Dot from '../ids/dotEvents';
 import type { Messages } from '../ids/messages';
 import * as Net from '../ids/netMessages';
@@ -57,7 +57,7 @@ export function onPlayerUpgrade(record: { lv: number }): void {
   role.setLvLast(role.getLv());
   role.setLv(record.lv);
   SN.DNM(Net.NetMsg_PLAYER_onPlayerUpgrade, record);
-  DotMgr.ins().cancelCloseDotForever(DOT_LV_LIMIT_SHOP);
+  DotMgr.ins().cancelCloseDotForever(Badge.FuliLvLimitShopVisit);
   DotMgr.ins().triggerDotEvent(Dot.DotEvent_PlayerUpgrade);
   ImagePreloadMgr.ins().loadImage(record.lv);
   if (PlatformUtil.hasSDK()) PlatformUtil.SDKUploadRoleInfo(PlatformUtil.RoleReport_LevelUp);

@@ -13,6 +13,7 @@ import type { GoalLine } from '../../common/claim/GoalLine';
 import { DAY } from '../../common/timeUnits';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Act from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { LocalMsg_FESTIVAL_SwitchTab, LocalMsg_RankRefresh } from '../../ids/localMessages';
 import { Panel_ConfirmFiveRechargeUI, Panel_ConfirmUI, Panel_FestivalActivityUI } from '../../ids/panels';
 import { festivalConsume, festivalContinueConsume } from './consume/consumeLines';
@@ -81,7 +82,10 @@ test('a reached recharge can be claimed, and stands last when it is taken', () =
   DotMgr.ins().initDotTree();
   server.push('HolidayTotalRechargeNty', { rmb: 6 });
   const { rewardScroller, totalDesLabel } = page<SubFestivalRechargeUI>(Tab.Tab_Recharge);
-  const rows = (): unknown[] => [rowsOf(rewardScroller, FestivalRechargeItem_IR).map(({ data }) => data.id), DotMgr.ins().isDotActive(854)];
+  const rows = (): unknown[] => [
+    rowsOf(rewardScroller, FestivalRechargeItem_IR).map(({ data }) => data.id),
+    DotMgr.ins().isDotActive(Badge.FestivalRecharge),
+  ];
   expect([rows(), totalDesLabel.text]).toEqual([[[1, 2], true], '活动期间已累计充值6元']);
   tap(rowsOf(rewardScroller, FestivalRechargeItem_IR)[0]!.drawBtn);
   server.last('ActivityGetReq').reply();

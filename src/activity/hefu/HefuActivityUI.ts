@@ -1,4 +1,5 @@
 import { SN } from '../../boot/SN';
+import { Badge } from '../../ids/badges';
 import { LocalMsg_HEFUACTIVITY_SelTab } from '../../ids/localMessages';
 import { Panel_HefuActivityUI } from '../../ids/panels';
 import type { Button } from '../../platform/ui/controls';
@@ -12,9 +13,6 @@ import { Tab_HefuBoss } from './hefuTabs';
 
 export const Group_HefuActivities = 484;
 export const Group_HefuTargets = 485;
-/** Badges of the two groups. */
-const DOT_ACTIVITIES = 1092;
-const DOT_TARGETS = 1093;
 
 export class HefuActivityTitleItem_IR extends RankBaseTitleItem_IR {}
 
@@ -51,8 +49,8 @@ export class HefuActivityUI extends CommonActivityHubUI {
   protected override createGroups(): HubGroup[] {
     const isTarget = ({ tab }: OpenTab): boolean => this.targetUsidList.includes(tab);
     return [
-      { id: Group_HefuActivities, button: this.activityBtn, has: (tab) => !isTarget(tab), dot: DOT_ACTIVITIES },
-      { id: Group_HefuTargets, button: this.targetBtn, has: isTarget, dot: DOT_TARGETS },
+      { id: Group_HefuActivities, button: this.activityBtn, has: (tab) => !isTarget(tab), dot: Badge.HefuActivities },
+      { id: Group_HefuTargets, button: this.targetBtn, has: isTarget, dot: Badge.HefuTargets },
     ];
   }
   protected override paramOf(): number | undefined {

@@ -1,5 +1,6 @@
 import type { AnyPanel } from '../../app/PanelUILayer';
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { Panel_HefuActivityUI } from '../../ids/panels';
 import type { ActivityTab, TabData } from '../base/activityTabs';
 
@@ -28,25 +29,29 @@ type Place = Pick<ActivityTab, 'dot' | 'visitDot'> & { activityId: number };
 
 /** Their badges are those of the activities, where no other is named. */
 const places: Readonly<Record<number, Place>> = {
-  [Tab_HefuArenaRank]: { activityId: Activity.Activity_HefuArenaRank, visitDot: 1115 },
-  [Tab_HefuTotalLogin]: { activityId: Activity.Activity_HefuTotalLogin, visitDot: 1117 },
-  [Tab_HefuContinuousRecharge]: { activityId: Activity.Activity_HefuContinuousRecharge, visitDot: 1120 },
+  [Tab_HefuArenaRank]: { activityId: Activity.Activity_HefuArenaRank, visitDot: Badge.HefuArenaRankVisit },
+  [Tab_HefuTotalLogin]: { activityId: Activity.Activity_HefuTotalLogin, visitDot: Badge.HefuTotalLoginVisit },
+  [Tab_HefuContinuousRecharge]: { activityId: Activity.Activity_HefuContinuousRecharge, visitDot: Badge.HefuContinuousRechargeVisit },
   [Tab_HefuActiveTask]: { activityId: Activity.Activity_HefuActiveTask_7003 },
-  [Tab_HefuFightSprint]: { activityId: Activity.Activity_HefuFightSprint, visitDot: 1122 },
-  [Tab_HefuTreasure]: { activityId: Activity.Activity_HefuTreasure, visitDot: 1104 },
+  [Tab_HefuFightSprint]: { activityId: Activity.Activity_HefuFightSprint, visitDot: Badge.HefuFightSprintVisit },
+  [Tab_HefuTreasure]: { activityId: Activity.Activity_HefuTreasure, visitDot: Badge.HefuTreasure },
   [Tab_HefuScoreRank]: { activityId: Activity.Activity_HefuScoreRank },
   [Tab_HefuRechargeRank]: { activityId: Activity.Activity_HefuRechargeRank },
-  [Tab_HefuRewardCarnival]: { activityId: Activity.Activity_HefuRewardCarnival, dot: 1128, visitDot: 1128 },
-  [Tab_HefuConsumeTreasure]: { activityId: Activity.Activity_HefuConsumeTreasure, visitDot: 1126 },
-  [Tab_HefuBoss]: { activityId: Activity.Activity_HefuBoss, visitDot: 1124 },
+  [Tab_HefuRewardCarnival]: { activityId: Activity.Activity_HefuRewardCarnival, dot: Badge.HefuRewardCarnival, visitDot: Badge.HefuRewardCarnival },
+  [Tab_HefuConsumeTreasure]: { activityId: Activity.Activity_HefuConsumeTreasure, visitDot: Badge.HefuConsumeTreasureVisit },
+  [Tab_HefuBoss]: { activityId: Activity.Activity_HefuBoss, visitDot: Badge.HefuBossVisit },
   [Tab_HefuRechargeHaoli]: { activityId: Activity.Activity_HefuRechargeHaoli },
   [Tab_HefuSingleRecharge]: { activityId: Activity.Activity_HefuSingleRecharge },
-  [Tab_HefuLianyao]: { activityId: Activity.Activity_HefuLianyao, visitDot: 1134 },
+  [Tab_HefuLianyao]: { activityId: Activity.Activity_HefuLianyao, visitDot: Badge.HefuLianyaoVisit },
   [Tab_HefuLianyaoRank]: { activityId: Activity.Activity_HefuLianyaoRank },
   [Tab_HefuGuildFight]: { activityId: Activity.Activity_HefuGuildFight },
-  [Tab_HefuDailyLogin]: { activityId: Activity.Activity_HefuDailyLogin, visitDot: 1133 },
-  [Tab_HefuChallengeBoss]: { activityId: Activity.Activity_HefuChallengeBoss, dot: 1139, visitDot: 1139 },
-  [Tab_HefuTotalRecharge]: { activityId: Activity.Activity_HefuFestivalRecharge, dot: 1131 },
+  [Tab_HefuDailyLogin]: { activityId: Activity.Activity_HefuDailyLogin, visitDot: Badge.HefuDailyLoginVisit },
+  [Tab_HefuChallengeBoss]: {
+    activityId: Activity.Activity_HefuChallengeBoss,
+    dot: Badge.HefuChallengeBossVisit,
+    visitDot: Badge.HefuChallengeBossVisit,
+  },
+  [Tab_HefuTotalRecharge]: { activityId: Activity.Activity_HefuFestivalRecharge, dot: Badge.HefuTotalRecharge },
   [Tab_HefuConsumeRank]: { activityId: Activity.Activity_HefuFestivalConsumeRank },
 };
 

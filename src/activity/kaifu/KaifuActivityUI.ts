@@ -1,4 +1,5 @@
 import { PlatformUtil } from '../../boot/PlatformUtil';
+import { Badge } from '../../ids/badges';
 import { Panel_KaifuActivityUI } from '../../ids/panels';
 import type { Button } from '../../platform/ui/controls';
 import type { OpenTab } from '../base/activityTabs';
@@ -10,9 +11,6 @@ import { Tab_PerfectPartner, Tab_PersonUp, Tab_UpDiscount, Tab_UpRank } from './
 
 const Group_Activities = 208;
 const Group_Targets = 209;
-/** Badges of the two groups. */
-const DOT_ACTIVITIES = 468;
-const DOT_TARGETS = 469;
 /** What stays where nothing may be sold. */
 const FREE_TABS = [Tab_PersonUp, Tab_UpRank, Tab_PerfectPartner, Tab_UpDiscount];
 
@@ -44,8 +42,8 @@ export class KaifuActivityUI extends CommonActivityHubUI {
     const isTarget = ({ activityId }: OpenTab): boolean => KaifuActivityCfg.ins().getKaifuTargetIds().includes(activityId);
     const isShown = (tab: OpenTab): boolean => !isTarget(tab) && (PlatformUtil.canShowRecharge() || FREE_TABS.includes(tab.tab));
     return [
-      { id: Group_Activities, button: this.activityBtn, has: isShown, dot: DOT_ACTIVITIES },
-      { id: Group_Targets, button: this.targetBtn, has: isTarget, dot: DOT_TARGETS },
+      { id: Group_Activities, button: this.activityBtn, has: isShown, dot: Badge.KaifuActivities },
+      { id: Group_Targets, button: this.targetBtn, has: isTarget, dot: Badge.KaifuTargets },
     ];
   }
 }

@@ -15,6 +15,7 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import { DAY } from '../../common/timeUnits';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { Func_MysteryShop } from '../../ids/functions';
 import { NetMsg_KAIFUACTIVITY_KaifuActivityGet, NetMsg_MINGGEACTIVITY_MinggeActivityGet } from '../../ids/netMessages';
 import { Panel_KaifuActivityUI } from '../../ids/panels';
@@ -168,5 +169,5 @@ test.each([
 ])('with the activities %j the HUD calls to a race: %s', (running, called) => {
   DotMgr.ins().initDotTree();
   runActivities(...running);
-  expect(DotMgr.ins().isDotActive(85)).toBe(called);
+  expect(DotMgr.ins().isDotActive(Badge.KaifuRank)).toBe(called);
 });

@@ -1,6 +1,7 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import type { AnyPanel } from '../../app/PanelUILayer';
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { Func_KaifuActivity } from '../../ids/functions';
 import { Panel_KaifuActivityUI, Panel_TotalConsumeUI } from '../../ids/panels';
 import type { ActivityTab, TabData } from '../base/activityTabs';
@@ -49,14 +50,14 @@ const places: Readonly<Record<number, Place>> = {
   [Tab_UpRank]: oneOf(Activity.Activity_KaifuUpRankMount, Activity.Activity_KaifuUpRankShouhun),
   [Tab_PerfectPartner]: only(Activity.Activity_KaifuPerfectPartner),
   [Tab_ContinuousRecharge]: only(Activity.Activity_KaifuContinuousRecharge, { visitDot: VISIT_CONTINUOUS_RECHARGE }),
-  [Tab_ShenqiUp]: only(Activity.Activity_KaifuShenqiUp, { dot: 670 }),
-  [Tab_ShenqiRank]: only(Activity.Activity_KaifuShenqiRank, { dot: 671 }),
-  [Tab_ShenqiShop]: only(Activity.Activity_KaifuShenqiShop, { dot: 672 }),
-  [Tab_ShenqiRecharge]: only(Activity.Activity_KaifuShenqiRecharge, { dot: 673 }),
+  [Tab_ShenqiUp]: only(Activity.Activity_KaifuShenqiUp, { dot: Badge.ShenqiUp }),
+  [Tab_ShenqiRank]: only(Activity.Activity_KaifuShenqiRank, { dot: Badge.ShenqiRank }),
+  [Tab_ShenqiShop]: only(Activity.Activity_KaifuShenqiShop, { dot: Badge.ShenqiRankShop }),
+  [Tab_ShenqiRecharge]: only(Activity.Activity_KaifuShenqiRecharge, { dot: Badge.ShenqiRecharge }),
   [Tab_ContinuousConsume]: only(Activity.Activity_KaifuContinuousConsume, { visitDot: VISIT_CONTINUOUS_CONSUME }),
-  [Tab_EightDayTarget]: only(Activity.Activity_KaifuEightDayTargetTask, { dot: 478 }),
-  [Tab_GuildFight]: only(Activity.Activity_KaifuGuildFight, { dot: 678 }),
-  [Tab_TotalConsume]: only(Activity.Activity_KaifuTotalConsume, { hub: Panel_TotalConsumeUI, dot: 473 }),
+  [Tab_EightDayTarget]: only(Activity.Activity_KaifuEightDayTargetTask, { dot: Badge.EightDayTarget }),
+  [Tab_GuildFight]: only(Activity.Activity_KaifuGuildFight, { dot: Badge.GuildFightDraw }),
+  [Tab_TotalConsume]: only(Activity.Activity_KaifuTotalConsume, { hub: Panel_TotalConsumeUI, dot: Badge.TotalConsume }),
 };
 
 /** For a feature's `activityTabs`: the page of a tab of the server's opening. */

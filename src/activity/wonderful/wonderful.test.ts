@@ -14,6 +14,7 @@ import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
 import { DAY } from '../../common/timeUnits';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Act from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { LocalMsg_WONDERFUL_SwitchTab } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_WONDERFULACTIVITY_LuckDiceReward } from '../../ids/netMessages';
@@ -57,9 +58,9 @@ test('the icon of better advancements calls for a visit, until there was one', (
   runActivities(Act.Activity_WonderfulLoginReward, Act.Activity_WonderfulUpCrit);
   DotMgr.ins().initDotTree();
   open(Act.Activity_WonderfulLoginReward);
-  expect(DotMgr.ins().isDotActive(541)).toBe(true);
+  expect(DotMgr.ins().isDotActive(Badge.UpCrit)).toBe(true);
   SN.DLM(LocalMsg_WONDERFUL_SwitchTab, { tabType: 239 });
-  expect(DotMgr.ins().isDotActive(541)).toBe(false);
+  expect(DotMgr.ins().isDotActive(Badge.UpCrit)).toBe(false);
 });
 
 const reward = [[1001, 1]];
@@ -91,7 +92,7 @@ test.each<Goals>([
     push: push('AccuRechargeNty', { rmb: 5, gifts }),
     claim: 'AccuRechargeRwdReq',
     params: { cfgId: 1 },
-    dot: 537,
+    dot: Badge.AccumulateCharge,
   },
   {
     activityId: 4002,
@@ -100,7 +101,7 @@ test.each<Goals>([
     push: push('FestivalRebateNty', { gold: 5, gifts }),
     claim: 'WonderfulFestivalRebateReq',
     params: { cfgId: 1 },
-    dot: 538,
+    dot: Badge.FestivalRebate,
   },
   {
     activityId: 4014,
@@ -109,7 +110,7 @@ test.each<Goals>([
     push: push('WonderfulContinuousRechargeNty', { info: { maxDay: 5, gifts } }),
     claim: 'ActivityGetReq',
     params: { activityId: 4014, cfgId: 1 },
-    dot: 546,
+    dot: Badge.ContinueRecharge,
   },
   {
     activityId: 4018,
@@ -118,7 +119,7 @@ test.each<Goals>([
     push: push('WonderfulXilianKuanghuanNty', { info: { times: 5, gifts } }),
     claim: 'ActivityGetReq',
     params: { activityId: 4018, cfgId: 1 },
-    dot: 549,
+    dot: Badge.XilianCarnival,
   },
   {
     activityId: 4057,
@@ -127,7 +128,7 @@ test.each<Goals>([
     push: push('MinggePowerNty', { minggeFighting: 5, receivedRewards: gifts }),
     claim: 'RankActivityGetReq',
     params: { activityId: 4057, cfgId: 1 },
-    dot: 942,
+    dot: Badge.PowerOfFate,
   },
   {
     activityId: 4064,
@@ -136,7 +137,7 @@ test.each<Goals>([
     push: push('WonderfulStrongestFaxiangNty', { condition: 5, gifts }),
     claim: 'ActivityGetReq',
     params: { activityId: 4064, cfgId: 1 },
-    dot: 996,
+    dot: Badge.StrongestFaXiang,
   },
 ])('activity $activityId rewards a goal that is just reached, once, and its icon says so', ({ activityId, table, column, ...goals }) => {
   tables({ [table]: at(column) });

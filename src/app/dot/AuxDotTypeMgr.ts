@@ -1,4 +1,5 @@
 import * as Aux from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import { single } from '../../platform/single';
 
 /** The badge places of one aux panel. */
@@ -34,18 +35,18 @@ const from = (base: number): AuxDotType => ({
 
 /** The first badge of each aux type; 183 and 184 are taken. */
 const bases: readonly (readonly [auxType: number, base: number])[] = [
-  [Aux.AuxType_mount, 147],
-  [Aux.AuxType_wing, 159],
-  [Aux.AuxType_tongling, 171],
-  [Aux.AuxType_shouhun, 185],
-  [Aux.AuxType_fazhen, 197],
-  [Aux.AuxType_xianwei, 209],
-  [Aux.AuxType_shenbing, 221],
-  [Aux.AuxType_jingling, 233],
-  [Aux.AuxType_tiannv, 245],
-  [Aux.AuxType_xianqi, 257],
-  [Aux.AuxType_huanian, 269],
-  [Aux.AuxType_lingqi, 281],
+  [Aux.AuxType_mount, Badge.MountUp],
+  [Aux.AuxType_wing, Badge.WingUp],
+  [Aux.AuxType_tongling, Badge.TonglingUp],
+  [Aux.AuxType_shouhun, Badge.ShouhunUp],
+  [Aux.AuxType_fazhen, Badge.FazhenUp],
+  [Aux.AuxType_xianwei, Badge.XianweiUp],
+  [Aux.AuxType_shenbing, Badge.ShenbingUp],
+  [Aux.AuxType_jingling, Badge.JinglingUp],
+  [Aux.AuxType_tiannv, Badge.TiannvUp],
+  [Aux.AuxType_xianqi, Badge.XianqiUp],
+  [Aux.AuxType_huanian, Badge.HuanianUp],
+  [Aux.AuxType_lingqi, Badge.LingqiUp],
 ];
 
 /** The badges of the aux panels, which are alike. */

@@ -1,5 +1,6 @@
 import { BaseParam } from '../../boot/BaseParam';
 import { SN } from '../../boot/SN';
+import type { Badge } from '../../ids/badges';
 import { LocalMsg_DotTypesChanged } from '../../ids/localMessages';
 import { single, startOtherRole } from '../../platform/single';
 import type { Dot_Base } from './Dot_Base';
@@ -39,11 +40,11 @@ export class DotMgr {
     this.#listeners ??= this.#index();
     for (const node of this.#listeners.get(event) ?? []) if (hears(node, event, p1, p2, p3)) this.#mark(node);
   }
-  isDotActive(dotType: number, _flag = false): boolean {
+  isDotActive(dotType: Badge, _flag = false): boolean {
     return this._dots.get(dotType)?.some((node) => node.isActive()) ?? false;
   }
   /** For the rest of the run: once-only badges. */
-  closeDotForever(dotType: number): void {
+  closeDotForever(dotType: Badge): void {
     this.#switch(dotType, (node) => node.closeForever());
   }
   cancelCloseDotForever(dotType: number): void {

@@ -173,8 +173,8 @@ test('a broken rule or a missing row costs one badge', () => {
 test('an event about one of many things counts for the rule of that thing', () => {
   let ready = false;
   const Dot_member = rule((id: number) => ({ events: [DotEvent_Aux2Change, DotEvent_PlayerUpgrade], own: [35, id], test: () => ready }));
-  const mgr = tree(dot(Dot_member, 71, 1), dot(Dot_member, 72, 2));
-  const lit = (): boolean[] => [mgr.isDotActive(71), mgr.isDotActive(72)];
+  const mgr = tree(dot(Dot_member, 73, 1), dot(Dot_member, 72, 2));
+  const lit = (): boolean[] => [mgr.isDotActive(73), mgr.isDotActive(72)];
   lit();
   ready = true;
   mgr.triggerDotEvent(DotEvent_Aux2Change, 35, 2);

@@ -1,3 +1,4 @@
+import type { Badge } from '../../ids/badges';
 import type { Erased } from '../../platform/untyped';
 import type { Dot_Base } from './Dot_Base';
 
@@ -27,11 +28,11 @@ export type DotParts = Readonly<Record<string, DotRule | DotBuilder>>;
 
 /** A rule by name or class. Its dot type comes first, unless the class fixes it. */
 export const dot = (rule: string | DotRule, ...args: readonly unknown[]): DotRow => ({ rule, args });
-export const comp = (type: number, children: string | readonly DotRow[] = [], ...args: readonly number[]): DotRow => ({ type, children, args });
+export const comp = (type: Badge, children: string | readonly DotRow[] = [], ...args: readonly number[]): DotRow => ({ type, children, args });
 /** Lit until the player opens the place that closes it; `act` runs by the server-opening list unless told otherwise. */
-export const visit = (type: number, func: number, act = -1, byKaifu = true): DotRow => dot('Dot_login_base', type, func, act, byKaifu);
+export const visit = (type: Badge, func: number, act = -1, byKaifu = true): DotRow => dot('Dot_login_base', type, func, act, byKaifu);
 /** The same for a place that waits for no activity: without its panel nothing could ever put it out. */
-export const visitIn = (panel: number, type: number, func: number): DotRow => ({ rule: 'Dot_login_base', args: [type, func], panel });
+export const visitIn = (panel: number, type: Badge, func: number): DotRow => ({ rule: 'Dot_login_base', args: [type, func], panel });
 /** A composite that is dark while its function is locked. */
-export const gated = (func: number, type: number, children: string | readonly DotRow[]): DotRow => ({ type, children, args: [], func });
+export const gated = (func: number, type: Badge, children: string | readonly DotRow[]): DotRow => ({ type, children, args: [], func });
 export const alone = (rule: string | DotRule, ...args: readonly unknown[]): DotRow => ({ rule, args, alone: true });

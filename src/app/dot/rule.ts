@@ -2,6 +2,7 @@ import { ActivityListUtil } from '../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { LimitActivityMgr } from '../../activity/wonderful/limit/LimitActivityMgr';
+import type { Badge } from '../../ids/badges';
 import {
   DotEvent_ActivityLimitTime,
   DotEvent_ActivityOpenChange,
@@ -37,7 +38,7 @@ export interface Rule {
   test(): boolean;
 }
 
-type DotTypeOf<Args extends unknown[]> = number | ((...args: Args) => number);
+type DotTypeOf<Args extends unknown[]> = Badge | ((...args: Args) => number);
 
 /**
  * A rule class from what is its own. Its constructor takes the dot type and then the parameters of `make`;

@@ -2,6 +2,7 @@ import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { CommonMgr } from '../../common/CommonMgr';
 import { GuildMgr } from '../../guild/GuildMgr';
+import { Badge } from '../../ids/badges';
 import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { keepStatics } from '../../platform/single';
@@ -20,7 +21,6 @@ import { hasStatue, refreshBzMcGrp } from './town/OverlordStatue';
 import { TownActivities } from './town/TownActivities';
 import { bottomSysBtnInfos, isShown, isTianxianActive, leftSysBtnInfos } from './town/townButtons';
 import { TownParts } from './town/TownParts';
-import { DOT_MAP } from './values';
 
 const sysBtnInfos = [...leftSysBtnInfos, ...bottomSysBtnInfos];
 /** From the top of the left column to its first button. */
@@ -88,7 +88,7 @@ export class MainTownUI extends TownParts {
     const entries = leftSysBtnInfos.map((button) => ({ btn: this[button.btn], shows: () => isShown(button) }));
     layoutVisible(entries, (btn, nth) => (btn.y = LEFT_TOP + nth * height));
     this.repositionDots();
-    this.refreshDot(DOT_MAP);
+    this.refreshDot(Badge.MapImg);
   }
   refreshBottomSysGrp(): void {
     for (const button of bottomSysBtnInfos) this[button.btn].visible = isShown(button);

@@ -7,6 +7,7 @@ import { SN } from '../../boot/SN';
 import { QuickUseOffers } from '../../common/quickuse/QuickUseOffers';
 import * as UIUtil from '../../common/UIUtil';
 import { TiannvGiftUI } from '../../growth/aux1/tiannv/TiannvGiftUI';
+import { Badge } from '../../ids/badges';
 import { Func_PartnerBtn, Func_Pet, Func_TownBtn } from '../../ids/functions';
 import * as Local from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
@@ -264,8 +265,8 @@ export class MainUI extends BarParts {
       [5, this.townBtn],
     ] as const;
     for (const [dotType, button] of buttons) this.regDot(dotType, button, -25, 25);
-    if (PlatformUtil.canShowRecharge()) this.regDot(6, this.vipBtnGrp);
-    this.regDot(7, this.rankBtnGrp);
+    if (PlatformUtil.canShowRecharge()) this.regDot(Badge.Vip, this.vipBtnGrp);
+    this.regDot(Badge.Rank, this.rankBtnGrp);
   }
 }
 keepStatics(MainUI);

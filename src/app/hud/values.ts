@@ -5,9 +5,6 @@ export const SubLayer_FiveTimesRchgTips = 325;
 export const SubLayer_RankTopThree = 327;
 export const SubLayer_RedPackets = 328;
 
-/** The badge of the map, in the field and in the town. */
-export const DOT_MAP = 81;
-export const DOT_LV_LIMIT_SHOP = 407;
 /** The tabs of the activity hall. */
 export const HALL_OWN_SERVER = { tabType: 320 };
 export const HALL_CROSS_SERVER = { tabType: 321 };

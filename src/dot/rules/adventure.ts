@@ -1,4 +1,5 @@
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_JiuzhouInfo, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_JZWD } from '../../ids/functions';
 import { JZWDCfg } from '../../pve/adventure/jzwd/JZWDCfg';
@@ -13,5 +14,5 @@ export const Dot_adventureUI_subJZWDUI_draw = rule(
         .getBigGuanqiaIds()
         .some((floor) => JZWDMgr.ins().canRewardDraw(floor)),
   }),
-  743,
+  Badge.JZWDDraw,
 );

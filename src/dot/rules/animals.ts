@@ -9,6 +9,7 @@ import { anyReady } from '../../common/claim/GoalLine';
 import { TheKunCfg } from '../../growth/god/kun/TheKunCfg';
 import { TheKunMgr } from '../../growth/god/kun/TheKunMgr';
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 
@@ -53,7 +54,7 @@ export const Dot_AnimalsAwakeUI_HuaKunRechargeUI_draw = rule(
     events: [Event.DotEvent_GenerateTotalRecharge, Event.DotEvent_ActivityStateChange],
     test: () => anyReady(huakunRecharge),
   }),
-  1403,
+  Badge.HuaKunRechargeDraw,
 );
 export const Dot_AnimalsAwakeUI_subHuaKunTargetUI_draw = rule(
   () => ({
@@ -62,7 +63,7 @@ export const Dot_AnimalsAwakeUI_subHuaKunTargetUI_draw = rule(
     events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_AnimalsAwakeUI_subHuaKunTargetUI_draw, Event.DotEvent_ActivityStateChange],
     test: () => anyReady(huakunTargets),
   }),
-  1407,
+  Badge.HuaKunTargetDraw,
 );
 
 /** The event in which the same beasts awake. */

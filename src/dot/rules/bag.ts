@@ -4,6 +4,7 @@ import { BagMgr } from '../../common/item/BagMgr';
 import { ItemType_Roast } from '../../common/item/itemTypes';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_partner, AuxType_xingjun } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import { DotEvent_BagItemChange } from '../../ids/dotEvents';
 
 export const Dot_bagUI_hasRoast = rule(
@@ -12,7 +13,7 @@ export const Dot_bagUI_hasRoast = rule(
     refuse: (_event, itemId) => BagCfg.ins().getItemType(itemId) !== ItemType_Roast,
     test: () => BagMgr.ins().getItemInfosByType(ItemType_Roast).length > 0,
   }),
-  350,
+  Badge.BagRoast,
 );
 
 /** An activation item is left over, since its companion is there already. */
@@ -24,5 +25,5 @@ const leftOver = (auxType: number, dotType: number): ReturnType<typeof rule> =>
       test: () => cfg.getAllBaseCnfIds().some((id) => Aux2Mgr.ins().getMgr(auxType).canDecompose(id)),
     };
   }, dotType);
-export const Dot_bagUI_partnerDecompose = leftOver(AuxType_partner, 352);
-export const Dot_bagUI_xingjunDecompose = leftOver(AuxType_xingjun, 353);
+export const Dot_bagUI_partnerDecompose = leftOver(AuxType_partner, Badge.BagPartnerDecompose);
+export const Dot_bagUI_xingjunDecompose = leftOver(AuxType_xingjun, Badge.BagXingjunDecompose);

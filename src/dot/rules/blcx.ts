@@ -1,4 +1,5 @@
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_BLCXUI_subBLCXRewardDefUI_drawBtn, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_BLCX } from '../../ids/functions';
 import { BLCXMgr } from '../../pvp/crossserver/blcx/BLCXMgr';
@@ -10,5 +11,5 @@ export const Dot_BLCXUI_subBLCXRewardDefUI_drawBtn = rule(
     events: [DotEvent_PlayerUpgrade, DotEvent_BLCXUI_subBLCXRewardDefUI_drawBtn],
     test: () => BLCXMgr.ins().isRewardWaiting(),
   }),
-  395,
+  Badge.BLCXRewardDefDraw,
 );

@@ -1,5 +1,6 @@
 import { rule } from '../../app/dot/rule';
 import { NetTimer } from '../../app/NetTimer';
+import { Badge } from '../../ids/badges';
 import {
   DotEvent_bossUI_subDailyBossUI_challenge,
   DotEvent_bossUI_subTreasureLeaderUI_challenge,
@@ -43,7 +44,7 @@ export const Dot_bossUI_subTreasureLeaderUI_challenge = rule(
     ],
     test: () => TreasureLeaderCfg.ins().getDisplayBossIds().some(invites),
   }),
-  320,
+  Badge.TreasureLeaderChallenge,
 );
 
 /** A world boss lives that the role can fight. */
@@ -60,7 +61,7 @@ export const Dot_bossUI_subQuanMinBossUI_challenge = rule(
         .getBossInfo()
         .some(({ bossId }) => isThere(bossId)),
   }),
-  319,
+  Badge.QuanMinBossChallenge,
 );
 
 export const Dot_bossUI_subDailyBossUI_challenge = rule(
@@ -69,5 +70,5 @@ export const Dot_bossUI_subDailyBossUI_challenge = rule(
     events: [DotEvent_bossUI_subDailyBossUI_challenge, DotEvent_PlayerUpgrade],
     test: () => DailyBossCfg.ins().getDisplayBossIds().some(waits),
   }),
-  318,
+  Badge.DailyBossChallenge,
 );

@@ -4,6 +4,7 @@ import { FuncUtil } from '../../app/FuncUtil';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { anyReady } from '../../common/claim/GoalLine';
 import { Activity_FuliMillionGold } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { DotEvent_fuliUI_subFuliMillionGoldUI_draw, DotEvent_MOLCardReward } from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 import { canDrawGold, type Card, lifeLongCard, moonCard, weekCard, weiDuanWeekCard } from '../../shop/card/cards';
@@ -33,5 +34,5 @@ export const Dot_fuliUI_subFuliMillionGoldUI_draw = rule(
     events: [DotEvent_fuliUI_subFuliMillionGoldUI_draw],
     test: () => anyReady(millionGoldLine),
   }),
-  421,
+  Badge.FuliMillionGoldDraw,
 );

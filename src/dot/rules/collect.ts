@@ -4,6 +4,7 @@ import { signInDays, signInPicture } from '../../activity/misc/collect/signInLin
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { Activity_KaifuCollectTask } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_ContinueSignIn } from '../../ids/functions';
 
@@ -13,7 +14,7 @@ export const Dot_continueSignInUI_draw = rule(
     events: [Event.DotEvent_ActivityGift, Event.DotEvent_ActivityOpenChange, Event.DotEvent_ActivityStateChange, Event.DotEvent_SignInCollectTask],
     test: () => ContinueSignInUtil.checkSignInOpen() && (anyReady(signInPicture) || anyReady(signInDays)),
   }),
-  713,
+  Badge.ContinueSignInDraw,
 );
 export const Dot_collectTaskUI_draw = rule(
   () => ({
@@ -21,5 +22,5 @@ export const Dot_collectTaskUI_draw = rule(
     events: [Event.DotEvent_CollectTask, Event.DotEvent_ActivityOpenChange],
     test: () => CollectTaskMgr.ins().hasRewardToReceive(),
   }),
-  714,
+  Badge.CollectTaskDraw,
 );

@@ -2,6 +2,7 @@ import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import { canRaise, isCovered } from '../../common/growth/Line';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_Devilring, Func_PetDestiny } from '../../ids/functions';
 import { ChangeFateMgr } from '../../pet/destiny/ChangeFateMgr';
@@ -14,9 +15,9 @@ export const reg_destinyUI_subPetDestinyUI = (): DotRow[] => [
   ...PetDestinyCfg.ins()
     .getAuxIds()
     .map((id) => comp(DotUtil.genPetDestinyDotType(id, 1), 'reg_DestinyUI_petDestinyUI_comp', id)),
-  comp(1365, 'reg_petDestinyUI_connectUI'),
-  comp(1366, [dot('Dot_petDestinyUI_changeFateUI_upgrade')]),
-  comp(1367, [dot('Dot_petDestinyUI_soulFireUI_upgrade')]),
+  comp(Badge.PetDestinyConnect, 'reg_petDestinyUI_connectUI'),
+  comp(Badge.PetDestinyChangeFate, [dot('Dot_petDestinyUI_changeFateUI_upgrade')]),
+  comp(Badge.PetDestinySoulFire, [dot('Dot_petDestinyUI_soulFireUI_upgrade')]),
 ];
 export const reg_DestinyUI_petDestinyUI_comp = (id: number): DotRow[] => [
   dot('Dot_destinyUI_subPetDestinyUI_active', DotUtil.genPetDestinyDotType(id, 2), id),
@@ -52,7 +53,7 @@ export const Dot_petDestinyUI_changeFateUI_upgrade = rule(
     events: [...ALWAYS, Event.DotEvent_BagItemChange, Event.DotEvent_TmChangeFateInfo],
     test: () => ChangeFateMgr.ins().canChange() || ChangeFateMgr.ins().canBreak(),
   }),
-  1368,
+  Badge.ChangeFateUpgrade,
 );
 /** Of the soul fire that is raised now. */
 export const Dot_petDestinyUI_soulFireUI_upgrade = rule(
@@ -61,5 +62,5 @@ export const Dot_petDestinyUI_soulFireUI_upgrade = rule(
     events: [...ALWAYS, Event.DotEvent_BagItemChange, Event.DotEvent_TmHunhuoInfo],
     test: () => canRaise(soulFireLine, SoulFireMgr.ins().getSoulFireId()),
   }),
-  1369,
+  Badge.SoulFireUpgrade,
 );

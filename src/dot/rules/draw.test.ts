@@ -6,6 +6,7 @@ import { TreasureMgr } from '../../activity/base/treasure/TreasureMgr';
 import type { Dot_Base } from '../../app/dot/Dot_Base';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
+import { Badge } from '../../ids/badges';
 import { DotEvent_BagItemChange } from '../../ids/dotEvents';
 import * as dots from './draw';
 
@@ -19,9 +20,21 @@ const FAXIANG_ITEM = 20503;
 const TREASURE_TICKET = 20501;
 
 test.each<[string, () => Dot_Base, number, () => void, boolean]>([
-  ['a ticket', () => new dots.Dot_xiyouTreasureUI_ticket(1180, 6012), 6012, () => hold(XIYOU_TICKET, 1), true],
-  ['a ticket of an activity that is over', () => new dots.Dot_xiyouTreasureUI_ticket(1180, 6012), 5039, () => hold(XIYOU_TICKET, 1), false],
-  ['a ticket wherever it is taken', () => new dots.Dot_xiyouTreasureUI_ticket(1180, 0), 5039, () => hold(XIYOU_TICKET, 1), true],
+  ['a ticket', () => new dots.Dot_xiyouTreasureUI_ticket(Badge.WonderfulXiyouTreasure, 6012), 6012, () => hold(XIYOU_TICKET, 1), true],
+  [
+    'a ticket of an activity that is over',
+    () => new dots.Dot_xiyouTreasureUI_ticket(Badge.WonderfulXiyouTreasure, 6012),
+    5039,
+    () => hold(XIYOU_TICKET, 1),
+    false,
+  ],
+  [
+    'a ticket wherever it is taken',
+    () => new dots.Dot_xiyouTreasureUI_ticket(Badge.WonderfulXiyouTreasure, 0),
+    5039,
+    () => hold(XIYOU_TICKET, 1),
+    true,
+  ],
   ['items for ten draws', () => new dots.Dot_FaxiangTreasure_draw(), 2010, () => hold(FAXIANG_ITEM, 10), true],
   ['a free draw', () => new dots.Dot_FaxiangTreasure_draw(), 2010, () => server.push('XunbaoNty', { activityId: 2010, remainFree: 1 }), true],
   ['only gold', () => new dots.Dot_FaxiangTreasure_draw(), 2010, () => hold(FAXIANG_ITEM, 0), false],

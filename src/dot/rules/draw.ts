@@ -15,6 +15,7 @@ import { BagMgr } from '../../common/item/BagMgr';
 import { TianxianTreasureMgr } from '../../growth/aux2/treasure/TianxianTreasureMgr';
 import { XingjunTreasureUtil } from '../../growth/aux2/treasure/XingjunTreasureUtil';
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 
@@ -39,15 +40,15 @@ export const Dot_treasureUI_subTreasureUI_treasureBtn = rule(
     events: [Dot.DotEvent_PlayerUpgrade, ...drawn],
     test: () => NetTimer.ins().getServerTime() > TreasureMgr.ins().getTreasureNextTime(),
   }),
-  599,
+  Badge.TreasureFree,
 );
 export const Dot_treasureUI_subTreasureUI_treasureBtn2 = rule(
   () => byVoucher(Func.Func_Treasure, Activity.Activity_Treasure2001, () => TreasureMgr.ins().getTreasureVoucherId()),
-  600,
+  Badge.TreasureVoucher,
 );
 export const Dot_godTreasureUI_subGodEquipDialUI_treasureBtn = rule(
   () => byVoucher(Func.Func_GodEquipDial, Activity.Activity_TreasureGodEquipDial, () => TreasureMgr.ins().getGodEquipVoucherId()),
-  604,
+  Badge.GodEquipDialDraw,
 );
 /** The dial has two activities. */
 const luckyDialTurns = (): boolean =>
@@ -61,7 +62,7 @@ export const Dot_godTreasureUI_subLuckyDialUI_treasureBtn = rule((): Rule => {
     items: () => [voucher()],
     test: () => luckyDialTurns() && held(voucher()) > 0,
   };
-}, 605);
+}, Badge.LuckyDialDraw);
 export const Dot_godTreasureUI_subGodPetDialUI_treasureBtn = rule(() => {
   const mgr = (): TreasureMgr => TreasureMgr.ins();
   const covers = (): boolean => mgr().getRefineMonsterCost() > 0 && held(mgr().getRefineMonsterId()) >= mgr().getRefineMonsterCost();
@@ -69,10 +70,10 @@ export const Dot_godTreasureUI_subGodPetDialUI_treasureBtn = rule(() => {
     events: drawn,
     test: () => covers() && !mgr().isGetAllReward(),
   });
-}, 606);
+}, Badge.GodPetDialDraw);
 export const Dot_zhanwenTreasureUI_treasureBtn = rule(
   () => byVoucher(Func.Func_ZhanwenTreasure, Activity.Activity_TreasureZhanwenTreasure, () => ZhanwenTreasureCfg.ins().getTreasureVoucherId()),
-  607,
+  Badge.ZhanwenTreasure,
 );
 export const Dot_mainTownUI_tianxianTreasure = rule(
   (): Rule => ({
@@ -83,7 +84,7 @@ export const Dot_mainTownUI_tianxianTreasure = rule(
       TianxianTreasureMgr.ins().isFree() ||
       ['tianxianxunbao_itemId', 'tianxianxunbao_itemId_advanced'].some((key) => held(GlobalUtil.ins().getValue(key)) > 0),
   }),
-  789,
+  Badge.TianxianTreasure,
 );
 export const Dot_FaxiangTreasure_draw = rule(
   (): Rule => ({
@@ -92,7 +93,7 @@ export const Dot_FaxiangTreasure_draw = rule(
     events: [Dot.DotEvent_Xunbao, Dot.DotEvent_BagItemChange, Dot.DotEvent_ActRechargeConsume],
     test: () => [1, 10].some((count) => [Xunbao_Free, Xunbao_Item].includes(FaxiangTreasureMgr.ins().getXunbaoStatus(count))),
   }),
-  1162,
+  Badge.FaxiangTreasureDraw,
 );
 export const Dot_mainTownUI_xingjunTreasureUI_free = rule(
   (): Rule => ({
@@ -101,7 +102,7 @@ export const Dot_mainTownUI_xingjunTreasureUI_free = rule(
     events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_Xunbao, Dot.DotEvent_BagItemChange],
     test: () => FaxiangTreasureMgr.ins().getFreeTimes(Activity.Activity_TreasureXingjunTreasure) > 0 || XingjunTreasureUtil.getTicketCount() > 0,
   }),
-  1187,
+  Badge.XingjunTreasureFree,
 );
 export const Dot_turnTreasureUI_treasure = rule(
   (): Rule => ({
@@ -110,7 +111,7 @@ export const Dot_turnTreasureUI_treasure = rule(
     events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_KaifuTime, Dot.DotEvent_turnTreasureUI_treasure],
     test: () => TurnTreasureCfg.ins().getAllCount(ActivityMgr.ins().getTrunTreasureRmb()) > ActivityMgr.ins().getTrunTreasureCount(),
   }),
-  1275,
+  Badge.TurnTreasure,
 );
 export const Dot_AwakeTreasure_Treasure = rule(
   (): Rule => ({
@@ -119,7 +120,7 @@ export const Dot_AwakeTreasure_Treasure = rule(
     events: [Dot.DotEvent_BagItemChange, Dot.DotEvent_TreasureTicketChange, Dot.DotEvent_TreasureAward],
     test: () => held(GlobalUtil.ins().getValue('juexingxunbao_ticket_id')) > 0,
   }),
-  1289,
+  Badge.AwakeTreasure,
 );
 export const Dot_hefuConsumeTreasureUI_treasure = rule((activityId: number): Rule => ({
   func: Func.Func_HefuConsumeTreasure,

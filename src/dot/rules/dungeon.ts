@@ -1,6 +1,7 @@
 import { rule } from '../../app/dot/rule';
 import { HappyChallengeCfg } from '../../activity/wonderful/happy/HappyChallengeCfg';
 import { Activity_HappyChallenge } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import {
   DotEvent_DragonDungeonInfo,
   DotEvent_DragonGet,
@@ -22,7 +23,7 @@ const isFree = (fubenId: number): boolean =>
 /** Rewards of the main line wait in the panel of the maps. */
 export const Dot_mainBattleUI_mapImg = rule(
   () => ({ events: [DotEvent_GuanqiaAward], test: () => DungeonMgr.ins().getRewardGuanqiaIds().length > 0 }),
-  81,
+  Badge.MapImg,
 );
 export const Dot_fubenUI_subMaterialFubenUI_fubenScroller = rule(
   () => ({
@@ -30,7 +31,7 @@ export const Dot_fubenUI_subMaterialFubenUI_fubenScroller = rule(
     events: [DotEvent_FubenPassChange, DotEvent_PlayerUpgrade],
     test: () => MaterialFubenCfg.ins().getDisplayFubenIds().some(isFree),
   }),
-  328,
+  Badge.MaterialFubenSweep,
 );
 export const Dot_fubenUI_subLongWangUI_draw = rule(
   () => ({
@@ -38,7 +39,7 @@ export const Dot_fubenUI_subLongWangUI_draw = rule(
     events: [DotEvent_PlayerUpgrade, DotEvent_DragonDungeonInfo, DotEvent_DragonGet],
     test: () => LongWangMgr.ins().hasAnyRewardDraw(1, mapOf(LongWangMgr.ins().getCurGuanqiaId())),
   }),
-  331,
+  Badge.LongWangDraw,
 );
 export const Dot_mainTownUI_happyChallengeBtn = rule(
   () => ({
@@ -50,5 +51,5 @@ export const Dot_mainTownUI_happyChallengeBtn = rule(
       return top > 0 && DungeonMgr.ins().getHappyChallengeCurLayer() <= top;
     },
   }),
-  54,
+  Badge.HappyChallenge,
 );

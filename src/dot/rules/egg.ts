@@ -2,6 +2,7 @@ import { eggGoals, eggRecharges } from '../../activity/misc/egg/eggLines';
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { Activity_KaifuCDLR_1154, Activity_KaifuCDLRRecharge } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 
 export const Dot_CDLR_canGetAward = rule(
@@ -10,7 +11,7 @@ export const Dot_CDLR_canGetAward = rule(
     events: [Event.DotEvent_CDLRInfos, Event.DotEvent_KaifuSetGift, Event.DotEvent_ActivityStateChange],
     test: () => anyReady(eggGoals),
   }),
-  1351,
+  Badge.CDLRDraw,
 );
 export const Dot_CDLR_canGetAward2 = rule(
   () => ({
@@ -18,5 +19,5 @@ export const Dot_CDLR_canGetAward2 = rule(
     events: [Event.DotEvent_CDLR_canGetAward2],
     test: () => anyReady(eggRecharges),
   }),
-  1352,
+  Badge.CDLRRechargeDraw,
 );

@@ -1,4 +1,5 @@
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_YuanzhengOpenBox, DotEvent_YuanzhengTeamInfo, DotEvent_YuanzhengUserInfo } from '../../ids/dotEvents';
 import { Func_Expedition } from '../../ids/functions';
 import { ExpeditionCfg, Stage_Box } from '../../pve/adventure/expedition/ExpeditionCfg';
@@ -7,7 +8,7 @@ import { ExpeditionUtil } from '../../pve/adventure/expedition/ExpeditionUtil';
 
 export const Dot_adventure_subExpeditionUI_teamBtn = rule(
   () => ({ func: Func_Expedition, events: [DotEvent_YuanzhengTeamInfo], test: () => ExpeditionUtil.isTeamAvalible() }),
-  733,
+  Badge.ExpeditionTeam,
 );
 
 const waits = (stage: number): boolean =>
@@ -18,5 +19,5 @@ export const Dot_adventure_subExpeditionUI_draw = rule(
     events: [DotEvent_YuanzhengOpenBox, DotEvent_YuanzhengUserInfo],
     test: () => ExpeditionCfg.ins().getAllGuanqiaIds().some(waits),
   }),
-  734,
+  Badge.ExpeditionDraw,
 );

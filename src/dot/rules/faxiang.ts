@@ -8,6 +8,7 @@ import type { Aux2FaxiangMgr } from '../../growth/aux2/faxiang/Aux2FaxiangMgr';
 import { FaxiangUtil } from '../../growth/aux2/faxiang/FaxiangUtil';
 import { levelLine, stageLine, starLine } from '../../growth/aux2/faxiang/lines';
 import { AuxType_faxiang } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import { DotEvent_Aux2Change, DotEvent_BagItemChange, DotEvent_faxiang_battle, DotEvent_faxiang_upskill } from '../../ids/dotEvents';
 import { Func_Faxiang } from '../../ids/functions';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -62,5 +63,5 @@ export const Dot_faxiang_battle = rule(
       mgr().getZhanweiIds().length > mgr().getBattleCnt() &&
       mgr().getActiveTypes().length > mgr().getBattleTypes().length,
   }),
-  1164,
+  Badge.FaxiangBattle,
 );

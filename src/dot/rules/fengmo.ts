@@ -7,6 +7,7 @@ import { FmSystemMgr } from '../../growth/fly/fengmo/FmSystemMgr';
 import { buildPrice, juexueLine, lingqiaoLine, pointsToWaitFor, slotLine, zhulingLine } from '../../growth/fly/fengmo/lines';
 import { resolvable } from '../../growth/fly/fengmo/resolvable';
 import { Dot_Juexue, Dot_Qishu, Dot_SlotDress, Dot_SlotUp } from '../../growth/fly/fengmo/tabs';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_FmSystem } from '../../ids/functions';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -25,7 +26,10 @@ export const reg_roleUI_fmSystemUI_subHunyuUI = (): DotRow[] => [
     dot('Dot_fmSystemUI_hunyuUI_slot_upgrade_draw', DotUtil.genFmSystemDotType(slot, Dot_SlotUp), slot),
     dot('Dot_fmSystemUI_hunyuUI_slot_dress_draw', DotUtil.genFmSystemDotType(slot, Dot_SlotDress), slot),
   ]),
-  comp(1422, [comp(1423, [dot('Dot_fmSystemUI_buildUI_draw')]), comp(1425, [dot('Dot_fmSystemUI_resolveUI_draw')])]),
+  comp(Badge.FmSystemForge, [
+    comp(Badge.FmSystemMake, [dot('Dot_fmSystemUI_buildUI_draw')]),
+    comp(Badge.FmSystemTakeApart, [dot('Dot_fmSystemUI_resolveUI_draw')]),
+  ]),
 ];
 
 /** Nothing is lit before the second change of profession. */
@@ -39,11 +43,11 @@ const cfg = (): FmSystemCfg => FmSystemCfg.ins();
 
 export const Dot_fmSystemUI_buildUI_draw = rule(
   () => afterChange({ items: () => buildPrice().map(([itemId]) => itemId), test: () => isCovered(buildPrice()) }),
-  1424,
+  Badge.FmSystemMakeDraw,
 );
 export const Dot_fmSystemUI_resolveUI_draw = rule(
   () => afterChange({ events: [Dot.DotEvent_BagItemChange, ...HUNYU_EVENTS], test: () => resolvable().length > 0 }),
-  1426,
+  Badge.FmSystemTakeApartBtn,
 );
 export const Dot_fmSystemUI_hunyuUI_slot_dress_draw = rule((slot: number) =>
   afterChange({
@@ -78,5 +82,5 @@ export const Dot_fmSystemUI_zhulingUI_draw = rule(
       items: () => [cfg().getZhulingUpgradeItemId()],
       test: () => canRaise(zhulingLine, 0),
     }),
-  1415,
+  Badge.ZhulingDraw,
 );

@@ -7,6 +7,7 @@ import { TotalRechargeTreasureMgr } from '../../activity/festival/draw/TotalRech
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { Activity_FestivalNationalActiveTreasure } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_FestivalActivity, Func_FireworksGift, Func_WonderfulActivity } from '../../ids/functions';
 
@@ -16,7 +17,7 @@ export const Dot_FireworksGift_draw = rule(
     events: [Dot.DotEvent_Fireworks, Dot.DotEvent_ActRechargeConsume, Dot.DotEvent_ActivityOpenChange],
     test: () => FireworksGiftUtil.checkFireworksOpen() && (anyReady(fireworksGifts) || FireworksGiftMgr.ins().getLeftFireTimes() > 0),
   }),
-  723,
+  Badge.FireworksGiftDraw,
 );
 /** A payment waits for its keys. */
 export const Dot_festivalActivityUI_subFestivalBoxGreatGiftUI_draw = rule((activity: number, func: number): Rule => ({

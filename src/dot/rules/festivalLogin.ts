@@ -2,6 +2,7 @@ import { loginDays } from '../../activity/festival/login/loginDays';
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { Activity_FestivalLogin } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { DotEvent_ActivityOpenChange, DotEvent_ActivityStateChange, DotEvent_festivalActivityUI_subFestivalLoginUI_draw } from '../../ids/dotEvents';
 import { Func_FestivalActivity } from '../../ids/functions';
 
@@ -12,5 +13,5 @@ export const Dot_festivalActivityUI_subFestivalLoginUI_draw = rule(
     events: [DotEvent_festivalActivityUI_subFestivalLoginUI_draw, DotEvent_ActivityOpenChange, DotEvent_ActivityStateChange],
     test: () => anyReady(loginDays),
   }),
-  896,
+  Badge.FestivalLoginDraw,
 );

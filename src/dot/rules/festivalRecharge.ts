@@ -4,6 +4,7 @@ import { totalRecharges } from '../../activity/festival/recharge/totalRecharges'
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_FestivalActivity, Func_WonderfulActivity } from '../../ids/functions';
 
@@ -20,7 +21,7 @@ export const Dot_festivalActivityUI_subFestivalContinRchgUI_draw = rule(
     events: [Event.DotEvent_ActivityStateChange, Event.DotEvent_festivalActivityUI_subFestivalContinRchgUI_draw],
     test: () => anyReady(festivalStreak),
   }),
-  900,
+  Badge.FestivalContinuousRechargeDraw,
 );
 export const Dot_festivalActivityUI_subFestivalSingleRchgUI_draw = rule((activityId: number, func: number) => ({
   func,

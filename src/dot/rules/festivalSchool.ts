@@ -3,6 +3,7 @@ import { SchoolOpenContinueRechargeMgr } from '../../activity/festival/school/Sc
 import { Activity_WonderfulSchoolOpenContinueRecharge } from '../../activity/wonderful/wonderfulTabs';
 import { dot, visit } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_FestivalActivity, Func_WonderfulActivity } from '../../ids/functions';
 
@@ -13,6 +14,6 @@ export const Dot_festivalUI_subSchoolOpenContinueRecharge_draw = rule((activityI
   test: () => SchoolOpenContinueRechargeMgr.ins().isCanDraw(SchoolOpenContinueRechargeCfg.ins().getAllIds(activityId)),
 }));
 export const reg_wonderfulActivityUI_subSchoolOpenContinueRech = [
-  dot('Dot_festivalUI_subSchoolOpenContinueRecharge_draw', 587, Activity_WonderfulSchoolOpenContinueRecharge),
-  visit(588, Func_WonderfulActivity, Activity_WonderfulSchoolOpenContinueRecharge, false),
+  dot('Dot_festivalUI_subSchoolOpenContinueRecharge_draw', Badge.SchoolOpenContinueRechargeDraw, Activity_WonderfulSchoolOpenContinueRecharge),
+  visit(Badge.WonderfulSchoolOpenContinueRechargeVisit, Func_WonderfulActivity, Activity_WonderfulSchoolOpenContinueRecharge, false),
 ];

@@ -1,6 +1,7 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { dot, type DotRow } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 import { FirstRchgGiftCfg } from '../../shop/firstRecharge/FirstRchgGiftCfg';
@@ -29,7 +30,7 @@ export const Dot_firstRechargeUI_subGrowthFundUI_draw = rule(
     events: [...recharged, Dot.DotEvent_ActivityGift],
     test: () => isFundDue(openingFund),
   }),
-  465,
+  Badge.GrowthFundDraw,
 );
 
 /** Tiers of other plans stay dark. */
@@ -56,5 +57,5 @@ export const Dot_firstRchgGiftUI_draw = rule(
       return mgr.isFirstRchgGiftOpen() && ids.some((id) => mgr.isFirstRchgGiftCanDraw(id));
     },
   }),
-  639,
+  Badge.FirstRechargeGift,
 );

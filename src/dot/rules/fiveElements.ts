@@ -3,6 +3,7 @@ import { EightDiasMgr } from '../../growth/fly/fiveElements/EightDiasMgr';
 import { EleResoMgr } from '../../growth/fly/fiveElements/EleResoMgr';
 import { FiveElesMgr } from '../../growth/fly/fiveElements/FiveElesMgr';
 import { Break_Ready } from '../../growth/fly/fiveElements/steps';
+import { Badge } from '../../ids/badges';
 import { DotEvent_BagItemChange, DotEvent_CoinChange, DotEvent_LingbaoInfo } from '../../ids/dotEvents';
 import { Func_FiveElements } from '../../ids/functions';
 
@@ -19,5 +20,5 @@ export const Dot_FiveElementsUI_upgrade = rule(
       );
     },
   }),
-  1069,
+  Badge.FiveElementsUpgrade,
 );

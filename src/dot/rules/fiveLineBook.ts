@@ -6,6 +6,7 @@ import { canCompose, canDevelop, canUpstar, hasLeftOver } from '../../growth/fly
 import { FiveLineBookCfg } from '../../growth/fly/fiveLineBook/FiveLineBookCfg';
 import { FiveLineBookMgr } from '../../growth/fly/fiveLineBook/FiveLineBookMgr';
 import { FiveLineBookTypeList } from '../../growth/fly/fiveLineBook/FiveLineBookTypeList';
+import { Badge } from '../../ids/badges';
 import { DotEvent_BagItemChange, DotEvent_ComposeTianShu, DotEvent_TianShu } from '../../ids/dotEvents';
 import { Func_WuxingTianshu } from '../../ids/functions';
 
@@ -15,7 +16,7 @@ export const reg_shenqiUI_subWxts = (): DotRow[] => [
     dot('Dot_wxtsUI_upgrade_draw', DotUtil.getWxtsDotType(type, 2), type),
     dot('Dot_wxtsUI_upstar_draw', DotUtil.getWxtsDotType(type, 3), type),
   ]),
-  comp(1463, 'reg_subFiveLineBookMainUI'),
+  comp(Badge.FiveLineBookForge, 'reg_subFiveLineBookMainUI'),
 ];
 export const reg_subFiveLineBookMainUI = [dot('Dot_subFiveLineBookMainUI_syntheticBtn'), dot('Dot_subFiveLineBookResolveUI_resolveBtn')];
 
@@ -38,9 +39,9 @@ export const Dot_subFiveLineBookMainUI_syntheticBtn = rule(
     events: [DotEvent_BagItemChange, DotEvent_ComposeTianShu],
     test: () => FiveLineBookCfg.ins().getComposeId().some(canCompose),
   }),
-  1464,
+  Badge.FiveLineBookMake,
 );
 export const Dot_subFiveLineBookResolveUI_resolveBtn = rule(
   () => ({ func: Func_WuxingTianshu, events: [DotEvent_BagItemChange, DotEvent_TianShu], test: hasLeftOver }),
-  1465,
+  Badge.FiveLineBookTakeApart,
 );

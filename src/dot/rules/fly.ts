@@ -8,6 +8,7 @@ import { flyUpObstacle, isFlyLvAtTop } from '../../growth/fly/fly/flyUp';
 import { FlyUtil } from '../../growth/fly/fly/FlyUtil';
 import { canRaiseHunli, hunliItems } from '../../growth/fly/fly/hunli';
 import { Activity_KaifuFlyTarget } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_Fly, Func_FlyHunli, Func_FlyTalent, Func_FlyTarget } from '../../ids/functions';
 
@@ -20,7 +21,7 @@ export const Dot_flyUI_subFlyUI_upgradeBtn = rule(
     events: [Event.DotEvent_ExpChange, Event.DotEvent_FlyExpChange, Event.DotEvent_FlyLvChange],
     test: () => !flyUpObstacle(),
   }),
-  1269,
+  Badge.FlyUpgrade,
 );
 export const Dot_flyUI_subFlyUI_exchangeItem = rule(
   () => ({
@@ -33,7 +34,7 @@ export const Dot_flyUI_subFlyUI_exchangeItem = rule(
         .getExchangeIds()
         .some((id) => id !== 1 && BagMgr.ins().getItemCountByItemId(FlyCfg.ins().getExchangeItemId(id)) > 0),
   }),
-  1267,
+  Badge.FlyExchangeItem,
 );
 export const Dot_flyUI_subFlyHunliUI_up = rule(() => {
   const { step, break: forBreak } = hunliItems();
@@ -43,7 +44,7 @@ export const Dot_flyUI_subFlyHunliUI_up = rule(() => {
     events: [Event.DotEvent_FlyHunli, Event.DotEvent_FlyLvChange],
     test: canRaiseHunli,
   };
-}, 1271);
+}, Badge.FlyHunliUp);
 /** Only the page in use counts. */
 export const Dot_flyUI_subFlyTalentUI_upTalent = rule(
   () => ({
@@ -62,7 +63,7 @@ export const Dot_flyUI_subFlyTalentUI_upTalent = rule(
       return page >= 1 && page <= FlyUtil.PAGE_COUNT && FlyMgr.ins().getActivePages().includes(page) && FlyUtil.isTalentDotActiveByPage(page);
     },
   }),
-  1273,
+  Badge.FlyTalentUpTalent,
 );
 export const Dot_flyTargetUI_draw = rule(
   () => ({
@@ -78,5 +79,5 @@ export const Dot_flyTargetUI_draw = rule(
     ],
     test: () => anyReady(flyTargets),
   }),
-  1274,
+  Badge.FlyTarget,
 );

@@ -3,6 +3,7 @@ import { EquipSrc_Fly } from '../../common/item/equipSrc';
 import { FlyEquipCfg } from '../../growth/fly/flyEquip/FlyEquipCfg';
 import { FlyEquipMgr } from '../../growth/fly/flyEquip/FlyEquipMgr';
 import { canRaiseFlyEquip } from '../../growth/fly/flyEquip/raising';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_FlyEquip } from '../../ids/functions';
 import { EquipmentTypeList } from '../../role/equip/slots';
@@ -16,7 +17,7 @@ export const Dot_flyUI_subFlyEquipUI_upgradeBtn = rule(
     events: [Dot.DotEvent_CoinChange, ...WORN],
     test: () => EquipmentTypeList.some(canRaiseFlyEquip),
   }),
-  1260,
+  Badge.FlyEquipUpgrade,
 );
 export const Dot_flyUI_subFlyEquipUI_equipAllBtn = rule(
   () => ({
@@ -25,5 +26,5 @@ export const Dot_flyUI_subFlyEquipUI_equipAllBtn = rule(
     events: [Dot.DotEvent_EquipBagChange, ...WORN],
     test: () => EquipmentTypeList.some((slot) => FlyEquipMgr.ins().canFlyEquipable(slot)),
   }),
-  1261,
+  Badge.FlyEquipEquipAll,
 );

@@ -1,5 +1,6 @@
 import { rule } from '../../app/dot/rule';
 import { FuncCfg } from '../../app/FuncCfg';
+import { Badge } from '../../ids/badges';
 import { DotEvent_FlyHegemonyUserInfo, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_FlyUpFight } from '../../ids/functions';
 import { FlyUpFightMgr } from '../../pvp/arena/flyUpFight/FlyUpFightMgr';
@@ -11,5 +12,5 @@ export const Dot_arenaUI_subFlyUpFightUI_challenge = rule(
     events: [DotEvent_FlyHegemonyUserInfo, DotEvent_PlayerUpgrade],
     test: () => FuncCfg.ins().isVisible(Func_FlyUpFight) && FlyUpFightMgr.ins().getIsOpen() && FlyUpFightMgr.ins().getCurrentAvaiableCount() > 0,
   }),
-  389,
+  Badge.FlyUpFightChallenge,
 );

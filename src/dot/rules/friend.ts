@@ -1,4 +1,5 @@
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_BuddyInfo, DotEvent_FriendValue, DotEvent_RecviveValue } from '../../ids/dotEvents';
 import { Func_TownBtn } from '../../ids/functions';
 import { Friend_Fans, FriendMgr } from '../../social/friend/FriendMgr';
@@ -13,5 +14,5 @@ export const Dot_friendUI_myFollowerUI_receiveBtn = rule(
         .getAllBuddyInfo(Friend_Fans)
         .some(({ id }) => FriendMgr.ins().canReceive(id)),
   }),
-  1070,
+  Badge.FriendGift,
 );

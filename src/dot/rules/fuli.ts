@@ -1,6 +1,7 @@
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { GlobalUtil } from '../../common/GlobalUtil';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 import { single } from '../../platform/single';
@@ -29,7 +30,7 @@ export const Dot_fuliUI_subFuliLvGiftUI_draw = rule(
     events: [Dot.DotEvent_fuliUI_subFuliLvGiftUI_draw, Dot.DotEvent_PlayerUpgrade],
     test: () => anyReady(lvGiftLine),
   }),
-  417,
+  Badge.FuliLvGiftDraw,
 );
 export const Dot_fuliUI_subFuliOnlineGiftUI_draw = rule(
   () => ({
@@ -37,7 +38,7 @@ export const Dot_fuliUI_subFuliOnlineGiftUI_draw = rule(
     events: [Dot.DotEvent_fuliUI_subFuliOnlineGiftUI_draw, Dot.DotEvent_OnlineGiftTime],
     test: () => anyReady(onlineGiftLine),
   }),
-  418,
+  Badge.FuliOnlineGiftDraw,
 );
 /** Nobody has shaken the tree yet, or a chest can be opened. */
 export const Dot_fuliUI_subFuliCashTreeUI_draw = rule(
@@ -46,7 +47,7 @@ export const Dot_fuliUI_subFuliCashTreeUI_draw = rule(
     events: [Dot.DotEvent_fuliUI_subFuliCashTreeUI_draw, Dot.DotEvent_PlayerUpgrade],
     test: () => FuliCashTreeMgr.ins().getCurTimes() === 0 || FuliCashTreeMgr.ins().canOpenChest(),
   }),
-  416,
+  Badge.FuliCashTreeDraw,
 );
 export const Dot_fuliUI_subFuliWorldLvUI_drawBtn = rule(
   () => ({
@@ -54,7 +55,7 @@ export const Dot_fuliUI_subFuliWorldLvUI_drawBtn = rule(
     events: [Dot.DotEvent_fuliUI_subFuliWorldLvUI_drawBtn],
     test: () => FuliWorldLvMgr.ins().canDrawReward(),
   }),
-  428,
+  Badge.FuliWorldLvDraw,
 );
 
 export const Dot_fuliUI_subFuliLvLimitShopUI_draw = rule(
@@ -63,7 +64,7 @@ export const Dot_fuliUI_subFuliLvLimitShopUI_draw = rule(
     events: [Dot.DotEvent_fuliUI_subFuliLvLimitShopUI_draw],
     test: () => FuliLvLimitShopMgr.ins().isShopListCanBuy(),
   }),
-  406,
+  Badge.FuliLvLimitShopDraw,
 );
 
 const buyLevels = single(
@@ -81,5 +82,5 @@ export const Dot_fuliUI_subFuliLvLimitShopUI_login = rule(
     events: [Dot.DotEvent_PlayerUpgrade],
     test: () => FuliLvLimitShopMgr.ins().isShopListValid() && buyLevels().has(RoleMgr.ins().getLv()),
   }),
-  407,
+  Badge.FuliLvLimitShopVisit,
 );

@@ -5,6 +5,7 @@ import * as lines from '../../growth/magic/fuzhou/lines';
 import { Dot_Equip, Dot_Qiangzhou, Dot_Zhouyin } from '../../growth/magic/fuzhou/tabs';
 import { XiuchanCfg } from '../../growth/magic/xiuchan/XiuchanCfg';
 import { canCollectOrSend } from '../../growth/magic/xiuchan/chuzheng/tasks';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_Xiuchan, Func_XiuchanChuZheng, Func_XiuchanFuzhou, Func_XiuchanLingneng } from '../../ids/functions';
 
@@ -35,10 +36,10 @@ export const Dot_xiuchanUI_subFuzhouUI_fenjie = rule(
     events: [Dot.DotEvent_XiuchanFuzhou, Dot.DotEvent_XiuchanFuzhouBag],
     test: lines.hasSpare,
   }),
-  1461,
+  Badge.FuzhouTakeApart,
 );
 
 export const Dot_xiuchanUI_subChuZhengUI_draw = rule(
   () => ({ func: [Func_Xiuchan, Func_XiuchanChuZheng], events: [Dot.DotEvent_HetiChuZheng], test: canCollectOrSend }),
-  1452,
+  Badge.ChuZhengDraw,
 );

@@ -5,6 +5,7 @@ import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { Activity_KaifuDirectUpgrade, Activity_KaifuExclusiveRechargeGift, Activity_KaifuOneGoldGift } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 import { dailyRecharge, TIERS } from '../../shop/gift/dailyRecharge';
@@ -19,8 +20,6 @@ import { RechargeMgr } from '../../shop/recharge/RechargeMgr';
 const recharged = [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_RechargeRmb];
 /** Beside the numbers that `genRechargeDotType` gives others. */
 const DAILY_TIER = 3;
-const ONE_GOLD_VISIT = 1428;
-const ZERO_YUAN_VISIT = 640;
 
 export const Dot_dailyRechargeUI_draw = rule((tier: number) => ({
   events: [...recharged, Dot.DotEvent_ActivityGift, Dot.DotEvent_dailyRechargeUI_draw],
@@ -35,7 +34,7 @@ export const Dot_everydayBigGiftUI_draw = rule(
     events: [...recharged, Dot.DotEvent_everydayBigGiftUI_draw],
     test: () => anyReady(everydayBigGift),
   }),
-  531,
+  Badge.EverydayBigGiftDraw,
 );
 
 export const Dot_directUpgradeGiftUI_draw = rule(
@@ -45,7 +44,7 @@ export const Dot_directUpgradeGiftUI_draw = rule(
     events: [...recharged, Dot.DotEvent_ActivityGift],
     test: () => anyReady(directUpgrade),
   }),
-  532,
+  Badge.DirectUpgradeGiftDraw,
 );
 
 export const Dot_rechargeDirectlyUI_draw = rule(
@@ -62,7 +61,7 @@ export const Dot_rechargeDirectlyUI_draw = rule(
       );
     },
   }),
-  530,
+  Badge.RechargeDirectlyDraw,
 );
 
 /** Only the first products have gifts that call. */
@@ -78,7 +77,7 @@ export const Dot_exclusive_RechargeGift_draw = rule(
         .slice(0, CALLING)
         .some((id) => exclusiveRecharge.state(id) === 'ready'),
   }),
-  1305,
+  Badge.ExclusiveRechargeGiftDraw,
 );
 /** For who has bought the product before the first of them. */
 export const Dot_ExclusiveRechargeGift_login = rule(
@@ -91,10 +90,10 @@ export const Dot_ExclusiveRechargeGift_login = rule(
       return first > 0 && RechargeMgr.ins().getHistoryRechargeCnt(first - 1) > 0 && !RechargeMgr.ins().isGetAllExclusiveRechargeGift();
     },
   }),
-  1306,
+  Badge.ExclusiveRechargeGiftVisit,
 );
 
-export const reg_oneGoldGiftUI = [visit(ONE_GOLD_VISIT, Func.Func_OneGoldGift, Activity_KaifuOneGoldGift)];
+export const reg_oneGoldGiftUI = [visit(Badge.OneGoldGiftVisit, Func.Func_OneGoldGift, Activity_KaifuOneGoldGift)];
 
 export const Dot_mainTownUI_zeroYuanGiftUI_draw = rule((giftId: number) => ({
   func: Func.Func_ZeroYuanGift,
@@ -105,5 +104,5 @@ export const reg_mainTownUI_zeroYuanGiftUI = (): DotRow[] => [
   ...ZeroYuanGiftCfg.ins()
     .getAllIds()
     .map((id) => dot('Dot_mainTownUI_zeroYuanGiftUI_draw', DotUtil.genZeroYuanGiftDotType(id), id)),
-  visit(ZERO_YUAN_VISIT, Func.Func_ZeroYuanGift),
+  visit(Badge.ZeroYuanGiftVisit, Func.Func_ZeroYuanGift),
 ];

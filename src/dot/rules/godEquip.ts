@@ -6,6 +6,7 @@ import { canAwake, canRerollTypes, canRerollValues, canUpgrade } from '../../gro
 import { GodEquipMgr } from '../../growth/god/equip/GodEquipMgr';
 import { GodEquipUtil } from '../../growth/god/equip/GodEquipUtil';
 import { Activity_KaifuGodEquipFeedBack } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_ChangeProfession, Func_GodEquip, Func_GodEquipAwake, Func_GodEquipFeedBack } from '../../ids/functions';
 import { EquipMgr } from '../../role/equip/EquipMgr';
@@ -13,9 +14,13 @@ import { EquipmentTypeList } from '../../role/equip/slots';
 import { RoleMgr } from '../../role/RoleMgr';
 
 /** The same badges on the panel of the change of profession. */
-const OF_PROFESSION = [1146, 1147, 1149, 1150, 1151];
-/** The badge for the reroll of kinds; the others are for that of values. */
-const TYPE_REROLL = 137;
+const OF_PROFESSION = [
+  Badge.ProfessionEquipShengjie,
+  Badge.ProfessionEquipUpgrade,
+  Badge.ProfessionEquipXilian,
+  Badge.ProfessionEquipEquipAll,
+  Badge.ProfessionEquipTakeApart,
+];
 
 const mgr = (): GodEquipMgr => GodEquipMgr.ins();
 
@@ -55,7 +60,7 @@ export const Dot_roleUI_subEquipUI_GodEquipBtn_subUpgradeUI_fenjieBtn = whenWorn
 export const Dot_roleUI_subEquipUI_GodEquipBtn_subXilianUI_xilianBtn = whenWorn((dotType) => ({
   events: [Dot.DotEvent_GodEquipInfo],
   items: [mgr().getTypeXilianItemId(), mgr().getProXilianItemId()],
-  test: () => (dotType === TYPE_REROLL ? canRerollTypes() : EquipmentTypeList.some(canRerollValues)),
+  test: () => (dotType === Badge.GodEquipXilianBtn ? canRerollTypes() : EquipmentTypeList.some(canRerollValues)),
 }));
 export const Dot_roleUI_subEquipUI_GodEquipBtn_subShengjieUI_shengjieBtn = whenWorn(() => ({
   events: [Dot.DotEvent_GodEquipInfo, Dot.DotEvent_EquipBagChange],
@@ -75,5 +80,5 @@ export const Dot_GodEquipFeedBackUI_draw = rule(
     events: [Dot.DotEvent_TreasureAward, Dot.DotEvent_GodEquipInfo],
     test: () => feedBackDraws() > 0,
   }),
-  1466,
+  Badge.GodEquipFeedBackDraw,
 );

@@ -7,10 +7,10 @@ import { comp, dot } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { Activity_KaifuSevenStarGift } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { DotEvent_ActivityGift, DotEvent_RechargeRmb } from '../../ids/dotEvents';
 import { Func_GrowUpGift, Func_SevenStarGift } from '../../ids/functions';
 
-const FIRST_TYPE = 1201;
 const events = [DotEvent_ActivityGift, DotEvent_RechargeRmb];
 
 export const Dot_kaifuActivityUI_subGrowUpGiftUI_draw = rule(
@@ -19,7 +19,7 @@ export const Dot_kaifuActivityUI_subGrowUpGiftUI_draw = rule(
     events,
     test: () => GrowUpUtil.checkGrowUpGiftOpen() && GrowUpGiftMgr.ins().checkGiftActive(plan) && anyReady(growthGift(plan)),
   }),
-  (plan) => FIRST_TYPE + plan,
+  (plan) => Badge.FirstGrowUpGiftDraw + plan,
 );
 /** One for each gift, as its tab shows it; the seven stars stand in the same hub. */
 export const reg_growUpGiftUI = [
@@ -34,6 +34,9 @@ const bigGift = (): Rule => ({
   events,
   test: () => SevenStarGiftUtil.checkSevenStarGiftOpen() && SevenStarGiftMgr.ins().isBigGiftDue(),
 });
-export const Dot_kaifuActivityUI_subSevenStarGiftGiftUI_draw = rule(bigGift, 1207);
-export const Dot_kaifuActivityUI_subSevenStarGiftGiftUI_draws = rule(bigGift, 1218);
-export const Dot_SevenStarGiftUI_draw = rule(() => ({ ...bigGift(), act: [Activity_KaifuSevenStarGift, 'kaifu'] as const }), 1209);
+export const Dot_kaifuActivityUI_subSevenStarGiftGiftUI_draw = rule(bigGift, Badge.SevenStarGiftDraw);
+export const Dot_kaifuActivityUI_subSevenStarGiftGiftUI_draws = rule(bigGift, Badge.SevenStarGiftBigDraw);
+export const Dot_SevenStarGiftUI_draw = rule(
+  () => ({ ...bigGift(), act: [Activity_KaifuSevenStarGift, 'kaifu'] as const }),
+  Badge.SevenStarGiftActivity,
+);

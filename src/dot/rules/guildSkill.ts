@@ -2,6 +2,7 @@ import { rule } from '../../app/dot/rule';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { GuildSkillAdvanceMgr } from '../../guild/skill/GuildSkillAdvanceMgr';
 import { canUpSkill, Option_HideSkillDot } from '../../guild/skill/skillTurn';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { inGuild } from '../inGuild';
 
@@ -9,7 +10,7 @@ const events = [Dot.DotEvent_GuildContributeChange, Dot.DotEvent_HideDotSettingC
 
 export const Dot_guildUI_subGuildSkillUI_upgrade = rule(
   () => inGuild({ events, test: () => SysSettingMgr.ins().getOptionVal(Option_HideSkillDot) === 0 && canUpSkill() }),
-  441,
+  Badge.GuildSkillUpgrade,
 );
 export const Dot_guildUI_subGuildSkillUI_AdvanceSkill_upgrade = rule(
   () =>
@@ -17,5 +18,5 @@ export const Dot_guildUI_subGuildSkillUI_AdvanceSkill_upgrade = rule(
       events: [...events, Dot.DotEvent_guildUI_subGuildSkillUI_AdvanceSkill_upgrade],
       test: () => GuildSkillAdvanceMgr.ins().hasUpgrade(),
     }),
-  442,
+  Badge.GuildSkillAdvance,
 );

@@ -2,6 +2,7 @@ import { HappyActivityUtil } from '../../activity/wonderful/happy/HappyActivityU
 import { happyRecharge, happyUp } from '../../activity/wonderful/happy/happyLines';
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
+import { Badge } from '../../ids/badges';
 import {
   DotEvent_ActivityGift,
   DotEvent_ActivityStateChange,
@@ -14,7 +15,7 @@ import { Func_HappyActivity } from '../../ids/functions';
 /** Lit until the player taps the icon in town. */
 export const Dot_mainTownUI_happyActivityBtnClick = rule(
   () => ({ func: Func_HappyActivity, events: [DotEvent_KaifuTime], test: HappyActivityUtil.checkHappyActivityOpen }),
-  638,
+  Badge.HappyFirstVisit,
 );
 export const Dot_happyActivityUI_subTotalRechargeUI_draw = rule(
   () => ({
@@ -22,7 +23,7 @@ export const Dot_happyActivityUI_subTotalRechargeUI_draw = rule(
     events: [DotEvent_RechargeRmb, DotEvent_ActivityStateChange, DotEvent_KaifuTime, DotEvent_ActivityGift], // the second comes with the amount
     test: () => HappyActivityUtil.checkHappyActivityOpen() && anyReady(happyRecharge),
   }),
-  625,
+  Badge.HappyTotalRechargeDraw,
 );
 export const Dot_happyActivityUI_subHappyUpUI_draw = rule((activityId: number) => ({
   func: Func_HappyActivity,

@@ -3,6 +3,7 @@ import { hefuArenaRank } from '../../activity/hefu/arenaRank';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { Activity_HefuArenaRank, Activity_HefuFestivalRecharge } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_HefuActivity } from '../../ids/functions';
 
@@ -13,7 +14,7 @@ export const Dot_hefuActivityUI_subHefuArenaRankUI_draw = rule(
     events: [Dot.DotEvent_ActivityStateChange, Dot.DotEvent_hefuActivityUI_subHefuArenaRankUI_draw],
     test: () => anyReady(hefuArenaRank),
   }),
-  1114,
+  Badge.HefuArenaRankDraw,
 );
 export const Dot_HF_TotalRecharge_canGetAward = rule(
   (): Rule => ({
@@ -21,5 +22,5 @@ export const Dot_HF_TotalRecharge_canGetAward = rule(
     events: [Dot.DotEvent_KaifuTime, Dot.DotEvent_HF_TotalRecharge_canGetAward],
     test: () => anyReady(totalRecharges[Activity_HefuFestivalRecharge]!.line),
   }),
-  1131,
+  Badge.HefuTotalRecharge,
 );

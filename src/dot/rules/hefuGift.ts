@@ -5,6 +5,7 @@ import { DotUtil } from '../../app/dot/DotUtil';
 import { dot, type DotRow, visit } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import { Activity_HefuZeroYuanGift } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { DotEvent_KaifuTime, DotEvent_mainTownUI_hefuZeroYuanGiftUI_draw } from '../../ids/dotEvents';
 import { Func_HefuZeroYuanGift } from '../../ids/functions';
 
@@ -21,5 +22,5 @@ export const reg_mainTownUI_hefuZeroYuanGiftUI = (): DotRow[] => [
   ...HefuZeroYuanGiftCfg.ins()
     .getAllIds()
     .map((_id, i) => dot('Dot_mainTownUI_hefuZeroYuanGiftUI_draw', DotUtil.genHefuZeroYuanGiftDotType(i + 1), i + 1)),
-  visit(795, Func_HefuZeroYuanGift, Activity_HefuZeroYuanGift),
+  visit(Badge.HefuZeroYuanGiftVisit, Func_HefuZeroYuanGift, Activity_HefuZeroYuanGift),
 ];

@@ -3,6 +3,7 @@ import { dot } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady, type GoalLine } from '../../common/claim/GoalLine';
 import * as Act from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_HefuActivity, Func_HefuGrowthFund } from '../../ids/functions';
 import { isFundDue } from '../../shop/firstRecharge/growthFund';
@@ -17,29 +18,32 @@ const claim = (activityId: number, line: GoalLine, event?: number): Rule => ({
 
 export const Dot_hefuActivityUI_subHefuActiveTaskUI_draw = rule(
   () => claim(Act.Activity_HefuActiveTask_7003, lines.hefuActiveTask, Dot.DotEvent_hefuActivityUI_subHefuActiveTaskUI_draw),
-  1113,
+  Badge.HefuActiveTaskDraw,
 );
 export const Dot_hefuActivityUI_subHefuContinuousRechargeUI_draw = rule(
   () => claim(Act.Activity_HefuContinuousRecharge, lines.hefuContinuousRecharge, Dot.DotEvent_hefuActivityUI_subHefuContinuousRechargeUI_draw),
-  1118,
+  Badge.HefuContinuousRechargeDraw,
 );
 export const Dot_hefuActivityUI_subHefuRechargeHaoliUI_draw = rule(
   () => claim(Act.Activity_HefuRechargeHaoli, lines.hefuRechargeHaoli, Dot.DotEvent_hefuActivityUI_subHefuRechargeHaoliUI_draw),
-  1119,
+  Badge.HefuRechargeHaoliDraw,
 );
 export const Dot_hefuActivityUI_subHefuFightSprintUI_draw = rule(
   () => claim(Act.Activity_HefuFightSprint, lines.hefuFightSprint, Dot.DotEvent_hefuActivityUI_subHefuFightSprintUI_draw),
-  1121,
+  Badge.HefuFightSprintDraw,
 );
 export const Dot_hefuActivityUI_subHefuSingleRechargeUI_draw = rule(
   () => claim(Act.Activity_HefuSingleRecharge, lines.hefuSingleRecharge, Dot.DotEvent_hefuActivityUI_subHefuSingleRechargeUI_draw),
-  1129,
+  Badge.HefuSingleRechargeDraw,
 );
 export const Dot_hefuActivityUI_subHefuTotalLoginUI_draw = rule(
   (activityId: number, _type: number) => claim(activityId, lines.hefuLogin(activityId), Dot.DotEvent_hefuActivityUI_subHefuTotalLoginUI_draw),
   (_activityId, type) => type,
 );
-export const Dot_hefuActivityUI_subHefuGuildFightUI_draw = rule(() => claim(Act.Activity_HefuGuildFight, lines.hefuGuildFight), 1130);
+export const Dot_hefuActivityUI_subHefuGuildFightUI_draw = rule(
+  () => claim(Act.Activity_HefuGuildFight, lines.hefuGuildFight),
+  Badge.HefuGuildFightDraw,
+);
 export const reg_hefuActivityUI_subHefuGuildFight = [dot('Dot_hefuActivityUI_subHefuGuildFightUI_draw')];
 
 export const Dot_mainTownUI_hefuGrowthFundUI_draw = rule(
@@ -48,5 +52,5 @@ export const Dot_mainTownUI_hefuGrowthFundUI_draw = rule(
     events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_RechargeRmb, Dot.DotEvent_mainTownUI_hefuGrowthFundUI_draw],
     test: () => isFundDue(lines.hefuGrowthFund),
   }),
-  1103,
+  Badge.HefuGrowthFundDraw,
 );

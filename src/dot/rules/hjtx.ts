@@ -2,6 +2,7 @@ import { layerRewards } from '../../activity/misc/hjtx/layerRewards';
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { Activity_KaifuHJTX } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_HJTX } from '../../ids/functions';
 
@@ -12,5 +13,5 @@ export const Dot_HJTX_loopAward = rule(
     events: [Event.DotEvent_HJTXThrow, Event.DotEvent_HJTX_loopAward, Event.DotEvent_HJTXReward, Event.DotEvent_HJTXInfos],
     test: () => anyReady(layerRewards),
   }),
-  1347,
+  Badge.HJTXLoops,
 );

@@ -7,6 +7,7 @@ import { Dot_HuashenActive, Dot_HuashenAll, Dot_HuashenFaqi, Dot_HuashenUp } fro
 import { FlyHuashenCfg } from '../../growth/fly/huashen/FlyHuashenCfg';
 import { FlyHuashenMgr } from '../../growth/fly/huashen/FlyHuashenMgr';
 import { canActivateHuashen, canComposeHuashen, canRaiseFaqi, huashenLine } from '../../growth/fly/huashen/lines';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_FlyHuashen, Func_FlyHuashenFuti } from '../../ids/functions';
 
@@ -52,7 +53,7 @@ export const Dot_flyUI_subFlyHuashenUI_composeBtn = rule(
     events: [Dot.DotEvent_BagItemChange, Dot.DotEvent_PlayerUpgrade],
     test: () => cfg().getAllComposeCnfIds().some(canComposeHuashen),
   }),
-  1263,
+  Badge.FlyHuashenCompose,
 );
 export const Dot_flyUI_subFlyHuashenUI_pillBtn = rule(
   () => ({
@@ -60,5 +61,5 @@ export const Dot_flyUI_subFlyHuashenUI_pillBtn = rule(
     items: [cfg().getPillItemId()],
     test: () => BagMgr.ins().getItemCountByItemId(cfg().getPillItemId()) > 0,
   }),
-  1264,
+  Badge.FlyHuashenPill,
 );

@@ -1,6 +1,7 @@
 import { huiguiLogin, huiguiRecharge, huiguiScores, huiguiTasks, returnInvestment } from '../../activity/hefu/huigui/huiguiLines';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady, type GoalLine } from '../../common/claim/GoalLine';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Activity_HuiguiFestivalRecharge, Activity_HuiguiNationalDouble } from '../../ids/activities';
 import { Func_Huigui } from '../../ids/functions';
@@ -23,5 +24,5 @@ export const Dot_huiguiActivityUI_subReturnInvestmentUI_draw = rule((activityId:
 );
 export const DT_huiguiActivityUI_subHuiguiActiveTaskUI_draw = rule(
   () => claims(Activity_HuiguiNationalDouble, Event.DotEvent_HuiguiKuanghuan, huiguiTasks, huiguiScores),
-  1011,
+  Badge.HuiguiCarnivalDraw,
 );

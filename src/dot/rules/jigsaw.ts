@@ -1,6 +1,7 @@
 import { JigsawCfg } from '../../activity/wonderful/jigsaw/JigsawCfg';
 import { JigsawMgr } from '../../activity/wonderful/jigsaw/JigsawMgr';
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_ActivityStateChange, DotEvent_LianChongPuzzle, DotEvent_RechargeRmb } from '../../ids/dotEvents';
 import { Func_Jigsaw } from '../../ids/functions';
 
@@ -17,7 +18,7 @@ export const Dot_JigsawUI_subJigsawPic_draw = rule(
         .getPuzzleIds(mgr().getPlanId())
         .some((id) => mgr().isCanDrawPuzzleReward(id)),
   }),
-  1391,
+  Badge.JigsawPictureDraw,
 );
 export const Dot_JigsawUI_subJigsawTask_draw = rule(
   () => ({
@@ -29,5 +30,5 @@ export const Dot_JigsawUI_subJigsawTask_draw = rule(
         .getAllRechargeTypeIds(mgr().getPlanId())
         .some((id) => mgr().isCanDraw(id)),
   }),
-  1393,
+  Badge.JigsawTaskDraw,
 );

@@ -11,6 +11,7 @@ import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_KaifuActivity, Func_KaifuTotalConsume, Func_MainTownRecharge } from '../../ids/functions';
 import { RechargeMgr } from '../../shop/recharge/RechargeMgr';
@@ -36,7 +37,7 @@ const inTown = (activityId: number, events: readonly number[], test: () => boole
 
 export const Dot_kaifuActivityUI_subTotalRechargeUI_draw = rule(
   () => inHub(Activity.Activity_KaifuTotalRecharge, recharges, () => anyReady(totalRecharge)),
-  512,
+  Badge.TotalRechargeDraw,
 );
 export const Dot_mainTownUI_MTotalRechargeUI_draw = rule(
   () =>
@@ -45,7 +46,7 @@ export const Dot_mainTownUI_MTotalRechargeUI_draw = rule(
       recharges,
       () => planOf(Activity.Activity_KaifuTotalRecharge) === PLAN_OF_TOWN && anyReady(rechargedToday),
     ),
-  512,
+  Badge.TotalRechargeDraw,
 );
 export const Dot_kaifuActivityUI_subTotalConsumeUI_draw = rule(
   (): Rule => ({
@@ -54,14 +55,20 @@ export const Dot_kaifuActivityUI_subTotalConsumeUI_draw = rule(
     events: [Event.DotEvent_kaifuActivityUI_subTotalConsumeUI_draw],
     test: () => anyReady(totalConsume),
   }),
-  492,
+  Badge.TotalConsumeDraw,
 );
 
 /** The tab belongs to the first plan of the consumption beside it; later ones have a panel of their own for recharging. */
 const ofRechargeTab = (test: () => boolean): Rule =>
   inHub(Activity.Activity_KaifuContinuousRecharge, recharges, () => planOf(Activity.Activity_KaifuContinuousConsume) === 1 && test());
-export const Dot_kaifuActivityUI_subContinuousRechargeUI_draw = rule(() => ofRechargeTab(() => anyReady(continuousRecharge)), 501);
-export const Dot_kaifuActivityUI_subContinuousRechargeUI_login = rule(() => ofRechargeTab(() => RechargeMgr.ins().getDailyRmb() <= 0), 502);
+export const Dot_kaifuActivityUI_subContinuousRechargeUI_draw = rule(
+  () => ofRechargeTab(() => anyReady(continuousRecharge)),
+  Badge.ContinuousRechargeDraw,
+);
+export const Dot_kaifuActivityUI_subContinuousRechargeUI_login = rule(
+  () => ofRechargeTab(() => RechargeMgr.ins().getDailyRmb() <= 0),
+  Badge.ContinuousRechargeVisit,
+);
 export const Dot_mainTownUI_MContinuousRechargeUI_draw = rule(
   () =>
     inTown(
@@ -69,12 +76,12 @@ export const Dot_mainTownUI_MContinuousRechargeUI_draw = rule(
       recharges,
       () => planOf(Activity.Activity_KaifuContinuousRecharge) !== 1 && anyReady(continuousRecharge),
     ),
-  511,
+  Badge.MContinuousRechargeDraw,
 );
 
 export const Dot_kaifuActivityUI_subContinuousConsumeUI_draw = rule(
   () => inHub(Activity.Activity_KaifuContinuousConsume, gifts, () => anyReady(continuousConsume)),
-  503,
+  Badge.ContinuousConsumeDraw,
 );
 export const Dot_kaifuActivityUI_subContinuousConsumeUI_login = rule(
   () =>
@@ -83,7 +90,7 @@ export const Dot_kaifuActivityUI_subContinuousConsumeUI_login = rule(
       gifts,
       () => KaifuActivityMgr.ins().getConsumeGold() < GlobalUtil.ins().getValue('kaifu_continuous_consume_gold_cnt'),
     ),
-  504,
+  Badge.ContinuousConsumeVisit,
 );
 export const Dot_mainTownUI_MContinuousConsumeUI_draw = rule(
   () =>
@@ -92,7 +99,7 @@ export const Dot_mainTownUI_MContinuousConsumeUI_draw = rule(
       gifts,
       () => planOf(Activity.Activity_KaifuContinuousConsume) !== 1 && anyReady(continuousConsume),
     ),
-  510,
+  Badge.MContinuousConsumeDraw,
 );
 
 /** `count`: how many players it takes. */
@@ -119,5 +126,5 @@ export const Dot_mainBattleUI_kaifuRankBtn = rule(
       return race !== undefined && !hiddenRaces.includes(race);
     },
   }),
-  85,
+  Badge.KaifuRank,
 );

@@ -2,6 +2,7 @@ import { GodEquipLuxuryGiftMgr } from '../../activity/kaifu/godEquip/GodEquipLux
 import { type Rule, rule } from '../../app/dot/rule';
 import { dot } from '../../app/dot/rows';
 import { Activity_KaifuGodEquipLuxuryGift } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { DotEvent_TreasureAward } from '../../ids/dotEvents';
 import { Func_GodEquipRank } from '../../ids/functions';
 
@@ -13,6 +14,6 @@ export const Dot_godEquipLuxuryGiftUI_draw = rule(
     events: [DotEvent_TreasureAward],
     test: () => GodEquipLuxuryGiftMgr.ins().canDraw(),
   }),
-  1356,
+  Badge.GodEquipLuxuryGift,
 );
 export const reg_godEquipLuxuryGiftUI = [dot('Dot_godEquipLuxuryGiftUI_draw')];

@@ -8,6 +8,7 @@ import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady, type GoalLine } from '../../common/claim/GoalLine';
 import { ShenqiMgr } from '../../growth/god/shenqi/ShenqiMgr';
 import * as Act from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import {
   DotEvent_ActivityGift,
   DotEvent_RankActivity,
@@ -39,46 +40,87 @@ const shop = (func: number, activityId: number, shopId: number, type: number, by
 
 const { Func_ChangeProRank, Func_FlyRank, Func_KaifuShenqi, Func_TianxianRank, Func_XingjunRank } = Func;
 
-export const Dot_changeProRankUI_subChangeProUpUI_draw = claim(Func_ChangeProRank, Act.Activity_KaifuChangeProUp, changeproUp, 754);
+export const Dot_changeProRankUI_subChangeProUpUI_draw = claim(Func_ChangeProRank, Act.Activity_KaifuChangeProUp, changeproUp, Badge.ChangeProUpDraw);
 export const Dot_changeProRankUI_subChangeProShopUI_buy = shop(
   Func_ChangeProRank,
   Act.Activity_KaifuChangeProShop,
   Shop.Shop_ChangeProRank,
-  755,
+  Badge.ChangeProShopBuy,
   true,
 );
-export const Dot_changeProRankUI_subChangeProLimit_draw = claim(Func_ChangeProRank, Act.Activity_KaifuChangeProLimit, changeproLimit, 757);
-export const Dot_changeProRankUI_subJindiHunt_draw = claim(Func_ChangeProRank, Act.Activity_KaifuJindiHunt, jindiHunt, 758);
-export const Dot_bt_changeProRankUI_subChangeProUpUI_draw = claim(Func_ChangeProRank, Act.Activity_KaifuChangeProUp, changeproUp, 767);
+export const Dot_changeProRankUI_subChangeProLimit_draw = claim(
+  Func_ChangeProRank,
+  Act.Activity_KaifuChangeProLimit,
+  changeproLimit,
+  Badge.ChangeProLimitDraw,
+);
+export const Dot_changeProRankUI_subJindiHunt_draw = claim(Func_ChangeProRank, Act.Activity_KaifuJindiHunt, jindiHunt, Badge.JindiHuntDraw);
+export const Dot_bt_changeProRankUI_subChangeProUpUI_draw = claim(
+  Func_ChangeProRank,
+  Act.Activity_KaifuChangeProUp,
+  changeproUp,
+  Badge.BtChangeProUpDraw,
+);
 export const Dot_bt_changeProRankUI_subChangeProShopUI_buy = shop(
   Func_ChangeProRank,
   Act.Activity_KaifuChangeProShop,
   Shop.Shop_ChangeProRank,
-  768,
+  Badge.BtChangeProShopBuy,
   true,
 );
-export const Dot_bt_changeProRankUI_subChangeProLimit_draw = claim(Func_ChangeProRank, Act.Activity_KaifuChangeProLimit, changeproLimit, 770);
+export const Dot_bt_changeProRankUI_subChangeProLimit_draw = claim(
+  Func_ChangeProRank,
+  Act.Activity_KaifuChangeProLimit,
+  changeproLimit,
+  Badge.BtChangeProLimitDraw,
+);
 export const Dot_bt_changeProRankUI_subChangeProRechargeUI_draw = claim(
   Func_ChangeProRank,
   Act.Activity_KaifuChangeProRecharge,
   changeproRecharge,
-  756,
+  Badge.ChangeProRechargeDraw,
 );
 
-export const Dot_flyRankUI_subFlyUpUI_draw = claim(Func_FlyRank, Act.Activity_KaifuFlyUp, flyUp, 826);
-export const Dot_flyRankUI_subFlyShopUI_buy = shop(Func_FlyRank, Act.Activity_KaifuFlyShop, Shop.Shop_FlyRank, 827);
-export const Dot_flyRankUI_subFlyRechargeUI_draw = claim(Func_FlyRank, Act.Activity_KaifuFlyRecharge, flyRecharge, 828);
-export const Dot_flyRankUI_subFlyLimit_draw = claim(Func_FlyRank, Act.Activity_KaifuFlyLimit, flyLimit, 829);
+export const Dot_flyRankUI_subFlyUpUI_draw = claim(Func_FlyRank, Act.Activity_KaifuFlyUp, flyUp, Badge.FlyUpDraw);
+export const Dot_flyRankUI_subFlyShopUI_buy = shop(Func_FlyRank, Act.Activity_KaifuFlyShop, Shop.Shop_FlyRank, Badge.FlyShopBuy);
+export const Dot_flyRankUI_subFlyRechargeUI_draw = claim(Func_FlyRank, Act.Activity_KaifuFlyRecharge, flyRecharge, Badge.FlyRechargeDraw);
+export const Dot_flyRankUI_subFlyLimit_draw = claim(Func_FlyRank, Act.Activity_KaifuFlyLimit, flyLimit, Badge.FlyLimitDraw);
 
-export const Dot_tianxianRankUI_subTianxianUpUI_draw = claim(Func_TianxianRank, Act.Activity_KaifuTianxianUp, tianxianUp, 848);
-export const Dot_tianxianRankUI_subTianxianShopUI_buy = shop(Func_TianxianRank, Act.Activity_KaifuTianxianShop, Shop.Shop_TianxianRank, 849);
-export const Dot_tianxianRankUI_subTianxianRechargeUI_draw = claim(Func_TianxianRank, Act.Activity_KaifuTianxianRecharge, tianxianRecharge, 850);
-export const Dot_tianxianRankUI_subTianxianLimit_draw = claim(Func_TianxianRank, Act.Activity_KaifuTianxianLimit, tianxianLimit, 851);
+export const Dot_tianxianRankUI_subTianxianUpUI_draw = claim(Func_TianxianRank, Act.Activity_KaifuTianxianUp, tianxianUp, Badge.TianxianUpDraw);
+export const Dot_tianxianRankUI_subTianxianShopUI_buy = shop(
+  Func_TianxianRank,
+  Act.Activity_KaifuTianxianShop,
+  Shop.Shop_TianxianRank,
+  Badge.TianxianShopBuy,
+);
+export const Dot_tianxianRankUI_subTianxianRechargeUI_draw = claim(
+  Func_TianxianRank,
+  Act.Activity_KaifuTianxianRecharge,
+  tianxianRecharge,
+  Badge.TianxianRechargeDraw,
+);
+export const Dot_tianxianRankUI_subTianxianLimit_draw = claim(
+  Func_TianxianRank,
+  Act.Activity_KaifuTianxianLimit,
+  tianxianLimit,
+  Badge.TianxianLimitDraw,
+);
 
-export const Dot_xingjunRankUI_subXingjunUpUI_draw = claim(Func_XingjunRank, Act.Activity_KaifuXingjunUp, xingjunUp, 804);
-export const Dot_xingjunRankUI_subXingjunShopUI_buy = shop(Func_XingjunRank, Act.Activity_KaifuXingjunShop, Shop.Shop_XingjunRank, 805, true);
-export const Dot_xingjunRankUI_subXingjunRechargeUI_draw = claim(Func_XingjunRank, Act.Activity_KaifuXingjunRecharge, xingjunRecharge, 806);
-export const Dot_xingjunRankUI_subXingjunLimit_draw = claim(Func_XingjunRank, Act.Activity_KaifuXingjunLimit, xingjunLimit, 807);
+export const Dot_xingjunRankUI_subXingjunUpUI_draw = claim(Func_XingjunRank, Act.Activity_KaifuXingjunUp, xingjunUp, Badge.XingjunUpDraw);
+export const Dot_xingjunRankUI_subXingjunShopUI_buy = shop(
+  Func_XingjunRank,
+  Act.Activity_KaifuXingjunShop,
+  Shop.Shop_XingjunRank,
+  Badge.XingjunShopBuy,
+  true,
+);
+export const Dot_xingjunRankUI_subXingjunRechargeUI_draw = claim(
+  Func_XingjunRank,
+  Act.Activity_KaifuXingjunRecharge,
+  xingjunRecharge,
+  Badge.XingjunRechargeDraw,
+);
+export const Dot_xingjunRankUI_subXingjunLimit_draw = claim(Func_XingjunRank, Act.Activity_KaifuXingjunLimit, xingjunLimit, Badge.XingjunLimitDraw);
 
 const ofShenqi = (activityId: number, events: readonly number[], test: () => boolean): Rule => ({
   func: Func_KaifuShenqi,
@@ -88,11 +130,11 @@ const ofShenqi = (activityId: number, events: readonly number[], test: () => boo
 });
 export const Dot_kaifuActivityUI_subShenqiUpUI_draw = rule(
   () => ofShenqi(Act.Activity_KaifuShenqiUp, [DotEvent_ActivityGift, DotEvent_ShenqiChange], () => anyReady(shenqiUp)),
-  675,
+  Badge.ShenqiUpDraw,
 );
 export const Dot_kaifuActivityUI_subShenqiRechargeUI_draw = rule(
   () => ofShenqi(Act.Activity_KaifuShenqiRecharge, [DotEvent_RechargeRmb, DotEvent_ActivityGift], () => anyReady(shenqiRecharge)),
-  677,
+  Badge.ShenqiRechargeDraw,
 );
 /** Some unlocked limited goods are left. */
 export const Dot_kaifuActivityUI_subShenqiShopUI_buy = rule(
@@ -103,5 +145,5 @@ export const Dot_kaifuActivityUI_subShenqiShopUI_buy = rule(
         .getIds()
         .some((id) => stage >= ShenqiShopCfg.ins().getCondCnt(id) && ShenqiShopMgr.ins().getLave(id) > 0);
     }),
-  676,
+  Badge.ShenqiRankShopBuy,
 );

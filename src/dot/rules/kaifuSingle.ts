@@ -6,6 +6,7 @@ import { dot } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { Activity_KaifuIntimacyTarget, Activity_KaifuPerfectPartner } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_GodPetComing, Func_IntimacyTarget, Func_KaifuActivity } from '../../ids/functions';
 
@@ -16,7 +17,7 @@ export const Dot_godPetComingUI_draw = rule(
     events: [Dot.DotEvent_ActivityGift, Dot.DotEvent_ActivityOpenChange, Dot.DotEvent_ActivityStateChange, Dot.DotEvent_godPetComingUI_draw],
     test: () => GodPetComingUtil.checkGodPetComingOpen() && (anyReady(godPetOfOpening) || anyReady(godPetOfList)),
   }),
-  608,
+  Badge.GodPetComingDraw,
 );
 
 export const Dot_IntimacyTargetUI_draw = rule(
@@ -26,7 +27,7 @@ export const Dot_IntimacyTargetUI_draw = rule(
     events: [Dot.DotEvent_PartnerIntimacyTarget, Dot.DotEvent_IntimacyUp, Dot.DotEvent_ActivityGift, Dot.DotEvent_KaifuTime],
     test: () => anyReady(intimacyTarget),
   }),
-  781,
+  Badge.IntimacyTargetDraw,
 );
 
 export const Dot_kaifuActivityUI_subPerfectPartnerUI_draw = rule(
@@ -36,6 +37,6 @@ export const Dot_kaifuActivityUI_subPerfectPartnerUI_draw = rule(
     events: [Dot.DotEvent_ActivityGift],
     test: () => PerfectPartnerMgr.ins().isAllConsCompleted() && !PerfectPartnerMgr.ins().isRewardReceived(),
   }),
-  500,
+  Badge.PerfectPartnerDraw,
 );
 export const reg_kaifuActivityUI_subPerfectPartnerUI = [dot('Dot_kaifuActivityUI_subPerfectPartnerUI_draw')];

@@ -7,6 +7,7 @@ import { allUp, allUpgrade, personUp } from '../../activity/kaifu/targets/upLine
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady, type GoalLine } from '../../common/claim/GoalLine';
 import { Activity_KaifuAllUpgrade, Activity_KaifuEightDayTargetTask, Activity_KaifuGuildFight } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_KaifuActivity, Func_KaifuGuildFight } from '../../ids/functions';
 
@@ -15,8 +16,8 @@ const ofGrowth = (line: GoalLine) => (): Rule => ({
   events: [Dot.DotEvent_AuxUpgrade, Dot.DotEvent_ActivityGift, Dot.DotEvent_KaifuUpDraw, Dot.DotEvent_ActivityOpenChange],
   test: () => KaifuActivityUtil.checkKaifuActivityOpen() && anyReady(line),
 });
-export const Dot_kaifuActivityUI_subPersonUpUI_draw = rule(ofGrowth(personUp), 495);
-export const Dot_kaifuActivityUI_subAllUpUI_draw = rule(ofGrowth(allUp), 496);
+export const Dot_kaifuActivityUI_subPersonUpUI_draw = rule(ofGrowth(personUp), Badge.PersonUpDraw);
+export const Dot_kaifuActivityUI_subAllUpUI_draw = rule(ofGrowth(allUp), Badge.AllUpDraw);
 
 export const Dot_kaifuActivityUI_subAllUpgradeUI_draw = rule(
   (): Rule => ({
@@ -25,7 +26,7 @@ export const Dot_kaifuActivityUI_subAllUpgradeUI_draw = rule(
     events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_ActivityGift, Dot.DotEvent_KaifuTime],
     test: () => anyReady(allUpgrade),
   }),
-  494,
+  Badge.AllUpgradeDraw,
 );
 export const Dot_kaifuActivityUI_subChallengeGuanqiaUI_draw = rule(
   (): Rule => ({
@@ -44,7 +45,7 @@ export const Dot_kaifuActivityUI_subChallengeGuanqiaUI_draw = rule(
     ],
     test: () => anyReady(challengeGuanqia),
   }),
-  493,
+  Badge.ChallengeGuanqiaDraw,
 );
 export const Dot_kaifuActivityUI_subEightDayTargetUI_draw = rule(
   (): Rule => ({
@@ -60,7 +61,7 @@ export const Dot_kaifuActivityUI_subEightDayTargetUI_draw = rule(
         .getDays()
         .some((day) => hasDayCome(day) && isDayLit(day)) || BOXES.some(isBoxReady),
   }),
-  506,
+  Badge.EightDayTargetDraw,
 );
 export const Dot_kaifuActivityUI_subGuildFightUI_draw = rule(
   (): Rule => ({
@@ -69,5 +70,5 @@ export const Dot_kaifuActivityUI_subGuildFightUI_draw = rule(
     events: [Dot.DotEvent_kaifuActivityUI_subGuildFightUI_draw, Dot.DotEvent_ActivityGift],
     test: () => anyReady(guildFight),
   }),
-  678,
+  Badge.GuildFightDraw,
 );

@@ -6,6 +6,7 @@ import { XiantongShopCfg, XiantongShopMgr } from '../../activity/kaifu/themes/xi
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady, type GoalLine } from '../../common/claim/GoalLine';
 import * as Act from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_KaifuMingge, Func_KaifuXianjun, Func_KaifuXiantong } from '../../ids/functions';
 
@@ -17,18 +18,25 @@ const claim = (type: number, func: number, activityId: number, line: GoalLine, e
   of(type, func, activityId, [Event.DotEvent_ActivityGift, ...events], () => anyReady(line));
 
 const worn = [Event.DotEvent_MinggeEquip];
-export const Dot_kaifuActivityUI_subMinggeUpUI_draw = claim(696, Func_KaifuMingge, Act.Activity_KaifuMinggeUp, minggeUp, worn);
+export const Dot_kaifuActivityUI_subMinggeUpUI_draw = claim(Badge.KaifuMinggeUpDraw, Func_KaifuMingge, Act.Activity_KaifuMinggeUp, minggeUp, worn);
 /** Some of its tasks count what lies in the bag. */
-export const Dot_kaifuActivityUI_subMinggeSevenStarUI_draw = claim(700, Func_KaifuMingge, Act.Activity_KaifuMinggeSevenStar, minggeSevenStar, [
-  Event.DotEvent_MinggeBagChange,
-  ...worn,
-]);
-export const Dot_kaifuActivityUI_subMinggeRechargeUI_draw = claim(698, Func_KaifuMingge, Act.Activity_KaifuMinggeRecharge, minggeRecharge, [
-  Event.DotEvent_RechargeRmb,
-]);
+export const Dot_kaifuActivityUI_subMinggeSevenStarUI_draw = claim(
+  Badge.MinggeSevenStarDraw,
+  Func_KaifuMingge,
+  Act.Activity_KaifuMinggeSevenStar,
+  minggeSevenStar,
+  [Event.DotEvent_MinggeBagChange, ...worn],
+);
+export const Dot_kaifuActivityUI_subMinggeRechargeUI_draw = claim(
+  Badge.KaifuMinggeRechargeDraw,
+  Func_KaifuMingge,
+  Act.Activity_KaifuMinggeRecharge,
+  minggeRecharge,
+  [Event.DotEvent_RechargeRmb],
+);
 /** Some limited goods are left that the server has unlocked. */
 export const Dot_kaifuActivityUI_subMinggeShopUI_buy = of(
-  697,
+  Badge.KaifuMinggeShopBuy,
   Func_KaifuMingge,
   Act.Activity_KaifuMinggeShop,
   [Event.DotEvent_ShopListChange, Event.DotEvent_MinggeEquip, Event.DotEvent_GoldenMingge, Event.DotEvent_ActivityGift],
@@ -39,19 +47,24 @@ export const Dot_kaifuActivityUI_subMinggeShopUI_buy = of(
 );
 
 const raised = [Event.DotEvent_Aux2Change, Event.DotEvent_Aux2Upgrade];
-export const Dot_kaifuActivityUI_subXiantongUpUI_draw = claim(686, Func_KaifuXiantong, Act.Activity_KaifuXiantongUp, xiantongUp, [
-  Event.DotEvent_ShenqiChange,
-  Event.DotEvent_PlayerUpgrade,
-  ...raised,
-]);
-export const Dot_kaifuActivityUI_subXiantongRechargeUI_draw = claim(688, Func_KaifuXiantong, Act.Activity_KaifuXiantongRecharge, xiantongRecharge, [
-  Event.DotEvent_RechargeRmb,
-  Event.DotEvent_PlayerUpgrade,
-]);
-export const Dot_kaifuActivityUI_subXianjun_draw = claim(689, Func_KaifuXianjun, Act.Activity_KaifuXianJun, xianjunTasks, raised);
+export const Dot_kaifuActivityUI_subXiantongUpUI_draw = claim(
+  Badge.KaifuXiantongUpDraw,
+  Func_KaifuXiantong,
+  Act.Activity_KaifuXiantongUp,
+  xiantongUp,
+  [Event.DotEvent_ShenqiChange, Event.DotEvent_PlayerUpgrade, ...raised],
+);
+export const Dot_kaifuActivityUI_subXiantongRechargeUI_draw = claim(
+  Badge.KaifuXiantongRechargeDraw,
+  Func_KaifuXiantong,
+  Act.Activity_KaifuXiantongRecharge,
+  xiantongRecharge,
+  [Event.DotEvent_RechargeRmb, Event.DotEvent_PlayerUpgrade],
+);
+export const Dot_kaifuActivityUI_subXianjun_draw = claim(Badge.KaifuXianjunDraw, Func_KaifuXianjun, Act.Activity_KaifuXianJun, xianjunTasks, raised);
 /** Some unlocked limited goods are left. */
 export const Dot_kaifuActivityUI_subXiantongShopUI_buy = of(
-  687,
+  Badge.KaifuXiantongShopBuy,
   Func_KaifuXiantong,
   Act.Activity_KaifuXiantongShop,
   [Event.DotEvent_ShopListChange, Event.DotEvent_PlayerUpgrade, ...raised],

@@ -1,4 +1,5 @@
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_arenaUI_subKfbzUI, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_KFBZ } from '../../ids/functions';
 import { KfbzMgr } from '../../pvp/crossserver/kfbz/KfbzMgr';
@@ -16,5 +17,5 @@ export const Dot_arenaUI_subKfbzUI = rule(
       return KfbzUtil.getStateCanBetCnt(mgr.getState()) > mgr.getBetBattleCnt();
     },
   }),
-  391,
+  Badge.KFBZChallenge,
 );

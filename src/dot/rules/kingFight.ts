@@ -1,5 +1,6 @@
 import { rule } from '../../app/dot/rule';
 import { RankUtil } from '../../common/rank/RankUtil';
+import { Badge } from '../../ids/badges';
 import { DotEvent_KaifuTime, DotEvent_KingFightInfo, DotEvent_KingFightWorship, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_KingFight } from '../../ids/functions';
 import { RankType_Fc } from '../../ids/rankTypes';
@@ -15,7 +16,7 @@ export const Dot_arenaUI_subKingFightUI_challenge = rule(
     events,
     test: () => isOpen() && !RankUtil.isOutOfRank(RankMgr.ins().getSelfRank(RankType_Fc)) && KingFightMgr.ins().getCurrentAvaiableCount() > 0,
   }),
-  386,
+  Badge.KingFightChallenge,
 );
 export const Dot_arenaUI_subKingFightUI_worshipBtn = rule(
   () => ({
@@ -23,5 +24,5 @@ export const Dot_arenaUI_subKingFightUI_worshipBtn = rule(
     events: [...events, DotEvent_KingFightWorship],
     test: () => isOpen() && !!KingFightMgr.ins().getKuafuKingInfo() && !KingFightMgr.ins().getIsWorship(),
   }),
-  387,
+  Badge.KingFightWorship,
 );

@@ -1,4 +1,5 @@
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_CrossMarryUserInfo, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { KuafuMarryCfg } from '../../social/kuafuMarry/KuafuMarryCfg';
 import { KuafuMarryMgr } from '../../social/kuafuMarry/KuafuMarryMgr';
@@ -12,5 +13,5 @@ export const Dot_kuafuMarryUI_subKuafuMarryQueqiaoUI_draw = rule(
         .getScoreRewardIds()
         .some((id) => KuafuMarryMgr.ins().canDrawScoreReward(id)),
   }),
-  1468,
+  Badge.KuafuMarryQueqiaoDraw,
 );

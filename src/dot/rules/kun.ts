@@ -11,6 +11,7 @@ import { StrangeFireMgr } from '../../growth/god/kun/StrangeFireMgr';
 import { TheKunCfg } from '../../growth/god/kun/TheKunCfg';
 import { TheKunMgr } from '../../growth/god/kun/TheKunMgr';
 import { AuxType_the_kun_skin } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import { DotEvent_BagItemChange, DotEvent_KunInfo, DotEvent_StrangeFire, DotEvent_StrangeFireUnion } from '../../ids/dotEvents';
 
 const cfg = (): TheKunCfg => TheKunCfg.ins();
@@ -90,7 +91,7 @@ export const reg_shenqiUI_subKun = (): DotRow[] => [
   ...TheKunCfg.ins()
     .getKunIds()
     .map((kun) => comp(DotUtil.genHuaKunDotType(kun, 3), 'reg_subTheKunUI_illusBtn', kun)),
-  comp(1372, 'reg_subTheKunUI_strangeFireBtn'),
+  comp(Badge.TheKunStrangeFire, 'reg_subTheKunUI_strangeFireBtn'),
 ];
 /** All skins of a kun share the badge for composing. */
 export function reg_subTheKunUI_illusBtn(kun: number): DotRow[] {
@@ -114,7 +115,7 @@ export const reg_subTheKunUI_strangeFireBtn = (): DotRow[] => [
         dot('Dot_theKunUI_strangeFireUI_slotUp_draw', DotUtil.genHuaKunDotType(kun, 10), kun, slot),
       ]),
     ),
-  comp(1373, 'reg_subTheKunUI_dot_subTheKunUI_strangeFireUI_SyntheticBtn'),
+  comp(Badge.StrangeFireSynthetic, 'reg_subTheKunUI_dot_subTheKunUI_strangeFireUI_SyntheticBtn'),
 ];
 /** One for each kind of fire. */
 export const reg_subTheKunUI_dot_subTheKunUI_strangeFireUI_SyntheticBtn = (): DotRow[] =>

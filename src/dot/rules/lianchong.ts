@@ -1,6 +1,7 @@
 import { LianchongPicMgr } from '../../activity/wonderful/lianchong/LianchongPicMgr';
 import { rule } from '../../app/dot/rule';
 import { Activity_KaifuLianchongPic } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { DotEvent_ContinuousPuzzleInfo, DotEvent_RechargeRmb } from '../../ids/dotEvents';
 import { Func_LianchongPic } from '../../ids/functions';
 
@@ -11,5 +12,5 @@ export const Dot_LianchongPicUI_draw = rule(
     events: [DotEvent_RechargeRmb, DotEvent_ContinuousPuzzleInfo],
     test: () => LianchongPicMgr.ins().canLight(),
   }),
-  516,
+  Badge.LianchongPicDraw,
 );

@@ -2,6 +2,7 @@ import { type Rule, rule } from '../../app/dot/rule';
 import { LingjieCfg } from '../../growth/magic/lingjie/LingjieCfg';
 import { LingjieMgr } from '../../growth/magic/lingjie/LingjieMgr';
 import * as lines from '../../growth/magic/lingjie/lines';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 
@@ -37,26 +38,26 @@ export const Dot_roleUI_subEquipUI_subLingjieUI_activeBtn = rule(
       (id) => [cfg().getActiveId(id)],
       (id) => LingjieMgr.ins().canLingjieActive(id),
     ),
-  123,
+  Badge.LingjieActive,
 );
-export const Dot_roleUI_subEquipUI_subLingjieUI_upgradeBtn = rule(() => raising(Func.Func_Lingjie, lines.stageLine), 124);
+export const Dot_roleUI_subEquipUI_subLingjieUI_upgradeBtn = rule(() => raising(Func.Func_Lingjie, lines.stageLine), Badge.LingjieUpgrade);
 export const Dot_roleUI_subEquipUI_subLingjieUI_gongmingBtn = rule(
   () => about(Func.Func_LingjieMake, makeItems(), lines.canBreakGongming, Dot.DotEvent_roleUI_subEquipUI_subLingjieUI_makeBtn),
-  125,
+  Badge.LingjieGongming,
 );
 export const Dot_roleUI_subEquipUI_subLingjieUI_upBtn = rule(
   () => raising(Func.Func_LingjieUp, lines.reinforceLine, Dot.DotEvent_roleUI_subEquipUI_subLingjieUI_upBtn),
-  126,
+  Badge.LingjieUpBtn,
 );
 export const Dot_roleUI_subEquipUI_subLingjieUI_cuilianBtn = rule(
   () => raising(Func.Func_LingjieCuilian, lines.cuilianLine, Dot.DotEvent_roleUI_subEquipUI_subLingjieUI_cuilianBtn),
-  127,
+  Badge.LingjieCuilianBtn,
 );
 export const Dot_roleUI_subEquipUI_subLingjieUI_fumoBtn = rule(
   () => anyRing(Func.Func_LingjieFumo, (id) => [lines.fumoItemOf(id)], lines.canEnchant),
-  128,
+  Badge.LingjieFumoBtn,
 );
 export const Dot_roleUI_subEquipUI_subLingjieUI_makeBtn = rule(
   () => about(Func.Func_LingjieMake, makeItems(), lines.canMakeAny, Dot.DotEvent_CoinChange, Dot.DotEvent_roleUI_subEquipUI_subLingjieUI_makeBtn),
-  129,
+  Badge.LingjieMake,
 );

@@ -2,6 +2,7 @@ import { buyRewards, rechargeRewards } from '../../activity/misc/luckyPurchase/p
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady, type GoalLine } from '../../common/claim/GoalLine';
 import { Activity_KaifuLuckyPurchaseNew } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { DotEvent_LPNBuyInfo, DotEvent_LPNRechargeInfo } from '../../ids/dotEvents';
 import { Func_LuckyPurchaseNew } from '../../ids/functions';
 
@@ -11,5 +12,5 @@ const waits = (line: GoalLine, event: number): Rule => ({
   events: [event],
   test: () => anyReady(line),
 });
-export const Dot_LPN_BuyReward_canGetAward = rule((): Rule => waits(buyRewards, DotEvent_LPNBuyInfo), 1411);
-export const Dot_LPN_RechargeReward_canGetAward = rule((): Rule => waits(rechargeRewards, DotEvent_LPNRechargeInfo), 1408);
+export const Dot_LPN_BuyReward_canGetAward = rule((): Rule => waits(buyRewards, DotEvent_LPNBuyInfo), Badge.LuckyPurchaseDraw);
+export const Dot_LPN_RechargeReward_canGetAward = rule((): Rule => waits(rechargeRewards, DotEvent_LPNRechargeInfo), Badge.LuckyPurchaseRechargeDraw);

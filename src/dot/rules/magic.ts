@@ -10,6 +10,7 @@ import { MagicPowerCfg } from '../../growth/magic/magic/MagicPowerCfg';
 import { MagicPowerMgr } from '../../growth/magic/magic/MagicPowerMgr';
 import { MagicUtil } from '../../growth/magic/magic/MagicUtil';
 import { AuxType_magic } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_Devilring, Func_MagicPower } from '../../ids/functions';
 import { skinLine } from '../../role/skin/SkinLine';
@@ -22,7 +23,7 @@ export const reg_magicUI_subZhenfaUI = (): DotRow[] =>
 export const reg_magicUI_subPowerUI = (): DotRow[] => [
   dot('Dot_Magic_subPower_canUpgrade'),
   comp(
-    1302,
+    Badge.MagicPowerKage,
     MagicPowerCfg.ins()
       .getKageIds()
       .map((kage) => comp(MagicPowerMgr.ins().getKageDotType(kage), pointDots(kage))),
@@ -40,7 +41,7 @@ export const Dot_magicUI_subMagicUI_upgrade = rule(
     items: [MagicCfg.ins().getMagicUpItemId()],
     test: () => canRaise(magicLine, 0),
   }),
-  1296,
+  Badge.MagicUpgrade,
 );
 /** A skin that is active waits to be worn for the first time. */
 export const Dot_magicUI_subMagicUI_skinBtn = rule(() => {
@@ -50,7 +51,7 @@ export const Dot_magicUI_subMagicUI_skinBtn = rule(() => {
     events: [Event.DotEvent_AuxActiveSkin, Event.DotEvent_MagicSkinZhenfa],
     test: () => line.cfg.getAllSkinCnfIds().some((skinId) => line.isReady(skinId) && line.callsToWear(skinId)),
   };
-}, 1297);
+}, Badge.MagicSkin);
 export const Dot_magicUI_subZhenfaUI_upgrade = rule((id: number) => ({
   func: Func_Devilring,
   events: [Event.DotEvent_MagicSkinZhenfa],
@@ -64,7 +65,7 @@ const ofPower = (cost: () => readonly [itemId: number, count: number] | undefine
   items: () => [cost()?.[0]],
   test,
 });
-export const Dot_Magic_subPower_canUpgrade = rule(() => ofPower(() => MagicPowerMgr.ins().getBallCost(), canRaisePower), 1301);
+export const Dot_Magic_subPower_canUpgrade = rule(() => ofPower(() => MagicPowerMgr.ins().getBallCost(), canRaisePower), Badge.MagicPowerUp);
 export const Dot_Magic_subPower_kagePointCanUpgrade = rule(
   (kage: number, point: number) =>
     ofPower(
@@ -81,5 +82,5 @@ export const Dot_mainTownUI_MagicLimitTimeUnlock_draw = rule(
     events: [Event.DotEvent_ActivityStateChange, Event.DotEvent_GenerateTotalRecharge],
     test: () => MagicLimitTimeUnlockCfg.ins().getAllIdsByPlan().some(isUnlocked),
   }),
-  75,
+  Badge.MagicLimitTimeUnlockDraw,
 );

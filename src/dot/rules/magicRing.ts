@@ -7,6 +7,7 @@ import { MagicCfg } from '../../growth/magic/magic/MagicCfg';
 import * as Kind from '../../growth/magic/ring/dotKinds';
 import * as lines from '../../growth/magic/ring/lines';
 import { AuxType_devilring } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import { DotEvent_BagItemChange, DotEvent_KaifuTime, DotEvent_MagicRing, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_Devilring } from '../../ids/functions';
 
@@ -14,7 +15,7 @@ const cfg = (): MagicCfg => MagicCfg.ins();
 const typeOf = DotUtil.genMagicDotType;
 
 export const reg_magicUI_subRingUI = (): DotRow[] => [
-  dot('Dot_aux2_composebtn', Kind.DOT_RING_COMPOSE, AuxType_devilring),
+  dot('Dot_aux2_composebtn', Badge.MagicRingCompose, AuxType_devilring),
   ...cfg()
     .getMagicRingIds()
     .map((id) => comp(typeOf(id, Kind.Dot_Ring), 'reg_magicUI_subRingUI_comp', id)),

@@ -1,4 +1,5 @@
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_marryUI_subMarryHouseUI_upBtn, DotEvent_PartnerIntimacyTarget } from '../../ids/dotEvents';
 import { RoleMgr } from '../../role/RoleMgr';
 import { MarryCfg } from '../../social/marry/MarryCfg';
@@ -10,5 +11,5 @@ export const Dot_marryUI_subMarryHouseUI_upBtn = rule(
     test: () =>
       MarryMgr.ins().hasMate() && RoleMgr.ins().getIntimacy() >= MarryCfg.UPGRADE_EXP && MarryMgr.ins().getHouseLv() < MarryCfg.ins().getHouseMaxLv(),
   }),
-  1072,
+  Badge.MarryHouseUp,
 );

@@ -10,6 +10,7 @@ import { XianTongMiJiMgr } from '../../growth/xiantong/XianTongMiJiMgr';
 import { MijiFightMgr } from '../../growth/xiantong/miji/MijiFightMgr';
 import { MijiFightUtil } from '../../growth/xiantong/miji/MijiFightUtil';
 import { XiantongMijiCfg } from '../../growth/xiantong/miji/XiantongMijiCfg';
+import { Badge } from '../../ids/badges';
 import { RoleMgr } from '../../role/RoleMgr';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import * as Event from '../../ids/dotEvents';
@@ -20,7 +21,7 @@ import { members } from '../members';
 const bookTypes = [1, 2];
 export const reg_xiantongUI_miji = (): DotRow[] => [
   ...members(AuxType_xiantong).map((id) => comp(DotUtil.genXiantongDotType(id, 3), mijiDots(id))),
-  comp(654, 'reg_xiangtong_subMijiUI_composeBtn'),
+  comp(Badge.XiantongMijiPlunder, 'reg_xiangtong_subMijiUI_composeBtn'),
 ];
 /** Replacing a book: 13 and 15, which the panel closes; raising it: 12 and 14. */
 const mijiDots = (id: number): DotRow[] =>
@@ -134,9 +135,9 @@ export const Dot_xiantongMijiUI_mijiComposeUI_compose = compose(byXiantong);
 export const Dot_arenaUI_mijiComposeUI_compose = compose(byArena);
 export const Dot_xiantongMijiUI_mijiComposeUI_fightTime = fightTime(byXiantong);
 export const Dot_arenaUI_mijiComposeUI_fightTime = fightTime(byArena);
-export const Dot_xiantongMijiUI_mijiComposeUI_recordBtn = record(byXiantong, 655);
-export const Dot_arenaUI_mijiComposeUI_recordBtn = record(byArena, 388);
+export const Dot_xiantongMijiUI_mijiComposeUI_recordBtn = record(byXiantong, Badge.XiantongMijiRecord);
+export const Dot_arenaUI_mijiComposeUI_recordBtn = record(byArena, Badge.ArenaMijiRecord);
 export const Dot_xiantongMijiUI_mijiComposeUI_fight = rule(
   () => ({ func: Func_MijiFight, events: fightEvents, test: () => byXiantong() && hasChallenge() }),
-  656,
+  Badge.XiantongMijiFight,
 );

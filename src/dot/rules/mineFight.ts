@@ -1,4 +1,5 @@
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_MineFightRefresh, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_MineFight } from '../../ids/functions';
 import { MineFightMgr } from '../../pvp/arena/mineFight/MineFightMgr';
@@ -12,5 +13,5 @@ function hasWork(): boolean {
 }
 export const Dot_adventureUI_subMineFightUI_inUIBtn = rule(
   () => ({ func: Func_MineFight, events: [DotEvent_PlayerUpgrade, DotEvent_MineFightRefresh], test: hasWork }),
-  741,
+  Badge.MineFightBtn,
 );

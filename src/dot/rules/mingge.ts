@@ -5,6 +5,7 @@ import { MinggeCfg } from '../../growth/magic/mingge/MinggeCfg';
 import { MinggeMgr } from '../../growth/magic/mingge/MinggeMgr';
 import { MinggeUtil } from '../../growth/magic/mingge/MinggeUtil';
 import { MinggePartTypeList1, MinggePartTypeList2 } from '../../growth/magic/mingge/parts';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_GoldenMingge, Func_Mingge } from '../../ids/functions';
 
@@ -30,10 +31,10 @@ const upgrade = (dotType: number, kind: number, isOpen = (): boolean => true): B
     }),
     dotType,
   );
-export const Dot_minggeUI_subMinggeUI_minggeComp_upgradeBtn = upgrade(1015, Mingge_Ordinary);
-export const Dot_minggeUI_subMinggeUI_goldenComp_upgradeBtn = upgrade(1020, Mingge_Golden);
+export const Dot_minggeUI_subMinggeUI_minggeComp_upgradeBtn = upgrade(Badge.MinggeOrdinaryUp, Mingge_Ordinary);
+export const Dot_minggeUI_subMinggeUI_goldenComp_upgradeBtn = upgrade(Badge.MinggeFirstSetUp, Mingge_Golden);
 /** Of the golden ones in either set. */
-export const Dot_minggeUI_subMinggeUI_secondGoldMingge_upgradeBtn = upgrade(1026, Mingge_Golden, hasSecondSet);
+export const Dot_minggeUI_subMinggeUI_secondGoldMingge_upgradeBtn = upgrade(Badge.MinggeSecondSetUp, Mingge_Golden, hasSecondSet);
 
 export const Dot_minggeUI_subMinggeUI_minggeComp_equip: BadgeRule = rule(
   () => ({
@@ -41,7 +42,7 @@ export const Dot_minggeUI_subMinggeUI_minggeComp_equip: BadgeRule = rule(
     events: [Dot.DotEvent_MinggeBagChange, Dot.DotEvent_MinggeEquip],
     test: () => MinggePartTypeList1.some((part) => MinggeUtil.isNormalEquipDotActive(part)),
   }),
-  1016,
+  Badge.MinggeOrdinaryEquip,
 );
 const wearGolden = (dotType: number, parts: readonly number[], isOpen = (): boolean => true): BadgeRule =>
   rule(
@@ -52,8 +53,8 @@ const wearGolden = (dotType: number, parts: readonly number[], isOpen = (): bool
     }),
     dotType,
   );
-export const Dot_minggeUI_subMinggeUI_goldenComp_equip = wearGolden(1019, MinggePartTypeList1);
-export const Dot_minggeUI_subMinggeUI_secondGoldMingge_equip = wearGolden(1025, MinggePartTypeList2, hasSecondSet);
+export const Dot_minggeUI_subMinggeUI_goldenComp_equip = wearGolden(Badge.MinggeFirstSetEquip, MinggePartTypeList1);
+export const Dot_minggeUI_subMinggeUI_secondGoldMingge_equip = wearGolden(Badge.MinggeSecondSetEquip, MinggePartTypeList2, hasSecondSet);
 
 /** Both look at the first golden ones that are worn, as many as a set has parts. */
 const awake = (dotType: number, { length }: readonly number[], isOpen = (): boolean => true): BadgeRule =>
@@ -70,8 +71,8 @@ const awake = (dotType: number, { length }: readonly number[], isOpen = (): bool
     }),
     dotType,
   );
-export const Dot_minggeUI_subMinggeUI_goldenComp_awakeBtn = awake(1021, MinggePartTypeList1);
-export const Dot_minggeUI_subMinggeUI_secondGoldMingge_awakeBtn = awake(1027, MinggePartTypeList2, hasSecondSet);
+export const Dot_minggeUI_subMinggeUI_goldenComp_awakeBtn = awake(Badge.MinggeFirstSetAwake, MinggePartTypeList1);
+export const Dot_minggeUI_subMinggeUI_secondGoldMingge_awakeBtn = awake(Badge.MinggeSecondSetAwake, MinggePartTypeList2, hasSecondSet);
 
 export const Dot_minggeUI_subMinggeUI_fenjieBtn: BadgeRule = rule(
   () => ({
@@ -82,7 +83,7 @@ export const Dot_minggeUI_subMinggeUI_fenjieBtn: BadgeRule = rule(
         .getUnequipedMinggeList(Mingge_Ordinary)
         .some(({ quality, lv }) => quality <= 1 && lv <= 1),
   }),
-  1022,
+  Badge.MinggeTakeApart,
 );
 export const Dot_minggeUI_subMinggeUI_composeBtn: BadgeRule = rule(
   () => ({
@@ -93,5 +94,5 @@ export const Dot_minggeUI_subMinggeUI_composeBtn: BadgeRule = rule(
         .getAllGoldenItemIds()
         .some((id) => MinggeUtil.isComposeDotActive(MinggeCfg.ins().getGoldenType(id))),
   }),
-  1023,
+  Badge.MinggeCompose,
 );

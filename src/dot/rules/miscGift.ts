@@ -5,6 +5,7 @@ import { SingleRechargeUtil } from '../../activity/misc/gift/SingleRechargeUtil'
 import { dot } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 
@@ -14,7 +15,7 @@ export const Dot_PhoenixReward_draw = rule(
     events: [Dot.DotEvent_ActivityGift, Dot.DotEvent_RechargeRmb],
     test: () => RedPhoenixUtil.checkOpen() && anyReady(redPhoenixGifts),
   }),
-  711,
+  Badge.PhoenixRewardDraw,
 );
 export const Dot_SingleRecharge_draw = rule(
   (): Rule => ({
@@ -22,7 +23,7 @@ export const Dot_SingleRecharge_draw = rule(
     events: [Dot.DotEvent_ActivityGift, Dot.DotEvent_RechargeRmb],
     test: () => SingleRechargeUtil.checkSingleRechargeOpen() && anyReady(singleRechargeGifts(SingleRechargeUtil.getRealActId())),
   }),
-  720,
+  Badge.SingleRechargeDraw,
 );
 export const Dot_loginGiftUI_drawBtn = rule(
   (): Rule => ({
@@ -30,11 +31,11 @@ export const Dot_loginGiftUI_drawBtn = rule(
     events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_ActivityGift, Dot.DotEvent_CreateLoginGiftGet],
     test: () => anyReady(loginGifts),
   }),
-  467,
+  Badge.LoginGift,
 );
 export const Dot_mainTownUI_DimensityComeUI_draw = rule(
   (): Rule => ({ func: Func.Func_DimensityCome, events: [Dot.DotEvent_DimensityCome], test: () => anyReady(dimensityCome) }),
-  725,
+  Badge.DimensityCome,
 );
 export const Dot_mainTownUI_ThanksGivingRechargeUI_draw = rule(
   (): Rule => ({
@@ -42,7 +43,7 @@ export const Dot_mainTownUI_ThanksGivingRechargeUI_draw = rule(
     events: [Dot.DotEvent_ThanksGivingRecharge, Dot.DotEvent_RechargeRmb],
     test: () => anyReady(thanksGivingRecharge),
   }),
-  1439,
+  Badge.ThanksGivingRechargeDraw,
 );
 /** A look may be chosen. */
 export const Dot_optionalFashionUI_draw = rule(
@@ -51,6 +52,6 @@ export const Dot_optionalFashionUI_draw = rule(
     events: [Dot.DotEvent_FashionOptionalInfo],
     test: () => OptionalFashionMgr.ins().isOpen() && OptionalFashionMgr.ins().isCanDraw(),
   }),
-  1171,
+  Badge.OptionalFashionDraw,
 );
 export const reg_mb_optionalFashion = [dot('Dot_optionalFashionUI_draw')];

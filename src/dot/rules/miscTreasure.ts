@@ -1,6 +1,6 @@
 import { NewPeopleTreasureMgr } from '../../activity/misc/treasure/NewPeopleTreasureMgr';
 import { rule } from '../../app/dot/rule';
-import { townDots } from '../../app/dot/townDots';
+import { Badge } from '../../ids/badges';
 import { DotEvent_CreateLoginGiftGet, DotEvent_NewcomerLottry } from '../../ids/dotEvents';
 
 /** Draws also come with time, without an event. */
@@ -9,5 +9,5 @@ export const Dot_newPeopleTreasure_draw = rule(
     events: [DotEvent_NewcomerLottry, DotEvent_CreateLoginGiftGet], // the second comes with the days since the role was made
     test: () => NewPeopleTreasureMgr.ins().isOpen() && NewPeopleTreasureMgr.ins().getCount() > 0,
   }),
-  townDots.newPeopleTreasure,
+  Badge.NewPeopleTreasure,
 );

@@ -5,6 +5,7 @@ import { dot } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { Activity_WonderfulNationalDayHigh } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_FestivalActivity } from '../../ids/functions';
 
@@ -22,7 +23,9 @@ export const Dot_festivalUI_subNationalDayHigh = rule((activityId: number) => ({
   events: [Event.DotEvent_festivalUI_subNationalDayHigh, ...changes],
   test: () => anyReady(nationalHigh(activityId)),
 }));
-export const reg_wonderfulActivityUI_SubNationalDayHigh = [dot('Dot_festivalUI_subNationalDayHigh', 959, Activity_WonderfulNationalDayHigh)];
+export const reg_wonderfulActivityUI_SubNationalDayHigh = [
+  dot('Dot_festivalUI_subNationalDayHigh', Badge.WonderfulNationalDayHighDraw, Activity_WonderfulNationalDayHigh),
+];
 export const Dot_festivalUI_subNationalDayBless_login = rule((activityId: number, func: number) => ({
   func,
   act: activityId,

@@ -4,6 +4,7 @@ import { rule } from '../../app/dot/rule';
 import { canRaise } from '../../common/growth/Line';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_partner } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import { DotEvent_Aux2Change, DotEvent_Aux2Upgrade, DotEvent_BagItemChange, DotEvent_CoinChange, DotEvent_IntimacyUp } from '../../ids/dotEvents';
 import { Func_PartnerIntimacy } from '../../ids/functions';
 import { skillStarLine } from '../../pet/partner/lines';
@@ -39,5 +40,5 @@ export const Dot_PartnerUI_IntimacyUI_upgradeBtn = rule(
         .getPartnerIds()
         .some((id) => PartnerIntimacyUtil.isShowDot(id)),
   }),
-  778,
+  Badge.IntimacyUpgrade,
 );

@@ -4,6 +4,7 @@ import { rule } from '../../app/dot/rule';
 import { BagMgr } from '../../common/item/BagMgr';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_pet } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import { DotEvent_Aux2Change } from '../../ids/dotEvents';
 import { members } from '../members';
 
@@ -37,4 +38,4 @@ export const Dot_petUI_xilianBtn = rule(() => {
   const mgr = Aux2Mgr.ins().getMgr(AuxType_pet);
   const items = [mgr.getXilianItemId(), mgr.getAdvXilianItemId()];
   return { items, test: () => items.some((itemId) => held(itemId) > 0) };
-}, 297);
+}, Badge.PetXilian);

@@ -6,6 +6,7 @@ import { Dot_Qishou, Dot_QishouActive, Dot_QishouStage, Dot_QishouUp, Dot_Shouli
 import { canActivateQishou, canRaiseQishou, hunhuoLine, shoulingLine, stageLine } from '../../growth/tianming/tianming/lines';
 import { TianmingCfg } from '../../growth/tianming/tianming/TianmingCfg';
 import { TianmingMgr } from '../../growth/tianming/tianming/TianmingMgr';
+import { Badge } from '../../ids/badges';
 import { DotEvent_KaifuTime, DotEvent_PlayerUpgrade, DotEvent_TmHunhuo, DotEvent_TmQishou } from '../../ids/dotEvents';
 import { Func_Qishou } from '../../ids/functions';
 
@@ -17,8 +18,8 @@ export const reg_tianmingUI_subQishouUI = (): DotRow[] => [
   ...cfg()
     .getQishouIds()
     .map((id) => comp(DotUtil.genTianmingDotType(id, Dot_Qishou), 'reg_tianming_qishou_up', id)),
-  comp(1250, [dot('Dot_tianmingUI_qishouHunhuoUI_upgrade')]),
-  comp(1249, 'reg_subQishouUI_shoulingUI'),
+  comp(Badge.QishouHunhuo, [dot('Dot_tianmingUI_qishouHunhuoUI_upgrade')]),
+  comp(Badge.QishouShouling, 'reg_subQishouUI_shoulingUI'),
 ];
 export const reg_tianming_qishou_up = (id: number): DotRow[] => [
   dot('Dot_tianmingUI_subQishouUI_upgrade', DotUtil.genTianmingDotType(id, Dot_QishouUp), id),
@@ -54,5 +55,5 @@ export const Dot_tianmingUI_qishouHunhuoUI_upgrade = rule(
     items: [cfg().getHunhuoUpgradeItemId()],
     test: () => canRaise(hunhuoLine, mgr().getHunhuoId()),
   }),
-  1251,
+  Badge.QishouHunhuoUpgrade,
 );

@@ -4,6 +4,7 @@ import { SubQiXingLZMgr } from '../../activity/misc/qixing/SubQiXingLZMgr';
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { Activity_KaifuQiXingLZ_1177 } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 
 const hasReadyBox = (): boolean =>
@@ -15,7 +16,7 @@ export const Dot_QiXingLZUI_SubQiXingLZUI_draw = rule(
     events: [Event.DotEvent_QiXingLZStarAnim, Event.DotEvent_QiXingLZUI_SubQiXingLZUI_draw, Event.DotEvent_QiXingLZ],
     test: () => QiXingLZUtil.checkOpen() && hasReadyBox(),
   }),
-  1437,
+  Badge.QiXingLZDraw,
 );
 export const Dot_QiXingLZUI_SubQiXingLZUI_lotteryRewardUI_draw = rule(
   () => ({
@@ -23,5 +24,5 @@ export const Dot_QiXingLZUI_SubQiXingLZUI_lotteryRewardUI_draw = rule(
     events: [Event.DotEvent_ActivityStateChange, Event.DotEvent_QiXingLZ],
     test: () => QiXingLZUtil.checkOpen() && anyReady(starTargets(Activity_KaifuQiXingLZ_1177)),
   }),
-  1436,
+  Badge.QiXingLZTargetDraw,
 );

@@ -3,6 +3,7 @@ import { QuanminLuckMgr } from '../../activity/misc/quanmin/QuanminLuckMgr';
 import { QuanminLuckUtil } from '../../activity/misc/quanmin/QuanminLuckUtil';
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
+import { Badge } from '../../ids/badges';
 import { DotEvent_QuanminLottery } from '../../ids/dotEvents';
 import { Func_QuanminLuck } from '../../ids/functions';
 
@@ -12,5 +13,5 @@ export const Dot_QuanminLuckUI_Draw = rule(
     events: [DotEvent_QuanminLottery],
     test: () => QuanminLuckUtil.checkOpen() && (QuanminLuckMgr.ins().getFreeTimes() > 0 || anyReady(luckCounts)),
   }),
-  715,
+  Badge.QuanminLuckDraw,
 );

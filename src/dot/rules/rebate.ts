@@ -1,5 +1,6 @@
 import { HappyRebateUtil } from '../../activity/wonderful/rebate/HappyRebateUtil';
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_ActivityGift, DotEvent_ActivityOpenChange, DotEvent_HappyRebateShop } from '../../ids/dotEvents';
 import { Func_HappyRebate } from '../../ids/functions';
 
@@ -10,5 +11,5 @@ export const Dot_HappyRebate_draw = rule(
     test: () =>
       HappyRebateUtil.checkOpen() && HappyRebateUtil.getAllGiftIds().some((id) => HappyRebateUtil.canDraw(id, HappyRebateUtil.running().id)),
   }),
-  718,
+  Badge.HappyRebateDraw,
 );

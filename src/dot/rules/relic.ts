@@ -1,8 +1,9 @@
 import { RelicExplorCfg } from '../../activity/misc/relic/RelicExplorCfg';
 import { RelicExplorMgr } from '../../activity/misc/relic/RelicExplorMgr';
-import { Dot_FirstBox, RelicExplorUtil } from '../../activity/misc/relic/RelicExplorUtil';
+import { RelicExplorUtil } from '../../activity/misc/relic/RelicExplorUtil';
 import { dot } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_ActivityOpenChange, DotEvent_RelicsGuanqiaInfo } from '../../ids/dotEvents';
 import { Func_RelicExplor } from '../../ids/functions';
 
@@ -16,4 +17,4 @@ export const Dot_relicexplor_box_draw = rule((index: number) => ({
     return area !== undefined && RelicExplorMgr.ins().canOpenBox(area);
   },
 }));
-export const reg_relicExplorUI = [0, 1, 2].map((index) => dot('Dot_relicexplor_box_draw', Dot_FirstBox + index, index));
+export const reg_relicExplorUI = [0, 1, 2].map((index) => dot('Dot_relicexplor_box_draw', Badge.FirstRelicBox + index, index));

@@ -1,6 +1,7 @@
 import { rule } from '../../app/dot/rule';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 import { Shop_AwakeEquip } from '../../ids/shops';
@@ -38,11 +39,11 @@ export const Dot_equipUI_upQianghuaBtn = rule(
     events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_CoinChange, Event.DotEvent_EquipUpgradeChange, Event.DotEvent_HideDotSettingChange],
     test: () => !EquipMgr.ins().getHideDotFlag() && canRaiseSlots('qianghua'),
   }),
-  341,
+  Badge.EquipUpQianghua,
 );
-export const Dot_equipUI_upJinglianBtn = raisedWithItems('jinglian', 342);
-export const Dot_equipUI_upDuanlianBtn = raisedWithItems('duanlian', 343);
-export const Dot_equipUI_upGemBtn = raisedWithItems('gem', 344);
+export const Dot_equipUI_upJinglianBtn = raisedWithItems('jinglian', Badge.EquipUpJinglian);
+export const Dot_equipUI_upDuanlianBtn = raisedWithItems('duanlian', Badge.EquipUpDuanlian);
+export const Dot_equipUI_upGemBtn = raisedWithItems('gem', Badge.EquipUpGem);
 export const Dot_equipUI_upShengpinBtn = rule(
   () => ({
     func: Func.Func_EquipShengpin,
@@ -50,7 +51,7 @@ export const Dot_equipUI_upShengpinBtn = rule(
     items: [upstarItemId(), upstageBreakItemId()],
     test: () => EquipmentTypeList.some(isEquipDotActive),
   }),
-  345,
+  Badge.EquipUpShengpin,
 );
 
 export const Dot_roleUI_subEquipUI_equipAllBtn = rule(
@@ -59,7 +60,7 @@ export const Dot_roleUI_subEquipUI_equipAllBtn = rule(
     own: [EquipSrc_Role],
     test: () => EquipmentTypeList.some((slot) => EquipMgr.ins().canEquipable(slot)),
   }),
-  97,
+  Badge.EquipAll,
 );
 /** The badge needs more experience than the level takes; exactly enough does not light it. */
 function canLevelUp(): boolean {
@@ -69,7 +70,7 @@ function canLevelUp(): boolean {
 }
 export const Dot_roleUI_subEquipUI_upgradeBtn = rule(
   () => ({ events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_ExpChange], test: canLevelUp }),
-  98,
+  Badge.EquipLevelUp,
 );
 /** A skin of the type can be activated or raised. */
 export const Dot_roleUI_subEquipUI_skinBtn = rule((firstType: number) => {
@@ -90,7 +91,7 @@ export const Dot_changeProfessionUI_equipAllBtn = rule(
     own: [EquipSrc_Awake],
     test: () => AwakeGoldEquipUtil.canEquipAny(),
   }),
-  1142,
+  Badge.ChangeProfessionEquipAll,
 );
 export const Dot_changeProfessionUI_exchange = rule(
   () => ({
@@ -99,7 +100,7 @@ export const Dot_changeProfessionUI_exchange = rule(
     items: [ShopMgr.getMgr(Shop_AwakeEquip).getAwakeGoldEquipItemId()],
     test: () => RoleMgr.ins().hasChangeProfession() && EquipmentTypeList.some((slot) => EquipUtil.checkAwakeGoldEquipDotImg(slot)),
   }),
-  1141,
+  Badge.ChangeProfessionExchange,
 );
 export const Dot_changeProfessionUI_FuyinUI_upAllSkillBtn = rule(
   () => ({
@@ -107,7 +108,7 @@ export const Dot_changeProfessionUI_FuyinUI_upAllSkillBtn = rule(
     events: [Event.DotEvent_FuyinUpgrade, Event.DotEvent_PlayerUpgrade, Event.DotEvent_BagItemChange],
     test: () => !FuyinMgr.ins().isAllSkillMaxLv() && FuyinMgr.ins().getUpAllSkillData().length > 0,
   }),
-  1159,
+  Badge.FuyinUpAllSkill,
 );
 export const Dot_changeProfessionUI_XiulianUI_upgradeBtn = rule(
   () => ({
@@ -118,7 +119,7 @@ export const Dot_changeProfessionUI_XiulianUI_upgradeBtn = rule(
         .getAllIds()
         .some((id) => XiulianMgr.ins().canUp(id)),
   }),
-  1160,
+  Badge.XiulianUpgrade,
 );
 
 /** Gold pieces that nobody wears can be traded in. */
@@ -132,7 +133,7 @@ export const Dot_equipShopUI_subEquipShopUI_getSourceBtn = rule(
         .getAllGoldEquip()
         .some(({ id }) => !EquipMgr.ins().isEquipedById(id)),
   }),
-  1064,
+  Badge.EquipShopSource,
 );
 export const Dot_equipShopUI_subAwakeEquipShopUI_getSourceBtn = rule(
   () => ({
@@ -144,5 +145,5 @@ export const Dot_equipShopUI_subAwakeEquipShopUI_getSourceBtn = rule(
         .getAllAwakeEquip()
         .some(({ id }) => !AwakeGoldEquipMgr.ins().isAwakeGoldEquipedById(id)),
   }),
-  1067,
+  Badge.AwakeEquipShopSource,
 );

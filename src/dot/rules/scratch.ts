@@ -1,6 +1,7 @@
 import { GuaGuaLeMgr } from '../../activity/wonderful/scratch/GuaGuaLeMgr';
 import { type Rule, rule } from '../../app/dot/rule';
 import { Activity_KaifuGuaGuaLe } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { DotEvent_ActivityGift, DotEvent_Guaguale } from '../../ids/dotEvents';
 import { Func_KaifuMingge } from '../../ids/functions';
 
@@ -11,5 +12,5 @@ export const Dot_kaifuActivityUI_subGuaGuaLeUI_draw = rule(
     events: [DotEvent_ActivityGift, DotEvent_Guaguale],
     test: () => GuaGuaLeMgr.ins().getLeftTimes() > 0,
   }),
-  702,
+  Badge.GuaGuaLeDraw,
 );

@@ -5,6 +5,7 @@ import * as Kind from '../../growth/tianming/shengqi/dotKinds';
 import * as lines from '../../growth/tianming/shengqi/lines';
 import { ShengqiCfg } from '../../growth/tianming/shengqi/ShengqiCfg';
 import { Compose_Make, Compose_TakeApart } from '../../growth/tianming/shengqi/steps';
+import { Badge } from '../../ids/badges';
 import { DotEvent_BagItemChange, DotEvent_PlayerUpgrade, DotEvent_ShengqiInfo } from '../../ids/dotEvents';
 import { Func_Shengqi } from '../../ids/functions';
 
@@ -12,12 +13,12 @@ const cfg = (): ShengqiCfg => ShengqiCfg.ins();
 const typeOf = DotUtil.genShengqiDotType;
 
 export const reg_tianmingUI_subShengqiUI = (): DotRow[] => [
-  comp(1252, [dot('Dot_tianmingUI_subShengqiUI_composeBtn'), dot('Dot_tianmingUI_subShengqiUI_decomposeBtn')]),
+  comp(Badge.ShengqiCompose, [dot('Dot_tianmingUI_subShengqiUI_composeBtn'), dot('Dot_tianmingUI_subShengqiUI_decomposeBtn')]),
   ...cfg()
     .getShengqiIds()
     .map((id) => comp(typeOf(id, Kind.Dot_Shengqi), 'reg_shengqi_up', id)),
-  comp(1254, 'reg_shengqiKeyinUI'),
-  comp(1253, 'reg_shengqiLingzhuUI'),
+  comp(Badge.ShengqiKeyin, 'reg_shengqiKeyinUI'),
+  comp(Badge.ShengqiLingzhu, 'reg_shengqiLingzhuUI'),
 ];
 export const reg_shengqi_up = (id: number): DotRow[] => [
   dot('Dot_tianmingUI_subShengqiUI_up', typeOf(id, Kind.Dot_ShengqiUp), id),
@@ -63,5 +64,5 @@ const composing = (type: number) => (): Rule => ({
       .getShengqiComposeIds()
       .some((composeId) => lines.canCompose(composeId, type)),
 });
-export const Dot_tianmingUI_subShengqiUI_composeBtn = rule(composing(Compose_Make), 1255);
-export const Dot_tianmingUI_subShengqiUI_decomposeBtn = rule(composing(Compose_TakeApart), 1256);
+export const Dot_tianmingUI_subShengqiUI_composeBtn = rule(composing(Compose_Make), Badge.ShengqiMake);
+export const Dot_tianmingUI_subShengqiUI_decomposeBtn = rule(composing(Compose_TakeApart), Badge.ShengqiTakeApart);

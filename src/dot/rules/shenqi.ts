@@ -11,6 +11,7 @@ import { ShenqiCfg } from '../../growth/god/shenqi/ShenqiCfg';
 import { ShenqiMgr } from '../../growth/god/shenqi/ShenqiMgr';
 import { ShenqiUtil } from '../../growth/god/shenqi/ShenqiUtil';
 import { canRaiseSkill } from '../../growth/god/shenqi/YuanhunSkillCell';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 
@@ -95,7 +96,7 @@ export const Dot_shenqiUI_shenyuan_lianshenBtn = rule((id: number) => {
 
 export const Dot_godUI_danyao = rule(
   () => ({ func: Func.Func_GodMedicine, items: GodUtil.getMedicineItemIds(), test: () => GodUtil.getHasMedicine().itemNum > 0 }),
-  307,
+  Badge.GodMedicine,
 );
 export const Dot_godUI_jingmai = rule(
   () => ({
@@ -104,5 +105,5 @@ export const Dot_godUI_jingmai = rule(
     items: GodUtil.getMeridianItemIds(),
     test: () => GodUtil.canUpMeridian(),
   }),
-  308,
+  Badge.GodMeridian,
 );

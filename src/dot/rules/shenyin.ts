@@ -3,6 +3,7 @@ import { ShenyinCfg } from '../../growth/god/shenyin/ShenyinCfg';
 import { ShenyinMgr } from '../../growth/god/shenyin/ShenyinMgr';
 import * as steps from '../../growth/god/shenyin/steps';
 import { ZhenlingCfg } from '../../growth/god/shenyin/ZhenlingCfg';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 
@@ -16,7 +17,7 @@ export const Dot_shenyinUI_subShenyinUI_shenyinComp = rule(
     items: () => ids().flatMap((id) => [ShenyinCfg.ins().getActivateItem(id)?.[0], ShenyinCfg.ins().getUpItem(id, 1)?.[0]]),
     test: () => ids().some(steps.canRaiseShenyin),
   }),
-  642,
+  Badge.ShenyinUp,
 );
 export const Dot_shenyinUI_subShenyinZhenlingUI_addBtn = rule(
   () => ({
@@ -25,7 +26,7 @@ export const Dot_shenyinUI_subShenyinZhenlingUI_addBtn = rule(
     items: () => [ZhenlingCfg.ins().getActiveCostItemId(ShenyinMgr.ins().getZhenweiTotalCount() + 1)],
     test: steps.canOpenPosition,
   }),
-  644,
+  Badge.ShenyinZhenweiAdd,
 );
 /** A seal can take a free position. */
 export const Dot_shenyinUI_subShenyinZhenlingUI_shenyinComp = rule(
@@ -34,7 +35,7 @@ export const Dot_shenyinUI_subShenyinZhenlingUI_shenyinComp = rule(
     events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_ZhenfaInfo, Event.DotEvent_ZhenlingInfo, Event.DotEvent_ShenZhenInfo],
     test: () => ids().some(steps.canTakePosition),
   }),
-  645,
+  Badge.ShenyinZhenweiUp,
 );
 export const Dot_shenyinUI_subZhenlingUI_shenyinComp = rule(
   () => ({
@@ -43,7 +44,7 @@ export const Dot_shenyinUI_subZhenlingUI_shenyinComp = rule(
     items: [ShenyinMgr.ins().getShenyinUpStoneId()],
     test: () => ids().some(steps.canRaiseZhenling),
   }),
-  647,
+  Badge.ShenyinZhenlingUp,
 );
 export const Dot_shenyinUI_subZhenqiUI_shenyinComp = rule(
   () => ({
@@ -52,5 +53,5 @@ export const Dot_shenyinUI_subZhenqiUI_shenyinComp = rule(
     items: [ShenyinMgr.ins().getZhenqiUpStoneId(), ShenyinMgr.ins().getZhenqiBreakStoneId()],
     test: () => ids().some(steps.canRaiseZhenqi),
   }),
-  649,
+  Badge.ShenyinZhenqiUp,
 );

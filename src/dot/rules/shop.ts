@@ -1,5 +1,6 @@
 import { rule } from '../../app/dot/rule';
 import { GlobalUtil } from '../../common/GlobalUtil';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_MysteryShop } from '../../ids/functions';
 import { heldFor, isUnlocked } from '../../shop/base/goods';
@@ -45,5 +46,5 @@ export const Dot_mainTownUI_mysteryShopUI_free = rule(
       return used - free !== ResidentMysteryShopCfg.ins().getMaxRefreshCount() && used < free;
     },
   }),
-  60,
+  Badge.MysteryShopFree,
 );

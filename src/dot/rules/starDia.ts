@@ -1,6 +1,7 @@
 import { StarDiaMgr } from '../../activity/misc/starDia/StarDiaMgr';
 import { rule } from '../../app/dot/rule';
 import { Activity_TreasureStarDia } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { DotEvent_ActivityOpenChange, DotEvent_Xingtubaozang } from '../../ids/dotEvents';
 import { Func_StarDia } from '../../ids/functions';
 
@@ -11,5 +12,5 @@ export const Dot_StarDia_Draw = rule(
     events: [DotEvent_ActivityOpenChange, DotEvent_Xingtubaozang],
     test: () => StarDiaMgr.ins().canGetReward() || StarDiaMgr.ins().canLight(),
   }),
-  514,
+  Badge.StarDiaDraw,
 );

@@ -5,6 +5,7 @@ import { TiannvStarMapCfg } from '../../growth/aux1/starpower/TiannvStarMapCfg';
 import { TiannvStarPowerCfg } from '../../growth/aux1/starpower/TiannvStarPowerCfg';
 import { TiannvStarPowerMgr } from '../../growth/aux1/starpower/TiannvStarPowerMgr';
 import { TiannvUtil } from '../../growth/aux1/tiannv/TiannvUtil';
+import { Badge } from '../../ids/badges';
 import { DotEvent_UpgradeStarMap, DotEvent_XingtuInfo } from '../../ids/dotEvents';
 import { Func_TiannvStarPower } from '../../ids/functions';
 
@@ -23,5 +24,5 @@ export const Dot_tiannvUI_xingliTabBtn = rule(
     items: () => [drawPrice()[0], starItemId(), mapItemId()],
     test: isLit,
   }),
-  313,
+  Badge.StarPower,
 );

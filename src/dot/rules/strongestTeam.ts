@@ -1,4 +1,5 @@
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_StrongestTeamApplyFor } from '../../ids/dotEvents';
 import { Func_StrongestTeam } from '../../ids/functions';
 import { StrongestTeamJoinTeamApplyForUI } from '../../pvp/arena/strongestTeam/StrongestTeamJoinTeamApplyForUI';
@@ -11,5 +12,5 @@ export const Dot_ZQZDUI_subTeamMemberInfoUI_draw = rule(
     events: [DotEvent_StrongestTeamApplyFor],
     test: () => !StrongestTeamJoinTeamApplyForUI.isSee && StrongestTeamMgr.ins().isLeader() && StrongestTeamMgr.ins().getStApplicantInfo().length > 0,
   }),
-  1336,
+  Badge.StrongestTeamApplications,
 );

@@ -2,11 +2,10 @@ import { rule } from '../../app/dot/rule';
 import { BagMgr } from '../../common/item/BagMgr';
 import { canDevour, canReroll, canUpgrade, canWear, isSpare, slotsOf } from '../../growth/tianming/talisman/slots';
 import { TalismanMgr } from '../../growth/tianming/talisman/TalismanMgr';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_Talisman, Func_TalismanTunshi, Func_TalismanXilian } from '../../ids/functions';
 
-/** The other button makes perfect ones. */
-const MAKE_ORDINARY = 110;
 const CHANGES = [Dot.DotEvent_TalismanA, Dot.DotEvent_TalismanB, Dot.DotEvent_TalismanC];
 const mgr = (): TalismanMgr => TalismanMgr.ins();
 const any = (test: (slot: number) => boolean) => (): boolean => slotsOf(test).length > 0;
@@ -17,7 +16,7 @@ export const Dot_roleUI_subEquipUI_talismanBtn_subFenjieUI_fenjieBtn = rule(
     events: [...CHANGES, Dot.DotEvent_roleUI_subEquipUI_talismanBtn_subFenjieUI_fenjieBtn],
     test: () => mgr().getFabaoBagItems().some(isSpare),
   }),
-  109,
+  Badge.TalismanTakeApartBtn,
 );
 export const Dot_roleUI_subEquipUI_talismanBtn_subMakeUI_make = rule(
   (dotType: number) => ({
@@ -25,7 +24,7 @@ export const Dot_roleUI_subEquipUI_talismanBtn_subMakeUI_make = rule(
     events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_VipChange],
     items: () => [mgr().getMakeSouthBookId(), mgr().getFerricIronId(), mgr().getTalismanFragItemId()],
     test: () => {
-      const needed = dotType === MAKE_ORDINARY ? [mgr().getMakeSouthBookId(), mgr().getFerricIronId()] : [mgr().getTalismanFragItemId()];
+      const needed = dotType === Badge.TalismanMakeOrdinary ? [mgr().getMakeSouthBookId(), mgr().getFerricIronId()] : [mgr().getTalismanFragItemId()];
       return needed.every((itemId) => BagMgr.ins().getItemCountByItemId(itemId) > 0);
     },
   }),
@@ -37,7 +36,7 @@ export const Dot_roleUI_subEquipUI_talismanBtn_subTalismanUI_equip = rule(
     events: [...CHANGES, Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_VipChange],
     test: any(canWear),
   }),
-  112,
+  Badge.TalismanEquip,
 );
 export const Dot_roleUI_subEquipUI_talismanBtn_subUpgradeUI_upgradeBtn = rule(
   () => ({
@@ -46,7 +45,7 @@ export const Dot_roleUI_subEquipUI_talismanBtn_subUpgradeUI_upgradeBtn = rule(
     items: () => [mgr().getTalismanItemId()],
     test: any(canUpgrade),
   }),
-  113,
+  Badge.TalismanUpgrade,
 );
 export const Dot_roleUI_subEquipUI_talismanBtn_subXilianUI_xilianBtn = rule(
   () => ({
@@ -59,7 +58,7 @@ export const Dot_roleUI_subEquipUI_talismanBtn_subXilianUI_xilianBtn = rule(
     items: () => [mgr().getTalismanXilianItemId()],
     test: any(canReroll),
   }),
-  115,
+  Badge.TalismanXilianBtn,
 );
 export const Dot_roleUI_subEquipUI_talismanBtn_subTunshiUI_upgradeBtn = rule(
   () => ({
@@ -68,5 +67,5 @@ export const Dot_roleUI_subEquipUI_talismanBtn_subTunshiUI_upgradeBtn = rule(
     items: () => [mgr().getTalismanTushiItemId()],
     test: any(canDevour),
   }),
-  117,
+  Badge.TalismanTunshiBtn,
 );

@@ -1,4 +1,5 @@
 import { type Rule, rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_TeacherAwardGet, DotEvent_TeacherDisciplesInfo, DotEvent_TeacherMasterInfo } from '../../ids/dotEvents';
 import { Func_Teacher } from '../../ids/functions';
 import { TeacherCfg } from '../../social/teacher/TeacherCfg';
@@ -14,12 +15,12 @@ const isRunning = (teacher: TeacherMgr): boolean => TeacherUtil.isRunning(teache
 
 export const Dot_marryUI_subTeacherUI_myTeacherBtn_receiveBtn = rule(
   () => withTeacher((teacher) => isRunning(teacher) && teacher.isTeacherTransmit() && !teacher.isReceiveTransmit()),
-  1076,
+  Badge.TeacherReceive,
 );
-export const Dot_marryUI_subTeacherUI_myTeacherBtn_perfectOutBtn = rule(() => withTeacher((teacher) => !isRunning(teacher)), 1077);
+export const Dot_marryUI_subTeacherUI_myTeacherBtn_perfectOutBtn = rule(() => withTeacher((teacher) => !isRunning(teacher)), Badge.TeacherPerfectOut);
 export const Dot_marryUI_subTeacherUI_myTeacherBtn_draw = rule(
   () => withTeacher(() => TeacherCfg.ins().getTaskIds().some(TeacherUtil.canDrawTask), DotEvent_TeacherAwardGet),
-  1078,
+  Badge.TeacherDraw,
 );
 /** The student, by the dot type. */
 const slots: Readonly<Record<number, number | undefined>> = { 1080: 1, 1081: 2 };

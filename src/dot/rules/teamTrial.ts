@@ -1,4 +1,5 @@
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_bossUI_subLDLHUI_challenge, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_LDLH } from '../../ids/functions';
 import { LiudaolunhuiCfg } from '../../pve/team/trial/LiudaolunhuiCfg';
@@ -14,5 +15,5 @@ export const Dot_bossUI_subLDLHUI_challenge = rule(
         .getAllSmallGuanqiaIds()
         .some((id) => LiudaolunhuiMgr.ins().canSmallGuanqiaSweep(id)),
   }),
-  321,
+  Badge.LDLHChallenge,
 );

@@ -6,6 +6,7 @@ import { Dot_Zhenshen, Dot_ZhenshenActive, Dot_ZhenshenUp } from '../../growth/t
 import { canActivateZhenshen, canFeedZhenshen, huyouLine, tianmingLine } from '../../growth/tianming/tianming/lines';
 import { TianmingCfg } from '../../growth/tianming/tianming/TianmingCfg';
 import { TianmingMgr } from '../../growth/tianming/tianming/TianmingMgr';
+import { Badge } from '../../ids/badges';
 import { DotEvent_PlayerUpgrade, DotEvent_TianMing2 } from '../../ids/dotEvents';
 import { Func_Tianming } from '../../ids/functions';
 
@@ -24,11 +25,11 @@ export const reg_tianmingZhenshenUI = (): DotRow[] =>
 
 export const Dot_tianmingUI_subTianmingUI_upgrade = rule(
   () => ({ ...common, items: [cfg().getTianmingUpgradeItemId()], test: () => canRaise(tianmingLine, 0) }),
-  1245,
+  Badge.TianmingUpgrade,
 );
 export const Dot_tianmingHuyouUI_upgrade = rule(
   () => ({ ...common, items: [cfg().getHuyouUpgradeItemId()], test: () => canRaise(huyouLine, 0) }),
-  1248,
+  Badge.TianmingHuyouUpgrade,
 );
 export const Dot_tianmingZhenshenUI_active = rule((id: number) => ({
   ...common,

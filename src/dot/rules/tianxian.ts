@@ -10,14 +10,15 @@ import { slotLine, soulStageLine, stageLine, starLine } from '../../growth/aux2/
 import { TianxianUtil } from '../../growth/aux2/tianxian/TianxianUtil';
 import { TianxianXianyuanCfg } from '../../growth/aux2/tianxian/TianxianXianyuanCfg';
 import { AuxType_tianxian } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 import { members } from '../members';
 
 export const reg_tianxianUI_tianxianBtn = (): DotRow[] => [
   ...members(AuxType_tianxian).map((id) => comp(DotUtil.genTianxianDotType(id, 1), 'reg_tianxian_up', id)),
-  dot('Dot_aux2_pillBtn', 1233, AuxType_tianxian),
-  dot('Dot_aux2_composebtn', 1232, AuxType_tianxian),
+  dot('Dot_aux2_pillBtn', Badge.TianxianPill, AuxType_tianxian),
+  dot('Dot_aux2_composebtn', Badge.TianxianCompose, AuxType_tianxian),
   dot('Dot_tianxian_xianyuanBtn'),
 ];
 export const reg_tianxian_up = (id: number): DotRow[] => [
@@ -89,5 +90,5 @@ export const Dot_tianxian_xianyuanBtn = rule(
         .getXianyuanIds()
         .some((id) => TianxianUtil.checkCanActiveXianyuan(id) && !mgr().isXianyuanActive(id)),
   }),
-  1234,
+  Badge.TianxianXianyuan,
 );

@@ -4,6 +4,7 @@ import { TjhlExchangeCfg } from '../../activity/wonderful/tjhl/tjhlTables';
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady, type GoalLine } from '../../common/claim/GoalLine';
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_Tjhl } from '../../ids/functions';
 import { CommonGiftMgr } from '../../shop/gift/CommonGiftMgr';
@@ -16,15 +17,15 @@ const claim = (activityId: number, line: GoalLine, event: number): Rule => ({
 });
 export const Dot_tjhlActivityUI_subTotalConsumeUI_draw = rule(
   () => claim(Activity.Activity_BgTjhlTotalConsume, tjhlConsume, Event.DotEvent_tjhlActivityUI_subTotalConsumeUI_draw),
-  1318,
+  Badge.TjhlTotalConsumeDraw,
 );
 export const Dot_tjhlActivityUI_subTotalRchgUI_draw = rule(
   () => claim(Activity.Activity_BgTjhlTotalRchg, tjhlRecharge, Event.DotEvent_tjhlActivityUI_subTotalRchgUI_draw),
-  1317,
+  Badge.TjhlTotalRechargeDraw,
 );
 export const Dot_tjhlActivityUI_subSingleRchgUI_draw = rule(
   () => claim(Activity.Activity_BgTjhlSingleRchg, tjhlSingleRecharge, Event.DotEvent_tjhlActivityUI_subSingleRchgUI_draw),
-  1319,
+  Badge.TjhlSingleRechargeDraw,
 );
 
 const exchanges = (): number[] =>
@@ -43,7 +44,7 @@ export const Dot_tjhlActivityUI_subExchangeUI_draw = rule(
         .map((id) => TjhlExchangeCfg.ins().getNeedItems(id)[0]?.[0]),
     test: () => !TjhlActivityMgr.ins().getHideDotFlag() && exchanges().slice(0, 1).some(canExchange),
   }),
-  1315,
+  Badge.TjhlExchangeDraw,
 );
 /** These two wait for a visit. */
 export const Dot_tjhlActivityUI_subExchangeUI_login = rule(
@@ -53,7 +54,7 @@ export const Dot_tjhlActivityUI_subExchangeUI_login = rule(
     events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_ActivityOpenChange],
     test: () => exchanges().length > 0,
   }),
-  1316,
+  Badge.TjhlExchangeVisit,
 );
 export const Dot_tjhlActivityUI_subDiscountGiftUI_login = rule((activityId: number) => ({
   func: Func_Tjhl,

@@ -1,5 +1,6 @@
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_Demon, Func_EightyOne, Func_XingjunDazhen } from '../../ids/functions';
 import { DungeonMgr } from '../../pve/dungeon/DungeonMgr';
@@ -23,7 +24,7 @@ export const Dot_fubenUI_subDemonUI_draw = rule(
     events: [...events, Dot.DotEvent_DemonAward],
     test: () => hasBox(DemonCfg.ins(), DemonMgr.ins().getDemonPassLayer(), (boxId) => DemonMgr.ins().isInBoxGotList(boxId)),
   }),
-  338,
+  Badge.DemonDraw,
 );
 export const Dot_fubenUI_subEightyOneUI_draw = rule(
   () => ({
@@ -31,7 +32,7 @@ export const Dot_fubenUI_subEightyOneUI_draw = rule(
     events: [...events, Dot.DotEvent_EightyOneAward],
     test: () => hasBox(EightyOneCfg.ins(), DungeonMgr.ins().getEightyOnePassLayer(), (boxId) => DungeonMgr.ins().isInBoxGotList(boxId)),
   }),
-  335,
+  Badge.EightyOneDraw,
 );
 
 export const Dot_fubenUI_subXingjunDazhenUI_challenge = rule(
@@ -40,7 +41,7 @@ export const Dot_fubenUI_subXingjunDazhenUI_challenge = rule(
     events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_XingxiuDungeonInfo],
     test: () => XingjunDazhenMgr.ins().getCurrentAvaiableCount() > 0 && !XingjunDazhenMgr.ins().isFinished(),
   }),
-  340,
+  Badge.XingjunDazhenChallenge,
 );
 export const Dot_fubenUI_subXingjunDazhenUI_reward = rule(
   () => ({
@@ -48,5 +49,5 @@ export const Dot_fubenUI_subXingjunDazhenUI_reward = rule(
     events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_XingxiuDungeonInfo, Dot.DotEvent_XingxiuGetGift],
     test: () => anyReady(firstPasses),
   }),
-  339,
+  Badge.XingjunDazhenReward,
 );

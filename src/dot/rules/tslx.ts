@@ -1,5 +1,6 @@
 import { rule } from '../../app/dot/rule';
 import { comp, dot } from '../../app/dot/rows';
+import { Badge } from '../../ids/badges';
 import { DotEvent_TslxResetGuqnqia, DotEvent_TslxTeamInfo, DotEvent_TslxUserInfo } from '../../ids/dotEvents';
 import { Func_TSLX } from '../../ids/functions';
 import { Shop_TSLX } from '../../ids/shops';
@@ -9,7 +10,7 @@ import { TSLXUtil } from '../../pve/adventure/tslx/TSLXUtil';
 
 export const Dot_adventure_subTSLXUI_teamBtn = rule(
   () => ({ func: Func_TSLX, events: [DotEvent_TslxTeamInfo], test: () => TSLXUtil.isTeamAvalible() }),
-  730,
+  Badge.TSLXTeam,
 );
 
 /** The run is over, and the next one begins for free. */
@@ -24,11 +25,11 @@ export const Dot_adventure_subTSLXUI_resetBtn = rule(
     events: [DotEvent_TslxUserInfo, DotEvent_TslxTeamInfo, DotEvent_TslxResetGuqnqia],
     test: canResetForFree,
   }),
-  729,
+  Badge.TSLXReset,
 );
 
 export const reg_adventure_subTSLXUI = [
   dot('Dot_adventure_subTSLXUI_teamBtn'),
   dot('Dot_adventure_subTSLXUI_resetBtn'),
-  comp(731, 'reg_baseShopUI', Shop_TSLX),
+  comp(Badge.TSLXShop, 'reg_baseShopUI', Shop_TSLX),
 ];

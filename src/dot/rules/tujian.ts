@@ -6,6 +6,7 @@ import { rewardLine } from '../../growth/magic/tujian/rewardLine';
 import { TujianCfg } from '../../growth/magic/tujian/TujianCfg';
 import { TujianMgr } from '../../growth/magic/tujian/TujianMgr';
 import { TujianTypeOrdinaryList, TujianTypeRareList, TujianUtil } from '../../growth/magic/tujian/TujianUtil';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_TujianCard } from '../../ids/functions';
 
@@ -53,9 +54,9 @@ export const Dot_tujianCardUI_jibanBtn = rule(
         .getJibanIds()
         .some((id) => mgr().canJibanActive(id)),
   }),
-  1086,
+  Badge.TujianJiban,
 );
 export const Dot_tujianCardUI_tujianRewardBtn = rule(
   () => ({ func: Func_TujianCard, events: [...EVENTS, Dot.DotEvent_TuJianReward], test: () => anyReady(rewardLine) }),
-  1085,
+  Badge.TujianReward,
 );

@@ -1,4 +1,5 @@
 import { rule } from '../../app/dot/rule';
+import { Badge } from '../../ids/badges';
 import { DotEvent_PlayerUpgrade, DotEvent_TXDYInfo } from '../../ids/dotEvents';
 import { Func_TXDY } from '../../ids/functions';
 import { TXDYMgr } from '../../pvp/crossserver/txdy/TXDYMgr';
@@ -10,5 +11,5 @@ export const Dot_arenaUI_subTXDYUI_enroll = rule(
     events: [DotEvent_PlayerUpgrade, DotEvent_TXDYInfo],
     test: () => TXDYUtil.isInEnrollState() && !TXDYMgr.ins().hasEnroll() && TXDYUtil.isStrong(),
   }),
-  384,
+  Badge.TXDYEnroll,
 );

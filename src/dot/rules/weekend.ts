@@ -5,6 +5,7 @@ import { WeekendMonopolyMgr } from '../../activity/wonderful/weekend/WeekendMono
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { Activity_WeekendGiftReward } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_WeekendGift, Func_WeekendMonopoly } from '../../ids/functions';
 
@@ -30,5 +31,5 @@ export const Dot_weekendMonopoly_loopAward = rule(
     events: [Event.DotEvent_WeekendMonopolyThrow, Event.DotEvent_weekendMonopoly_loopAward, Event.DotEvent_WeekendMonopolyInfos],
     test: () => WeekendMonopolyMgr.ins().isActivityOpen() && anyReady(circleRewards),
   }),
-  1340,
+  Badge.WeekendMonopolyLoops,
 );

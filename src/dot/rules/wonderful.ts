@@ -10,6 +10,7 @@ import {
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 
@@ -20,7 +21,7 @@ export const Dot_wonderfulActivityUI_subAccumulateChargeUI_draw = rule(
     events: [Event.DotEvent_RechargeRmb, Event.DotEvent_WonderfulActivityA, Event.DotEvent_WonderfulActivityB, Event.DotEvent_ActivityOpenChange],
     test: () => anyReady(accumulateCharge),
   }),
-  554,
+  Badge.AccumulateChargeDraw,
 );
 export const Dot_wonderfulActivityUI_subFestivalRebateUI_draw = rule(
   () => ({
@@ -29,7 +30,7 @@ export const Dot_wonderfulActivityUI_subFestivalRebateUI_draw = rule(
     events: [Event.DotEvent_WonderfulActivityA, Event.DotEvent_WonderfulActivityB, Event.DotEvent_ActivityOpenChange],
     test: () => anyReady(festivalRebate),
   }),
-  555,
+  Badge.FestivalRebateDraw,
 );
 export const Dot_wonderfulActivityUI_subLoginRewardUI_draw = rule(
   () => ({
@@ -43,7 +44,7 @@ export const Dot_wonderfulActivityUI_subLoginRewardUI_draw = rule(
     ],
     test: () => anyReady(loginReward),
   }),
-  559,
+  Badge.LoginRewardDraw,
 );
 /** These name their activity first. */
 const typeOf = (_activityId: number, type: number): number => type;
@@ -74,7 +75,7 @@ export const Dot_wonderfulActivityUI_subTotalRechargeUI_draw = rule(
     ],
     test: () => anyReady(colorStones),
   }),
-  561,
+  Badge.WonderfulTotalRechargeDraw,
 );
 export const Dot_wonderfulActivityUI_subContinueRechargeUI_draw = rule(
   () => ({
@@ -88,7 +89,7 @@ export const Dot_wonderfulActivityUI_subContinueRechargeUI_draw = rule(
     ],
     test: () => anyReady(continueRecharge),
   }),
-  563,
+  Badge.ContinueRechargeDraw,
 );
 interface Place {
   activityId: number;
@@ -139,5 +140,5 @@ export const Dot_wonderfulActivityUI_subDailyRecharge_draw = rule(
     events: [Event.DotEvent_WonderfulFreedomAccuRecharge, Event.DotEvent_ActivityOpenChange],
     test: () => dailyRechargeActivity() > 0 && anyReady(dailyRecharge),
   }),
-  596,
+  Badge.DailyRechargeSelectDraw,
 );

@@ -4,6 +4,7 @@ import { luxuryDraws, luxuryRewards } from '../../activity/wonderful/draw/luxury
 import { type Rule, rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
 
@@ -14,7 +15,7 @@ export const Dot_wonderfulActivityUI_subConsumeTreasureUI_draw = rule(
     events: [Event.DotEvent_CsmTreasureHuntRoll, Event.DotEvent_WonderfulActivityB, Event.DotEvent_ActivityOpenChange],
     test: () => anyReady(huntRewards),
   }),
-  556,
+  Badge.ConsumeTreasureDraw,
 );
 export const Dot_wonderfulActivityUI_subConsumeTreasureUI_dice = rule(
   () => ({
@@ -23,7 +24,7 @@ export const Dot_wonderfulActivityUI_subConsumeTreasureUI_dice = rule(
     events: [Event.DotEvent_WonderfulActivityA, Event.DotEvent_CsmTreasureHuntRoll, Event.DotEvent_ActivityOpenChange],
     test: () => diceLeft() > 0,
   }),
-  557,
+  Badge.ConsumeTreasureDice,
 );
 
 interface Place {

@@ -5,13 +5,14 @@ import { canRaise } from '../../common/growth/Line';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { starLine } from '../../growth/xiantong/lines';
 import { AuxType_xiantong } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import { DotEvent_Aux2Change } from '../../ids/dotEvents';
 import { members } from '../members';
 
 export const reg_xiantongUI_up = (): DotRow[] => [
   ...members(AuxType_xiantong).map((id) => comp(DotUtil.genXiantongDotType(id, 0), 'reg_xiantong_up', id)),
-  dot('Dot_aux2_pillBtn', 657, AuxType_xiantong),
-  dot('Dot_aux2_composebtn', 658, AuxType_xiantong),
+  dot('Dot_aux2_pillBtn', Badge.XiantongPill, AuxType_xiantong),
+  dot('Dot_aux2_composebtn', Badge.XiantongCompose, AuxType_xiantong),
 ];
 /** The reroll badge lights its own button only. */
 export const reg_xiantong_up = (id: number): DotRow[] => [

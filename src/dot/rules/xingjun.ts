@@ -11,23 +11,24 @@ import type { Aux2XingjunCfg } from '../../growth/aux2/xingjun/Aux2XingjunCfg';
 import type { Aux2XingjunMgr } from '../../growth/aux2/xingjun/Aux2XingjunMgr';
 import { shenbingLine, stageLine, starLine } from '../../growth/aux2/xingjun/lines';
 import { AuxType_xingjun } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { keepStaticsOfRole } from '../../platform/single';
 import { members } from '../members';
 
 export const reg_xingjunUI = [
-  comp(1222, 'reg_xingjunUI_xingjunBtn'),
-  comp(1223, 'reg_xingjunUI_upstarBtn'),
-  comp(1224, 'reg_xingjunUI_shenbingBtn'),
-  dot('Dot_aux2_fulingBtn', 1227, AuxType_xingjun),
+  comp(Badge.XingjunPage, 'reg_xingjunUI_xingjunBtn'),
+  comp(Badge.XingjunUpstar, 'reg_xingjunUI_upstarBtn'),
+  comp(Badge.XingjunShenbing, 'reg_xingjunUI_shenbingBtn'),
+  dot('Dot_aux2_fulingBtn', Badge.XingjunFuling, AuxType_xingjun),
 ];
 export const reg_xingjunUI_xingjunBtn = (): DotRow[] => [
   ...members(AuxType_xingjun).flatMap((id) => [
     comp(DotUtil.genXingjunDotType(id, 1), 'reg_xingjun_up', id),
     dot('Dot_xingjun_upstage', DotUtil.genXingjunDotType(id, 3), AuxType_xingjun, id),
   ]),
-  dot('Dot_aux2_pillBtn', 1226, AuxType_xingjun),
-  dot('Dot_aux2_composebtn', 1225, AuxType_xingjun),
+  dot('Dot_aux2_pillBtn', Badge.XingjunPill, AuxType_xingjun),
+  dot('Dot_aux2_composebtn', Badge.XingjunCompose, AuxType_xingjun),
 ];
 export const reg_xingjun_up = (id: number): DotRow[] => [
   dot('Dot_xingjun_up', DotUtil.genXingjunDotType(id, 5), AuxType_xingjun, id),

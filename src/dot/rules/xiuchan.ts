@@ -4,6 +4,7 @@ import { rule } from '../../app/dot/rule';
 import * as lines from '../../growth/magic/xiuchan/lines';
 import { XiuchanCfg } from '../../growth/magic/xiuchan/XiuchanCfg';
 import { XiuchanMgr } from '../../growth/magic/xiuchan/XiuchanMgr';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_Xiuchan, Func_XiuchanFoqi, Func_XiuchanLingneng } from '../../ids/functions';
 
@@ -28,11 +29,11 @@ export const Dot_xiuchanUI_subXiuchanUI_tizhiUI_upgrade = rule((id: number) => (
 const foqi = { func: [Func_Xiuchan, Func_XiuchanFoqi] };
 export const Dot_xiuchanUI_subFoqiUI_draw = rule(
   () => ({ ...foqi, events: [Dot.DotEvent_XiuchanFoqi, Dot.DotEvent_XiuchanLingneng], test: lines.canRaiseAnyFoqi }),
-  1450,
+  Badge.FoqiDraw,
 );
 export const Dot_xiuchanUI_subFoqiUI_fofaBtn_draw = rule(
   () => ({ ...foqi, events: [Dot.DotEvent_XiuchanFoqi], test: lines.canRaiseAnyXianfa }),
-  1449,
+  Badge.XiuchanXianfa,
 );
 
 const lingneng = { func: [Func_Xiuchan, Func_XiuchanLingneng] };
@@ -42,9 +43,9 @@ export const Dot_xiuchanUI_subLingnengUI_add = rule(
     events: [Dot.DotEvent_xiuchanUI_subLingnengUI_add, Dot.DotEvent_XiuchanLingneng],
     test: () => XiuchanMgr.ins().getFuguiTotalCnt() > XiuchanMgr.ins().getFuguiUseCnt(),
   }),
-  1454,
+  Badge.LingnengAdd,
 );
 export const Dot_xiuchanUI_subLingnengUI_upgrade = rule(
   () => ({ ...lingneng, events: [Dot.DotEvent_XiuchanLingneng], test: lines.canRaiseAnyLingneng }),
-  1455,
+  Badge.LingnengUpgrade,
 );

@@ -8,6 +8,7 @@ import type { Aux2YiJieShenMoCfg } from '../../growth/aux2/yijieshenmo/Aux2YiJie
 import type { Aux2YiJieShenMoMgr } from '../../growth/aux2/yijieshenmo/Aux2YiJieShenMoMgr';
 import { canRaiseSkill, canRaiseSoul, canRaiseTactics, starLine } from '../../growth/aux2/yijieshenmo/lines';
 import { AuxType_yijieshenmo } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_Yijieshenmo } from '../../ids/functions';
 import { members } from '../members';
@@ -18,7 +19,7 @@ export const reg_yijieshenmoUI = (): DotRow[] => [
     comp(DotUtil.genYijieshenmoDotType(id, 2), [dot('Dot_yijieshenmo_skill_up', DotUtil.genYijieshenmoDotType(id, 6), AuxType_yijieshenmo, id)]),
     comp(DotUtil.genYijieshenmoDotType(id, 7), 'reg_yijieshenmo_yinghun_dots', id),
   ]),
-  dot('Dot_aux2_pillBtn', 1239, AuxType_yijieshenmo),
+  dot('Dot_aux2_pillBtn', Badge.YijieshenmoPill, AuxType_yijieshenmo),
 ];
 export const reg_yijieshenmo_up = (id: number): DotRow[] => [
   dot('Dot_yijieshenmo_up', DotUtil.genYijieshenmoDotType(id, 4), AuxType_yijieshenmo, id),

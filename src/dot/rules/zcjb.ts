@@ -3,6 +3,7 @@ import { ZcjbUtil } from '../../activity/misc/zcjb/ZcjbUtil';
 import { dot } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import { Activity_BgZcjbActivity, Activity_KaifuZcjbActivity, Activity_LimitZcjbActivity } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { DotEvent_ActivityGift, DotEvent_ActivityOpenChange, DotEvent_ZcjbInfo } from '../../ids/dotEvents';
 import { Func_Zcjb } from '../../ids/functions';
 import { LimitActivityMgr } from '../../activity/wonderful/limit/LimitActivityMgr';
@@ -18,4 +19,7 @@ export const Dot_zcjbUI_draw = rule((activityId: number) => ({
     return ZcjbUtil.checkZcjbOpen() && (hasDraws(Activity_KaifuZcjbActivity) || hasDraws(Activity_BgZcjbActivity));
   },
 }));
-export const reg_zcjbUI = [dot('Dot_zcjbUI_draw', 716, Activity_KaifuZcjbActivity), dot('Dot_zcjbUI_draw', 717, Activity_LimitZcjbActivity)];
+export const reg_zcjbUI = [
+  dot('Dot_zcjbUI_draw', Badge.ZcjbDraw, Activity_KaifuZcjbActivity),
+  dot('Dot_zcjbUI_draw', Badge.ZcjbEntry, Activity_LimitZcjbActivity),
+];

@@ -2,6 +2,7 @@ import { rule } from '../../app/dot/rule';
 import { hasTickets } from '../../activity/base/draw/DrawButton';
 import { XiantongZhaolingCfg } from '../../growth/xiantong/zhaoling/XiantongZhaolingCfg';
 import { XiantongZhaolingMgr } from '../../growth/xiantong/zhaoling/XiantongZhaolingMgr';
+import { Badge } from '../../ids/badges';
 import { DotEvent_PlayerUpgrade, DotEvent_XianTongTreasure } from '../../ids/dotEvents';
 import { Func_XiantongZhaoling } from '../../ids/functions';
 
@@ -27,5 +28,5 @@ export const Dot_mainTownUI_xiantongZhaolingUI_call = rule(
       return mgr.getIsFree() || cfg.getZhaolingIds().some((id) => isLeft(id) && hasTickets({ ticket: cfg.getZhaolingCostItem(id) }));
     },
   }),
-  56,
+  Badge.XiantongZhaolingCall,
 );

@@ -13,6 +13,7 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { AuxType_tiannv } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import { Func_TiannvStarPower } from '../../ids/functions';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
@@ -33,7 +34,6 @@ import { stageRewards } from './stageRewards';
 
 /** The first skill stands at the edge, where its badge would be cut. */
 const SKILLCOMP_DOT_OFFSET_X = -6;
-const DOT_STAR_POWER = 313;
 
 /** The tab on which one growth line is raised. Lines whose look belongs to somebody extend `AuxLookUI`. */
 export class AuxUI extends AuxStagesUI {
@@ -142,7 +142,7 @@ export class AuxUI extends AuxStagesUI {
     this.regDot(dots.sub_aux_ui_skill_comp2, this.skillComp2);
     this.regDot(dots.sub_aux_ui_skill_comp3, this.skillComp3);
     this.regDot(dots.sub_aux_ui_skill_comp4, this.skillComp4);
-    if (this.hasStarPower) this.regDot(DOT_STAR_POWER, this.shouhuBtn);
+    if (this.hasStarPower) this.regDot(Badge.StarPower, this.shouhuBtn);
   }
   override onSubTabIn(): void {
     this.checkAuxExpDan();

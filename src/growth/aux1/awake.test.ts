@@ -5,13 +5,14 @@ import { DotMgr } from '../../app/dot/DotMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_GoldBind } from '../../ids/attrTypes';
 import { AuxType_mount } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import { Panel_AuxAwakeUI } from '../../ids/panels';
 import { Ev_Change, Ev_Tap } from '../../platform/events';
 import { AuxAwakeCfg } from './AuxAwakeCfg';
 import type { AuxAwakeUI } from './AuxAwakeUI';
 
-const STAR_DOT = 156;
-const BREAK_DOT = 157;
+const STAR_DOT = Badge.MountAwakeUpstar;
+const BREAK_DOT = Badge.MountAwakeBreak;
 const PILL = 3201;
 const STONE = 10002;
 const STARS = 10;

@@ -12,6 +12,7 @@ import { PreAndNextBtn } from '../../common/lists/PreAndNextBtn';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { Activity_KaifuXiantongGift } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import { Tab_UpCrit } from '../../activity/wonderful/wonderfulTabs';
 import { LocalMsg_WONDERFUL_SwitchTab } from '../../ids/localMessages';
@@ -39,11 +40,7 @@ import { Tab_Miji, Tab_Upgrade, Tab_Upstar, Tab_Yuhun, XiantongUtil } from './Xi
 export const Sub_Attribute = 361;
 export const Sub_PassiveSkill = 362;
 
-const tabDots = { upgrade: 650, upstar: 651, yuhun: 652, miji: 653 };
-/** Of the books that are made of fragments. */
-const DOT_PLUNDER = 654;
-const DOT_PILL = 657;
-const DOT_COMPOSE = 658;
+const tabDots = { upgrade: Badge.XiantongUp, upstar: Badge.XiantongUpstar, yuhun: Badge.XiantongYuhun, miji: Badge.XiantongMiji };
 /** Beside those that change any companion. */
 const CHANGES = [
   Net.NetMsg_AUX2_Active,
@@ -218,9 +215,9 @@ export class XiantongUI extends XiantongUpstarTab {
     this.regDot(tabDots.upstar, this.upstarTabBtn);
     this.regDot(tabDots.yuhun, this.yuhunTabBtn);
     this.regDot(tabDots.miji, this.mijiTabBtn);
-    this.regDot(DOT_PLUNDER, this.mijiComposeBtn);
-    this.regDot(DOT_PILL, this.pillBtn);
-    this.regDot(DOT_COMPOSE, this.composeBtn);
+    this.regDot(Badge.XiantongMijiPlunder, this.mijiComposeBtn);
+    this.regDot(Badge.XiantongPill, this.pillBtn);
+    this.regDot(Badge.XiantongCompose, this.composeBtn);
   }
   protected override onDotsChanged(): void {
     super.onDotsChanged();

@@ -1,6 +1,7 @@
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { openPanel } from '../../common/openPanel';
+import { Badge } from '../../ids/badges';
 import { Panel_GuildUI } from '../../ids/panels';
 import type { Button } from '../../platform/ui/controls';
 import { SubGuildActiveUI } from './SubGuildActiveUI';
@@ -29,7 +30,7 @@ export class GuildActiveUI extends TabHubUI {
     });
   }
   protected override regDots(): void {
-    this.regDot(454, this.activeBtn);
-    this.regDot(455, this.rewardBtn);
+    this.regDot(Badge.GuildActivePage, this.activeBtn);
+    this.regDot(Badge.GuildReward, this.rewardBtn);
   }
 }

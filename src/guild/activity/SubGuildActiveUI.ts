@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { setGrey } from '../../common/uiTouch';
+import { Badge } from '../../ids/badges';
 import { NetMsg_GUILD_GuildActiveUpgrade } from '../../ids/netMessages';
 import { Panel_GuildRewardDetailUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
@@ -30,7 +31,7 @@ export class SubGuildActiveUI extends PanelUILayer {
     this.bindList(this.taskScroller, { dp: this.tasks, ir: GuildTaskItem_IR, irsn: 'guildtask_item01', layout });
   }
   protected override regDots(): void {
-    this.regDot(456, this.upgradeBtn);
+    this.regDot(Badge.GuildActiveUpgrade, this.upgradeBtn);
   }
   protected override refresh(): void {
     const guild = Guild2Mgr.ins();

@@ -1,5 +1,6 @@
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
+import { Badge } from '../../ids/badges';
 import { Panel_GuildEliteRewardPreviewUI } from '../../ids/panels';
 import { Skip_GuildEliteShop } from '../../ids/skips';
 import { Sound_BtnTap } from '../../ids/sounds';
@@ -10,7 +11,6 @@ import { SubGuildEliteRuleUI } from './SubGuildEliteRuleUI';
 
 const Tab_Member = 563;
 const Tab_Rule = 564;
-const DOT_RULE = 458;
 
 /** The contest of the guilds' elites. */
 export class GuildEliteUI extends TabHubUI<{ tabType?: number } | void> {
@@ -37,6 +37,6 @@ export class GuildEliteUI extends TabHubUI<{ tabType?: number } | void> {
     this.bindPanel(this.rewardBtn, Panel_GuildEliteRewardPreviewUI, { tabType: Tab_GuildReward });
   }
   protected override regDots(): void {
-    this.regDot(DOT_RULE, this.ruleBtn);
+    this.regDot(Badge.GuildEliteRule, this.ruleBtn);
   }
 }

@@ -5,6 +5,7 @@ import { openPanel } from '../../common/openPanel';
 import { serverOf } from '../../common/rank/person';
 import { confirm } from '../../common/tip/confirm';
 import { setGrey } from '../../common/uiTouch';
+import { Badge } from '../../ids/badges';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import { Panel_GuildEliteMemDetailUI } from '../../ids/panels';
@@ -17,8 +18,6 @@ import { GuildEliteCfg } from './GuildEliteCfg';
 import { GuildEliteMgr } from './GuildEliteMgr';
 
 type EnrolledGuild = Messages['GuildEliteGuildListRes']['infos'][number];
-/** Lit until this page has been seen. */
-const DOT_NEW = 459;
 /** Rows of the texts. */
 const Between = 1;
 const During = 2;
@@ -39,7 +38,7 @@ export class SubGuildEliteRuleUI extends PanelUILayer {
     this.bindTap(this.enrollBtn, () => this.onEnrollBtnTab());
     const layout = new VerticalLayout({ gap: 4 });
     this.bindList(this.guildScroller, { dp: this.guilds, ir: GuildEliteListItem_IR, irsn: 'guildelite_list_item01', layout });
-    if (this.isDotActive(DOT_NEW)) this.closeDotForever(DOT_NEW);
+    if (this.isDotActive(Badge.GuildEliteRuleNew)) this.closeDotForever(Badge.GuildEliteRuleNew);
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_GUILD_onGuildElitePersonalInfoNty, Net.NetMsg_GUILD_GetGuildInfo])

@@ -6,6 +6,7 @@ import { SN } from '../../boot/SN';
 import { sortBy } from '../../common/lists/sortBy';
 import { openPanel } from '../../common/openPanel';
 import { confirm } from '../../common/tip/confirm';
+import { Badge } from '../../ids/badges';
 import { Func_GuildElite } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
@@ -85,13 +86,13 @@ export class SubGuildHallUI extends PanelUILayer {
     this.bindTap(this.dissolveBtn, () => this.leave('guild_dissolve_tip', Net.NetMsg_GUILD_DissolveGuild));
   }
   protected override regDots(): void {
-    this.regDot(445, this.viewApplyBtn);
-    this.regDot(446, this.donateBtn);
-    this.regDot(448, this.guildListBtn);
-    this.regDot(447, this.guildActiveImg);
-    this.regDot(449, this.guildSceneImg);
-    this.regDot(450, this.guildWarImg);
-    this.regDot(453, this.guildEliteImg);
+    this.regDot(Badge.GuildApplications, this.viewApplyBtn);
+    this.regDot(Badge.GuildDonate, this.donateBtn);
+    this.regDot(Badge.GuildList, this.guildListBtn);
+    this.regDot(Badge.GuildActive, this.guildActiveImg);
+    this.regDot(Badge.GuildMap, this.guildSceneImg);
+    this.regDot(Badge.GuildBenefit, this.guildWarImg);
+    this.regDot(Badge.GuildElite, this.guildEliteImg);
   }
 
   override onSubTabIn(): void {

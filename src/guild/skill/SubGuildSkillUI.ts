@@ -4,6 +4,7 @@ import { fillAttrs } from '../../common/growth/attrLines';
 import type { AttrPair } from '../../common/growth/fcSums';
 import { setFcComp } from '../../common/uiFormat';
 import * as Attr from '../../ids/attrTypes';
+import { Badge } from '../../ids/badges';
 import { Func_GuildAdvanceSkill } from '../../ids/functions';
 import { LocalMsg_GUILD_SwitchTab } from '../../ids/localMessages';
 import { NetMsg_GUILD_GuildSkillUpgrade } from '../../ids/netMessages';
@@ -56,8 +57,8 @@ export class SubGuildSkillUI extends GuildSkillPage {
     return this.numbered(this.skillComp1);
   }
   protected override regDots(): void {
-    this.regDot(441, this.upgradeBtn);
-    this.regDot(442, this.skillBtn, -20, 10);
+    this.regDot(Badge.GuildSkillUpgrade, this.upgradeBtn);
+    this.regDot(Badge.GuildSkillAdvance, this.skillBtn, -20, 10);
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();

@@ -7,6 +7,7 @@ import { wearSampleSkins } from '../../../testing/skins';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { AttrType_GuildContribute } from '../../ids/attrTypes';
+import { Badge } from '../../ids/badges';
 import { Panel_GuildUI, Panel_ItemSource } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import type { GuildUI } from '../GuildUI';
@@ -74,7 +75,7 @@ test('a run that the player does not see buys nothing', () => {
 test('who lacks contribution is led to where it comes from, also at the limit of the guild', () => {
   const page = open<SubGuildSkillUI>(Tab_GuildSkill, 1, 10);
   tap(page.upgradeBtn);
-  expect([tips, DotMgr.ins().isDotActive(441)]).toEqual([['已达仙盟等级允许的上限'], false]);
+  expect([tips, DotMgr.ins().isDotActive(Badge.GuildSkillUpgrade)]).toEqual([['已达仙盟等级允许的上限'], false]);
   earn(20);
   tap(page.upgradeBtn);
   expect([tips.length, UILayerMgr.ins().hasUILayer(Panel_ItemSource), upgrades()]).toEqual([1, true, []]);

@@ -1,9 +1,9 @@
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { Badge } from '../../ids/badges';
 import type { Button } from '../../platform/ui/controls';
 import { SubPetDestinyUI } from './SubPetDestinyUI';
 
 const Tab_PetDestiny = 1;
-const DOT_PET_DESTINY = 1364;
 
 /** What destiny holds for the player's companions; so far that of the pets. */
 export class DestinyUI extends TabHubUI {
@@ -16,6 +16,6 @@ export class DestinyUI extends TabHubUI {
     return [{ id: Tab_PetDestiny, button: this.petDestinyBtn, page: () => new SubPetDestinyUI() }];
   }
   protected override regDots(): void {
-    this.regDot(DOT_PET_DESTINY, this.petDestinyBtn);
+    this.regDot(Badge.PetDestiny, this.petDestinyBtn);
   }
 }

@@ -10,6 +10,7 @@ import { IconStrip } from '../../common/lists/IconStrip';
 import { sortBy } from '../../common/lists/sortBy';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { type Button, type Group, type Image, Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
@@ -25,9 +26,6 @@ import { PetDestinyMgr } from './PetDestinyMgr';
 import { SoulFireMgr } from './SoulFireMgr';
 import { CRIT, CRIT_MS, FRAME_RATE } from './values';
 
-const DOT_CONNECT = 1365;
-const DOT_CHANGE_FATE = 1366;
-const DOT_SOUL_FIRE = 1367;
 const CLIP = 'destiny';
 const SIDE_PUSHES = [Net.NetMsg_PETDESTINY_onTmHunhuoInfoNty, Net.NetMsg_PETDESTINY_onTmChangeFateInfoNty, Net.NetMsg_PETDESTINY_onTmGangedInfoNty];
 
@@ -107,9 +105,9 @@ export class SubPetDestinyUI extends NodeUpUI {
     for (const id of SIDE_PUSHES) this.addNetMsgHdlr(id, () => this.refreshTotalFc());
   }
   protected override regDots(): void {
-    this.regDot(DOT_CONNECT, this.connectBtn);
-    this.regDot(DOT_CHANGE_FATE, this.changeFateBtn);
-    this.regDot(DOT_SOUL_FIRE, this.soulFireBtn);
+    this.regDot(Badge.PetDestinyConnect, this.connectBtn);
+    this.regDot(Badge.PetDestinyChangeFate, this.changeFateBtn);
+    this.regDot(Badge.PetDestinySoulFire, this.soulFireBtn);
   }
   protected override onDotsChanged(): void {
     this.refreshAuxScroller(); // the bag may hold what a hidden one waits for

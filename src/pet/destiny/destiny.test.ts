@@ -10,6 +10,7 @@ import { SN } from '../../boot/SN';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Gold } from '../../ids/attrTypes';
 import { AuxType_devilring80 as auxType } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../ids/costs';
 import { LocalMsg_DotTypesChanged } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
@@ -290,7 +291,7 @@ test('badges: one that sleeps can be woken, one that shines raised and connected
     [true, false, false],
   ]);
   fate([50, 50, 50, 50], { lv: 5 });
-  const before = DotMgr.ins().isDotActive(1368);
+  const before = DotMgr.ins().isDotActive(Badge.ChangeFateUpgrade);
   hold(CHARM, 1);
-  expect([before, DotMgr.ins().isDotActive(1368)]).toEqual([false, true]);
+  expect([before, DotMgr.ins().isDotActive(Badge.ChangeFateUpgrade)]).toEqual([false, true]);
 });

@@ -1,12 +1,10 @@
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { Badge } from '../../ids/badges';
 import type { Button } from '../../platform/ui/controls';
 import { Tab_JibanPartner } from '../partner/tabs';
 import { Tab_JibanPet } from '../tabs';
 import { PartnerJibanUI } from './PartnerJibanUI';
 import { PetJibanUI } from './PetJibanUI';
-
-const DOT_PET = 183;
-const DOT_PARTNER = 184;
 
 /** The bonds of pets and of partners. */
 export class JibanUI extends TabHubUI<{ tabType?: number } | void> {
@@ -25,7 +23,7 @@ export class JibanUI extends TabHubUI<{ tabType?: number } | void> {
     return this.data?.tabType === Tab_JibanPartner ? Tab_JibanPartner : Tab_JibanPet;
   }
   protected override regDots(): void {
-    this.regDot(DOT_PET, this.petBtn);
-    this.regDot(DOT_PARTNER, this.partnerBtn);
+    this.regDot(Badge.PetJiban, this.petBtn);
+    this.regDot(Badge.PartnerJiban, this.partnerBtn);
   }
 }

@@ -18,6 +18,7 @@ import { sharedLevels } from '../../growth/aux2/levels';
 import { showStarItem } from '../../growth/aux2/starItem';
 import { Activity_KaifuPersonUpFazhen, Activity_KaifuPersonUpXianwei } from '../../ids/activities';
 import { AuxType_fazhen, AuxType_partner, AuxType_xianwei } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import { LocalMsg_PARTNERJIBAN_GotoPartner } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
@@ -33,8 +34,7 @@ import { PartnerItem_IR } from './PartnerItem_IR';
 import type { PartnerSkillCell } from './PartnerStarCell';
 import { Tab_Fazhen, Tab_JibanPartner, Tab_PartnerSkill, Tab_PartnerUp, Tab_Xianwei } from './tabs';
 
-const tabDots = { up: 300, skill: 301, fazhen: 302, xianwei: 303 };
-const DOT_JIBAN = 184;
+const tabDots = { up: Badge.PartnerUp, skill: Badge.PartnerUpstar, fazhen: Badge.Fazhen, xianwei: Badge.Xianwei };
 /** Beside those that change any companion. */
 const CHANGES = [Net.NetMsg_INTIMACY_UpIntimacy, Net.NetMsg_INTIMACY_BreakUpIntimacy, Net.NetMsg_INTIMACY_onIntimacyInfoNty];
 
@@ -172,7 +172,7 @@ export class PartnerUI extends CompanionPanel {
     this.regDot(tabDots.skill, this.skillBtn);
     this.regDot(tabDots.fazhen, this.fazhenBtn);
     this.regDot(tabDots.xianwei, this.xianweiBtn);
-    this.regDot(DOT_JIBAN, this.jibanBtn);
+    this.regDot(Badge.PartnerJiban, this.jibanBtn);
   }
   protected isMemberLit(typeId: number): boolean {
     const { tabType } = this;

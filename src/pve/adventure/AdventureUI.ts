@@ -4,6 +4,7 @@ import { FuncCfg } from '../../app/FuncCfg';
 import { FuncUtil } from '../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
 import { initTabStrip } from '../../common/lists/tabStrip';
+import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import type { Button, Group, Scroller } from '../../platform/ui/controls';
 import { SubLingmaiUI } from '../../pvp/arena/lingmai/SubLingmaiUI';
@@ -98,11 +99,11 @@ export class AdventureUI extends TabHubUI<AdventureData | void> {
     RewardCarnivalUtil.addZhuanshuImg(buttons, funcIds);
   }
   protected override regDots(): void {
-    this.regDot(727, this.tslxBtn);
-    this.regDot(728, this.expeditionBtn);
-    this.regDot(735, this.lingmaiBtn);
-    this.regDot(738, this.yaowangtaBtn);
-    this.regDot(740, this.mineFightBtn);
-    this.regDot(742, this.jzwdBtn);
+    this.regDot(Badge.AdventureTSLX, this.tslxBtn);
+    this.regDot(Badge.AdventureExpedition, this.expeditionBtn);
+    this.regDot(Badge.AdventureLingmai, this.lingmaiBtn);
+    this.regDot(Badge.AdventureYaowangta, this.yaowangtaBtn);
+    this.regDot(Badge.AdventureMineFight, this.mineFightBtn);
+    this.regDot(Badge.AdventureJZWD, this.jzwdBtn);
   }
 }

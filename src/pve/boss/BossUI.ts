@@ -1,5 +1,6 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import type { Button } from '../../platform/ui/controls';
 import { SubLiudaolunhuiUI } from '../team/trial/SubLiudaolunhuiUI';
@@ -35,9 +36,9 @@ export class BossUI extends TabHubUI<{ tabType?: number; bossId?: number; guanqi
     ];
   }
   protected override regDots(): void {
-    this.regDot(314, this.dailyBossBtn);
-    this.regDot(315, this.worldBossBtn);
-    this.regDot(316, this.treasureLeaderBtn);
-    this.regDot(317, this.liudaolunhuiBtn);
+    this.regDot(Badge.DailyBoss, this.dailyBossBtn);
+    this.regDot(Badge.QuanMinBoss, this.worldBossBtn);
+    this.regDot(Badge.TreasureLeader, this.treasureLeaderBtn);
+    this.regDot(Badge.LDLH, this.liudaolunhuiBtn);
   }
 }

@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { switchToBattleOn } from '../../common/event/switchToBattleOn';
 import { sortBy } from '../../common/lists/sortBy';
+import { Badge } from '../../ids/badges';
 import { FightType_DailyBoss } from '../../ids/fightTypes';
 import { LocalMsg_Battle_Start } from '../../ids/localMessages';
 import { NetMsg_DUNGEON_DungeonCleanout, NetMsg_DUNGEON_onPersonalBossInfoNty } from '../../ids/netMessages';
@@ -50,6 +51,6 @@ export class SubDailyBossUI extends PanelUILayer {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_DailyBoss]));
   }
   protected override regDots(): void {
-    this.regDot(1044, this.shopBtn);
+    this.regDot(Badge.ShopDailyBoss, this.shopBtn);
   }
 }

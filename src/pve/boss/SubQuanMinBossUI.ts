@@ -11,6 +11,7 @@ import { rewardStrip } from '../../common/item/rewardStrip';
 import { toCountDownTimeStr } from '../../common/timeTexts';
 import { confirm } from '../../common/tip/confirm';
 import { AttrType_Gold } from '../../ids/attrTypes';
+import { Badge } from '../../ids/badges';
 import { FightType_HurtRankBoss } from '../../ids/fightTypes';
 import { LocalMsg_Battle_Start, LocalMsg_WORLDBOSS_CntRecover } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
@@ -114,7 +115,7 @@ export class SubQuanMinBossUI extends PanelUILayer {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_HurtRankBoss]));
   }
   protected override regDots(): void {
-    this.regDot(1045, this.shopBtn);
+    this.regDot(Badge.ShopPublicBoss, this.shopBtn);
   }
   protected override refresh(): void {
     this.bosses.replaceAll(this.mgr.getDisplayBossInfo().map(({ bossId }) => bossId));

@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { switchToBattleOn } from '../../common/event/switchToBattleOn';
+import { Badge } from '../../ids/badges';
 import { FightType_MaterialFuben } from '../../ids/fightTypes';
 import { LocalMsg_Battle_Start } from '../../ids/localMessages';
 import { NetMsg_DUNGEON_DungeonCleanout, NetMsg_DUNGEON_onMaterialDungeonInfoNty } from '../../ids/netMessages';
@@ -26,7 +27,7 @@ export class SubMaterialFubenUI extends PanelUILayer {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_MaterialFuben]));
   }
   protected override regDots(): void {
-    this.regDot(328, this.fubenScroller);
+    this.regDot(Badge.MaterialFubenSweep, this.fubenScroller);
   }
 }
 

@@ -1,13 +1,12 @@
 import { DotMgr } from '../../app/dot/DotMgr';
 import { BattleStatistics } from '../../battle/stage/BattleStatistics';
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
+import { Badge } from '../../ids/badges';
 import { DotEvent_FishingLog } from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
 import { KuafuFisheryMgr } from './KuafuFisheryMgr';
 
 const mgr = (): KuafuFisheryMgr => KuafuFisheryMgr.ins();
-/** The badge of the log, out once the player has read it. */
-export const Dot_FishingLog = 1090;
 
 export class KuafuFisheryMsgHdlr extends MsgHdlr {
   static override requests = {
@@ -47,7 +46,7 @@ export class KuafuFisheryMsgHdlr extends MsgHdlr {
 
 function tellNewLogs(count: number): void {
   if (count <= mgr().getLogsCount()) return;
-  DotMgr.ins().cancelCloseDotForever(Dot_FishingLog);
+  DotMgr.ins().cancelCloseDotForever(Badge.FisheryRecord);
   DotMgr.ins().triggerDotEvent(DotEvent_FishingLog);
   mgr().setLogsCount(count);
 }

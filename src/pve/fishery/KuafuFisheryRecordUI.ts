@@ -1,13 +1,13 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { sortBy } from '../../common/lists/sortBy';
+import { Badge } from '../../ids/badges';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_KUAFUFISHERY_FishingLogNty } from '../../ids/netMessages';
 import { ArrayCollection, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { KuafuFisheryRecord_IR } from './fisheryRows';
 import { KuafuFisheryMgr } from './KuafuFisheryMgr';
-import { Dot_FishingLog } from './KuafuFisheryMsgHdlr';
 
 /** Robberies of the role's creel, newest first. */
 export class KuafuFisheryRecordUI extends PanelUILayer {
@@ -19,7 +19,7 @@ export class KuafuFisheryRecordUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.onClose(() => this.closeDotForever(Dot_FishingLog)); // a log that comes meanwhile lights it after the list is drawn
+    this.onClose(() => this.closeDotForever(Badge.FisheryRecord)); // a log that comes meanwhile lights it after the list is drawn
     const layout = new VerticalLayout({ gap: 3 });
     this.bindList(this.recordScroller, { dp: this.logs, ir: KuafuFisheryRecord_IR, irsn: 'kuafufishery_record_item', layout });
   }

@@ -7,6 +7,7 @@ import { DotMgr } from '../../app/dot/DotMgr';
 import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
+import { Badge } from '../../ids/badges';
 import * as Panel from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -46,7 +47,7 @@ test('only more logs than were told light the badge again', () => {
 test('who has the log open while another robbery comes has read that too', () => {
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
   DotMgr.ins().initDotTree();
-  const isLit = (): boolean => DotMgr.ins().isDotActive(1090);
+  const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.FisheryRecord);
   server.push('FishingLogNty', { logs: [log(1), log(2), log(3), log(4)] });
   const lit = [isLit()];
   const panel = openPanel<KuafuFisheryRecordUI>(Panel.Panel_KuafuFisheryRecordUI);

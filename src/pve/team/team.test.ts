@@ -8,6 +8,7 @@ import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { Badge } from '../../ids/badges';
 import * as Fight from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
@@ -177,7 +178,7 @@ test('leadership goes to the chosen member, the first to begin with and when the
 test('the badge of a team dungeon: wins that bring something, and for that of a guild also a guild', () => {
   playRole();
   DotMgr.ins().initDotTree();
-  const lit = (): boolean => DotMgr.ins().isDotActive(440);
+  const lit = (): boolean => DotMgr.ins().isDotActive(Badge.GuildTeamFubenChallenge);
   const left = (currentAvaiableCount: number): void =>
     server.push('TeamfubenInfoNty', { fightType: Fight.FightType_GuildTeamFuben, currentAvaiableCount });
   left(2);

@@ -1,5 +1,6 @@
 import { SN } from '../../boot/SN';
 import * as UIUtil from '../../common/UIUtil';
+import { Badge } from '../../ids/badges';
 import { FightType_XiaoLeiYinSi } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_onTempleDungeonInfoNty } from '../../ids/netMessages';
 import { Panel_Shop } from '../../ids/panels';
@@ -70,7 +71,7 @@ export class SubXiaoLeiYinSiUI extends TowerTab {
     this.addNetMsgHdlr(NetMsg_DUNGEON_onTempleDungeonInfoNty, () => this.refresh());
   }
   protected override regDots(): void {
-    this.regDot(1041, this.shopBtn);
+    this.regDot(Badge.ShopXiaoLeiYinSi, this.shopBtn);
     this.regDot(FIRST_LOOK, this.challengeBtn);
   }
 }

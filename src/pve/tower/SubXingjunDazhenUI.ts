@@ -5,6 +5,7 @@ import { SN } from '../../boot/SN';
 import { switchToBattleOn } from '../../common/event/switchToBattleOn';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { rewardStrip } from '../../common/item/rewardStrip';
+import { Badge } from '../../ids/badges';
 import { FightType_XingjunDazhen } from '../../ids/fightTypes';
 import { LocalMsg_Battle_Start } from '../../ids/localMessages';
 import { NetMsg_XINGJUNDAZHEN_XingxiuBuyCount, NetMsg_XJDZ_onXingxiuDungeonInfoNty } from '../../ids/netMessages';
@@ -106,7 +107,7 @@ export class SubXingjunDazhenUI extends PanelUILayer {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_XingjunDazhen]));
   }
   protected override regDots(): void {
-    this.regDot(339, this.rewardBtn);
-    this.regDot(340, this.challengeBtn);
+    this.regDot(Badge.XingjunDazhenReward, this.rewardBtn);
+    this.regDot(Badge.XingjunDazhenChallenge, this.challengeBtn);
   }
 }

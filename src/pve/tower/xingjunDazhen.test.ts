@@ -10,6 +10,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { BaseParam } from '../../boot/BaseParam';
 import type { Scene } from '../../boot/Scene';
 import type { ConfirmUI } from '../../common/tip/ConfirmUI';
+import { Badge } from '../../ids/badges';
 import { FightType_XingjunDazhen } from '../../ids/fightTypes';
 import { Panel_ConfirmUI, Panel_FubenUI, Panel_XingjunDazhenRewardUI } from '../../ids/panels';
 import { Ev_Change, Ev_Tap } from '../../platform/events';
@@ -41,7 +42,7 @@ test.each([
   DotMgr.ins().initDotTree();
   playStarLords(layer, hp);
   openTab().challengeBtn.emit(Ev_Tap);
-  expect([asked('DungeonChallengeReq'), tips.length, DotMgr.ins().isDotActive(340)]).toEqual([sent, 1 - sent, lit]);
+  expect([asked('DungeonChallengeReq'), tips.length, DotMgr.ins().isDotActive(Badge.XingjunDazhenChallenge)]).toEqual([sent, 1 - sent, lit]);
   if (sent) expect(server.last('DungeonChallengeReq').message).toMatchObject({ fightType: FightType_XingjunDazhen, param1: layer });
 });
 

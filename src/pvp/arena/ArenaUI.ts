@@ -7,6 +7,7 @@ import { SN } from '../../boot/SN';
 import { initTabStrip } from '../../common/lists/tabStrip';
 import { openPanel } from '../../common/openPanel';
 import { MijiFightMgr } from '../../growth/xiantong/miji/MijiFightMgr';
+import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import { Panel_XiantongMijiComposeUI } from '../../ids/panels';
 import type { Button, Group, Scroller } from '../../platform/ui/controls';
@@ -101,12 +102,12 @@ export class ArenaUI extends TabHubUI<ArenaData | void> {
   }
 
   protected override regDots(): void {
-    this.regDot(374, this.arenaBtn);
-    this.regDot(375, this.txdyBtn);
-    this.regDot(376, this.kingFightBtn);
-    this.regDot(377, this.mijiFightBtn);
-    this.regDot(378, this.flyUpFightBtn);
-    this.regDot(379, this.kfbzBtn);
-    this.regDot(380, this.xianmoBtn);
+    this.regDot(Badge.ArenaPage, this.arenaBtn);
+    this.regDot(Badge.TXDY, this.txdyBtn);
+    this.regDot(Badge.KingFight, this.kingFightBtn);
+    this.regDot(Badge.MijiCompose, this.mijiFightBtn);
+    this.regDot(Badge.FlyUpFight, this.flyUpFightBtn);
+    this.regDot(Badge.KFBZ, this.kfbzBtn);
+    this.regDot(Badge.Xianmo, this.xianmoBtn);
   }
 }

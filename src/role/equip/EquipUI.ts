@@ -6,6 +6,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import * as CommonUtil from '../../common/CommonUtil';
 import { flash } from '../../common/growth/flash';
 import * as UIUtil from '../../common/UIUtil';
+import { Badge } from '../../ids/badges';
 import { Func_EquipShengpin } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
@@ -31,7 +32,6 @@ interface TabButton {
   button: Button;
   dotType: number;
 }
-const DOT_SHENGPIN = 345;
 /** Plays over the slots while they rise. */
 const RISE = 'UI_113';
 
@@ -86,7 +86,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
 
   private get tabBtns(): TabButton[] {
     const growth = Object.entries(growthTabs).map(([id, { tabButton, dotType }]) => ({ tabType: Number(id), button: this[tabButton], dotType }));
-    return [...growth, { tabType: Tab_Shengpin, button: this.shengpinBtn, dotType: DOT_SHENGPIN }];
+    return [...growth, { tabType: Tab_Shengpin, button: this.shengpinBtn, dotType: Badge.EquipUpShengpin }];
   }
   /** The shown tab; none on the rank-up tab. */
   private get tab(): GrowthTab | undefined {

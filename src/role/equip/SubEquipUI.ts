@@ -9,6 +9,7 @@ import { flash } from '../../common/growth/flash';
 import { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
 import { LingjieMgr } from '../../growth/magic/lingjie/LingjieMgr';
+import { Badge } from '../../ids/badges';
 import { Func_Lingjie } from '../../ids/functions';
 import { LocalMsg_Player_ChangeFC } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
@@ -30,8 +31,6 @@ const PIECES_CHANGE = [
   Net.NetMsg_EQUIPMENT_onEquipmentInfoNty,
 ];
 const LOOKS_CHANGE = [Net.NetMsg_SKIN_onSkinInfoNty, Net.NetMsg_SKIN_huanhuaSkin, Net.NetMsg_AUX_huanhuaSkin, Net.NetMsg_THEKUN_onKunIllusionNty];
-const DOT_LEVEL_UP = 98;
-const DOT_LINGJIE = 118;
 /** The background stands higher behind the figure than behind the portrait. */
 const BG_Y_WITH_FIGURE = -92;
 
@@ -120,7 +119,7 @@ export class SubEquipUI extends PanelUILayer {
     this.addLocalMsgListener(LocalMsg_Player_ChangeFC, () => UIUtil.setFcComp(this.fcComp, RoleMgr.ins().getFinalFC()));
   }
   protected override regDots(): void {
-    this.regDot(DOT_LEVEL_UP, this.upgradeBtn);
+    this.regDot(Badge.EquipLevelUp, this.upgradeBtn);
     for (const { btn, dotType } of this.topSysBtnInfos) if (dotType) this.regDot(dotType, btn, -20, 20);
   }
 
@@ -152,8 +151,8 @@ export class SubEquipUI extends PanelUILayer {
     comp.show(id);
     if (!LingjieMgr.ins().isLingjieActive(id) || this.lingjieDots.has(comp)) return;
     this.lingjieDots.add(comp);
-    this.regDot(DOT_LINGJIE, comp, -10, 10);
-    this.refreshDot(DOT_LINGJIE);
+    this.regDot(Badge.Lingjie, comp, -10, 10);
+    this.refreshDot(Badge.Lingjie);
   }
   /** After a change of profession the figure takes the place of the portrait. */
   refreshMcGrp(): void {

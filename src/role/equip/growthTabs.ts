@@ -1,4 +1,5 @@
 import { BagCfg } from '../../common/item/BagCfg';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import { EquipCfg } from './EquipCfg';
 import type { GrowthKind } from './EquipMgr';
@@ -37,7 +38,7 @@ export const growthTabs: Readonly<Record<number, GrowthTab>> = {
     tabButton: 'qianghuaBtn',
     upButton: 'upQianghuaBtn',
     request: Net.NetMsg_EQUIP_UpgradeQianghua,
-    dotType: 341,
+    dotType: Badge.EquipUpQianghua,
     masterImg: '107qianghuadashi',
     costIcon: () => ({ source: '02jinbi', width: 34, height: 30 }),
     tips: { roleLv: 'equip_qhlv_must_lt_role_lv', maxLv: 'equip_qh_max_lv' },
@@ -49,7 +50,7 @@ export const growthTabs: Readonly<Record<number, GrowthTab>> = {
     tabButton: 'jinglianBtn',
     upButton: 'upJinglianBtn',
     request: Net.NetMsg_EQUIP_UpgradeJinglian,
-    dotType: 342,
+    dotType: Badge.EquipUpJinglian,
     masterImg: '107jingliandashi',
     costIcon: () => moneyIcon(EquipCfg.ins().getJinglianItemId()),
     tips: { roleLv: 'equip_jllv_must_lt_role_lv', maxLv: 'equip_jl_max_lv' },
@@ -62,7 +63,7 @@ export const growthTabs: Readonly<Record<number, GrowthTab>> = {
     tabButton: 'duanlianBtn',
     upButton: 'upDuanlianBtn',
     request: Net.NetMsg_EQUIP_UpgradeDuanlian,
-    dotType: 343,
+    dotType: Badge.EquipUpDuanlian,
     masterImg: '107duanliandashi',
     costIcon: () => moneyIcon(EquipCfg.ins().getDuanlianItemId()),
     tips: { roleLv: 'equip_dllv_must_lt_role_lv', maxLv: 'equip_dl_max_lv' },
@@ -75,7 +76,7 @@ export const growthTabs: Readonly<Record<number, GrowthTab>> = {
     tabButton: 'gemBtn',
     upButton: 'upGemBtn',
     request: Net.NetMsg_EQUIP_UpgradeGem,
-    dotType: 344,
+    dotType: Badge.EquipUpGem,
     masterImg: '107baoshidashi',
     costIcon: () => ({ source: '107baoshi3', width: 25, height: 26 }),
     tips: { roleLv: 'equip_gemlv_must_lt_role_lv', maxLv: 'equip_gem_max_lv' },

@@ -2,6 +2,7 @@ import { FuncMgr } from '../../app/FuncMgr';
 import { FuncUtil } from '../../app/FuncUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
+import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import * as Panel from '../../ids/panels';
 import { Tab_Fashion, Tab_Title } from '../skin/skinTabs';
@@ -26,15 +27,15 @@ const comesWith = (funcId: number): Pick<SysButton, 'funcId' | 'guard'> => ({ fu
 
 /** The buttons above the equipment, from left to right. */
 export const sysButtons: readonly SysButton[] = [
-  { name: 'fashionBtn', dotType: 100, hiddenInReview: true, open: openSkins },
-  { name: 'talismanBtn', dotType: 103, guard: Func.Func_Talisman, open: panel(Panel.Panel_TalismanUI, { tabType: Tab_Talisman }) },
-  { name: 'godEquipBtn', dotType: 130, guard: Func.Func_GodEquip, hiddenInReview: true, open: panel(Panel.Panel_GodEquipUI) },
+  { name: 'fashionBtn', dotType: Badge.Looks, hiddenInReview: true, open: openSkins },
+  { name: 'talismanBtn', dotType: Badge.Talisman, guard: Func.Func_Talisman, open: panel(Panel.Panel_TalismanUI, { tabType: Tab_Talisman }) },
+  { name: 'godEquipBtn', dotType: Badge.GodEquip, guard: Func.Func_GodEquip, hiddenInReview: true, open: panel(Panel.Panel_GodEquipUI) },
   { name: 'goldEquipMasterBtn', open: panel(Panel.Panel_GoldEquipMaster) },
-  { name: 'shenqiBtn', dotType: 142, ...comesWith(Func.Func_Shenqi), open: panel(Panel.Panel_ShenqiUI) },
-  { name: 'magicBtn', dotType: 143, ...comesWith(Func.Func_Devilring), open: panel(Panel.Panel_MagicUI) },
-  { name: 'magicDeviceBtn', dotType: 1375, ...comesWith(Func.Func_MagicDevice), open: panel(Panel.Panel_MagicDeviceUI) },
-  { name: 'tianmingBtn', dotType: 145, ...comesWith(Func.Func_Tianming), open: panel(Panel.Panel_Tianming) },
-  { name: 'destinyBtn', dotType: 144, ...comesWith(Func.Func_PetDestiny), open: panel(Panel.Panel_DestinyUI) },
+  { name: 'shenqiBtn', dotType: Badge.ShenqiHub, ...comesWith(Func.Func_Shenqi), open: panel(Panel.Panel_ShenqiUI) },
+  { name: 'magicBtn', dotType: Badge.Magic, ...comesWith(Func.Func_Devilring), open: panel(Panel.Panel_MagicUI) },
+  { name: 'magicDeviceBtn', dotType: Badge.MagicDevice, ...comesWith(Func.Func_MagicDevice), open: panel(Panel.Panel_MagicDeviceUI) },
+  { name: 'tianmingBtn', dotType: Badge.Tianming, ...comesWith(Func.Func_Tianming), open: panel(Panel.Panel_Tianming) },
+  { name: 'destinyBtn', dotType: Badge.Destiny, ...comesWith(Func.Func_PetDestiny), open: panel(Panel.Panel_DestinyUI) },
 ];
 
 export function isShown({ funcId, hiddenInReview }: SysButton): boolean {

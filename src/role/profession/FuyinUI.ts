@@ -7,6 +7,7 @@ import { StepPayment } from '../../common/growth/payment';
 import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
 import * as UIUtil from '../../common/UIUtil';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import { Panel_FuyinSettingUI } from '../../ids/panels';
 import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
@@ -18,7 +19,6 @@ import type { FuyinSlotCell } from './FuyinSlotCell';
 
 /** The system option that holds the selected place. */
 const OPTION_SELECTED = 10;
-const DOT_UP_ALL = 1159;
 const SLOT_DOT = [-45, 23] as const;
 
 /** The runes of the role's skills, which rise with items up to the role's level. */
@@ -79,7 +79,7 @@ export class FuyinUI extends PanelUILayer {
     });
   }
   protected override regDots(): void {
-    this.regDot(DOT_UP_ALL, this.upAllBtn);
+    this.regDot(Badge.FuyinUpAllSkill, this.upAllBtn);
   }
 
   select(index: number): void {

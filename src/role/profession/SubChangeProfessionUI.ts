@@ -7,6 +7,7 @@ import { flash } from '../../common/growth/flash';
 import { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
 import { AuxJinglingCfg } from '../../growth/aux1/AuxJinglingCfg';
+import { Badge } from '../../ids/badges';
 import { Func_Faxiang, Func_Fuyin, Func_GodEquip, Func_Xiulian } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
@@ -22,12 +23,17 @@ import type { AwakeSlotCell } from './AwakeSlotCell';
 const FIGURE_SCALE = 1.2;
 /** Where god equipment is awakened. */
 const Tab_GodEquipAwake = 75;
-const DOT_EQUIP_ALL = 1142;
 const systems = [
-  { button: 'fuyinBtn', func: Func_Fuyin, panel: Panel.Panel_FuyinUI, dotType: 1152, data: undefined },
-  { button: 'godEquipBtn', func: Func_GodEquip, panel: Panel.Panel_GodEquipUI, dotType: 1143, data: { tabType: Tab_GodEquipAwake } },
-  { button: 'faxiangBtn', func: Func_Faxiang, panel: Panel.Panel_FaxiangUI, dotType: 1144, data: undefined },
-  { button: 'xiulianBtn', func: Func_Xiulian, panel: Panel.Panel_XiulianUI, dotType: 1153, data: undefined },
+  { button: 'fuyinBtn', func: Func_Fuyin, panel: Panel.Panel_FuyinUI, dotType: Badge.Fuyin, data: undefined },
+  {
+    button: 'godEquipBtn',
+    func: Func_GodEquip,
+    panel: Panel.Panel_GodEquipUI,
+    dotType: Badge.ProfessionGodEquip,
+    data: { tabType: Tab_GodEquipAwake },
+  },
+  { button: 'faxiangBtn', func: Func_Faxiang, panel: Panel.Panel_FaxiangUI, dotType: Badge.Faxiang, data: undefined },
+  { button: 'xiulianBtn', func: Func_Xiulian, panel: Panel.Panel_XiulianUI, dotType: Badge.Xiulian, data: undefined },
 ] as const;
 function openSystem({ func, panel, data }: (typeof systems)[number]): void {
   if (FuncUtil.checkFuncOpen(func)) UILayerMgr.ins().loadUILayer(panel, data);
@@ -96,7 +102,7 @@ export class SubChangeProfessionUI extends PanelUILayer {
     for (const id of EQUIPS_CHANGE) this.addNetMsgHdlr(id, () => this.refreshEquips()); // on a special map the page outlives the change
   }
   protected override regDots(): void {
-    this.regDot(DOT_EQUIP_ALL, this.equipAllBtn);
+    this.regDot(Badge.ChangeProfessionEquipAll, this.equipAllBtn);
     for (const { button, dotType } of systems) this.regDot(dotType, this[button]);
   }
 

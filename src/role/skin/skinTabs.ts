@@ -1,4 +1,5 @@
 import { AuxType_fashion, AuxType_footprint, AuxType_title } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import { Func_Fashion, Func_Footprint, Func_Title } from '../../ids/functions';
 
 export const Tab_Fashion = 50;
@@ -7,7 +8,7 @@ const Tab_Footprint = 52;
 export const Tab_Suit = 53;
 /** The tabs of the skin panel that list the skins of one type. */
 export const skinTabs = [
-  { id: Tab_Fashion, button: 'fashionBtn', firstType: AuxType_fashion, funcId: Func_Fashion, dotType: 101 },
-  { id: Tab_Title, button: 'titleBtn', firstType: AuxType_title, funcId: Func_Title, dotType: 99 },
-  { id: Tab_Footprint, button: 'footprintBtn', firstType: AuxType_footprint, funcId: Func_Footprint, dotType: 102 },
+  { id: Tab_Fashion, button: 'fashionBtn', firstType: AuxType_fashion, funcId: Func_Fashion, dotType: Badge.Fashion },
+  { id: Tab_Title, button: 'titleBtn', firstType: AuxType_title, funcId: Func_Title, dotType: Badge.Title },
+  { id: Tab_Footprint, button: 'footprintBtn', firstType: AuxType_footprint, funcId: Func_Footprint, dotType: Badge.Footprint },
 ] as const;

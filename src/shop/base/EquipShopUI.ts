@@ -1,6 +1,7 @@
 import { FuncMgr } from '../../app/FuncMgr';
 import { FuncUtil } from '../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { Badge } from '../../ids/badges';
 import { Func_AwakeEquipShop } from '../../ids/functions';
 import { Shop_AwakeEquip, Shop_GoldEquip } from '../../ids/shops';
 import type { Button } from '../../platform/ui/controls';
@@ -34,7 +35,7 @@ export class EquipShopUI extends TabHubUI<({ tabType?: number } & EquipShopWish)
     for (const shopId of [Shop_GoldEquip, Shop_AwakeEquip]) ShopUtil.reqDataAndCallback(shopId);
   }
   protected override regDots(): void {
-    this.regDot(1062, this.goldEquipBtn);
-    this.regDot(1065, this.awakeEquipBtn);
+    this.regDot(Badge.EquipShop, this.goldEquipBtn);
+    this.regDot(Badge.AwakeEquipShop, this.awakeEquipBtn);
   }
 }

@@ -1,6 +1,7 @@
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { FuncUtil } from '../../app/FuncUtil';
 import type { AnyPanel } from '../../app/PanelUILayer';
+import { Badge } from '../../ids/badges';
 import { Func_Lingmai } from '../../ids/functions';
 import { Shop_ResidentPoints } from '../../ids/shops';
 import { ShopBaseUI } from './ShopBaseUI';
@@ -19,14 +20,13 @@ export interface MysteryTab {
   /** A badge that the first visit of a log-in puts out. */
   visitDot?: number;
 }
-const DOT_LINGMAI = 61;
 
 /** The tabs of the mystery shop's hub. */
 export class ResidentMysteryShopUtil {
   static readonly shopBtnList: readonly MysteryTab[] = [
     { tabType: 388, name: 'n_shoptitle_shenmi', page: () => new SubResidentMysteryShopUI() },
     { tabType: 389, name: 'n_shoptitle_jifen', page: () => new ShopBaseUI({ shopId: Shop_ResidentPoints }), background: true },
-    { tabType: 390, name: 'n_shoptitle_lingmai', page: () => new SubLingmaiShopUI(), func: Func_Lingmai, visitDot: DOT_LINGMAI },
+    { tabType: 390, name: 'n_shoptitle_lingmai', page: () => new SubLingmaiShopUI(), func: Func_Lingmai, visitDot: Badge.MysteryShopVisit },
   ];
   /** Of a locked one the player is told why. */
   static openTabs(): MysteryTab[] {

@@ -1,5 +1,6 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
+import { Badge } from '../../ids/badges';
 import { Panel_AwakeGoldEquipFenjieUI, Panel_GoldEquipFenjieUI, Panel_ShopItemBuyUI } from '../../ids/panels';
 import { Shop_AwakeEquip, Shop_GoldEquip } from '../../ids/shops';
 import { ArrayCollection, type Button, type ItemRenderer, type Scroller } from '../../platform/ui/controls';
@@ -22,8 +23,6 @@ export interface EquipShopWish {
 const ITEMS = 0;
 /** The kind that asks for equipment. */
 const EQUIPMENT = 2;
-const DOT_GOLD_SOURCE = 1064;
-const DOT_AWAKE_SOURCE = 1067;
 
 /** The shops for gold and for awakened gold equipment, which list one level at a time. */
 export class SubEquipShopUI extends ShopBaseUI {
@@ -67,7 +66,7 @@ export class SubEquipShopUI extends ShopBaseUI {
     this.bindPanel(this.getSourceBtn, this.shopId === Shop_GoldEquip ? Panel_GoldEquipFenjieUI : Panel_AwakeGoldEquipFenjieUI);
   }
   protected override regDots(): void {
-    this.regDot(this.shopId === Shop_GoldEquip ? DOT_GOLD_SOURCE : DOT_AWAKE_SOURCE, this.getSourceBtn);
+    this.regDot(this.shopId === Shop_GoldEquip ? Badge.EquipShopSource : Badge.AwakeEquipShopSource, this.getSourceBtn);
   }
 
   private offerFirst(): void {

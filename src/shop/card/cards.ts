@@ -1,3 +1,4 @@
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import { FuliLifeLongCardMgr } from './FuliLifeLongCardMgr';
 import { FuliMoonCardMgr } from './FuliMoonCardMgr';
@@ -26,7 +27,7 @@ export const moonCard: Card = {
   rechargeId: 1002,
   draw: Net.NetMsg_WELFARE_WelfareMonthCardRcvGold,
   push: Net.NetMsg_WELFARE_onWelfareMonthCardNty,
-  dot: 422,
+  dot: Badge.FuliMoonCardDraw,
   held: () => moon().hasMoonCard(),
   drawn: () => moon().isCurDayGoldRcd(),
   end: () => moon().getExpirationTime(),
@@ -38,7 +39,7 @@ export const lifeLongCard: Card = {
   rechargeId: 1004,
   draw: Net.NetMsg_WELFARE_WelfareLifeLongCardGold,
   push: Net.NetMsg_WELFARE_onWelfareLifeLongCardNty,
-  dot: 424,
+  dot: Badge.FuliLifeLongCardDraw,
   held: () => life().hasLifeLongCard(),
   drawn: () => life().isGoldReceived(),
   end: () => 0,
@@ -50,7 +51,7 @@ export const weekCard: Card = {
   rechargeId: 1003,
   draw: Net.NetMsg_WELFARE_WelfareWeekCardRcvGold,
   push: Net.NetMsg_WELFARE_onWelfareWeekCardNty,
-  dot: 426,
+  dot: Badge.FuliWeekCardDraw,
   held: () => week().hasWeekCard(),
   drawn: () => week().isCurDayGoldRcd(),
   end: () => week().getExpirationTime(),
@@ -62,7 +63,7 @@ export const weiDuanWeekCard: Card = {
   rechargeId: 1125,
   draw: Net.NetMsg_WELFARE_WelfareWeiDuanWeekCardRcvGold,
   push: Net.NetMsg_WELFARE_onWelfareWeiduanWeekCardNty,
-  dot: 427,
+  dot: Badge.FuliWeiDuanWeekCardDraw,
   held: () => client().hasWeiDuanWeekCard(),
   drawn: () => client().isCurDayGoldRcd(),
   end: () => client().getExpirationTime(),

@@ -1,4 +1,5 @@
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { Badge } from '../../ids/badges';
 import type { Button } from '../../platform/ui/controls';
 import { isFeedbackOffered, isFundOffered, isPlanOffered } from './offers';
 import { SubFirstRechargeUI } from './SubFirstRechargeUI';
@@ -36,8 +37,8 @@ export class FirstRechargeUI extends TabHubUI<{ tabType?: number } | void> {
     this.feedbackBtn.visible = isFeedbackOffered();
   }
   protected override regDots(): void {
-    this.regDot(460, this.firstBtn);
-    this.regDot(464, this.fundBtn);
-    this.regDot(463, this.feedbackBtn);
+    this.regDot(Badge.FirstRechargePage, this.firstBtn);
+    this.regDot(Badge.GrowthFund, this.fundBtn);
+    this.regDot(Badge.RechargeFeedback, this.feedbackBtn);
   }
 }

@@ -5,13 +5,14 @@ import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { IconStrip } from '../../common/lists/IconStrip';
 import { confirm } from '../../common/tip/confirm';
+import { Badge } from '../../ids/badges';
 import type { Button, Image, Scroller } from '../../platform/ui/controls';
 import { FuliLvLimitShopMgr } from './FuliLvLimitShopMgr';
 import { Tab_LvLimitShop } from './tabIds';
 import { FuliUtil } from './FuliUtil';
 
 /** Badges that only ask for a look at the offers. */
-const OFFER_DOTS = [406, 407];
+const OFFER_DOTS = [Badge.FuliLvLimitShopDraw, Badge.FuliLvLimitShopVisit];
 
 interface FuliTitle {
   id: number;

@@ -1,6 +1,7 @@
 import type { AnyPanel } from '../../app/PanelUILayer';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
+import { Badge } from '../../ids/badges';
 import { NetMsg_WELFARE_WelfareLvLimiPurList } from '../../ids/netMessages';
 import { type CardArt, lifeLongCardArt, moonCardArt, weekCardDetails, weiDuanWeekCardArt } from '../card/cardArt';
 import { single } from '../../platform/single';
@@ -32,7 +33,7 @@ const detail =
   (type: number): string[] =>
     art[type]?.privileges?.map(([, name]) => name) ?? [];
 
-const signinDots = [412, 413, 414, 415];
+const signinDots = [Badge.Signin1, Badge.Signin2, Badge.Signin3, Badge.Signin4];
 const signinTitles = ['fuli_signin_login', 'fuli_signin_accum', 'fuli_signin_vip', 'fuli_signin_recharge'];
 
 /** The tabs of the welfare panel, and how the rows of its pages look. */

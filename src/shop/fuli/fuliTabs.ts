@@ -5,6 +5,7 @@ import { isSet, pageFlags } from '../../boot/platform/page';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { CommonMgr } from '../../common/CommonMgr';
 import { Activity_FuliMillionGold } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import { FuliMillionGoldMgr } from '../card/FuliMillionGoldMgr';
 import { FuliSuperVipCfg } from '../card/FuliSuperVipCfg';
@@ -27,19 +28,19 @@ const hasMillionGold = (): boolean => KaifuActivityMgr.ins().isActivityOpen(Acti
 /** In the order in which the player sees them. */
 // oxfmt-ignore
 export const fuliTabs: readonly FuliTab[] = [
-  { id: Tab_OnlineGift, icon: '89zaixianhaoli', dot: 404, shown: open(Func.Func_FuliOnlineGift) },
-  { id: Tab_LvLimitShop, icon: '89dengjixiangou', dot: 405, shown: open(Func.Func_FuliLvLimitShop, () => FuliLvLimitShopMgr.ins().isShopListValid()) },
+  { id: Tab_OnlineGift, icon: '89zaixianhaoli', dot: Badge.FuliOnlineGift, shown: open(Func.Func_FuliOnlineGift) },
+  { id: Tab_LvLimitShop, icon: '89dengjixiangou', dot: Badge.FuliLvLimitShop, shown: open(Func.Func_FuliLvLimitShop, () => FuliLvLimitShopMgr.ins().isShopListValid()) },
   { id: 167, icon: '89meizhoujuhui', shown: open(Func.Func_WeeklyDiscountShop) },
-  { id: Tab_CashTree, icon: '89yaoqianshu', dot: 402, shown: open(Func.Func_FuliCashTree) },
-  { id: 164, icon: '89zhongshenka', dot: 403, shown: open(Func.Func_FuliRecharge, () => PlatformUtil.canShowRecharge()) },
-  { id: Tab_MoonCard, icon: '89yueka', dot: 398, shown: open(Func.Func_FuliMoonCard, () => PlatformUtil.canShowRecharge()) },
-  { id: Tab_WeiDuanWeekCard, icon: '89zhouka_yeqian', dot: 400, shown: () => FuncUtil.canShowFuliWeiDuanWeekCard() },
-  { id: 157, icon: '89qiandaojiangli', dot: 396 },
-  { id: 158, icon: '89dengjilibao', dot: 397 },
-  { id: 170, icon: '89baiwanyuanbao', dot: 410, shown: open(Func.Func_FuliMillionGold, hasMillionGold) },
-  { id: 162, icon: '89xiyoufuli', dot: 401, shown: open(Func.Func_FuliWorldLv) },
-  { id: 168, icon: '89jihuoma', dot: 408, shown: () => CommonMgr.ins().isOpenActiveCode() },
-  { id: 160, icon: '89zhouka', dot: 399, shown: open(Func.Func_FuliWx, () => PlatformUtil.isWxGame()) },
+  { id: Tab_CashTree, icon: '89yaoqianshu', dot: Badge.FuliCashTree, shown: open(Func.Func_FuliCashTree) },
+  { id: 164, icon: '89zhongshenka', dot: Badge.FuliLifeLongCard, shown: open(Func.Func_FuliRecharge, () => PlatformUtil.canShowRecharge()) },
+  { id: Tab_MoonCard, icon: '89yueka', dot: Badge.FuliMoonCard, shown: open(Func.Func_FuliMoonCard, () => PlatformUtil.canShowRecharge()) },
+  { id: Tab_WeiDuanWeekCard, icon: '89zhouka_yeqian', dot: Badge.FuliWeiDuanWeekCard, shown: () => FuncUtil.canShowFuliWeiDuanWeekCard() },
+  { id: 157, icon: '89qiandaojiangli', dot: Badge.FuliSignin },
+  { id: 158, icon: '89dengjilibao', dot: Badge.FuliLvGift },
+  { id: 170, icon: '89baiwanyuanbao', dot: Badge.FuliMillionGold, shown: open(Func.Func_FuliMillionGold, hasMillionGold) },
+  { id: 162, icon: '89xiyoufuli', dot: Badge.FuliWorldLv, shown: open(Func.Func_FuliWorldLv) },
+  { id: 168, icon: '89jihuoma', dot: Badge.FuliActivationCode, shown: () => CommonMgr.ins().isOpenActiveCode() },
+  { id: 160, icon: '89zhouka', dot: Badge.FuliWeekCard, shown: open(Func.Func_FuliWx, () => PlatformUtil.isWxGame()) },
   { id: 169, icon: '89chaojivip', shown: () => FuncUtil.canFuncShowInSdk(Func.Func_FuliSuperVip) && FuliSuperVipCfg.ins().isSdkVipCanShow() },
   { id: 172, icon: '01wxzhuanshufuli', shown: () => isSet(pageFlags().FULIWXFULI) },
   { id: 171, icon: '89youxigonggao' },

@@ -1,7 +1,7 @@
 import type { AnyPanel } from '../../app/PanelUILayer';
 import { DotMgr } from '../../app/dot/DotMgr';
-import { townDots } from '../../app/dot/townDots';
 import { FuncMgr } from '../../app/FuncMgr';
+import { Badge } from '../../ids/badges';
 import { Func_DailyRecharge, Func_OneGoldGift, Func_WeeklyDiscountShop } from '../../ids/functions';
 import { SubFuliWeeklyDiscountShopUI } from '../card/SubFuliWeeklyDiscountShopUI';
 import { DailyBuyMgr } from './DailyBuyMgr';
@@ -36,7 +36,7 @@ const tabs: ReadonlyMap<number, DailyTab> = new Map([
       icon: 'resource/ui/activityicon/01meirishouchong.png',
       page: () => new DailyRechargeUI({ isPage: true }),
       shows: () => isOpen(Func_DailyRecharge) && !DailyRechargeMgr.ins().isHasAllDraw(),
-      isLit: () => DotMgr.ins().isDotActive(townDots.dailyRecharge),
+      isLit: () => DotMgr.ins().isDotActive(Badge.DailyRecharge),
     },
   ],
   [

@@ -6,6 +6,7 @@ import { rewardStrip } from '../../common/item/rewardStrip';
 import { showcase } from '../../common/model/showcase';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import { Activity_KaifuOneGoldGift } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import type { Button, Group, Image, Label, Scroller } from '../../platform/ui/controls';
 import { payGold } from '../pay';
@@ -14,8 +15,6 @@ import { OneGoldGiftCfg } from './OneGoldGiftCfg';
 import { OneGoldGiftMgr } from './OneGoldGiftMgr';
 
 const PRICE = 1;
-/** A badge that only asks for a first look. */
-const VISIT_DOT = 1428;
 
 /** A gift for one gold, for who has recharged a little. */
 export class SubOneGoldGiftUI extends PanelUILayer {
@@ -40,7 +39,7 @@ export class SubOneGoldGiftUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindTap(this.buyBtn, () => payGold(PRICE, () => this.buy()));
     this.bindTap(this.rechargeBtn, VipUtil.openRechargeUI);
-    if (this.isDotActive(VISIT_DOT)) this.closeDotForever(VISIT_DOT);
+    if (this.isDotActive(Badge.OneGoldGiftVisit)) this.closeDotForever(Badge.OneGoldGiftVisit);
   }
 
   protected override refresh(): void {

@@ -5,6 +5,7 @@ import { wearing } from '../../common/model/wearing';
 import type { Looks } from '../../common/roleLooks';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxType_fashion, AuxType_mount } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import { ZeroYuanGiftCfg } from './ZeroYuanGiftCfg';
 import { ZeroYuanGiftItem_IR } from './ZeroYuanGiftItem_IR';
@@ -19,7 +20,7 @@ const LAST_PACK = 6;
 
 const cfg = (): ZeroYuanGiftCfg => ZeroYuanGiftCfg.ins();
 const packs: ZeroYuanPacks = {
-  visitDot: 640,
+  visitDot: Badge.ZeroYuanGiftVisit,
   ids: () => cfg().getAllIds(),
   level: (id) => (id === LEVEL_PACK ? cfg().getLimitLv(id) : undefined),
   day: (id) => cfg().getLimitDay(id),

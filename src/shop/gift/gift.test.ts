@@ -13,6 +13,7 @@ import { anyReady } from '../../common/claim/GoalLine';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { DAY, HOUR } from '../../common/timeUnits';
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import type { CreateRoleGiftUI } from './CreateRoleGiftUI';
@@ -108,7 +109,7 @@ describe('the daily purchases', () => {
   });
   test('a look at the gift for one gold puts out the badge that called for it', () => {
     DotMgr.ins().initDotTree();
-    const isLit = (): boolean => DotMgr.ins().isDotActive(1427);
+    const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.OneGoldGift);
     const panel = openPanel<DailyBuyUI>(Panel.Panel_DailyBuyUI);
     expect(isLit()).toBe(true);
     panel.selTab(619);
@@ -178,7 +179,7 @@ test('the badge of exclusive gifts goes from the first product to the second', (
   DotMgr.ins().initDotTree();
   const lit = (exclusiveCounts: number[], exclusiveGifts: number[]): boolean => {
     recharged(0, { exclusiveCounts: exclusiveCounts.map((ck) => ({ ck, cv: 1 })), exclusiveGifts });
-    return DotMgr.ins().isDotActive(1305);
+    return DotMgr.ins().isDotActive(Badge.ExclusiveRechargeGiftDraw);
   };
   expect([lit([], []), lit([5], []), lit([6], []), lit([5], [5]), lit([5, 6], [5]), lit([5, 6], [5, 6])]).toEqual([
     false,

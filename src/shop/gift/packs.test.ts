@@ -13,6 +13,7 @@ import { PlatformUtil } from '../../boot/PlatformUtil';
 import { StrUtil } from '../../boot/StrUtil';
 import { DAY, HOUR } from '../../common/timeUnits';
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { CommonGiftCfg } from './CommonGiftCfg';
@@ -105,9 +106,9 @@ test('packs of the day count down to midnight', () => {
 test('a first look puts out the badge that asked for it', () => {
   play(Activity.Activity_KaifuTianxianGift);
   DotMgr.ins().initDotTree();
-  expect(DotMgr.ins().isDotActive(1235)).toBe(true);
+  expect(DotMgr.ins().isDotActive(Badge.KaifuTianxianGiftVisit)).toBe(true);
   openPacks(Activity.Activity_KaifuTianxianGift);
-  expect(DotMgr.ins().isDotActive(1235)).toBe(false);
+  expect(DotMgr.ins().isDotActive(Badge.KaifuTianxianGiftVisit)).toBe(false);
 });
 
 test.each([

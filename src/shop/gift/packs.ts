@@ -1,4 +1,5 @@
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Panel from '../../ids/panels';
 
 interface Packs {
@@ -34,10 +35,10 @@ export const packs: Readonly<Record<number, Packs>> = {
   [Activity.Activity_KaifuMinggeGift]: { table: 'kaifu_mingge_gift' },
   [Activity.Activity_KaifuFlyGift]: { table: 'fly_gift' },
   [Activity.Activity_KaifuFlyDiscountGift]: { table: 'chaozhi_feisheng_gift', skin: SKIN_WORTH, panel: Panel.Panel_FlyDiscountGiftUI },
-  [Activity.Activity_KaifuTianxianGift]: { table: 'tianxian_gift', dot: 1235 },
+  [Activity.Activity_KaifuTianxianGift]: { table: 'tianxian_gift', dot: Badge.KaifuTianxianGiftVisit },
   [Activity.Activity_KaifuRemedyGift]: { table: 'remedy_gift', skin: 'remedyGiftUISkin', panel: Panel.Panel_RemedyGiftUI },
-  [Activity.Activity_KaifuMagicRingGift]: { table: 'magicring_gift', dot: 1299 },
-  [Activity.Activity_KaifuExclusiveGift]: { table: 'exclusive_gift', dot: 1304 },
+  [Activity.Activity_KaifuMagicRingGift]: { table: 'magicring_gift', dot: Badge.KaifuMagicRingGiftVisit },
+  [Activity.Activity_KaifuExclusiveGift]: { table: 'exclusive_gift', dot: Badge.KaifuExclusiveGiftVisit },
   [Activity.Activity_KaifuPetGift]: { table: 'exclusive_gift' },
   [Activity.Activity_KaifuMingkeGift]: { table: 'kaifu_mingke_gift' },
   [Activity.Activity_KaifuHuaKunGift]: { table: 'kaifu_huakun_gift' },

@@ -1,13 +1,13 @@
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import type { ClaimState } from '../../common/claim/GoalLine';
 import type { RewardList } from '../../common/item/records';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import type { Group } from '../../platform/ui/controls';
 import { MarketingActivityCfg } from './MarketingActivityCfg';
 import { MarketingActivityMgr } from './MarketingActivityMgr';
 import { giftState, MarketingGiftUI } from './MarketingGiftUI';
 
-const DOT = 661;
 /** Seconds from one look at whether the player follows to the next. */
 const LOOK_EVERY = 10;
 /** The side of the code, and how far it lies from the middle of the game. */
@@ -60,6 +60,6 @@ export class AttendGiftUI extends MarketingGiftUI {
     if (!mgr.isFollow() && !mgr.isDrawFollowGift()) mgr.getAttentData(() => !this.closed && this.refresh());
   }
   protected override regDots(): void {
-    this.regDot(DOT, this.drawBtn);
+    this.regDot(Badge.AttendGiftDraw, this.drawBtn);
   }
 }

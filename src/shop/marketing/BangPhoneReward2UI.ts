@@ -1,6 +1,7 @@
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import type { ClaimState } from '../../common/claim/GoalLine';
 import type { RewardList } from '../../common/item/records';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import type { Button } from '../../platform/ui/controls';
 import { H5Activity_BangPhone } from './activities';
@@ -8,7 +9,6 @@ import { MarketingActivityCfg } from './MarketingActivityCfg';
 import { MarketingActivityMgr } from './MarketingActivityMgr';
 import { giftState, MarketingGiftUI } from './MarketingGiftUI';
 
-const DOT = 663;
 const type = H5Activity_BangPhone;
 
 /** The gift for binding a phone. */
@@ -46,6 +46,6 @@ export class BangPhoneReward2UI extends MarketingGiftUI {
     else if (!mgr.isBangPhone() && !mgr.isDrawBangPhoneGift()) this.requestMsg(Net.NetMsg_H5ACTIVITY_H5ActivityComplete, { type });
   }
   protected override regDots(): void {
-    this.regDot(DOT, this.drawBtn);
+    this.regDot(Badge.BangPhoneRewardDraw, this.drawBtn);
   }
 }

@@ -3,6 +3,7 @@ import type { ClaimState } from '../../common/claim/GoalLine';
 import type { RewardList } from '../../common/item/records';
 import { showcase } from '../../common/model/showcase';
 import { AuxType_mount } from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import type { Button, Group } from '../../platform/ui/controls';
 import { H5Activity_FirstShare } from './activities';
@@ -11,7 +12,6 @@ import { MarketingActivityMgr } from './MarketingActivityMgr';
 import { giftState, MarketingGiftUI } from './MarketingGiftUI';
 import { shareThen } from './shareThen';
 
-const DOT = 665;
 const type = H5Activity_FirstShare;
 
 /** The gift for sharing the game for the first time. */
@@ -44,6 +44,6 @@ export class FirstShareRewardUI extends MarketingGiftUI {
     this.bindTap(this.shareBtn, () => shareThen(() => NetMsgHdlr.ins().requestMsg(Net.NetMsg_H5ACTIVITY_H5ActivityComplete, { type })));
   }
   protected override regDots(): void {
-    this.regDot(DOT, this.drawBtn);
+    this.regDot(Badge.FirstShareRewardDraw, this.drawBtn);
   }
 }

@@ -7,6 +7,7 @@ import { addParticleToGrp } from '../../common/uiEffect';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { Look_Skin } from '../../growth/aux1/auxTypes';
 import * as Aux from '../../ids/auxTypes';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import { Panel_WeiduanConfirmUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Group } from '../../platform/ui/controls';
@@ -18,7 +19,6 @@ import { MarketingActivityMgr } from './MarketingActivityMgr';
 import { giftState, MarketingGiftUI } from './MarketingGiftUI';
 import { WeiduanRewardItem_IR } from './WeiduanRewardItem_IR';
 
-const DOT = 664;
 const type = H5Activity_Weiduan;
 const GRID = { requestedColumnCount: 3, horizontalGap: 12, verticalGap: 12 };
 
@@ -70,6 +70,6 @@ export class WeiduanRewardUI extends MarketingGiftUI {
     figure.standIn(this.mcGrp);
   }
   protected override regDots(): void {
-    this.regDot(DOT, this.drawBtn);
+    this.regDot(Badge.WeiduanRewardDraw, this.drawBtn);
   }
 }

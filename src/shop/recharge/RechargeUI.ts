@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import type { BgComp } from '../../boot/ui/BgComp';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import { Panel_FirstRecharge, Panel_FiveTimesRechargeUI, Panel_VipUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
@@ -51,9 +52,9 @@ export class RechargeUI extends PanelUILayer {
     this.bindList(this.itemScroller, { dp: this.tiers, ...look });
   }
   protected override regDots(): void {
-    this.regDot(6, this.vipBtn);
-    this.regDot(84, this.fiveTimesBtn);
-    this.regDot(82, this.firstBtn);
+    this.regDot(Badge.Vip, this.vipBtn);
+    this.regDot(Badge.FiveTimesRecharge, this.fiveTimesBtn);
+    this.regDot(Badge.FirstRecharge, this.firstBtn);
   }
   protected override refresh(): void {
     showWayToVip(this);

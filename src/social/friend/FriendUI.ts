@@ -1,4 +1,5 @@
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { Badge } from '../../ids/badges';
 import type { Button } from '../../platform/ui/controls';
 import * as Friend from './FriendMgr';
 import { SubFriendUI } from './SubFriendUI';
@@ -7,8 +8,6 @@ export const Tab_Attention = 115;
 export const Tab_Fans = 116;
 export const Tab_Black = 117;
 export const Tab_Recommend = 118;
-/** A follower's gift waits. */
-const DOT_GIFT = 1070;
 
 export class FriendUI extends TabHubUI<{ tabType?: number } | void> {
   readonly pskinName = 'friendUISkin';
@@ -32,6 +31,6 @@ export class FriendUI extends TabHubUI<{ tabType?: number } | void> {
     return this.tabTypes.includes(wanted) ? wanted : Tab_Attention;
   }
   protected override regDots(): void {
-    this.regDot(DOT_GIFT, this.fansBtn);
+    this.regDot(Badge.FriendGift, this.fansBtn);
   }
 }

@@ -1,4 +1,5 @@
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { Badge } from '../../ids/badges';
 import type { Button } from '../../platform/ui/controls';
 import { SubKuafuMarryHallUI } from './SubKuafuMarryHallUI';
 import { SubKuafuMarryQueqiaoUI } from './SubKuafuMarryQueqiaoUI';
@@ -7,7 +8,6 @@ import { SubKuafuMarryYingqinUI } from './SubKuafuMarryYingqinUI';
 export const Tab_Queqiao = 621;
 export const Tab_Yingqin = 622;
 export const Tab_Hall = 623;
-const Dot_Queqiao = 1467;
 
 /** The wedding of several servers, from the magpie bridge to the hall. */
 export class KuafuMarryUI extends TabHubUI<{ tabType?: number } | void> {
@@ -28,6 +28,6 @@ export class KuafuMarryUI extends TabHubUI<{ tabType?: number } | void> {
     ];
   }
   protected override regDots(): void {
-    this.regDot(Dot_Queqiao, this.queqiaoBtn);
+    this.regDot(Badge.KuafuMarry, this.queqiaoBtn);
   }
 }

@@ -11,6 +11,7 @@ import type { Scene } from '../../boot/Scene';
 import { SN } from '../../boot/SN';
 import type { ItemCell } from '../../common/item/ItemCell';
 import type { ConfirmUI } from '../../common/tip/ConfirmUI';
+import { Badge } from '../../ids/badges';
 import { Map_KuafuMarry2 } from '../../ids/maps';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
@@ -90,7 +91,7 @@ test('the badge of the rewards goes out with the event', () => {
   DotMgr.ins().initDotTree();
   const lit = (): boolean => {
     Clock.ins().advance(1000);
-    return DotMgr.ins().isDotActive(1468);
+    return DotMgr.ins().isDotActive(Badge.KuafuMarryQueqiaoDraw);
   };
   expect(lit()).toBe(true);
   server.push('CrossMarryActInfoNty', {});

@@ -4,7 +4,7 @@ import { tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
-import { townDots } from '../../app/dot/townDots';
+import { Badge } from '../../ids/badges';
 import { Panel_MailDetailUI, Panel_MailListUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { type MailListUI, MailListItem_IR } from './MailListUI';
@@ -73,5 +73,5 @@ test('new mail lights its badge on any day of the server', () => {
   DotMgr.ins().initDotTree();
   server.push('MailNumNotify', { unread: 1, unaward: 0 });
   server.push('KaifuTimeNty', { openServerDays: 100 });
-  expect(DotMgr.ins().isDotActive(townDots.mail)).toBe(true);
+  expect(DotMgr.ins().isDotActive(Badge.Mail)).toBe(true);
 });

@@ -1,5 +1,6 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { Badge } from '../../ids/badges';
 import { Func_JieBai, Func_Teacher } from '../../ids/functions';
 import { NetMsg_KUAFUMARRY_onCrossMarryActInfoNty } from '../../ids/netMessages';
 import { Panel_KuafuMarryUI } from '../../ids/panels';
@@ -10,10 +11,6 @@ import { SubTeacherUI } from '../teacher/SubTeacherUI';
 import { Tab_JieBai, Tab_Marry, Tab_MarryHouse, Tab_Teacher } from './marryTabs';
 import { SubMarryHouseUI } from './SubMarryHouseUI';
 import { SubMarryUI } from './SubMarryUI';
-
-const Dot_House = 1072;
-const Dot_Teacher = 1075;
-const Dot_Wedding = 1467;
 
 /** Whom the player is bound to: spouse and common house, sworn brothers, teacher and students. */
 export class MarryUI extends TabHubUI<{ tabType?: number } | void> {
@@ -50,8 +47,8 @@ export class MarryUI extends TabHubUI<{ tabType?: number } | void> {
     this.kuafuMarryBtn.visible = this.tabType === Tab_Marry && KuafuMarryMgr.ins().isOpen();
   }
   protected override regDots(): void {
-    this.regDot(Dot_House, this.houseBtn);
-    this.regDot(Dot_Teacher, this.teacherBtn);
-    this.regDot(Dot_Wedding, this.kuafuMarryBtn);
+    this.regDot(Badge.MarryHouseUp, this.houseBtn);
+    this.regDot(Badge.Teacher, this.teacherBtn);
+    this.regDot(Badge.KuafuMarry, this.kuafuMarryBtn);
   }
 }

@@ -4,6 +4,7 @@ import { setImageAndAnchor } from '../../boot/ui/images';
 import { getAttrTypeImg } from '../../common/item/uiPrice';
 import { GREEN_COLOR2, RED_COLOR2 } from '../../common/uiColors';
 import { type FcComp, setFcComp2 } from '../../common/uiFormat';
+import { Badge } from '../../ids/badges';
 import {
   NetMsg_MARRY_HouseDecorate,
   NetMsg_MARRY_HouseUpgrade,
@@ -17,8 +18,6 @@ import { payMoney } from '../../shop/pay';
 import { MarryCfg } from './MarryCfg';
 import { MarryMgr } from './MarryMgr';
 import { MarryUtil } from './MarryUtil';
-
-const Dot_HouseUp = 1072;
 
 /** The couple's house: intimacy raises it, and a grander kind of marriage opens more of its attributes. */
 export class SubMarryHouseUI extends PanelUILayer {
@@ -48,7 +47,7 @@ export class SubMarryHouseUI extends PanelUILayer {
     this.bindTap(this.decorateBtn, () => this.decorate());
   }
   protected override regDots(): void {
-    this.regDot(Dot_HouseUp, this.upBtn);
+    this.regDot(Badge.MarryHouseUp, this.upBtn);
   }
 
   /** Undefined at the grandest. */

@@ -9,6 +9,7 @@ import { loadCommonItemTip } from '../../common/item/uiItemTip';
 import { sortBy } from '../../common/lists/sortBy';
 import { toTimeHMS } from '../../common/timeTexts';
 import { AttrType_Exp } from '../../ids/attrTypes';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import { Panel_TeacherTransmitingUI } from '../../ids/panels';
 import { Skip_TeacherShop } from '../../ids/skips';
@@ -34,7 +35,7 @@ const Out_Perfect = 2;
 /** In the list of tasks: those to draw first, those that were drawn last. */
 const OPEN = 1000;
 const DRAWN = 11_000;
-const DOTS = { receive: 1076, perfectOut: 1077, draw: 1078, transmit: [1080, 1081] };
+const DOTS = { receive: Badge.TeacherReceive, perfectOut: Badge.TeacherPerfectOut, draw: Badge.TeacherDraw, transmit: [1080, 1081] };
 
 /** Teacher, students, and who offers to become one of them. */
 export class SubTeacherUI extends PanelUILayer {

@@ -1,10 +1,9 @@
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { Badge } from '../../ids/badges';
 import type { Button } from '../../platform/ui/controls';
 import { Tab_Achievement, Tab_Share } from './achievementTabs';
 import { SubAchievementUI } from './SubAchievementUI';
 import { SubShareUI } from './SubShareUI';
-
-const DOT = 1240;
 
 /** Long-running goals, and what sharing them brings. */
 export class AchievementUI extends TabHubUI<{ tabType?: number } | void> {
@@ -22,6 +21,6 @@ export class AchievementUI extends TabHubUI<{ tabType?: number } | void> {
     ];
   }
   protected override regDots(): void {
-    this.regDot(DOT, this.achievementBtn);
+    this.regDot(Badge.AchievementReward, this.achievementBtn);
   }
 }

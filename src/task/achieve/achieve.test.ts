@@ -7,6 +7,7 @@ import { wearSampleSkins } from '../../../testing/skins';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { FuncMgr } from '../../app/FuncMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
+import { Badge } from '../../ids/badges';
 import { Panel_AchievementUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
@@ -83,7 +84,7 @@ test('the badge of a kind goes out with its last draw', () => {
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
   DotMgr.ins().initDotTree();
   playAchievements();
-  const lit = (): boolean => DotMgr.ins().isDotActive(1240);
+  const lit = (): boolean => DotMgr.ins().isDotActive(Badge.AchievementReward);
   DotMgr.ins().update(1);
   expect([hasReady(Type_Level), lit()]).toEqual([true, true]);
   for (const giftId of [102, 201, 301, 901]) server.push('SingleAchievementNty', { giftId });

@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { claimRows } from '../../common/claim/GoalLine';
 import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
 import { openPanel } from '../../common/openPanel';
+import { Badge } from '../../ids/badges';
 import { NetMsg_LILIAN_GuajiWave, NetMsg_LILIAN_onGuajiInfoNty } from '../../ids/netMessages';
 import { Panel_CommonRewardUI, Panel_LilianRetrieveUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
@@ -11,7 +12,6 @@ import { guajiRewards } from './lilianReady';
 import { LilianGuajiMgr } from './waves';
 
 const RewardType_Guaji = 4;
-const Dot_Retrieve = 360;
 
 /** Waves that the role fights while the player is idle, for three rewards one after the other. */
 export class SubGuajiLilianUI extends PanelUILayer {
@@ -36,7 +36,7 @@ export class SubGuajiLilianUI extends PanelUILayer {
     return Math.min(LilianGuajiMgr.ins().getRewardIndex() + 1, LilianGuajiCfg.ins().getMaxIndex());
   }
   protected override regDots(): void {
-    this.regDot(Dot_Retrieve, this.retrieveBtn);
+    this.regDot(Badge.LilianRetrieve, this.retrieveBtn);
   }
   protected override refresh(): void {
     const wave = LilianGuajiMgr.ins().getWave();

@@ -3,6 +3,7 @@ import { fillAttrs } from '../../common/growth/attrLines';
 import { openPanel } from '../../common/openPanel';
 import { RewardType_Salary } from '../../common/reward/rewardKinds';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { ArrayCollection, type Button, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
@@ -46,9 +47,9 @@ export class SubLilianGuanzhiUI extends PanelUILayer {
     else openPanel(Panel.Panel_CommonRewardUI, { rewardType: RewardType_Salary, rewardId: LilianGuanzhiMgr.ins().getLevel() });
   }
   protected override regDots(): void {
-    this.regDot(364, this.drawBtn);
-    this.regDot(365, this.upgradeBtn);
-    this.regDot(366, this.retrieveBtn);
+    this.regDot(Badge.LilianGuanzhiDraw, this.drawBtn);
+    this.regDot(Badge.LilianGuanzhiUpgrade, this.upgradeBtn);
+    this.regDot(Badge.LilianRetrievePractice, this.retrieveBtn);
   }
   protected override refresh(): void {
     const office = LilianGuanzhiMgr.ins();

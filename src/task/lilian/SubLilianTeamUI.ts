@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { showClaim } from '../../common/claim/showClaim';
 import { rewardStrip } from '../../common/item/rewardStrip';
+import { Badge } from '../../ids/badges';
 import { NetMsg_LILIAN_onTeamInfoNty, NetMsg_LILIAN_TeamReward, NetMsg_LILIAN_TeamWave } from '../../ids/netMessages';
 import type { Button, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -9,7 +10,6 @@ import { LilianTeamCfg } from './LilianTeamCfg';
 import { LilianTeamMgr } from './waves';
 
 const EXP_ITEM = 4;
-const Dot_Draw = 363;
 
 /** Waves that are fought with others, for one reward a day. */
 export class SubLilianTeamUI extends PanelUILayer {
@@ -27,7 +27,7 @@ export class SubLilianTeamUI extends PanelUILayer {
     this.bindTap(this.drawBtn, () => this.requestOnce(NetMsg_LILIAN_TeamReward, undefined));
   }
   protected override regDots(): void {
-    this.regDot(Dot_Draw, this.drawBtn);
+    this.regDot(Badge.LilianTeamDraw, this.drawBtn);
   }
   protected override refresh(): void {
     const cfg = LilianTeamCfg.ins();

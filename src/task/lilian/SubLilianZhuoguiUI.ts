@@ -4,6 +4,7 @@ import * as CommonUtil from '../../common/CommonUtil';
 import { rewardStrip } from '../../common/item/rewardStrip';
 import { showClaim } from '../../common/claim/showClaim';
 import { getValueStr } from '../../common/uiFormat';
+import { Badge } from '../../ids/badges';
 import { LocalMsg_LILIAN_ZhuoguiCntRecover } from '../../ids/localMessages';
 import { NetMsg_LILIAN_onZhuoguiInfoNty, NetMsg_LILIAN_ZhuoguiHunt, NetMsg_LILIAN_ZhuoguiReward } from '../../ids/netMessages';
 import type { Button, Group, Image, Label, Scroller } from '../../platform/ui/controls';
@@ -15,7 +16,6 @@ import { LilianZhuoguiMgr } from './LilianZhuoguiMgr';
 
 const COIN_ITEM = 3;
 const EXP_ITEM = 4;
-const Dot_Hunt = 361;
 
 /** A ghost haunts a place; catching it uses up a chance. */
 export class SubLilianZhuoguiUI extends PanelUILayer {
@@ -41,7 +41,7 @@ export class SubLilianZhuoguiUI extends PanelUILayer {
     this.bindTap(this.drawBtn, () => this.requestOnce(NetMsg_LILIAN_ZhuoguiReward, undefined));
   }
   protected override regDots(): void {
-    this.regDot(Dot_Hunt, this.huntBtn);
+    this.regDot(Badge.LilianZhuoguiChallenge, this.huntBtn);
   }
 
   protected override refresh(): void {

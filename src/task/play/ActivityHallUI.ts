@@ -1,11 +1,11 @@
 import { RewardCarnivalUtil } from '../../activity/hefu/lists/RewardCarnivalUtil';
 import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { townDots } from '../../app/dot/townDots';
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
 import { GuildBossMgr } from '../../guild/boss/GuildBossMgr';
 import { GuildBossShopMgr } from '../../guild/boss/GuildBossShopMgr';
 import { Activity_KuafuBLCX, Activity_KuafuLingjieBoss, Activity_PlayActivity30004 } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { NetMsg_BLCX_onBlcxUserInfoNty, NetMsg_GUILDBOSS_onGuildBossInfoNty, NetMsg_SHOP_GuildBossShopStartNty } from '../../ids/netMessages';
 import { PlayActState_Running } from '../../ids/playActStates';
 import { ArrayCollection, type Button, type Scroller } from '../../platform/ui/controls';
@@ -113,6 +113,6 @@ export class ActivityHallUI extends TabHubUI<{ tabType?: number } | void> {
     }
   }
   protected override regDots(): void {
-    this.regDot(townDots.crossServerHall, this.kuafuActivityBtn);
+    this.regDot(Badge.CrossServerHall, this.kuafuActivityBtn);
   }
 }

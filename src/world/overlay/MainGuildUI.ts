@@ -1,14 +1,12 @@
 import type { ItemCell } from '../../common/item/ItemCell';
 import { MapTask_Collect, MapTask_Monster } from '../../guild/activity/GuildMapTaskCfg';
+import { Badge } from '../../ids/badges';
 import { NetMsg_GUILD_onGuildMapTaskNty } from '../../ids/netMessages';
 import { Panel_GuildCallUI, Panel_GuildConvertUI } from '../../ids/panels';
 import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
 import { type GuildTaskParts, GuildTaskRow } from './GuildTaskRow';
 import { leaveSpecialMap } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
-
-/** Some goods of the guild's shop can be paid for. */
-const BUY_DOT = 452;
 
 /** The guild's own map: its two tasks, the guild call and the guild's shop. */
 export class MainGuildUI extends SpecialMapOverlay {
@@ -62,7 +60,7 @@ export class MainGuildUI extends SpecialMapOverlay {
     this.rows = [new GuildTaskRow(this, MapTask_Collect, this.rowParts('collect')), new GuildTaskRow(this, MapTask_Monster, this.rowParts('mon'))];
   }
   protected override regDots(): void {
-    this.regDot(BUY_DOT, this.buyBtn);
+    this.regDot(Badge.GuildMapBuy, this.buyBtn);
   }
   private rowParts(name: 'collect' | 'mon'): GuildTaskParts {
     return {

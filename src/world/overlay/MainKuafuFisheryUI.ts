@@ -4,13 +4,13 @@ import { SN } from '../../boot/SN';
 import { BagMgr } from '../../common/item/BagMgr';
 import { toCountDownTimeStr } from '../../common/timeTexts';
 import * as UIUtil from '../../common/UIUtil';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { Ev_Resize, Ev_Scroll } from '../../platform/events';
 import { ArrayCollection, type Button, type Group, type Label, type List, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { KuafuFisheryCfg } from '../../pve/fishery/KuafuFisheryCfg';
-import { Dot_FishingLog } from '../../pve/fishery/KuafuFisheryMsgHdlr';
 import { KuafuFisheryMgr } from '../../pve/fishery/KuafuFisheryMgr';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
 import { type Fisher, KuafuFisheryRoleItem_IR } from './KuafuFisheryRoleItem_IR';
@@ -87,7 +87,7 @@ export class MainKuafuFisheryUI extends SpecialMapOverlay<MapLayerImpl> {
     this.onRoleScrollerPropertyChange();
   }
   protected override regDots(): void {
-    this.regDot(Dot_FishingLog, this.recordBtn);
+    this.regDot(Badge.FisheryRecord, this.recordBtn);
   }
   protected override regNetMsgHdlrs(): void {
     this.redrawOn([Net.NetMsg_KUAFUFISHERY_FishingInfoNty, Net.NetMsg_KUAFUFISHERY_onFishKingInfoNty], () => this.refreshBottomSysGrp());

@@ -1,14 +1,13 @@
 import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
 import { Activity_KaifuTurnTreasure } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { DrawCost_Chance } from '../../../ids/drawCosts';
 import { NetMsg_ACTIVITY_onZhuanyizhuanNty } from '../../../ids/netMessages';
 import type { Button, Label } from '../../../platform/ui/controls';
 import { ActivityMgr } from '../ActivityMgr';
 import { TurnTreasureCfg } from './TurnTreasureCfg';
 import { WheelUI } from './WheelUI';
-
-const DOT = 1275;
 
 /** A wheel that turns for those who recharge. */
 export class TurnTreasureUI extends WheelUI {
@@ -44,6 +43,6 @@ export class TurnTreasureUI extends WheelUI {
     this.addNetMsgHdlr(NetMsg_ACTIVITY_onZhuanyizhuanNty, () => this.playback.redraw());
   }
   protected override regDots(): void {
-    this.regDot(DOT, this.treasureBtn);
+    this.regDot(Badge.TurnTreasure, this.treasureBtn);
   }
 }

@@ -1,6 +1,7 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/draw';
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import * as Panel from '../../../ids/panels';
 import { wonderfulTab } from '../../wonderful/wonderfulTabs';
 import { FaxiangTreasureUI } from './FaxiangTreasureUI';
@@ -31,8 +32,8 @@ export const draw = {
       tab: Tab_FestivalXiyou,
       acts: [Activity.Activity_FestivalXiyouTreasure],
       page: () => new SubXiyouTreasureUI(),
-      dot: 1181,
-      visitDot: 1178,
+      dot: Badge.FestivalXiyouTreasure,
+      visitDot: Badge.FestivalXiyouTreasureVisit,
     },
     wonderfulTab(Activity.Activity_WonderfulHeTiTreasure, (data) => new WheelUI(data)),
   ],

@@ -3,6 +3,7 @@ import { FuncUtil } from '../../../app/FuncUtil';
 import { layoutVisible, inRow } from '../../../app/hud/layoutVisible';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Func_GodEquipDial, Func_GodPetDial, Func_LuckyDial } from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
 import { act } from '../act';
@@ -39,7 +40,7 @@ export class GodTreasureUI extends TabHubUI<{ tabType: number } | void, DialTab>
         func: Func_GodEquipDial,
         guard: () => FuncUtil.checkFuncOpen(Func_GodEquipDial),
         activities: [Activity.Activity_TreasureGodEquipDial],
-        dot: 601,
+        dot: Badge.GodEquipDial,
       },
       {
         id: Tab_LuckyDial,
@@ -48,7 +49,7 @@ export class GodTreasureUI extends TabHubUI<{ tabType: number } | void, DialTab>
         tellAgain: true,
         func: Func_LuckyDial,
         activities: [Activity.Activity_TreasureLuckyDial, Activity.Activity_WonderfulLuckyDial],
-        dot: 602,
+        dot: Badge.LuckyDial,
       },
       {
         id: Tab_GodPetDial,
@@ -58,7 +59,7 @@ export class GodTreasureUI extends TabHubUI<{ tabType: number } | void, DialTab>
         func: Func_GodPetDial,
         guard: () => FuncUtil.checkFuncOpen(Func_GodPetDial),
         activities: [Activity.Activity_TreasureGodPetDial],
-        dot: 603,
+        dot: Badge.GodPetDial,
       },
     ];
   }

@@ -1,4 +1,5 @@
 import { Activity_TreasureGodEquipDial } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import type { Group, Image, Label } from '../../../platform/ui/controls';
 import type { DrawButton } from '../draw/DrawButton';
 import { DialUI } from './DialUI';
@@ -6,7 +7,6 @@ import { GodEquipDialCfg } from './GodEquipDialCfg';
 import { GodEquipDiscoutUtil } from './GodEquipDiscoutUtil';
 import { TreasureMgr } from './TreasureMgr';
 
-const DOT = 604;
 /** How far the prices rise to make room for the former ones below. */
 const RAISED = -10;
 
@@ -52,6 +52,6 @@ export class SubGodEquipDialUI extends DialUI {
     this.discountLabel2.text = this.discountLabel3.text = String(GodEquipDiscoutUtil.getDiscount());
   }
   protected override regDots(): void {
-    this.regDot(DOT, this.treasureGoldOneBtn);
+    this.regDot(Badge.GodEquipDialDraw, this.treasureGoldOneBtn);
   }
 }

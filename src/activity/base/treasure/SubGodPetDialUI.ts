@@ -3,6 +3,7 @@ import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { setGrey } from '../../../common/uiTouch';
 import { Activity_TreasureGodPetDial } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_ACTIVITY_onTreasureNty, NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import { Panel_GodPetDialLogUI, Panel_SysDescUI } from '../../../ids/panels';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -12,8 +13,6 @@ import { type Place, WheelBaseUI } from '../draw/WheelBaseUI';
 import { SLOTS } from '../draw/wheelSlots';
 import { GodPetDialCfg } from './GodPetDialCfg';
 import { TreasureMgr } from './TreasureMgr';
-
-const DOT = 606;
 
 /** The refining dial: it takes items and gives each prize of its group of pets once. */
 export class SubGodPetDialUI extends WheelBaseUI {
@@ -69,6 +68,6 @@ export class SubGodPetDialUI extends WheelBaseUI {
     for (const id of [NetMsg_ACTIVITY_onTreasureNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.playback.redraw());
   }
   protected override regDots(): void {
-    this.regDot(DOT, this.refineBtn);
+    this.regDot(Badge.GodPetDialDraw, this.refineBtn);
   }
 }

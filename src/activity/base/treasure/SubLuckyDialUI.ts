@@ -2,6 +2,7 @@ import { GlobalUtil } from '../../../common/GlobalUtil';
 import { getAttrTypeImg } from '../../../common/item/uiPrice';
 import { Activity_TreasureLuckyDial, Activity_WonderfulLuckyDial } from '../../../ids/activities';
 import { AttrType_ShenyinDialPoints } from '../../../ids/attrTypes';
+import { Badge } from '../../../ids/badges';
 import { Panel_Shop } from '../../../ids/panels';
 import { Shop_ShenyinDial } from '../../../ids/shops';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
@@ -11,8 +12,6 @@ import { DialUI } from './DialUI';
 import { LuckyDialCfg } from './LuckyDialCfg';
 import { TreasureMgr } from './TreasureMgr';
 
-const DOT = 605;
-const DOT_SHOP = 1052;
 const Tab_ShenyinDialShop = 101;
 
 /** The lucky dial, whose draws also bring points for its shop. */
@@ -48,7 +47,7 @@ export class SubLuckyDialUI extends DialUI {
       this.numbered(this.jifenLabel1)[i]!.text = String(GlobalUtil.ins().getValue(`lucky_dial_${draws}_jifen_count`));
   }
   protected override regDots(): void {
-    this.regDot(DOT, this.treasureGoldOneBtn);
-    this.regDot(DOT_SHOP, this.shopBtn);
+    this.regDot(Badge.LuckyDialDraw, this.treasureGoldOneBtn);
+    this.regDot(Badge.ShopShenyinDial, this.shopBtn);
   }
 }

@@ -6,6 +6,7 @@ import { toCountDownTimeStr_Short } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { Activity_Treasure2001, Activity_WonderfulTreasure } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { DrawCost_Chance } from '../../../ids/drawCosts';
 import { NetMsg_ACTIVITY_onTreasureNty, NetMsg_WONDERFULACTIVITY_onWonderfulTreasureNty } from '../../../ids/netMessages';
 import { Panel_Shop, Panel_TreasureRewardTipUI } from '../../../ids/panels';
@@ -18,8 +19,6 @@ import { ResidentWheelUI } from './ResidentWheelUI';
 import { TreasureCfg } from './TreasureCfg';
 import { TreasureMgr } from './TreasureMgr';
 
-const DOT_FREE = 599;
-const DOT_VOUCHER = 600;
 const Tab_TreasureShop = 97;
 /** The marks stay this far from the ends of the bar. */
 const BAR_RIM = 5;
@@ -151,7 +150,7 @@ export class SubTreasureUI extends ResidentWheelUI {
     this.addNetMsgHdlr(NetMsg_WONDERFULACTIVITY_onWonderfulTreasureNty, () => this.playback.redraw());
   }
   protected override regDots(): void {
-    this.regDot(DOT_FREE, this.treasureFreeOneBtn);
-    this.regDot(DOT_VOUCHER, this.treasureTicketOneBtn);
+    this.regDot(Badge.TreasureFree, this.treasureFreeOneBtn);
+    this.regDot(Badge.TreasureVoucher, this.treasureTicketOneBtn);
   }
 }

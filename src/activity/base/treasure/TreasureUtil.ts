@@ -3,6 +3,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { addParticleToGrp, removeParticleFromGrp } from '../../../common/uiEffect';
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { escapeText } from '../../../platform/text/markup';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { type RewardData, toRewardData } from './rewardData';
@@ -21,8 +22,8 @@ export const removeSparkle = (cell: SceneNode): void => removeParticleFromGrp(ce
 const named = (key: string, name: string): string => SN.GS(key).replace('PARAM1', () => escapeText(name));
 /** Wheels for those who spend gold. */
 const consumeTreasures: Readonly<Record<number, { tip: string; dot: number }>> = {
-  [Activity.Activity_HefuConsumeTreasure]: { tip: 'hefu_consume_treasure_tip', dot: 1125 },
-  [Activity.Activity_WonderfulHefuConsumeTreasure]: { tip: 'wonderful_consume_treasure_tip', dot: 991 },
+  [Activity.Activity_HefuConsumeTreasure]: { tip: 'hefu_consume_treasure_tip', dot: Badge.HefuConsumeTreasureDraw },
+  [Activity.Activity_WonderfulHefuConsumeTreasure]: { tip: 'wonderful_consume_treasure_tip', dot: Badge.WonderfulConsumeTreasureDraw },
 };
 
 /** What the panels of all draws share. */

@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { Activity_TreasureZhanwenTreasure } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { DrawCost_Gold } from '../../../ids/drawCosts';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_ACTIVITY_TreasureInfo, NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
@@ -16,7 +17,6 @@ import { TreasureLogItem_IR2 } from './TreasureLogItem_IR';
 import { ZhanwenTreasureCfg } from './ZhanwenTreasureCfg';
 import { ZhanwenTreasureItem_IR } from './ZhanwenTreasureItem_IR';
 
-const DOT = 607;
 const GRID = { requestedColumnCount: 5, horizontalGap: 14, verticalGap: 12 };
 
 /** Draws for the runes of war, paid with gold or vouchers. */
@@ -75,6 +75,6 @@ export class ZhanwenTreasureUI extends PanelUILayer {
     for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(this.activityId)));
   }
   protected override regDots(): void {
-    this.regDot(DOT, this.oneBtn);
+    this.regDot(Badge.ZhanwenTreasure, this.oneBtn);
   }
 }

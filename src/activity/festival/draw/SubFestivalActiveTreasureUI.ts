@@ -1,14 +1,12 @@
 import { SN } from '../../../boot/SN';
 import { Activity_FestivalNationalActiveTreasure } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_FESTIVALSCHOOLOPEN_onKaixueActiveLottryNty } from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
 import { FestivalActiveTreasureMgr, Source_Active, Source_Free, Source_Online } from '../../base/draw/FestivalActiveTreasureMgr';
 import type { DrawSource } from './ActiveTreasureItem_IR';
 import { EarnedWheelUI } from './EarnedWheelUI';
 import { FestivalActiveTreasureCfg } from './FestivalActiveTreasureCfg';
-
-const DOT_FESTIVAL = 926;
-const DOT_WONDERFUL = 570;
 
 /** A wheel for who plays every day. */
 export class SubFestivalActiveTreasureUI extends EarnedWheelUI {
@@ -25,7 +23,7 @@ export class SubFestivalActiveTreasureUI extends EarnedWheelUI {
     return this.mgr.getLeftCount(this.activityId);
   }
   protected override get dotType(): number {
-    return this.activityId === Activity_FestivalNationalActiveTreasure ? DOT_FESTIVAL : DOT_WONDERFUL;
+    return this.activityId === Activity_FestivalNationalActiveTreasure ? Badge.FestivalActiveTreasureTicket : Badge.WonderfulActiveTreasureTicket;
   }
   protected override get sources(): DrawSource[] {
     const sources = FestivalActiveTreasureCfg.ins().getAllCount(this.activityId);

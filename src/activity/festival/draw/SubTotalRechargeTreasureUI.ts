@@ -1,5 +1,6 @@
 import { SN } from '../../../boot/SN';
 import { Activity_FestivalTotalRechargeTreasure } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_ACTIVITY_onGuoqingLeichongZhuanbanNty } from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
@@ -7,9 +8,6 @@ import type { DrawSource } from './ActiveTreasureItem_IR';
 import { EarnedWheelUI } from './EarnedWheelUI';
 import { TotalRechargeTreasureCfg } from './TotalRechargeTreasureCfg';
 import { TotalRechargeTreasureMgr } from './TotalRechargeTreasureMgr';
-
-const DOT_FESTIVAL = 952;
-const DOT_WONDERFUL = 953;
 
 /** A wheel that turns for those who recharge. */
 export class SubTotalRechargeTreasureUI extends EarnedWheelUI {
@@ -21,7 +19,9 @@ export class SubTotalRechargeTreasureUI extends EarnedWheelUI {
     return TotalRechargeTreasureMgr.ins().getCount();
   }
   protected override get dotType(): number {
-    return this.activityId === Activity_FestivalTotalRechargeTreasure ? DOT_FESTIVAL : DOT_WONDERFUL;
+    return this.activityId === Activity_FestivalTotalRechargeTreasure
+      ? Badge.FestivalTotalRechargeTreasureDraw
+      : Badge.WonderfulTotalRechargeTreasure;
   }
   protected override get sources(): DrawSource[] {
     const recharged = TotalRechargeTreasureMgr.ins().getConsumption();

@@ -7,6 +7,7 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { FuliOnlineGiftMgr } from '../../../shop/fuli/FuliOnlineGiftMgr';
@@ -72,9 +73,9 @@ describe('the wheel for who plays every day', () => {
     DotMgr.ins().initDotTree();
     tell(1);
     server.push('WelfareOnlineGifInfoNty', { onlineTime: 599 });
-    const before = DotMgr.ins().isDotActive(926);
+    const before = DotMgr.ins().isDotActive(Badge.FestivalActiveTreasureTicket);
     FuliOnlineGiftMgr.ins().update_1s(1);
-    expect([before, DotMgr.ins().isDotActive(926)]).toEqual([false, true]);
+    expect([before, DotMgr.ins().isDotActive(Badge.FestivalActiveTreasureTicket)]).toEqual([false, true]);
   });
 });
 

@@ -12,6 +12,7 @@ import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Act from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_FestivalActivityUI } from '../../../ids/panels';
 import * as Tab from '../festivalTabs';
 import type { FestivalActivityUI } from '../FestivalActivityUI';
@@ -42,7 +43,7 @@ test('recharges bring the points of each step that they reach, and the reward sh
   const after = (rmb: number, ...receiveIds: number[]): unknown[] => {
     server.push('GuoqingKuanhuanNty', { rmb, receiveIds });
     const [{ drawBtn, hasDrawImg } = {} as ClaimRow_IR] = rowsOf(rewardScroller, ClaimRow_IR);
-    return [NationalDayCarnivalMgr.ins().getHighPoint(), ...shown(drawBtn, hasDrawImg!), DotMgr.ins().isDotActive(875)];
+    return [NationalDayCarnivalMgr.ins().getHighPoint(), ...shown(drawBtn, hasDrawImg!), DotMgr.ins().isDotActive(Badge.FestivalNationalDayCarnival)];
   };
   expect([after(29), after(30), after(30, 1)]).toEqual([
     [5, false, false, false],
@@ -73,9 +74,13 @@ test('the pack of the day is bought once, for gold that the player has', () => {
   setMoney(60);
   tap(upgradeBtn);
   tap(upgradeBtn);
-  expect([sentNames(), server.last('ActivityGetReq').message.cfgId, DotMgr.ins().isDotActive(977)]).toEqual([['ActivityGetReq'], 2, true]);
+  expect([sentNames(), server.last('ActivityGetReq').message.cfgId, DotMgr.ins().isDotActive(Badge.FestivalNationalDayGiftDraw)]).toEqual([
+    ['ActivityGetReq'],
+    2,
+    true,
+  ]);
   server.push('ActivityGiftNty', { activityId: Act.Activity_FestivalNationalDayGift, gift: [2] });
-  expect([...shown(upgradeBtn, gotImg), DotMgr.ins().isDotActive(977)]).toEqual([false, true, false]);
+  expect([...shown(upgradeBtn, gotImg), DotMgr.ins().isDotActive(Badge.FestivalNationalDayGiftDraw)]).toEqual([false, true, false]);
 });
 
 test('a pack for money needs no gold; on a day without a pack there is nothing to buy, and no badge', () => {
@@ -89,7 +94,12 @@ test('a pack for money needs no gold; on a day without a pack there is nothing t
   tap(tab.upgradeBtn);
   expect(pay.mock.calls.map(([id]) => id)).toEqual([12]);
   server.push('KaifuTimeNty', { openServerDays: 10 });
-  expect([...shown(tab.upgradeBtn, tab.gotImg), tab.newPriceLabel.text, DotMgr.ins().isDotActive(977)]).toEqual([false, false, '', false]);
+  expect([...shown(tab.upgradeBtn, tab.gotImg), tab.newPriceLabel.text, DotMgr.ins().isDotActive(Badge.FestivalNationalDayGiftDraw)]).toEqual([
+    false,
+    false,
+    '',
+    false,
+  ]);
 });
 
 test('one blessing a day is sent, the badge asks for a look alone', () => {
@@ -97,11 +107,11 @@ test('one blessing a day is sent, the badge asks for a look alone', () => {
   runActivities(Act.Activity_FestivalNationalDayBless, Act.Activity_FestivalLogin);
   DotMgr.ins().initDotTree();
   server.push('GuoqingZhufuNty', { stateIdx: 2 });
-  const before = DotMgr.ins().isDotActive(960);
+  const before = DotMgr.ins().isDotActive(Badge.FestivalNationalDayBlessVisit);
   const { blessBtn, countLabel } = page<SubNationalDayBlessUI>(Tab.Tab_NationalDayBless);
   tap(blessBtn);
   tap(blessBtn);
-  expect([before, DotMgr.ins().isDotActive(960), sentNames(), server.last('ActivityGetReq').message.cfgId]).toEqual([
+  expect([before, DotMgr.ins().isDotActive(Badge.FestivalNationalDayBlessVisit), sentNames(), server.last('ActivityGetReq').message.cfgId]).toEqual([
     true,
     false,
     ['ActivityGetReq'],

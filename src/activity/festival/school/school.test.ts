@@ -11,6 +11,7 @@ import type { AnyPanel } from '../../../app/PanelUILayer';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Act from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_FestivalActivityUI } from '../../../ids/panels';
 import type { FestivalActivityUI } from '../FestivalActivityUI';
 import { Tab_SchoolOpenContinueRecharge, Tab_SchoolOpenGift } from '../festivalTabs';
@@ -47,7 +48,7 @@ test('the rows of the chosen amount are listed, and follow what the server tells
   const states = (): unknown[] =>
     rowsOf(rewardScroller, SchoolOpenContinueRechItem_IR).map((one) => [one.data.id, ...shown(one.drawBtn, one.hasDrawImg!, one.notDrawBtn)]);
   server.push('KaixueContinueRechargeNty', { continueRmb: recharged({ 1: 6 }), day: 1 });
-  expect([states(), DotMgr.ins().isDotActive(867)]).toEqual([
+  expect([states(), DotMgr.ins().isDotActive(Badge.FestivalSchoolOpenContinueRecharge)]).toEqual([
     [
       [2, false, false, true],
       [3, true, false, false],
@@ -55,7 +56,7 @@ test('the rows of the chosen amount are listed, and follow what the server tells
     true,
   ]);
   server.push('KaixueContinueRechargeNty', { continueRmb: recharged({ 1: 6 }), receiveCfgIds: [3], day: 1 });
-  expect([states()[1], DotMgr.ins().isDotActive(928)]).toEqual([[3, false, true, false], false]);
+  expect([states()[1], DotMgr.ins().isDotActive(Badge.FestivalSchoolOpenContinueRechargeDraw)]).toEqual([[3, false, true, false], false]);
   const amounts = (): unknown[] => rowsOf(tierScroller, SchoolOpenContinueRechChose_IR).map(({ data, selImg }) => [data.id, selImg.visible]);
   expect(amounts()).toEqual([
     [6, true],

@@ -10,6 +10,7 @@ import { addMcToGrp } from '../../../common/uiEffect';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Activity from '../../../ids/activities';
 import { AttrType_GoldBind } from '../../../ids/attrTypes';
+import { Badge } from '../../../ids/badges';
 import { DrawCost_Gold } from '../../../ids/drawCosts';
 import type { Messages } from '../../../ids/messages';
 import * as Net from '../../../ids/netMessages';
@@ -27,9 +28,9 @@ import type { LianyaoGoalCell } from './LianyaoGoalCell';
 
 /** Of the final reward and of the bag with the prizes. */
 const dots: Readonly<Record<number, readonly [final: number, bag: number]>> = {
-  [Activity.Activity_HefuLianyao]: [1135, 1136],
-  [Activity.Activity_WonderfulHefuLianyao]: [591, 592],
-  [Activity.Activity_FestivalHefuLianyao]: [871, 872],
+  [Activity.Activity_HefuLianyao]: [Badge.HefuLianyaoFinalReward, Badge.HefuLianyaoMyReward],
+  [Activity.Activity_WonderfulHefuLianyao]: [Badge.WonderfulLianyaoFinalReward, Badge.WonderfulLianyaoMyReward],
+  [Activity.Activity_FestivalHefuLianyao]: [Badge.FestivalLianyaoFinalReward, Badge.FestivalLianyaoMyReward],
 };
 /** The clip round the final reward. */
 const SHINE = 'UI_161';

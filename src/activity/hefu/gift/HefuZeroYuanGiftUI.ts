@@ -3,6 +3,7 @@ import { show } from '../../../common/item/cellParts';
 import { showcase } from '../../../common/model/showcase';
 import { Activity_HefuZeroYuanGift } from '../../../ids/activities';
 import { AuxType_mount } from '../../../ids/auxTypes';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import type { Image } from '../../../platform/ui/controls';
 import { ZeroYuanGiftItem_IR } from '../../../shop/gift/ZeroYuanGiftItem_IR';
@@ -17,7 +18,7 @@ const mgr = (): HefuActivityMgr => HefuActivityMgr.ins();
 const placeOf = (id: number): number => mgr().getZeroYuanGiftIds().indexOf(id);
 
 const packs: ZeroYuanPacks = {
-  visitDot: 795,
+  visitDot: Badge.HefuZeroYuanGiftVisit,
   ids: () => mgr().getZeroYuanGiftIds(),
   level: (id) => cfg().getLimitLv(id) || undefined,
   day: (id) => cfg().getLimitDay(id),

@@ -1,5 +1,6 @@
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_HuiguiActivityUI } from '../../../ids/panels';
 import type { ActivityTab, TabData } from '../../base/activityTabs';
 
@@ -11,10 +12,10 @@ export const Tab_HuiguiBuff = 301;
 
 /** Their badges are those of the activities. */
 const places: Readonly<Record<number, Pick<ActivityTab, 'acts' | 'visitDot'>>> = {
-  [Tab_HuiguiLogin]: { acts: [Activity.Activity_HuiguiTotalLogin], visitDot: 1003 },
-  [Tab_HuiguiRecharge]: { acts: [Activity.Activity_HuiguiFestivalRecharge], visitDot: 1006 },
-  [Tab_HuiguiInvestment]: { acts: [Activity.Activity_HuiguiInvestment], visitDot: 1009 },
-  [Tab_HuiguiCarnival]: { acts: [Activity.Activity_HuiguiNationalDouble], visitDot: 1012 },
+  [Tab_HuiguiLogin]: { acts: [Activity.Activity_HuiguiTotalLogin], visitDot: Badge.HuiguiLoginVisit },
+  [Tab_HuiguiRecharge]: { acts: [Activity.Activity_HuiguiFestivalRecharge], visitDot: Badge.HuiguiRechargeVisit },
+  [Tab_HuiguiInvestment]: { acts: [Activity.Activity_HuiguiInvestment], visitDot: Badge.HuiguiInvestmentVisit },
+  [Tab_HuiguiCarnival]: { acts: [Activity.Activity_HuiguiNationalDouble], visitDot: Badge.HuiguiCarnivalVisit },
   [Tab_HuiguiBuff]: { acts: [Activity.Activity_HuiguiBuffActivity_10004, Activity.Activity_HuiguiBuffActivity_10005] },
 };
 

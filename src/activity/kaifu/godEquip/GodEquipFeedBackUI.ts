@@ -2,6 +2,7 @@ import { SN } from '../../../boot/SN';
 import { GodEquipFeedBackCfg } from '../../../growth/god/equip/GodEquipFeedBackCfg';
 import { GodEquipMgr } from '../../../growth/god/equip/GodEquipMgr';
 import { Activity_KaifuGodEquipFeedBack } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_ACTIVITY_onTreasureNty } from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
@@ -16,7 +17,7 @@ export class GodEquipFeedBackUI extends EarnedWheelUI {
   /** Of all god equipment that is worn. */
   declare totalLvLabel: Label;
   protected readonly push = NetMsg_ACTIVITY_onTreasureNty;
-  protected readonly dotType = 1466;
+  protected readonly dotType = Badge.GodEquipFeedBackDraw;
 
   constructor() {
     super({ activityId: Activity_KaifuGodEquipFeedBack });

@@ -1,4 +1,5 @@
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_GodEquipRankUI } from '../../../ids/panels';
 import type { RankFamily } from '../rank/RankFamily';
 
@@ -19,9 +20,9 @@ export const GodEquipRankConfig = {
   ],
   tabs: [Tab_GodEquipRank, 249, 578, 579, 574, 575, 576],
   dots: {
-    [Activity.Activity_KaifuGodEquipLuxuryGift]: 1357,
-    [Activity.Activity_KaifuCDLR_1152]: 1350,
-    [Activity.Activity_KaifuCDLR_1154]: 1351,
-    [Activity.Activity_KaifuCDLRRecharge]: 1352,
+    [Activity.Activity_KaifuGodEquipLuxuryGift]: Badge.GodEquipLuxuryGiftPage,
+    [Activity.Activity_KaifuCDLR_1152]: Badge.CDLR,
+    [Activity.Activity_KaifuCDLR_1154]: Badge.CDLRDraw,
+    [Activity.Activity_KaifuCDLRRecharge]: Badge.CDLRRechargeDraw,
   },
 } satisfies RankFamily;

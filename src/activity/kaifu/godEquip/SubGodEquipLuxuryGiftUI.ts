@@ -9,6 +9,7 @@ import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import { Panel_DetailDescUI, Panel_SysDescUI } from '../../../ids/panels';
 import { Skip_GodTreasure } from '../../../ids/skips';
@@ -25,7 +26,6 @@ import { GodEquipLuxuryGiftCfg } from './GodEquipLuxuryGiftCfg';
 import { GodEquipLuxuryGiftMgr } from './GodEquipLuxuryGiftMgr';
 import { BASE_ITEM } from './values';
 
-const BADGE = 1356;
 /** Degrees: three turns, and the share of each of the eight places. */
 const TURNS = 1080;
 const SHARE = 45;
@@ -96,7 +96,7 @@ export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
     this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.barScroller);
   }
   protected override regDots(): void {
-    this.regDot(BADGE, this.drawBtn);
+    this.regDot(Badge.GodEquipLuxuryGift, this.drawBtn);
   }
 
   protected override refresh(): void {

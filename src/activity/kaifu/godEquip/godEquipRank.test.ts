@@ -9,6 +9,7 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
+import { Badge } from '../../../ids/badges';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { GodEquipActivityBar_item_IR } from './GodEquipActivityBar_item_IR';
@@ -73,7 +74,7 @@ test('a refused draw can be tried again, and a prize is listed at once when the 
 test('all prizes once: no more draws, no badge', () => {
   DotMgr.ins().initDotTree();
   const page = openLottery(10, 1, [1, 2, 3, 4, 5, 6, 7]);
-  const isLit = (): boolean => DotMgr.ins().isDotActive(1356);
+  const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.GodEquipLuxuryGift);
   expect(isLit()).toBe(true);
   server.push('KaifuGodRankLotteryNty', { maxCnt: 10, laveCnt: 1, getCfgId: [1, 2, 3, 4, 5, 6, 7, 8] });
   tap(page.drawBtn);
@@ -96,9 +97,9 @@ test('the hub begins with the race, keeps to what runs, and the first look at th
   DotMgr.ins().initDotTree();
   runActivities(1155, LOTTERY, 1157);
   const hub = openPanel<GodEquipRankUI>(Panel.Panel_GodEquipRankUI);
-  expect([hub.tabIds, hub.tabType, DotMgr.ins().isDotActive(1358)]).toEqual([[577, 578, 579], 577, true]);
+  expect([hub.tabIds, hub.tabType, DotMgr.ins().isDotActive(Badge.GodEquipLuxuryGiftVisit)]).toEqual([[577, 578, 579], 577, true]);
   hub.selTab(578);
-  expect(DotMgr.ins().isDotActive(1358)).toBe(false);
+  expect(DotMgr.ins().isDotActive(Badge.GodEquipLuxuryGiftVisit)).toBe(false);
   runActivities(1157);
   expect([hub.tabIds, hub.tabType, GodEquipRankUtil.checkGodEquipRankOpen()]).toEqual([[579], 579, true]);
   runActivities();

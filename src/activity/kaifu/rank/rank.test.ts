@@ -10,6 +10,7 @@ import { NetTimer } from '../../../app/NetTimer';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Act from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import * as Panel from '../../../ids/panels';
 import { RankType_Xingjun } from '../../../ids/rankTypes';
 import { Shop_ShenqiRank } from '../../../ids/shops';
@@ -173,7 +174,7 @@ test('goods of the artifacts are locked until these have reached a stage, and on
   stock([1, 2]);
   const parts = (): [string, boolean[], boolean] => {
     const [{ deblockingLabel, buyBtn, limitLabel }] = rowsOf(page.itemScroller, ShopPageItem_IR);
-    return [deblockingLabel?.text ?? '', shown(buyBtn, limitLabel), DotMgr.ins().isDotActive(672)];
+    return [deblockingLabel?.text ?? '', shown(buyBtn, limitLabel), DotMgr.ins().isDotActive(Badge.ShenqiRankShop)];
   };
   expect(parts()).toEqual(['神器总阶数达到3阶解锁', [false, false], false]);
   server.push('ShenQiInfoNty', { infos: [pair(1, 3)] });

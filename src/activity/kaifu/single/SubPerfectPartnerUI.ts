@@ -3,6 +3,7 @@ import { SN } from '../../../boot/SN';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { type FcComp, setFcComp2 } from '../../../common/uiFormat';
 import { AuxType_title } from '../../../ids/auxTypes';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_KAIFUACTIVITY_onPerfectPartnerNty, NetMsg_KAIFUACTIVITY_PerfectPartner } from '../../../ids/netMessages';
 import { Panel_MarryUI } from '../../../ids/panels';
 import { type Button, type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
@@ -16,7 +17,6 @@ import { PerfectPartnerMgr } from './PerfectPartnerMgr';
 /** The first condition; without it the player has to marry, with it to furnish the house. */
 const Condition_Married = 1;
 const CONDITIONS = [Condition_Married, 2];
-const DOT_DRAW = 500;
 
 export class PerfectPartnerItem_IR extends ItemRenderer<number> {
   declare conDescLabel: Label;
@@ -81,6 +81,6 @@ export class SubPerfectPartnerUI extends ActivityListTab<number> {
     for (const part of [this.drawBtn, this.hasDrawImg, this.gotoMarryBtn, this.gotoDecorateBtn]) part.visible = part === shown;
   }
   protected override regDots(): void {
-    this.regDot(DOT_DRAW, this.drawBtn);
+    this.regDot(Badge.PerfectPartnerDraw, this.drawBtn);
   }
 }

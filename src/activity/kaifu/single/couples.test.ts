@@ -8,6 +8,7 @@ import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import * as Act from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_IntimacyTargetUI, Panel_KaifuActivityUI } from '../../../ids/panels';
 import type { KaifuActivityUI } from '../KaifuActivityUI';
 import { IntimacyTargetItem_IR, type IntimacyTargetUI } from './IntimacyTargetUI';
@@ -30,9 +31,9 @@ test('couples are led from the wedding to the house and to their title', () => {
   tap(page.gotoDecorateBtn); // divorced since
   expect(tips).toEqual(['先与心仪的道友结为仙侣吧']);
   server.push('PerfectPartnerNty', { conIds: [2, 1] });
-  expect([look(), DotMgr.ins().isDotActive(487)]).toEqual([[false, false, true, false], true]);
+  expect([look(), DotMgr.ins().isDotActive(Badge.PerfectPartner)]).toEqual([[false, false, true, false], true]);
   server.push('PerfectPartnerNty', { conIds: [2, 1], received: true });
-  expect([look(), DotMgr.ins().isDotActive(487)]).toEqual([[false, false, false, true], false]);
+  expect([look(), DotMgr.ins().isDotActive(Badge.PerfectPartner)]).toEqual([[false, false, false, true], false]);
 });
 
 test('rewards for intimacy are taken when the server says so', () => {

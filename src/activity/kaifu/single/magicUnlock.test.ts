@@ -7,6 +7,7 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { Activity_KaifuMagicLimitTimeUnlock } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_MagicLimitTimeUnlockUI } from '../../../ids/panels';
 import type { MagicLimitTimeUnlockUI } from './MagicLimitTimeUnlockUI';
 
@@ -29,12 +30,12 @@ beforeEach(() => {
 
 test('exactly the last step fills the bar and opens the boxes; the button still offers to buy', () => {
   const panel = open({ rmb: 98, gifts: [1] });
-  expect([panel.rechargeBar.value, panel.unlockBtn.label, ...shown(panel.canGetImg), DotMgr.ins().isDotActive(75)]).toEqual([
-    98,
-    '免费解锁',
-    true,
-    false,
-  ]);
+  expect([
+    panel.rechargeBar.value,
+    panel.unlockBtn.label,
+    ...shown(panel.canGetImg),
+    DotMgr.ins().isDotActive(Badge.MagicLimitTimeUnlockDraw),
+  ]).toEqual([98, '免费解锁', true, false]);
   tap(panel.unlockBtn);
   expect([question().msgLabel.text, claimed()]).toEqual(['充值1588元可立即解锁，累计充值满98元可免费解锁', []]);
   const first = panel.box1;

@@ -14,6 +14,7 @@ import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Act from '../../../ids/activities';
 import { AuxType_mount } from '../../../ids/auxTypes';
+import { Badge } from '../../../ids/badges';
 import * as Panel from '../../../ids/panels';
 import { RoleMgr } from '../../../role/RoleMgr';
 import type { ClaimTab } from '../../base/ClaimTab';
@@ -51,11 +52,11 @@ test('a stage that the player reaches is claimed once, and goes to the end of th
   server.push('AuxInfoNty', { auxType: AuxType_mount, info: { lv: 2 } });
   DotMgr.ins().initDotTree();
   const page = open<ClaimTab>(Act.Activity_KaifuPersonUpMount);
-  expect([idsOf(page), DotMgr.ins().isDotActive(476)]).toEqual([[1, 2], true]);
+  expect([idsOf(page), DotMgr.ins().isDotActive(Badge.PersonUp)]).toEqual([[1, 2], true]);
   tap(rows(page)[0].drawBtn);
   expect(server.last('KaifuActivityGetReq').message).toEqual({ activityId: 1010, cfgId: 1 });
   server.last('KaifuActivityGetReq').reply({ activityId: 1010, cfgId: 1 });
-  expect([idsOf(page), DotMgr.ins().isDotActive(476)]).toEqual([[2, 1], false]);
+  expect([idsOf(page), DotMgr.ins().isDotActive(Badge.PersonUp)]).toEqual([[2, 1], false]);
 });
 
 test('what the whole server has reached counts as soon as the server has told it, and calls before the page is opened', () => {
@@ -64,7 +65,7 @@ test('what the whole server has reached counts as soon as the server has told it
   runActivities(Act.Activity_KaifuAllUpMount);
   const tell = (players: number): void => server.last('KaifuUniversalUpgradeReq').reply({ infos: [pair(4, players)] });
   tell(30);
-  expect(DotMgr.ins().isDotActive(477)).toBe(true);
+  expect(DotMgr.ins().isDotActive(Badge.AllUp)).toBe(true);
   tell(0);
   const page = open<ClaimTab>(Act.Activity_KaifuAllUpMount);
   const look = (): unknown[] => {

@@ -1,4 +1,5 @@
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_MinggeRankUI } from '../../../ids/panels';
 import type { RankFamily } from '../rank/RankFamily';
 
@@ -20,12 +21,12 @@ export const MinggeConfig = {
   actIds: MinggeRankActivityList,
   tabs: [194, 195, 196, 197, 199, 202, 202],
   dots: {
-    [Activity.Activity_KaifuMinggeUp]: 691,
-    [Activity.Activity_KaifuMinggeRank]: 692,
-    [Activity.Activity_KaifuMinggeShop]: 693,
-    [Activity.Activity_KaifuMinggeRecharge]: 694,
-    [Activity.Activity_KaifuMinggeSevenStar]: 699,
-    [Activity.Activity_KaifuGuaGuaLe]: 701,
-    [Activity.Activity_BgGuaGuaLe]: 701,
+    [Activity.Activity_KaifuMinggeUp]: Badge.KaifuMinggeUp,
+    [Activity.Activity_KaifuMinggeRank]: Badge.KaifuMinggeRank,
+    [Activity.Activity_KaifuMinggeShop]: Badge.KaifuMinggeShop,
+    [Activity.Activity_KaifuMinggeRecharge]: Badge.KaifuMinggeRecharge,
+    [Activity.Activity_KaifuMinggeSevenStar]: Badge.MinggeSevenStar,
+    [Activity.Activity_KaifuGuaGuaLe]: Badge.GuaGuaLe,
+    [Activity.Activity_BgGuaGuaLe]: Badge.GuaGuaLe,
   },
 } satisfies RankFamily;

@@ -1,4 +1,5 @@
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_XiantongRankUI } from '../../../ids/panels';
 import type { RankFamily } from '../rank/RankFamily';
 
@@ -15,10 +16,10 @@ export const XiantongConfig = {
   ],
   tabs: [190, 191, 192, 193, 198],
   dots: {
-    [Activity.Activity_KaifuXiantongUp]: 680,
-    [Activity.Activity_KaifuXiantongRank]: 681,
-    [Activity.Activity_KaifuXiantongShop]: 682,
-    [Activity.Activity_KaifuXiantongRecharge]: 683,
-    [Activity.Activity_KaifuXianJun]: 689,
+    [Activity.Activity_KaifuXiantongUp]: Badge.KaifuXiantongUp,
+    [Activity.Activity_KaifuXiantongRank]: Badge.KaifuXiantongRank,
+    [Activity.Activity_KaifuXiantongShop]: Badge.KaifuXiantongShop,
+    [Activity.Activity_KaifuXiantongRecharge]: Badge.KaifuXiantongRecharge,
+    [Activity.Activity_KaifuXianJun]: Badge.KaifuXianjunDraw,
   },
 } satisfies RankFamily;

@@ -11,6 +11,7 @@ import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AuxType_xiantong } from '../../../ids/auxTypes';
+import { Badge } from '../../../ids/badges';
 import { Panel_MinggeRankUI, Panel_XiantongRankUI } from '../../../ids/panels';
 import type { LimitPage } from '../rank/GoalPages';
 import type { RankFamilyUI } from '../rank/RankFamilyUI';
@@ -63,7 +64,7 @@ describe('mingge', () => {
     });
     runActivities(SEVEN_STAR);
     DotMgr.ins().initDotTree();
-    const isLit = (): boolean => DotMgr.ins().isDotActive(699);
+    const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.MinggeSevenStar);
     expect(isLit()).toBe(false);
     server.push('MinggeBagNty', { isAll: false, mingges: [minggeRecord([1, 14011, 5, 3])] });
     expect(isLit()).toBe(true);
@@ -93,7 +94,7 @@ describe('mingge', () => {
       [true, true, false],
     ]);
     server.push('MinggeRankGiftNty', { huntCount: 7, qixinglianzhu: [1, 2, 4] });
-    expect([idsOf(page), DotMgr.ins().isDotActive(699)]).toEqual([[1, 2, 4], false]);
+    expect([idsOf(page), DotMgr.ins().isDotActive(Badge.MinggeSevenStar)]).toEqual([[1, 2, 4], false]);
   });
 
   test('only the server knows which targets are reached; these stand first and light the badge', () => {
@@ -104,7 +105,7 @@ describe('mingge', () => {
     const page = open<LimitPage>(Panel_MinggeRankUI, UP);
     const tell = (minggeGift: number[], minggeGotGift: number[]): unknown[] => {
       server.push('MinggeRankGiftNty', { minggeGift, minggeGotGift });
-      return [idsOf(page), DotMgr.ins().isDotActive(691)];
+      return [idsOf(page), DotMgr.ins().isDotActive(Badge.KaifuMinggeUp)];
     };
     expect(tell([], [])).toEqual([[1, 2, 3], false]);
     expect(tell([1, 3], [1])).toEqual([[3, 2, 1], true]);
@@ -121,7 +122,7 @@ describe('mingge', () => {
     server.last('ShopListReq').reply({ products: [1, 2, 3].map((id) => ({ id, lave: 1 })) });
     const state = (): unknown[] => [
       rowsOf(page.itemScroller, ShopPageItem_IR).map(({ data, buyBtn }) => [data, buyBtn.visible]),
-      DotMgr.ins().isDotActive(693),
+      DotMgr.ins().isDotActive(Badge.KaifuMinggeShop),
     ];
     expect(state()).toEqual([[[1, true]], false]);
     server.push('MinggeRankGiftNty', { safetProductIds: [1] });

@@ -8,6 +8,7 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { Activity_KaifuCollectTask, Activity_KaifuContinueSignIn } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_CollectTaskUI, Panel_ContinueSignInUI } from '../../../ids/panels';
 import { CollectTaskMgr } from './CollectTaskMgr';
 import type { CollectTaskUI } from './CollectTaskUI';
@@ -26,7 +27,7 @@ beforeEach(() => {
 
 test('signing in pays by days, and once for the whole picture', () => {
   const signedIn = (positions: number[]): void => server.push('SignInCollectTaskNty', { received: false, positions, signInDays: 2, taskIds: [1] });
-  const isLit = (): boolean => DotMgr.ins().isDotActive(713);
+  const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.ContinueSignInDraw);
   DotMgr.ins().initDotTree();
   signedIn([1, 2, 3, 5]);
   const panel = openPanel<ContinueSignInUI>(Panel_ContinueSignInUI);
@@ -61,7 +62,7 @@ test('tasks light a picture, whose reward is claimed once', () => {
   const hub = openPanel<CollectTaskUI>(Panel_CollectTaskUI);
   const picture = hub._subLayers.get(Tab_CollectPuzzle) as SubCollectTaskPuzzleUI;
   expect([all.hasFinalRewardToReceive(), picture.drawBtn.touchEnabled]).toEqual([false, false]);
-  expect(DotMgr.ins().isDotActive(714)).toBe(true);
+  expect(DotMgr.ins().isDotActive(Badge.CollectTaskDraw)).toBe(true);
   server.push('CollectTaskPosNty', { position: 16 }); // only announces the piece
   expect([tips.at(-1), picture.drawBtn.touchEnabled]).toEqual([expect.stringContaining('16'), false]);
   server.push('CollectTaskNty', { positions: [...positions, 16], received: false, taskData, taskIds: [3] });

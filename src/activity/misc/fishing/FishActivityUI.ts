@@ -3,6 +3,7 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
@@ -12,7 +13,6 @@ import { Fish_Cast, Fish_Idle, FishMgr } from './FishMgr';
 import { Area_Blue, Area_Green, FishUtil } from './FishUtil';
 
 const RODS = [1, 2, 3];
-const Dot_FishRecharge = 1325;
 /** How often the mark crosses the bar in a second; the better fish of the green area are quicker. */
 const SPEED: Readonly<Record<number, number>> = { [Area_Blue]: 0.8, [Area_Green]: 1.4 };
 
@@ -86,7 +86,7 @@ export class FishActivityUI extends PanelUILayer {
     show(false, this.catchGrp);
   }
   protected override regDots(): void {
-    this.regDot(Dot_FishRecharge, this.rechBtn);
+    this.regDot(Badge.FishingRecharge, this.rechBtn);
   }
   protected override refresh(): void {
     this.leftLabel.text = String(Math.max(this.mgr.getLeftCount(), 0));

@@ -7,6 +7,7 @@ import { loadCommonItemTip, onRewardList2Notify } from '../../../common/item/uiI
 import { confirm } from '../../../common/tip/confirm';
 import { stageTween } from '../../../common/uiMotion';
 import { RoleCfg } from '../../../boot/RoleCfg';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_HJTX_onInfosNty, NetMsg_HJTX_Throw } from '../../../ids/netMessages';
 import { Panel_HJTXLayerRewardUI } from '../../../ids/panels';
 import { sineInOut, sineOut, Tween } from '../../../platform/Tween';
@@ -20,7 +21,6 @@ import { HJTXMgr } from './HJTXMgr';
 import * as Board from './values';
 
 const ITEM_GOLD = 1;
-const Dot_Layers = 1347;
 const LAST = Board.PosNum - 1;
 
 /** The illusion: the piece climbs from layer to layer and takes what lies on its way. */
@@ -83,7 +83,7 @@ export class HJTXUI extends DiceBoardUI {
     this.addNetMsgHdlr(NetMsg_HJTX_onInfosNty, () => this.playback.redraw());
   }
   protected override regDots(): void {
-    this.regDot(Dot_Layers, this.layerAwardBtn);
+    this.regDot(Badge.HJTXLoops, this.layerAwardBtn);
   }
   protected override refresh(): void {
     this.playback.redraw();

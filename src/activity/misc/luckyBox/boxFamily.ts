@@ -1,4 +1,5 @@
 import { Activity_KaifuLBNTerRecharge, Activity_KaifuLuckyBoxNew } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_LuckyBoxNewUI } from '../../../ids/panels';
 import type { RankFamily } from '../../kaifu/rank/RankFamily';
 
@@ -8,5 +9,5 @@ export const boxFamily = {
   title: 'lucky_box_new_title',
   actIds: [Activity_KaifuLuckyBoxNew, Activity_KaifuLBNTerRecharge],
   tabs: [613, 614],
-  dots: { [Activity_KaifuLuckyBoxNew]: 1344, [Activity_KaifuLBNTerRecharge]: 1345 },
+  dots: { [Activity_KaifuLuckyBoxNew]: Badge.LuckyBoxNew, [Activity_KaifuLBNTerRecharge]: Badge.LuckyBoxNewVisit },
 } satisfies RankFamily;

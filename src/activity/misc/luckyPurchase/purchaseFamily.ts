@@ -1,4 +1,5 @@
 import { Activity_KaifuLPNBuyTimesReward, Activity_KaifuLPNRechargeReward, Activity_KaifuLuckyPurchaseNew } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_LuckyPurchaseNewUI } from '../../../ids/panels';
 import type { RankFamily } from '../../kaifu/rank/RankFamily';
 
@@ -8,5 +9,5 @@ export const purchaseFamily = {
   title: 'lucky_purchase_new_title',
   actIds: [Activity_KaifuLuckyPurchaseNew, Activity_KaifuLPNRechargeReward, Activity_KaifuLPNBuyTimesReward] as const,
   tabs: [597, 598, 599],
-  dots: { [Activity_KaifuLPNRechargeReward]: 1410, [Activity_KaifuLPNBuyTimesReward]: 1411 },
+  dots: { [Activity_KaifuLPNRechargeReward]: Badge.LuckyPurchaseRecharge, [Activity_KaifuLPNBuyTimesReward]: Badge.LuckyPurchaseDraw },
 } satisfies RankFamily;

@@ -7,6 +7,7 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { SN } from '../../../boot/SN';
 import { Activity_BgPeachParty, Activity_KaifuPeachParty } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_PeachPartyUI } from '../../../ids/panels';
 import { PeachPartyMgr } from './PeachPartyMgr';
 import { PeachPartyReward_IR } from './PeachPartyReward_IR';
@@ -28,7 +29,7 @@ const rewardsOf = (panel: PeachPartyUI): PeachPartyReward_IR[] => panel.rewardGr
 test('rewards for picking stand on a strip and are taken from there', () => {
   runActivities(Activity_KaifuPeachParty, [Activity_BgPeachParty, 2]);
   DotMgr.ins().initDotTree();
-  const isLit = (): boolean => DotMgr.ins().isDotActive(1363);
+  const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.PeachPartyDraw);
   push(30, [21]);
   expect(isLit()).toBe(true); // before the panel was ever open
   const panel = openPanel<PeachPartyUI>(Panel_PeachPartyUI);

@@ -6,6 +6,7 @@ import { show } from '../../../common/item/cellParts';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { openPanel } from '../../../common/openPanel';
 import { underline } from '../../../common/uiTouch';
+import { Badge } from '../../../ids/badges';
 import { DotEvent_QiXingLZStarAnim } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
@@ -83,7 +84,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
     show(false, this.mcGrp);
   }
   protected override regDots(): void {
-    this.regDot(1436, this.targetRwdLabel);
+    this.regDot(Badge.QiXingLZTargetDraw, this.targetRwdLabel);
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_KAIFUACTIVITY_onQiXingLZNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.playback.redraw());

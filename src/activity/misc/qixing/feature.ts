@@ -1,6 +1,7 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/qixing';
 import { Activity_KaifuQiXingLZ_1177, Activity_KaifuQiXingRank } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import type { LocalMsg_QIXingLZ_SwitchTab } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { QiXingLZPreviewUI } from './QiXingLZPreviewUI';
@@ -29,7 +30,14 @@ export const qixing = {
   },
   cells: { QiXingStarBox },
   activityTabs: [
-    { hub, tab: Tab_QiXingLZ, acts: [Activity_KaifuQiXingLZ_1177], dot: 1433, visitDot: 1435, page: (data) => new SubQiXingLZUI(data) },
+    {
+      hub,
+      tab: Tab_QiXingLZ,
+      acts: [Activity_KaifuQiXingLZ_1177],
+      dot: Badge.QiXingLZ,
+      visitDot: Badge.QiXingLZVisit,
+      page: (data) => new SubQiXingLZUI(data),
+    },
     { hub, tab: Tab_QiXingRank, acts: [Activity_KaifuQiXingRank], dot: 0, page: (data) => new SubQiXingRankUI(data), tellAgain: true },
   ],
   dots,

@@ -9,6 +9,7 @@ import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
 import { addMcToGrp } from '../../../common/uiEffect';
+import { Badge } from '../../../ids/badges';
 import { FightType_RelicExplor } from '../../../ids/fightTypes';
 import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
@@ -20,7 +21,7 @@ import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { payGold } from '../../../shop/pay';
 import { RelicExplorCfg } from './RelicExplorCfg';
 import { RelicExplorMgr } from './RelicExplorMgr';
-import { Dot_FirstBox, QUARTERS, RelicExplorUtil } from './RelicExplorUtil';
+import { QUARTERS, RelicExplorUtil } from './RelicExplorUtil';
 import type { RelicMapItem } from './RelicMapItem';
 
 const POSITIONS = ['260xibeifang', '260dongbeifang', '260xinanfang', '260dongnanfang'];
@@ -94,7 +95,7 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([this.fightType]));
   }
   protected override regDots(): void {
-    this.areaBtns.forEach((button, i) => this.regDot(Dot_FirstBox + i, button));
+    this.areaBtns.forEach((button, i) => this.regDot(Badge.FirstRelicBox + i, button));
   }
   override update_1s(dt: number): void {
     super.update_1s(dt);

@@ -3,8 +3,6 @@ import { act, type ActivityHandle } from '../../base/act';
 
 /** Of an area; all of them open its box. */
 export const QUARTERS = 4;
-/** The badge of the first area's box; those of the others follow. */
-export const Dot_FirstBox = 1360;
 const MAPS = ['260chujiditu', '260zhongjiditu', '260gaojiditu'];
 const activity = (): ActivityHandle => act(Activity_BgRelicExplor, Activity_KaifuRelicExplor);
 const mapUrl = (place: number, quarter: number | '' = ''): string => (MAPS[place] ? `resource/ui/68bg/${MAPS[place]}${quarter}.png` : '');

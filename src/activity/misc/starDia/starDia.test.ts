@@ -9,6 +9,7 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { Activity_TreasureStarDia } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_StarDiaUI, Panel_StarRewardConfirmUI, Panel_StarRewardShowUI } from '../../../ids/panels';
 import { StarDiaCfg } from './StarDiaCfg';
 import { StarDiaMgr } from './StarDiaMgr';
@@ -77,7 +78,7 @@ test('a number of moves without a price is never for free', () => {
 
 test('nine stars bring one reward of each tier that their lines open', () => {
   DotMgr.ins().initDotTree();
-  const isLit = (): boolean => DotMgr.ins().isDotActive(514);
+  const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.StarDiaDraw);
   push([1, 2, 3, 5, 6, 8, 11], 7); // as many as tasks are done
   const none = isLit();
   push([1, 2, 3, 4, 5, 6, 11, 12, 14]);

@@ -8,8 +8,8 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { NetTimer } from '../../../app/NetTimer';
 import { DotMgr } from '../../../app/dot/DotMgr';
-import { townDots } from '../../../app/dot/townDots';
 import type { ItemCell } from '../../../common/item/ItemCell';
+import { Badge } from '../../../ids/badges';
 import { Panel_LotteryGiftUI, Panel_NewPeopleTreasureUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { LotteryGiftItem_IR, type LotteryGiftUI } from './LotteryGiftUI';
@@ -37,7 +37,7 @@ test.each([
 test('the badge lights by itself when time brings a draw', () => {
   setUp();
   server.push('NewcomerLottryNty', { clientStarTime: NetTimer.ins().getServerTime(), onlineTime: 590 });
-  const isLit = (): boolean => DotMgr.ins().isDotActive(townDots.newPeopleTreasure);
+  const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.NewPeopleTreasure);
   expect([isLit(), NewPeopleTreasureMgr.ins().getCount()]).toEqual([false, 0]);
   NetTimer.ins().setServerTime(NetTimer.ins().getServerTime() + 10);
   Clock.ins().advance(10_000);

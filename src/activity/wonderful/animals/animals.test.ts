@@ -12,6 +12,7 @@ import { DAY } from '../../../common/timeUnits';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import type { TheKunSkillTipUI } from '../../../growth/god/kun/TheKunSkillTipUI';
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_AnimalsAwakeUI, Panel_ConfirmUI, Panel_TheKunSkillTipUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import type { AnimalsAwakeUI } from './AnimalsAwakeUI';
@@ -102,7 +103,7 @@ test('a reward on the way is claimed once, and its badge goes out', () => {
   DotMgr.ins().initDotTree();
   const page = openAwakening();
   tell(20, 0);
-  const isLit = (): boolean => DotMgr.ins().isDotActive(1396);
+  const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.AnimalsAwakePage);
   expect(isLit()).toBe(true);
   for (const place of [0, 0, 1]) tap(page['rewardItems'][place]!.iconImg); // the second is not reached
   expect(sentNames().filter((name) => name === 'KaifuActivityGetReq')).toHaveLength(1);

@@ -1,5 +1,6 @@
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { Activity_KaifuGrowUpGift } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_GrowUpUI } from '../../../ids/panels';
 import { type OpenTab, openTabs, type TabData, tabByNumber } from '../../base/activityTabs';
 import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
@@ -11,8 +12,6 @@ export const Tab_SevenStarGift = 488;
 /** Of the first growth gift; the others follow. */
 export const Tab_GrowUp = 489;
 export const GIFTS = 10;
-const DOT_SEVEN_STARS = 1200;
-const DOT_GROW_UP = 1190;
 
 /** The last picture serves all later gifts too. */
 const BACKGROUNDS = [1, 2, 3, 4].map((n) => `197chengzhanglibaobg${n}`).concat('197chengzhanglibao_bg');
@@ -21,8 +20,8 @@ const BACKGROUNDS = [1, 2, 3, 4].map((n) => `197chengzhanglibaobg${n}`).concat('
 export class GrowUpUtil {
   static subLayerId2Clazz = (tab: number): ((data: TabData) => AnyPanel) | undefined => tabByNumber(Panel_GrowUpUI, tab)?.page;
   static subLayerId2DotType(tab: number): number | undefined {
-    if (tab === Tab_SevenStarGift) return DOT_SEVEN_STARS;
-    return tab >= Tab_GrowUp && tab < Tab_GrowUp + GIFTS ? DOT_GROW_UP + tab - Tab_GrowUp : undefined;
+    if (tab === Tab_SevenStarGift) return Badge.SevenStarGift;
+    return tab >= Tab_GrowUp && tab < Tab_GrowUp + GIFTS ? Badge.FirstGrowUpGift + tab - Tab_GrowUp : undefined;
   }
   /** 0 while none is sold. */
   static getGrowPlanId = (): number => KaifuActivityMgr.ins().getKaifuActivityPlanId(Activity_KaifuGrowUpGift);

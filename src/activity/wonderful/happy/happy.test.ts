@@ -6,10 +6,10 @@ import { playRole } from '../../../../sample/role/panels';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
-import { townDots } from '../../../app/dot/townDots';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Activity from '../../../ids/activities';
 import { AuxType_fazhen, AuxType_tongling } from '../../../ids/auxTypes';
+import { Badge } from '../../../ids/badges';
 import { Panel_HappyActivityUI } from '../../../ids/panels';
 import type { HappyActivityUI } from './HappyActivityUI';
 import { HappyActivityUtil } from './HappyActivityUtil';
@@ -35,11 +35,11 @@ test('an activity rewards its own growth line, whatever its name; what is taken 
 });
 
 test('the icon calls as soon as the first of them begins, and no longer than the last one runs', () => {
-  const calls = [lit(townDots.happy)];
+  const calls = [lit(Badge.Happy)];
   runActivities(Activity.Activity_HappyMountUp);
-  calls.push(lit(townDots.happy));
+  calls.push(lit(Badge.Happy));
   runActivities();
-  expect([...calls, lit(townDots.happy)]).toEqual([false, true, false]);
+  expect([...calls, lit(Badge.Happy)]).toEqual([false, true, false]);
 });
 
 test('all stages of the challenge can be looked at, and only the next one fought', () => {

@@ -4,14 +4,15 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import { IconStrip } from '../../../common/lists/IconStrip';
 import { DotMgr } from '../../../app/dot/DotMgr';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_JIGSAW_changeTabType, LocalMsg_JIGSAW_SelTab } from '../../../ids/localMessages';
 import { type Image, ItemRenderer, type Scroller } from '../../../platform/ui/controls';
 import { JigsawUtil } from './JigsawUtil';
 import { Tab_JigsawPic, Tab_JigsawTask } from './jigsawTabs';
 
 const titles: Readonly<Record<number, { icon: string; dot: number }>> = {
-  [Tab_JigsawPic]: { icon: '137jitusongli', dot: 1390 },
-  [Tab_JigsawTask]: { icon: '137jiturenwu', dot: 1392 },
+  [Tab_JigsawPic]: { icon: '137jitusongli', dot: Badge.JigsawPicture },
+  [Tab_JigsawTask]: { icon: '137jiturenwu', dot: Badge.JigsawTask },
 };
 interface Title {
   /** Of its tab. */

@@ -8,6 +8,7 @@ import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { Activity_KaifuJigsaw } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_JigsawBuQianBuyUI, Panel_JigsawUI } from '../../../ids/panels';
 import type { List } from '../../../platform/ui/controls';
 import type { JigsawBuQianBuyUI } from './JigsawBuQianBuyUI';
@@ -38,12 +39,12 @@ test('a picture is lit piece by piece, and its reward taken', () => {
   const parts = (): boolean[] => shown(page.drawBtn, page.goBtn, page.hasDrawImg);
   expect(parts()).toEqual([false, true, false]);
   tell(4, 0);
-  expect([parts(), fingerGrp.visible, DotMgr.ins().isDotActive(1390)]).toEqual([[true, false, false], false, true]);
+  expect([parts(), fingerGrp.visible, DotMgr.ins().isDotActive(Badge.JigsawPicture)]).toEqual([[true, false, false], false, true]);
   tap(page.drawBtn);
   tap(page.drawBtn);
   expect(sentNames().filter((name) => name === 'GetPuzzleRewardReq')).toHaveLength(1);
   tell(4, 0, true);
-  expect([parts(), DotMgr.ins().isDotActive(1390)]).toEqual([[false, false, true], false]);
+  expect([parts(), DotMgr.ins().isDotActive(Badge.JigsawPicture)]).toEqual([[false, false, true], false]);
 });
 
 test('from a picture the player goes to the tasks, each of which counts its own product', () => {

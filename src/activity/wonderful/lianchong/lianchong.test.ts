@@ -11,6 +11,7 @@ import { FuncMgr } from '../../../app/FuncMgr';
 import { NetTimer } from '../../../app/NetTimer';
 import { GuildTmpMgr } from '../../../guild/GuildTmpMgr';
 import { Activity_KaifuLianchongPic } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import type { Messages } from '../../../ids/messages';
 import { Panel_LianchongHelpFriendUI, Panel_LianchongPicUI } from '../../../ids/panels';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -30,7 +31,7 @@ const tell = (info: Partial<Messages['ContinuousPuzzleInfo']>, seekHelpTick = 0)
 test('lights of the day are spent first, and the finger lies on the next piece until the picture is whole', () => {
   DotMgr.ins().initDotTree();
   const panel = openPanel<LianchongPicUI>(Panel_LianchongPicUI);
-  const isLit = (): boolean => DotMgr.ins().isDotActive(516);
+  const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.LianchongPicDraw);
   tell({ lightPuzzleCount: 15, lightCount: 5, rechargeLightCount: 3, lightedCount: 6 });
   expect(texts(panel.todayLabel, panel.rechargeLabel, panel.progressLabel)).toEqual(['0/5', '2/3', '15/16']);
   expect([panel.fingerGrp.x, panel.fingerGrp.y, panel.lightBtn.visible, isLit()]).toEqual([192, 192, true, true]);

@@ -6,10 +6,10 @@ import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
-import { townDots } from '../../../app/dot/townDots';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_LimitActivityUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { UPDATE_TYPE_ADD, UPDATE_TYPE_DEL, UPDATE_TYPE_UPDATE } from '../../base/ActivityTimes';
@@ -55,7 +55,7 @@ test('an update moves the end of an activity and keeps its rows and page; with i
 test('icons call for a first visit, and then for each reward that is reached', () => {
   DotMgr.ins().initDotTree();
   runActivities(DAILY);
-  const lit = (): boolean[] => [DotUtil.isActivityDotActive(DAILY), DotMgr.ins().isDotActive(townDots.limitActivity)];
+  const lit = (): boolean[] => [DotUtil.isActivityDotActive(DAILY), DotMgr.ins().isDotActive(Badge.LimitActivity)];
   const tell = (rmb: number, getList: number[]): void => server.push('ActivityLimitEveryDayTotalRechargeNty', { rmb, getList });
   expect(lit()).toEqual([true, true]);
   openPanel(Panel_LimitActivityUI);

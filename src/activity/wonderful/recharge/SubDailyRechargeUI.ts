@@ -1,6 +1,7 @@
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { underline } from '../../../common/uiTouch';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import { Panel_DailyRechargeSelectRewardUI, Panel_SysDescUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
@@ -12,8 +13,6 @@ import { dailyRecharge, dailyRechargeActivity } from './rechargeLines';
 import { SubDailyRechargeCfg } from './SubDailyRechargeCfg';
 
 export const DAILY_RECHARGE_DESC = 'daily_recharge_freedom_desc';
-/** On the button that opens the choice. */
-const DOT_SELECT = 596;
 
 export class DailyRechargeItem_IR extends BaseRechargeItem_IR {}
 
@@ -58,7 +57,7 @@ export class SubDailyRechargeUI extends SubBaseRechargeUI<unknown> {
     this.showcases.initShowGrp(this.showScroller, this.preBtn, this.nextBtn);
   }
   protected override regDots(): void {
-    this.regDot(DOT_SELECT, this.selectRewardBtn);
+    this.regDot(Badge.DailyRechargeSelectDraw, this.selectRewardBtn);
   }
   override update(dt: number): void {
     super.update(dt);

@@ -8,6 +8,7 @@ import { rewardStrip } from '../../../common/item/rewardStrip';
 import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_TREASURE_RewardPanelClosed } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_TreasureGetRewardUI } from '../../../ids/panels';
@@ -18,7 +19,6 @@ import { Playback } from '../../base/draw/Playback';
 import { GuaGuaLeCfg } from './GuaGuaLeCfg';
 import { GuaGuaLeMgr } from './GuaGuaLeMgr';
 
-const DOT = 702;
 /** Milliseconds in which the cover comes off. */
 const SCRATCHES = 500;
 /** From the count to its badge. */
@@ -66,7 +66,7 @@ export class SubGuaGuaLeUI extends PanelUILayer {
     });
   }
   protected override regDots(): void {
-    this.regDot(DOT, this.leftCountLabel, DOT_GAP);
+    this.regDot(Badge.GuaGuaLeDraw, this.leftCountLabel, DOT_GAP);
   }
 
   protected override refresh(): void {

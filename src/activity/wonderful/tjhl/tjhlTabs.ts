@@ -1,12 +1,11 @@
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_TjhlActivityUI } from '../../../ids/panels';
 import type { ActivityTab, TabData } from '../../base/activityTabs';
 
 /** Of the exchange; the other activities follow, tab by tab. */
 const Tab_TjhlExchange = 541;
-/** The exchange waits for a visit. */
-const DOT_EXCHANGE_VISIT = 1316;
 
 export const packIds: readonly number[] = [
   Activity.Activity_BgTjhlFlyGift,
@@ -16,7 +15,7 @@ export const packIds: readonly number[] = [
 ];
 /** By activity, a badge that the first visit puts out. That of a shop is the one of its icon. */
 const visits: Readonly<Record<number, number>> = {
-  [Activity.Activity_BgTjhlExchange]: DOT_EXCHANGE_VISIT,
+  [Activity.Activity_BgTjhlExchange]: Badge.TjhlExchangeVisit,
   [Activity.Activity_BgTjhlFlyGift]: 1311,
   [Activity.Activity_BgTjhlXiantongGift]: 1312,
   [Activity.Activity_BgTjhlXingjunGift]: 1313,

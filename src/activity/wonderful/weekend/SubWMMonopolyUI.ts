@@ -7,6 +7,7 @@ import { onRewardList2Notify } from '../../../common/item/uiItemTip';
 import { fillWords } from '../../../common/fillMarkup';
 import { confirm } from '../../../common/tip/confirm';
 import { playFloatUpOrDownEff, stageTween } from '../../../common/uiMotion';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_WEEKENDMONOPOLY_SelTab } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_WMMonopolyCircleRewardUI } from '../../../ids/panels';
@@ -24,7 +25,6 @@ import { WeekendMonopolyMgr } from './WeekendMonopolyMgr';
 const ITEM_GOLD = 1;
 const PaidBy_Item = 1;
 const PaidBy_Gold = 3;
-const Dot_Loops = 1340;
 /** The idle piece: pixels and milliseconds. */
 const BOB = { dy: -10, ms: 600 };
 /** How far what the piece takes flies up, and how much larger it is while rewards are doubled. */
@@ -91,7 +91,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshBtn());
   }
   protected override regDots(): void {
-    this.regDot(Dot_Loops, this.loopAwardImg);
+    this.regDot(Badge.WeekendMonopolyLoops, this.loopAwardImg);
   }
   protected override refresh(): void {
     this.playback.redraw();

@@ -1,6 +1,7 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { getTitleStr } from '../../../common/uiFormat';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_WEEKENDMONOPOLY_CloseRank, LocalMsg_WEEKENDMONOPOLY_SelTab } from '../../../ids/localMessages';
 import { NetMsg_WEEKENDMONOPOLY_onOpenOrCloseNty } from '../../../ids/netMessages';
 import { Panel_SysDescScrollerUI } from '../../../ids/panels';
@@ -8,8 +9,6 @@ import type { Button, Label } from '../../../platform/ui/controls';
 import { Tab_Board, Tab_Gifts, Tab_Rank } from './values';
 import { WeekendMonopolyMgr } from './WeekendMonopolyMgr';
 import { WeekendMonopolyUtil } from './WeekendMonopolyUtil';
-
-const Dot_Loops = 1342;
 
 /** The monopoly game of the weekend: its board, packs and ranking. */
 export class WeekendMonopolyUI extends TabHubUI<{ tabType?: number } | void> {
@@ -32,7 +31,7 @@ export class WeekendMonopolyUI extends TabHubUI<{ tabType?: number } | void> {
     return [tab(Tab_Board, this.monopolyBtn), tab(Tab_Gifts, this.giftBtn), tab(Tab_Rank, this.rankBtn)];
   }
   protected override regDots(): void {
-    this.regDot(Dot_Loops, this.monopolyBtn);
+    this.regDot(Badge.WeekendMonopoly, this.monopolyBtn);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_WEEKENDMONOPOLY_onOpenOrCloseNty, () => {

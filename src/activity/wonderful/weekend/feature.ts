@@ -3,6 +3,7 @@ import type { Feature } from '../../../app/Feature';
 import { openPanel } from '../../../common/openPanel';
 import * as dots from '../../../dot/rules/weekend';
 import { Activity_PlayWeekendMonopoly, Activity_WeekendGiftReward } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Func_WeekendGift } from '../../../ids/functions';
 import type { LocalMsg_WEEKENDMONOPOLY_CloseRank, LocalMsg_WEEKENDMONOPOLY_SelTab } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
@@ -20,7 +21,6 @@ declare module '../../../app/localPayloads' {
   }
 }
 const Tab_WeekendGift = 560;
-const Dot_FreeGift = 1329;
 
 export const weekend = {
   panels: {
@@ -35,7 +35,7 @@ export const weekend = {
       tab: Tab_WeekendGift,
       acts: [Activity_WeekendGiftReward],
       page: (data) => new SubWeekendGiftUI(data),
-      dot: Dot_FreeGift,
+      dot: Badge.WeekendGiftDraw,
       visitDot: () => DotUtil.genLoginDotType(Func_WeekendGift),
     },
   ],

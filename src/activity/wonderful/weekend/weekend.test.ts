@@ -12,6 +12,7 @@ import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { AttrType_Gold } from '../../../ids/attrTypes';
+import { Badge } from '../../../ids/badges';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { Tween } from '../../../platform/Tween';
@@ -131,7 +132,7 @@ describe('the board', () => {
   });
   test('a reward for rounds has a badge until it is taken', () => {
     DotMgr.ins().initDotTree();
-    const isLit = (): boolean => DotMgr.ins().isDotActive(1342);
+    const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.WeekendMonopoly);
     expect(isLit()).toBe(false);
     place(2, 26, 1);
     expect(isLit()).toBe(true);

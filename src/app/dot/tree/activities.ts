@@ -1,56 +1,71 @@
 import * as Act from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import { Panel_ResidentMysteryShopUI } from '../../../ids/panels';
 import { DotUtil } from '../DotUtil';
 import { comp, dot, type DotRow, visit, visitIn } from '../rows';
-import { townDots } from '../townDots';
 
 /** Hubs that come and go, and buttons with one activity behind them. */
 export const reg_mainTownUI_activities = [
-  comp(townDots.kaifu, 'reg_kaifuActivityUI'),
-  comp(townDots.hefu, 'reg_hefuActivityUI'),
-  comp(townDots.wonderful, 'reg_mainTownUI_wonderfulActivityUI'),
-  comp(townDots.festival, 'reg_festivalActivityUI'),
-  comp(townDots.huigui, 'reg_mainTownUI_huiguiActivityUI'),
-  comp(townDots.tjhl, 'reg_mainTownUI_tjhlActivityUI'),
-  comp(townDots.happy, 'reg_mainTownUI_happyActivityUI'),
-  comp(townDots.changeProRank, 'reg_mainTownUI_changeProRankActivityUI'),
-  comp(townDots.xingjunRank, 'reg_mainTownUI_xingjunRankActivityUI'),
-  comp(townDots.flyRank, 'reg_mainTownUI_flyRankActivityUI'),
-  comp(townDots.tianxianRank, 'reg_mainTownUI_tianxianRankActivityUI'),
-  comp(townDots.minggeRank, 'reg_mainTownUI_minggeRankUI'),
-  comp(townDots.xiantongRank, 'reg_mainTownUI_xiantongRankUI'),
-  comp(townDots.animalsAwake, 'reg_maintownUI_animalsAwake'),
-  comp(townDots.limitActivity, 'reg_limitActivityUI'),
-  comp(76, 'reg_mainTownUI_gifts'),
-  comp(77, 'reg_mainTownUI_smallActivities'),
+  comp(Badge.Kaifu, 'reg_kaifuActivityUI'),
+  comp(Badge.Hefu, 'reg_hefuActivityUI'),
+  comp(Badge.Wonderful, 'reg_mainTownUI_wonderfulActivityUI'),
+  comp(Badge.Festival, 'reg_festivalActivityUI'),
+  comp(Badge.Huigui, 'reg_mainTownUI_huiguiActivityUI'),
+  comp(Badge.Tjhl, 'reg_mainTownUI_tjhlActivityUI'),
+  comp(Badge.Happy, 'reg_mainTownUI_happyActivityUI'),
+  comp(Badge.ChangeProRank, 'reg_mainTownUI_changeProRankActivityUI'),
+  comp(Badge.XingjunRank, 'reg_mainTownUI_xingjunRankActivityUI'),
+  comp(Badge.FlyRank, 'reg_mainTownUI_flyRankActivityUI'),
+  comp(Badge.TianxianRank, 'reg_mainTownUI_tianxianRankActivityUI'),
+  comp(Badge.MinggeRank, 'reg_mainTownUI_minggeRankUI'),
+  comp(Badge.XiantongRank, 'reg_mainTownUI_xiantongRankUI'),
+  comp(Badge.AnimalsAwake, 'reg_maintownUI_animalsAwake'),
+  comp(Badge.LimitActivity, 'reg_limitActivityUI'),
+  comp(Badge.TownGifts, 'reg_mainTownUI_gifts'),
+  comp(Badge.TownSmallActivities, 'reg_mainTownUI_smallActivities'),
 ];
 
 /** Asks for the first visit to a page of the merged server's hub. */
 const hefuVisit = (type: number, act: number): DotRow => visit(type, Func.Func_HefuActivity, act, false);
-export const reg_hefuActivityUI = [comp(1092, 'reg_hefuActivityUI_subActivityUI'), comp(1093, 'reg_hefuActivityUI_subTargetUI')];
+export const reg_hefuActivityUI = [
+  comp(Badge.HefuActivities, 'reg_hefuActivityUI_subActivityUI'),
+  comp(Badge.HefuTargets, 'reg_hefuActivityUI_subTargetUI'),
+];
 export const reg_hefuActivityUI_subActivityUI = [
-  comp(1098, [dot('Dot_hefuActivityUI_subHefuContinuousRechargeUI_draw'), hefuVisit(1120, Act.Activity_HefuContinuousRecharge)]),
-  dot('Dot_ActOpen', 1104, Func.Func_HefuTreasure, Act.Activity_HefuTreasure),
-  comp(1108, [dot('Dot_hefuActivityUI_subHefuRechargeHaoliUI_draw')]),
-  comp(1109, [dot('Dot_hefuActivityUI_subHefuSingleRechargeUI_draw')]),
-  comp(1105, [dot('Dot_hefuConsumeTreasureUI_treasure', 1125, Act.Activity_HefuConsumeTreasure), hefuVisit(1126, Act.Activity_HefuConsumeTreasure)]),
-  comp(1106, 'reg_hefuActivityUI_subHefuBoss'),
-  dot('Dot_ActOpen', 1128, Func.Func_HefuActivity, Act.Activity_HefuRewardCarnival),
+  comp(Badge.HefuContinuousRecharge, [
+    dot('Dot_hefuActivityUI_subHefuContinuousRechargeUI_draw'),
+    hefuVisit(Badge.HefuContinuousRechargeVisit, Act.Activity_HefuContinuousRecharge),
+  ]),
+  dot('Dot_ActOpen', Badge.HefuTreasure, Func.Func_HefuTreasure, Act.Activity_HefuTreasure),
+  comp(Badge.HefuRechargeHaoli, [dot('Dot_hefuActivityUI_subHefuRechargeHaoliUI_draw')]),
+  comp(Badge.HefuSingleRecharge, [dot('Dot_hefuActivityUI_subHefuSingleRechargeUI_draw')]),
+  comp(Badge.HefuConsumeTreasure, [
+    dot('Dot_hefuConsumeTreasureUI_treasure', Badge.HefuConsumeTreasureDraw, Act.Activity_HefuConsumeTreasure),
+    hefuVisit(Badge.HefuConsumeTreasureVisit, Act.Activity_HefuConsumeTreasure),
+  ]),
+  comp(Badge.HefuBoss, 'reg_hefuActivityUI_subHefuBoss'),
+  dot('Dot_ActOpen', Badge.HefuRewardCarnival, Func.Func_HefuActivity, Act.Activity_HefuRewardCarnival),
   dot('Dot_HF_TotalRecharge_canGetAward'),
-  comp(1111, 'reg_hefuActivityUI_subHefuLianyao'),
-  comp(1112, [dot('Dot_hefuActivityUI_subHefuTotalLoginUI_draw', Act.Activity_HefuDailyLogin, 1132), hefuVisit(1133, Act.Activity_HefuDailyLogin)]),
-  visit(1139, Func.Func_HefuActivity, Act.Activity_HefuChallengeBoss),
+  comp(Badge.HefuLianyao, 'reg_hefuActivityUI_subHefuLianyao'),
+  comp(Badge.HefuDailyLogin, [
+    dot('Dot_hefuActivityUI_subHefuTotalLoginUI_draw', Act.Activity_HefuDailyLogin, Badge.HefuDailyLoginDraw),
+    hefuVisit(Badge.HefuDailyLoginVisit, Act.Activity_HefuDailyLogin),
+  ]),
+  visit(Badge.HefuChallengeBossVisit, Func.Func_HefuActivity, Act.Activity_HefuChallengeBoss),
 ];
 export const reg_hefuActivityUI_subTargetUI = [
-  comp(1096, [dot('Dot_hefuActivityUI_subHefuArenaRankUI_draw'), hefuVisit(1115, Act.Activity_HefuArenaRank)]),
-  comp(1095, [dot('Dot_hefuActivityUI_subHefuActiveTaskUI_draw')]),
-  comp(1097, [
-    dot('Dot_hefuActivityUI_subHefuTotalLoginUI_draw', Act.Activity_HefuTotalLogin, 1116),
-    visit(1117, Func.Func_HefuActivity, Act.Activity_HefuTotalLogin),
+  comp(Badge.HefuArenaRank, [dot('Dot_hefuActivityUI_subHefuArenaRankUI_draw'), hefuVisit(Badge.HefuArenaRankVisit, Act.Activity_HefuArenaRank)]),
+  comp(Badge.HefuActiveTask, [dot('Dot_hefuActivityUI_subHefuActiveTaskUI_draw')]),
+  comp(Badge.HefuTotalLogin, [
+    dot('Dot_hefuActivityUI_subHefuTotalLoginUI_draw', Act.Activity_HefuTotalLogin, Badge.HefuTotalLoginDraw),
+    visit(Badge.HefuTotalLoginVisit, Func.Func_HefuActivity, Act.Activity_HefuTotalLogin),
   ]),
-  comp(1102, [dot('Dot_hefuActivityUI_subHefuFightSprintUI_draw'), hefuVisit(1122, Act.Activity_HefuFightSprint)]),
-  comp(1110, 'reg_hefuActivityUI_subHefuGuildFight'),
+  comp(Badge.HefuFightSprint, [
+    dot('Dot_hefuActivityUI_subHefuFightSprintUI_draw'),
+    hefuVisit(Badge.HefuFightSprintVisit, Act.Activity_HefuFightSprint),
+  ]),
+  comp(Badge.HefuGuildFight, 'reg_hefuActivityUI_subHefuGuildFight'),
 ];
 
 /** The same event in three hubs: its four rules from one number on, and the badge that a visit puts out. */
@@ -61,59 +76,73 @@ const lianyao = (act: number, first: number, login: number): DotRow[] => [
   dot('Dot_hefuActivityUI_subHefuLianyaoUI_lianyao', first + 3, act),
   visit(login, Func.Func_HefuActivity, act, false),
 ];
-export const reg_hefuActivityUI_subHefuLianyao = lianyao(Act.Activity_HefuLianyao, 1135, 1134);
-export const reg_wonderfulActivityUI_subHefuLianyao = lianyao(Act.Activity_WonderfulHefuLianyao, 591, 590);
-export const reg_festivalActivityUI_subHefuLianyao = lianyao(Act.Activity_FestivalHefuLianyao, 871, 870);
+export const reg_hefuActivityUI_subHefuLianyao = lianyao(Act.Activity_HefuLianyao, Badge.HefuLianyaoFinalReward, Badge.HefuLianyaoVisit);
+export const reg_wonderfulActivityUI_subHefuLianyao = lianyao(
+  Act.Activity_WonderfulHefuLianyao,
+  Badge.WonderfulLianyaoFinalReward,
+  Badge.WonderfulLianyaoVisit,
+);
+export const reg_festivalActivityUI_subHefuLianyao = lianyao(
+  Act.Activity_FestivalHefuLianyao,
+  Badge.FestivalLianyaoFinalReward,
+  Badge.FestivalLianyaoVisit,
+);
 
 export const reg_mainTownUI_huiguiActivityUI = [
-  comp(1001, [
-    dot('Dot_huiguiActivityUI_subHuiguiLoginReward_draw', 1002, Act.Activity_HuiguiTotalLogin),
-    visit(1003, Func.Func_Huigui, Act.Activity_HuiguiTotalLogin),
+  comp(Badge.HuiguiLogin, [
+    dot('Dot_huiguiActivityUI_subHuiguiLoginReward_draw', Badge.HuiguiLoginDraw, Act.Activity_HuiguiTotalLogin),
+    visit(Badge.HuiguiLoginVisit, Func.Func_Huigui, Act.Activity_HuiguiTotalLogin),
   ]),
-  comp(1004, [
-    dot('Dot_huiguiActivityUI_subFestivalRechargeUI_draw', 1005, Act.Activity_HuiguiFestivalRecharge),
-    visit(1006, Func.Func_Huigui, Act.Activity_HuiguiFestivalRecharge),
+  comp(Badge.HuiguiRecharge, [
+    dot('Dot_huiguiActivityUI_subFestivalRechargeUI_draw', Badge.HuiguiRechargeDraw, Act.Activity_HuiguiFestivalRecharge),
+    visit(Badge.HuiguiRechargeVisit, Func.Func_Huigui, Act.Activity_HuiguiFestivalRecharge),
   ]),
-  comp(1007, [
-    dot('Dot_huiguiActivityUI_subReturnInvestmentUI_draw', 1008, Act.Activity_HuiguiInvestment),
-    visit(1009, Func.Func_Huigui, Act.Activity_HuiguiInvestment),
+  comp(Badge.HuiguiInvestment, [
+    dot('Dot_huiguiActivityUI_subReturnInvestmentUI_draw', Badge.HuiguiInvestmentDraw, Act.Activity_HuiguiInvestment),
+    visit(Badge.HuiguiInvestmentVisit, Func.Func_Huigui, Act.Activity_HuiguiInvestment),
   ]),
-  comp(1010, [dot('DT_huiguiActivityUI_subHuiguiActiveTaskUI_draw'), visit(1012, Func.Func_Huigui, Act.Activity_HuiguiNationalDouble)]),
+  comp(Badge.HuiguiCarnival, [
+    dot('DT_huiguiActivityUI_subHuiguiActiveTaskUI_draw'),
+    visit(Badge.HuiguiCarnivalVisit, Func.Func_Huigui, Act.Activity_HuiguiNationalDouble),
+  ]),
 ];
 export const reg_mainTownUI_tjhlActivityUI = [
-  comp(1307, [dot('Dot_tjhlActivityUI_subExchangeUI_draw'), dot('Dot_tjhlActivityUI_subExchangeUI_login')]),
-  comp(1310, [dot('Dot_tjhlActivityUI_subTotalRchgUI_draw')]),
-  comp(1309, [dot('Dot_tjhlActivityUI_subTotalConsumeUI_draw')]),
-  comp(1308, [dot('Dot_tjhlActivityUI_subSingleRchgUI_draw')]),
-  comp(1311, [dot('Dot_tjhlActivityUI_subDiscountGiftUI_login', 1320, Act.Activity_BgTjhlFlyGift)]),
-  comp(1312, [dot('Dot_tjhlActivityUI_subDiscountGiftUI_login', 1321, Act.Activity_BgTjhlXiantongGift)]),
-  comp(1313, [dot('Dot_tjhlActivityUI_subDiscountGiftUI_login', 1322, Act.Activity_BgTjhlXingjunGift)]),
-  comp(1314, [dot('Dot_tjhlActivityUI_subDiscountGiftUI_login', 1323, Act.Activity_BgTjhlMountGift)]),
+  comp(Badge.TjhlExchange, [dot('Dot_tjhlActivityUI_subExchangeUI_draw'), dot('Dot_tjhlActivityUI_subExchangeUI_login')]),
+  comp(Badge.TjhlTotalRecharge, [dot('Dot_tjhlActivityUI_subTotalRchgUI_draw')]),
+  comp(Badge.TjhlTotalConsume, [dot('Dot_tjhlActivityUI_subTotalConsumeUI_draw')]),
+  comp(Badge.TjhlSingleRecharge, [dot('Dot_tjhlActivityUI_subSingleRchgUI_draw')]),
+  comp(Badge.TjhlFlyGift, [dot('Dot_tjhlActivityUI_subDiscountGiftUI_login', Badge.TjhlFlyGiftVisit, Act.Activity_BgTjhlFlyGift)]),
+  comp(Badge.TjhlXiantongGift, [dot('Dot_tjhlActivityUI_subDiscountGiftUI_login', Badge.TjhlXiantongGiftVisit, Act.Activity_BgTjhlXiantongGift)]),
+  comp(Badge.TjhlXingjunGift, [dot('Dot_tjhlActivityUI_subDiscountGiftUI_login', Badge.TjhlXingjunGiftVisit, Act.Activity_BgTjhlXingjunGift)]),
+  comp(Badge.TjhlMountGift, [dot('Dot_tjhlActivityUI_subDiscountGiftUI_login', Badge.TjhlMountGiftVisit, Act.Activity_BgTjhlMountGift)]),
 ];
 /** Twelve growth systems, one tab each: composites from 613, rules from 626 on. */
 const happyUps = Array.from({ length: 12 }, (_, i) =>
-  comp(613 + i, [dot('Dot_happyActivityUI_subHappyUpUI_draw', 626 + i, Act.Activity_HappyShouhuUp + i)]),
+  comp(Badge.HappyShouhuUp + i, [dot('Dot_happyActivityUI_subHappyUpUI_draw', Badge.HappyShouhuUpDraw + i, Act.Activity_HappyShouhuUp + i)]),
 );
 export const reg_mainTownUI_happyActivityUI = [
   dot('Dot_mainTownUI_happyActivityBtnClick'),
-  comp(611, [dot('Dot_happyActivityUI_subTotalRechargeUI_draw')]),
-  comp(612, [dot('Dot_mainTownUI_happyChallengeBtn')]),
+  comp(Badge.HappyTotalRecharge, [dot('Dot_happyActivityUI_subTotalRechargeUI_draw')]),
+  comp(Badge.HappyChallengePage, [dot('Dot_mainTownUI_happyChallengeBtn')]),
   ...happyUps,
 ];
 export const reg_maintownUI_animalsAwake = [
-  comp(1396, 'reg_animalsAwakeUI_subAnimalsAwakeUI'),
-  comp(1401, [dot('Dot_AnimalsAwakeUI_HuaKunRechargeUI_draw'), dot('Dot_AnimalsAwakeUI_login', 1402, Act.Activity_KaifuHuaKunRecharge)]),
-  comp(1404, [dot('Dot_AnimalsAwakeUI_login', 1405, Act.Activity_KaifuAnimalsShop)]),
-  comp(1406, [dot('Dot_AnimalsAwakeUI_subHuaKunTargetUI_draw')]),
+  comp(Badge.AnimalsAwakePage, 'reg_animalsAwakeUI_subAnimalsAwakeUI'),
+  comp(Badge.HuaKunRecharge, [
+    dot('Dot_AnimalsAwakeUI_HuaKunRechargeUI_draw'),
+    dot('Dot_AnimalsAwakeUI_login', Badge.HuaKunRechargeVisit, Act.Activity_KaifuHuaKunRecharge),
+  ]),
+  comp(Badge.AnimalsShop, [dot('Dot_AnimalsAwakeUI_login', Badge.AnimalsShopVisit, Act.Activity_KaifuAnimalsShop)]),
+  comp(Badge.HuaKunTarget, [dot('Dot_AnimalsAwakeUI_subHuaKunTargetUI_draw')]),
 ];
 export const reg_limitActivityUI = [
-  comp(1441, [
-    dot('Dot_limitActivityUI_subTotalRechargeUI_draw', Act.Activity_LimitActivity_11001, 1443),
-    dot('Dot_limitActivityUI_login', 1442, Act.Activity_LimitActivity_11001),
+  comp(Badge.LimitRecharge, [
+    dot('Dot_limitActivityUI_subTotalRechargeUI_draw', Act.Activity_LimitActivity_11001, Badge.LimitRechargeDraw),
+    dot('Dot_limitActivityUI_login', Badge.LimitRechargeVisit, Act.Activity_LimitActivity_11001),
   ]),
-  comp(1444, [
-    dot('Dot_limitActivityUI_subTotalRechargeUI_draw', Act.Activity_LimitDailyRecharge, 1446),
-    dot('Dot_limitActivityUI_login', 1445, Act.Activity_LimitDailyRecharge),
+  comp(Badge.LimitDailyRecharge, [
+    dot('Dot_limitActivityUI_subTotalRechargeUI_draw', Act.Activity_LimitDailyRecharge, Badge.LimitDailyRechargeDraw),
+    dot('Dot_limitActivityUI_login', Badge.LimitDailyRechargeVisit, Act.Activity_LimitDailyRecharge),
   ]),
 ];
 
@@ -122,30 +151,30 @@ export const reg_mainTownUI_gifts = (): DotRow[] => [
   dot('Dot_mainTownUI_MTotalRechargeUI_draw'),
   dot('Dot_mainTownUI_MContinuousRechargeUI_draw'),
   dot('Dot_mainTownUI_MContinuousConsumeUI_draw'),
-  comp(473, [dot('Dot_kaifuActivityUI_subTotalConsumeUI_draw')]),
-  comp(townDots.dailyBuy, [comp(townDots.dailyRecharge, 'reg_dailyRechargeUI'), comp(1427, 'reg_oneGoldGiftUI')]),
-  comp(535, 'reg_mainTownUI_zeroYuanGiftUI'),
-  comp(536, 'reg_mainTownUI_hefuZeroYuanGiftUI'),
+  comp(Badge.TotalConsume, [dot('Dot_kaifuActivityUI_subTotalConsumeUI_draw')]),
+  comp(Badge.DailyBuy, [comp(Badge.DailyRecharge, 'reg_dailyRechargeUI'), comp(Badge.OneGoldGift, 'reg_oneGoldGiftUI')]),
+  comp(Badge.ZeroYuanGift, 'reg_mainTownUI_zeroYuanGiftUI'),
+  comp(Badge.HefuZeroYuanGift, 'reg_mainTownUI_hefuZeroYuanGiftUI'),
   dot('Dot_everydayBigGiftUI_draw'),
   dot('Dot_godPetComingUI_draw'),
   dot('Dot_directUpgradeGiftUI_draw'),
   dot('Dot_mainTownUI_hefuGrowthFundUI_draw'),
-  comp(1200, [
+  comp(Badge.SevenStarGift, [
     dot('Dot_SevenStarGiftUI_draw'),
     dot('Dot_kaifuActivityUI_subSevenStarGiftGiftUI_draw'),
     dot('Dot_kaifuActivityUI_subSevenStarGiftGiftUI_draws'),
   ]),
-  comp(78, 'reg_growUpGiftUI'),
+  comp(Badge.GrowUpGift, 'reg_growUpGiftUI'),
   dot('Dot_FireworksGift_draw'),
   dot('Dot_GodEquipFeedBackUI_draw'),
   dot('Dot_mainTownUI_ThanksGivingRechargeUI_draw'),
   dot('Dot_mainTownUI_MagicLimitTimeUnlock_draw'),
-  visit(529, Func.Func_Mingge, Act.Activity_KaifuMinggeDiscountShop),
-  visit(1235, Func.Func_KaifuActivity, Act.Activity_KaifuTianxianGift),
-  visit(1299, Func.Func_KaifuActivity, Act.Activity_KaifuMagicRingGift),
-  comp(townDots.exclusiveGift, [visit(1304, Func.Func_KaifuActivity, Act.Activity_KaifuExclusiveGift)]),
+  visit(Badge.KaifuMinggeDiscountShopVisit, Func.Func_Mingge, Act.Activity_KaifuMinggeDiscountShop),
+  visit(Badge.KaifuTianxianGiftVisit, Func.Func_KaifuActivity, Act.Activity_KaifuTianxianGift),
+  visit(Badge.KaifuMagicRingGiftVisit, Func.Func_KaifuActivity, Act.Activity_KaifuMagicRingGift),
+  comp(Badge.ExclusiveGift, [visit(Badge.KaifuExclusiveGiftVisit, Func.Func_KaifuActivity, Act.Activity_KaifuExclusiveGift)]),
   visitIn(Panel_ResidentMysteryShopUI, DotUtil.genLoginDotType(Func.Func_MysteryShop), Func.Func_MysteryShop),
-  visitIn(Panel_ResidentMysteryShopUI, 61, Func.Func_Lingmai),
+  visitIn(Panel_ResidentMysteryShopUI, Badge.MysteryShopVisit, Func.Func_Lingmai),
 ];
 /** Small panels of one activity each. */
 export const reg_mainTownUI_smallActivities = [
@@ -162,30 +191,39 @@ export const reg_mainTownUI_smallActivities = [
   dot('Dot_mainTownUI_DimensityComeUI_draw'),
   dot('Dot_DGTBUI_reward'),
   dot('Dot_HJTX_loopAward'),
-  comp(townDots.weekendBoard, [dot('Dot_weekendMonopoly_loopAward')]),
+  comp(Badge.WeekendMonopoly, [dot('Dot_weekendMonopoly_loopAward')]),
   dot('Dot_fishRechUI_fishRech_draw'),
-  comp(townDots.crossServerHall, [
-    comp(1335, [dot('Dot_ZQZDUI_subTeamMemberInfoUI_draw')]),
-    comp(394, [dot('Dot_BLCXUI_subBLCXRewardDefUI_drawBtn')]),
+  comp(Badge.CrossServerHall, [
+    comp(Badge.StrongestTeamMembers, [dot('Dot_ZQZDUI_subTeamMemberInfoUI_draw')]),
+    comp(Badge.BLCXRewardDef, [dot('Dot_BLCXUI_subBLCXRewardDefUI_drawBtn')]),
   ]),
   dot('Dot_CDLR_canGetAward'),
   dot('Dot_CDLR_canGetAward2'),
-  comp(1357, [comp(1356, 'reg_godEquipLuxuryGiftUI'), visit(1358, Func.Func_KaifuActivity, Act.Activity_KaifuGodEquipLuxuryGift)]),
-  comp(townDots.jigsaw, [comp(1390, [dot('Dot_JigsawUI_subJigsawPic_draw')]), comp(1392, [dot('Dot_JigsawUI_subJigsawTask_draw')])]),
-  comp(1433, [
+  comp(Badge.GodEquipLuxuryGiftPage, [
+    comp(Badge.GodEquipLuxuryGift, 'reg_godEquipLuxuryGiftUI'),
+    visit(Badge.GodEquipLuxuryGiftVisit, Func.Func_KaifuActivity, Act.Activity_KaifuGodEquipLuxuryGift),
+  ]),
+  comp(Badge.Jigsaw, [
+    comp(Badge.JigsawPicture, [dot('Dot_JigsawUI_subJigsawPic_draw')]),
+    comp(Badge.JigsawTask, [dot('Dot_JigsawUI_subJigsawTask_draw')]),
+  ]),
+  comp(Badge.QiXingLZ, [
     dot('Dot_QiXingLZUI_SubQiXingLZUI_draw'),
     dot('Dot_QiXingLZUI_SubQiXingLZUI_lotteryRewardUI_draw'),
-    visit(1435, Func.Func_QiXingLZ, Act.Activity_KaifuQiXingLZ_1177),
+    visit(Badge.QiXingLZVisit, Func.Func_QiXingLZ, Act.Activity_KaifuQiXingLZ_1177),
   ]),
-  visit(1345, Func.Func_LuckyBoxNew, Act.Activity_KaifuLBNTerRecharge),
-  comp(1354, 'reg_relicExplorUI'),
+  visit(Badge.LuckyBoxNewVisit, Func.Func_LuckyBoxNew, Act.Activity_KaifuLBNTerRecharge),
+  comp(Badge.RelicExplor, 'reg_relicExplorUI'),
   dot('Dot_PeachPartyUI_draw'),
-  comp(712, 'reg_zcjbUI'),
+  comp(Badge.Zcjb, 'reg_zcjbUI'),
   dot('Dot_newPeopleTreasure_draw'),
-  comp(1412, 'reg_mainTownUI_LPN'), // also a root of its own; only from here does it light the town's button
-  comp(774, [visit(775, Func.Func_WonderfulActivity, Act.Activity_BgBreakGoldEgg, false)]),
+  comp(Badge.LuckyPurchase, 'reg_mainTownUI_LPN'), // also a root of its own; only from here does it light the town's button
+  comp(Badge.BreakGoldEgg, [visit(Badge.BreakGoldEggVisit, Func.Func_WonderfulActivity, Act.Activity_BgBreakGoldEgg, false)]),
 ];
 export const reg_mainTownUI_LPN = [
-  comp(1410, [dot('Dot_LPN_RechargeReward_canGetAward'), visit(1409, Func.Func_KaifuActivity, Act.Activity_KaifuLPNRechargeReward)]),
+  comp(Badge.LuckyPurchaseRecharge, [
+    dot('Dot_LPN_RechargeReward_canGetAward'),
+    visit(Badge.LuckyPurchaseRechargeVisit, Func.Func_KaifuActivity, Act.Activity_KaifuLPNRechargeReward),
+  ]),
   dot('Dot_LPN_BuyReward_canGetAward'),
 ];

@@ -1,4 +1,5 @@
 import * as Act from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import {
   Func_FestivalActivity,
   Func_WonderfulActivity,
@@ -23,79 +24,94 @@ const luxuryGift = (first: number, func: number, act: number): DotRow[] => [
 ];
 
 export const reg_mainTownUI_wonderfulActivityUI = (): DotRow[] => [
-  comp(537, [dot('Dot_wonderfulActivityUI_subAccumulateChargeUI_draw')]),
-  comp(538, [dot('Dot_wonderfulActivityUI_subFestivalRebateUI_draw')]),
-  comp(539, [dot('Dot_wonderfulActivityUI_subConsumeTreasureUI_draw'), dot('Dot_wonderfulActivityUI_subConsumeTreasureUI_dice')]),
-  comp(540, [dot('Dot_wonderfulActivityUI_subCrossServerFcRankUI_draw')]),
-  comp(541, [visit(DotUtil.genLoginDotType(Func_WonderfulUpCrit), Func_WonderfulUpCrit, Act.Activity_WonderfulUpCrit, false)]),
-  comp(542, [dot('Dot_wonderfulActivityUI_subLoginRewardUI_draw')]),
-  comp(543, [dot('Dot_wonderfulActivityUI_subLimitTargetUI_draw', Act.Activity_WonderfulLimitTarget, 560)]),
-  comp(544, [dot('Dot_wonderfulActivityUI_subTotalRechargeUI_draw')]),
-  comp(545, [dot('Dot_wonderfulActivityUI_subGrowUpGiftUI_draw', Act.Activity_WonderfulGrowUpGift, 562)]),
-  comp(546, [dot('Dot_wonderfulActivityUI_subContinueRechargeUI_draw')]),
-  comp(547, [dot('Dot_wonderfulActivityUI_subLuckyCardUI_draw', 564), wonderfulVisit(565, Act.Activity_WonderfulLuckyCard)]),
-  comp(548, [wonderfulVisit(566, Act.Activity_WonderfulGodEquipDiscount)]),
-  comp(549, [dot('Dot_wonderfulActivityUI_subXilianCarnivalUI_draw', 567)]),
-  comp(550, [wonderfulVisit(569, Act.Activity_WonderfulLuckyDice)]),
-  comp(552, [
-    dot('Dot_festivalUI_subActiveTreasure_treasure', 570, Act.Activity_WonderfulActiveTreasure),
-    wonderfulVisit(571, Act.Activity_WonderfulActiveTreasure),
+  comp(Badge.AccumulateCharge, [dot('Dot_wonderfulActivityUI_subAccumulateChargeUI_draw')]),
+  comp(Badge.FestivalRebate, [dot('Dot_wonderfulActivityUI_subFestivalRebateUI_draw')]),
+  comp(Badge.ConsumeTreasure, [dot('Dot_wonderfulActivityUI_subConsumeTreasureUI_draw'), dot('Dot_wonderfulActivityUI_subConsumeTreasureUI_dice')]),
+  comp(Badge.CrossServerFcRank, [dot('Dot_wonderfulActivityUI_subCrossServerFcRankUI_draw')]),
+  comp(Badge.UpCrit, [visit(DotUtil.genLoginDotType(Func_WonderfulUpCrit), Func_WonderfulUpCrit, Act.Activity_WonderfulUpCrit, false)]),
+  comp(Badge.LoginReward, [dot('Dot_wonderfulActivityUI_subLoginRewardUI_draw')]),
+  comp(Badge.LimitTarget, [dot('Dot_wonderfulActivityUI_subLimitTargetUI_draw', Act.Activity_WonderfulLimitTarget, Badge.LimitTargetDraw)]),
+  comp(Badge.WonderfulTotalRecharge, [dot('Dot_wonderfulActivityUI_subTotalRechargeUI_draw')]),
+  comp(Badge.WonderfulGrowUpGift, [dot('Dot_wonderfulActivityUI_subGrowUpGiftUI_draw', Act.Activity_WonderfulGrowUpGift, Badge.GrowUpGiftDraw)]),
+  comp(Badge.ContinueRecharge, [dot('Dot_wonderfulActivityUI_subContinueRechargeUI_draw')]),
+  comp(Badge.LuckyCard, [
+    dot('Dot_wonderfulActivityUI_subLuckyCardUI_draw', Badge.LuckyCardDraw),
+    wonderfulVisit(Badge.WonderfulLuckyCardVisit, Act.Activity_WonderfulLuckyCard),
   ]),
-  comp(553, 'reg_wonderfulActivityUI_SubNationalDayHigh'),
-  comp(862, [
-    dot('Dot_festivalActivityUI_subFestivalBoxGreatGiftUI_draw', 917, Act.Activity_WonderfulBoxGreatGift, Func_WonderfulActivity),
-    wonderfulVisit(918, Act.Activity_WonderfulBoxGreatGift),
+  comp(Badge.GodEquipDiscount, [wonderfulVisit(Badge.WonderfulGodEquipDiscountVisit, Act.Activity_WonderfulGodEquipDiscount)]),
+  comp(Badge.XilianCarnival, [dot('Dot_wonderfulActivityUI_subXilianCarnivalUI_draw', Badge.XilianCarnivalDraw)]),
+  comp(Badge.LuckyDice, [wonderfulVisit(Badge.WonderfulLuckyDiceVisit, Act.Activity_WonderfulLuckyDice)]),
+  comp(Badge.ActiveTreasure, [
+    dot('Dot_festivalUI_subActiveTreasure_treasure', Badge.WonderfulActiveTreasureTicket, Act.Activity_WonderfulActiveTreasure),
+    wonderfulVisit(Badge.WonderfulActiveTreasureVisit, Act.Activity_WonderfulActiveTreasure),
   ]),
-  comp(857, [
-    dot('Dot_festivalActivityUI_subFestivalSingleRchgUI_draw', 904, Act.Activity_WonderfulSingleRecharge, Func_WonderfulActivity),
-    wonderfulVisit(905, Act.Activity_WonderfulSingleRecharge),
+  comp(Badge.NationalDayHigh, 'reg_wonderfulActivityUI_SubNationalDayHigh'),
+  comp(Badge.WonderfulBoxGreatGift, [
+    dot(
+      'Dot_festivalActivityUI_subFestivalBoxGreatGiftUI_draw',
+      Badge.WonderfulBoxGreatGiftDraw,
+      Act.Activity_WonderfulBoxGreatGift,
+      Func_WonderfulActivity,
+    ),
+    wonderfulVisit(Badge.WonderfulBoxGreatGiftVisit, Act.Activity_WonderfulBoxGreatGift),
   ]),
-  visit(573, Func_WonderfulMagicRingTreasure, Act.Activity_WonderfulMagicRingTreasure),
-  visit(574, Func_WonderfulMagicDeviceTreasure, Act.Activity_WonderfulMagicDeviceTreasure),
-  visit(575, Func_WonderfulHeTiTreasure, Act.Activity_WonderfulHeTiTreasure),
-  comp(586, 'reg_wonderfulActivityUI_subSchoolOpenContinueRech'),
-  comp(942, [
-    dot('Dot_wonderfulActivityUI_subPowerOfFate_draw', 943, Act.Activity_WonderfulPowerOfFate),
-    wonderfulVisit(944, Act.Activity_WonderfulPowerOfFate),
+  comp(Badge.WonderfulSingleRecharge, [
+    dot(
+      'Dot_festivalActivityUI_subFestivalSingleRchgUI_draw',
+      Badge.WonderfulSingleRechargeDraw,
+      Act.Activity_WonderfulSingleRecharge,
+      Func_WonderfulActivity,
+    ),
+    wonderfulVisit(Badge.WonderfulSingleRechargeVisit, Act.Activity_WonderfulSingleRecharge),
   ]),
-  comp(996, [
-    dot('Dot_wonderfulActivityUI_subStrongestFaXiang_draw', 997, Act.Activity_WonderfulStrongestFaXiang),
-    wonderfulVisit(998, Act.Activity_WonderfulStrongestFaXiang),
+  visit(Badge.WonderfulMagicRingTreasureVisit, Func_WonderfulMagicRingTreasure, Act.Activity_WonderfulMagicRingTreasure),
+  visit(Badge.WonderfulMagicDeviceTreasureVisit, Func_WonderfulMagicDeviceTreasure, Act.Activity_WonderfulMagicDeviceTreasure),
+  visit(Badge.WonderfulHeTiTreasureVisit, Func_WonderfulHeTiTreasure, Act.Activity_WonderfulHeTiTreasure),
+  comp(Badge.SchoolOpenContinueRech, 'reg_wonderfulActivityUI_subSchoolOpenContinueRech'),
+  comp(Badge.PowerOfFate, [
+    dot('Dot_wonderfulActivityUI_subPowerOfFate_draw', Badge.PowerOfFateDraw, Act.Activity_WonderfulPowerOfFate),
+    wonderfulVisit(Badge.WonderfulPowerOfFateVisit, Act.Activity_WonderfulPowerOfFate),
   ]),
-  dot('Dot_xiyouTreasureUI_ticket', 1180, Act.Activity_BgXiyouTreasure),
-  dot('Dot_optionalTreasureUI_ticket', 551, Act.Activity_WonderfulOptionalTreasure),
-  comp(987, [wonderfulVisit(988, Act.Activity_WonderfulCruiseShop)]),
-  comp(989, [
-    dot('Dot_hefuConsumeTreasureUI_treasure', 991, Act.Activity_WonderfulHefuConsumeTreasure),
-    wonderfulVisit(990, Act.Activity_WonderfulHefuConsumeTreasure),
+  comp(Badge.StrongestFaXiang, [
+    dot('Dot_wonderfulActivityUI_subStrongestFaXiang_draw', Badge.StrongestFaXiangDraw, Act.Activity_WonderfulStrongestFaXiang),
+    wonderfulVisit(Badge.WonderfulStrongestFaXiangVisit, Act.Activity_WonderfulStrongestFaXiang),
   ]),
-  comp(999, [dot('Dot_festivalActivityUI_subFestivalRechargeUI_draw', 1000, Act.Activity_WonderfulTotalRecharge_4066)]),
-  comp(992, [
-    ...luxuryGift(994, Func_WonderfulActivity, Act.Activity_WonderfulRechargeLuxuryGift),
-    wonderfulVisit(993, Act.Activity_WonderfulRechargeLuxuryGift),
+  dot('Dot_xiyouTreasureUI_ticket', Badge.WonderfulXiyouTreasure, Act.Activity_BgXiyouTreasure),
+  dot('Dot_optionalTreasureUI_ticket', Badge.OptionalTreasure, Act.Activity_WonderfulOptionalTreasure),
+  comp(Badge.WonderfulCruiseShop, [wonderfulVisit(Badge.WonderfulCruiseShopVisit, Act.Activity_WonderfulCruiseShop)]),
+  comp(Badge.WonderfulConsumeTreasure, [
+    dot('Dot_hefuConsumeTreasureUI_treasure', Badge.WonderfulConsumeTreasureDraw, Act.Activity_WonderfulHefuConsumeTreasure),
+    wonderfulVisit(Badge.WonderfulConsumeTreasureVisit, Act.Activity_WonderfulHefuConsumeTreasure),
   ]),
-  comp(595, [dot('Dot_wonderfulActivityUI_subDailyRecharge_draw')]),
-  comp(589, 'reg_wonderfulActivityUI_subHefuLianyao'),
+  comp(Badge.WonderfulFestivalRecharge, [
+    dot('Dot_festivalActivityUI_subFestivalRechargeUI_draw', Badge.WonderfulFestivalRechargeDraw, Act.Activity_WonderfulTotalRecharge_4066),
+  ]),
+  comp(Badge.WonderfulLuxuryGift, [
+    ...luxuryGift(Badge.WonderfulLuxuryGiftDraw, Func_WonderfulActivity, Act.Activity_WonderfulRechargeLuxuryGift),
+    wonderfulVisit(Badge.WonderfulLuxuryGiftVisit, Act.Activity_WonderfulRechargeLuxuryGift),
+  ]),
+  comp(Badge.DailyRechargeSelect, [dot('Dot_wonderfulActivityUI_subDailyRecharge_draw')]),
+  comp(Badge.WonderfulLianyao, 'reg_wonderfulActivityUI_subHefuLianyao'),
   ...wonderfulTabs(),
 ];
 /** Tabs without a composite of their own: the title shows the rule itself. */
 function wonderfulTabs(): DotRow[] {
   const tabs: [rule: string, type: number, act: number][] = [
-    ['Dot_festivalActivityUI_subFestivalConsumeUI_draw', 898, Act.Activity_WonderfulFestivalConsume],
-    ['Dot_festivalActivityUI_subFestivalConvertUI_draw', 907, Act.Activity_WonderfulFestivalConvert],
-    ['Dot_festivalContinueConsume_draw', 912, Act.Activity_WonderfulContinueConsume],
-    ['Dot_festivalActivityUI_subFestivalExplorUI_draw', 914, Act.Activity_WonderfulFestivalExplor],
-    ['Dot_festivalUI_subSchoolOpenThreeTimesRech_login', 921, Act.Activity_WonderfulThreeTimesRecharge],
-    ['Dot_festivalUI_subNationalDayCarnival', 947, Act.Activity_WonderfulNationalDayCarnival],
-    ['Dot_festivalUI_subTotalRechargeTreasure_draw', 953, Act.Activity_WonderfulTotalRechargeTreasure],
+    ['Dot_festivalActivityUI_subFestivalConsumeUI_draw', Badge.WonderfulFestivalConsume, Act.Activity_WonderfulFestivalConsume],
+    ['Dot_festivalActivityUI_subFestivalConvertUI_draw', Badge.WonderfulFestivalConvert, Act.Activity_WonderfulFestivalConvert],
+    ['Dot_festivalContinueConsume_draw', Badge.WonderfulContinueConsume, Act.Activity_WonderfulContinueConsume],
+    ['Dot_festivalActivityUI_subFestivalExplorUI_draw', Badge.WonderfulFestivalExplor, Act.Activity_WonderfulFestivalExplor],
+    ['Dot_festivalUI_subSchoolOpenThreeTimesRech_login', Badge.WonderfulThreeTimesRecharge, Act.Activity_WonderfulThreeTimesRecharge],
+    ['Dot_festivalUI_subNationalDayCarnival', Badge.NationalDayCarnival, Act.Activity_WonderfulNationalDayCarnival],
+    ['Dot_festivalUI_subTotalRechargeTreasure_draw', Badge.WonderfulTotalRechargeTreasure, Act.Activity_WonderfulTotalRechargeTreasure],
   ];
   return [
     ...tabs.map(([rule, type, act]) => dot(rule, type, act, Func_WonderfulActivity)),
-    wonderfulVisit(949, Act.Activity_WonderfulLuckyPurchase),
-    wonderfulVisit(971, Act.Activity_WonderfulAdventureDouble),
-    wonderfulVisit(981, Act.Activity_WonderfulFubenDouble),
-    wonderfulVisit(986, Act.Activity_WonderfulFestivalGift_4042),
-    wonderfulVisit(1177, Act.Activity_BgXiyouTreasure),
+    wonderfulVisit(Badge.WonderfulLuckyPurchaseVisit, Act.Activity_WonderfulLuckyPurchase),
+    wonderfulVisit(Badge.WonderfulAdventureDoubleVisit, Act.Activity_WonderfulAdventureDouble),
+    wonderfulVisit(Badge.WonderfulFubenDoubleVisit, Act.Activity_WonderfulFubenDouble),
+    wonderfulVisit(Badge.WonderfulFestivalGiftVisit, Act.Activity_WonderfulFestivalGift_4042),
+    wonderfulVisit(Badge.WonderfulXiyouTreasureVisit, Act.Activity_BgXiyouTreasure),
   ];
 }
 
@@ -105,50 +121,105 @@ function tab(type: number, act: number, rule?: [name: string, type: number], vis
   return comp(type, visited ? [...rows, festivalVisit(visited, act)] : rows);
 }
 export const reg_festivalActivityUI = (): DotRow[] => [
-  comp(852, [dot('Dot_festivalActivityUI_subFestivalLoginUI_draw')]),
-  tab(853, Act.Activity_FestivalConsume, ['Dot_festivalActivityUI_subFestivalConsumeUI_draw', 897]),
-  tab(854, Act.Activity_FestivalRecharge, ['Dot_festivalActivityUI_subFestivalRechargeUI_draw', 899]),
-  comp(855, [dot('Dot_festivalActivityUI_subFestivalContinRchgUI_draw'), festivalVisit(901, Act.Activity_FestivalContinuousRecharge)]),
+  comp(Badge.FestivalLogin, [dot('Dot_festivalActivityUI_subFestivalLoginUI_draw')]),
+  tab(Badge.FestivalConsume, Act.Activity_FestivalConsume, ['Dot_festivalActivityUI_subFestivalConsumeUI_draw', Badge.FestivalConsumeDraw]),
+  tab(Badge.FestivalRecharge, Act.Activity_FestivalRecharge, ['Dot_festivalActivityUI_subFestivalRechargeUI_draw', Badge.FestivalRechargeDraw]),
+  comp(Badge.FestivalContinuousRecharge, [
+    dot('Dot_festivalActivityUI_subFestivalContinRchgUI_draw'),
+    festivalVisit(Badge.FestivalContinuousRechargeVisit, Act.Activity_FestivalContinuousRecharge),
+  ]),
   tab(
-    856,
+    Badge.FestivalSingleRecharge,
     Act.Activity_FestivalSingleRecharge,
-    ['Dot_festivalActivityUI_subFestivalSingleRchgUI_draw', 902],
+    ['Dot_festivalActivityUI_subFestivalSingleRchgUI_draw', Badge.FestivalSingleRechargeDraw],
     DotUtil.genLoginDotType(Func_FestivalActivity),
   ),
-  tab(858, Act.Activity_FestivalConvert, ['Dot_festivalActivityUI_subFestivalConvertUI_draw', 906]),
-  tab(859, Act.Activity_FestivalContinueConsume, ['Dot_festivalContinueConsume_draw', 910]),
-  tab(860, Act.Activity_FestivalExplor, ['Dot_festivalActivityUI_subFestivalExplorUI_draw', 913]),
-  tab(861, Act.Activity_FestivalBoxGreatGift, ['Dot_festivalActivityUI_subFestivalBoxGreatGiftUI_draw', 915], 916),
-  tab(863, Act.Activity_FestivalThreeTimesRecharge, ['Dot_festivalUI_subSchoolOpenThreeTimesRech_login', 920]),
-  tab(864, Act.Activity_FestivalSchoolOpenGift, undefined, 923),
-  tab(866, Act.Activity_FestivalNationalActiveTreasure, ['Dot_festivalUI_subActiveTreasure_treasure', 926], 927),
-  tab(867, Act.Activity_FestivalSchoolOpenContinueRecharge, ['Dot_festivalUI_subSchoolOpenContinueRecharge_draw', 928], 929),
-  tab(875, Act.Activity_FestivalNationalDayCarnival, ['Dot_festivalUI_subNationalDayCarnival', 946]),
-  tab(876, Act.Activity_FestivalLuckyPurchase, undefined, 948),
-  tab(877, Act.Activity_FestivalTotalRechargeTreasure, ['Dot_festivalUI_subTotalRechargeTreasure_draw', 952]),
-  tab(880, Act.Activity_FestivalNationalDayHigh, ['Dot_festivalUI_subNationalDayHigh', 958]),
-  tab(881, Act.Activity_FestivalNationalDayBless, ['Dot_festivalUI_subNationalDayBless_login', 960]),
-  tab(882, Act.Activity_FestivalBeautifulLand, ['Dot_festivalUI_subBeautifulLand', 964]),
-  tab(885, Act.Activity_FestivalAdventureDouble, undefined, 970),
-  tab(886, Act.Activity_FestivalFubenDouble, undefined, 973),
-  tab(888, Act.Activity_FestivalNationalDayGift, ['Dot_festivalUI_subNationalDayGift', 977], 978),
-  tab(890, Act.Activity_FestivalUpCrit, undefined, 891),
-  comp(892, [dot('Dot_wonderfulActivityUI_subLimitTargetUI_draw', Act.Activity_FestivalLimitTarget, 893)]),
-  comp(894, [dot('Dot_wonderfulActivityUI_subGrowUpGiftUI_draw', Act.Activity_FestivalGrowUpGift, 895)]),
-  tab(1181, Act.Activity_FestivalXiyouTreasure, ['Dot_xiyouTreasureUI_ticket', 1179], 1178),
-  comp(932, [
-    dot('Dot_wonderfulActivityUI_subLuckyCardUI_draw', 933, { funcId: Func_FestivalActivity, activityId: Act.Activity_FestivalLuckyCard }),
-    festivalVisit(934, Act.Activity_FestivalLuckyCard),
+  tab(Badge.FestivalConvert, Act.Activity_FestivalConvert, ['Dot_festivalActivityUI_subFestivalConvertUI_draw', Badge.FestivalConvertDraw]),
+  tab(Badge.FestivalContinueConsume, Act.Activity_FestivalContinueConsume, ['Dot_festivalContinueConsume_draw', Badge.FestivalContinueConsumeDraw]),
+  tab(Badge.FestivalExplor, Act.Activity_FestivalExplor, ['Dot_festivalActivityUI_subFestivalExplorUI_draw', Badge.FestivalExplorDraw]),
+  tab(
+    Badge.FestivalBoxGreatGift,
+    Act.Activity_FestivalBoxGreatGift,
+    ['Dot_festivalActivityUI_subFestivalBoxGreatGiftUI_draw', Badge.FestivalBoxGreatGiftDraw],
+    Badge.FestivalBoxGreatGiftVisit,
+  ),
+  tab(Badge.FestivalThreeTimesRecharge, Act.Activity_FestivalThreeTimesRecharge, [
+    'Dot_festivalUI_subSchoolOpenThreeTimesRech_login',
+    Badge.FestivalThreeTimesRechargeVisit,
   ]),
-  comp(935, [
-    dot('Dot_wonderfulActivityUI_subXilianCarnivalUI_draw', 936, { funcId: Func_FestivalActivity, activityId: Act.Activity_FestivalXilianCarnival }),
+  tab(Badge.FestivalSchoolOpenGift, Act.Activity_FestivalSchoolOpenGift, undefined, Badge.FestivalSchoolOpenGiftVisit),
+  tab(
+    Badge.FestivalNationalActiveTreasure,
+    Act.Activity_FestivalNationalActiveTreasure,
+    ['Dot_festivalUI_subActiveTreasure_treasure', Badge.FestivalActiveTreasureTicket],
+    Badge.FestivalNationalActiveTreasureVisit,
+  ),
+  tab(
+    Badge.FestivalSchoolOpenContinueRecharge,
+    Act.Activity_FestivalSchoolOpenContinueRecharge,
+    ['Dot_festivalUI_subSchoolOpenContinueRecharge_draw', Badge.FestivalSchoolOpenContinueRechargeDraw],
+    Badge.FestivalSchoolOpenContinueRechargeVisit,
+  ),
+  tab(Badge.FestivalNationalDayCarnival, Act.Activity_FestivalNationalDayCarnival, [
+    'Dot_festivalUI_subNationalDayCarnival',
+    Badge.FestivalNationalDayCarnivalDraw,
   ]),
-  festivalVisit(937, Act.Activity_FestivalGodEquipDiscount),
-  comp(868, [
-    ...luxuryGift(940, Func_FestivalActivity, Act.Activity_FestivalRechargeLuxuryGift),
-    festivalVisit(939, Act.Activity_FestivalRechargeLuxuryGift),
+  tab(Badge.FestivalLuckyPurchase, Act.Activity_FestivalLuckyPurchase, undefined, Badge.FestivalLuckyPurchaseVisit),
+  tab(Badge.FestivalTotalRechargeTreasure, Act.Activity_FestivalTotalRechargeTreasure, [
+    'Dot_festivalUI_subTotalRechargeTreasure_draw',
+    Badge.FestivalTotalRechargeTreasureDraw,
   ]),
-  comp(979, [dot('Dot_subShopBaseUI_buy', ShopUtil.shopId2DotType(SHOP_THANKSGIVING), SHOP_THANKSGIVING)]),
-  tab(1355, Act.Activity_FestivalRedPacket, ['Dot_festivalActivityUI_subFestivalRedPacketUI_rob', 1359], 1353),
-  comp(869, 'reg_festivalActivityUI_subHefuLianyao'),
+  tab(Badge.FestivalNationalDayHigh, Act.Activity_FestivalNationalDayHigh, ['Dot_festivalUI_subNationalDayHigh', Badge.FestivalNationalDayHighDraw]),
+  tab(Badge.FestivalNationalDayBless, Act.Activity_FestivalNationalDayBless, [
+    'Dot_festivalUI_subNationalDayBless_login',
+    Badge.FestivalNationalDayBlessVisit,
+  ]),
+  tab(Badge.FestivalBeautifulLand, Act.Activity_FestivalBeautifulLand, ['Dot_festivalUI_subBeautifulLand', Badge.FestivalBeautifulLandDraw]),
+  tab(Badge.FestivalAdventureDouble, Act.Activity_FestivalAdventureDouble, undefined, Badge.FestivalAdventureDoubleVisit),
+  tab(Badge.FestivalFubenDouble, Act.Activity_FestivalFubenDouble, undefined, Badge.FestivalFubenDoubleVisit),
+  tab(
+    Badge.FestivalNationalDayGift,
+    Act.Activity_FestivalNationalDayGift,
+    ['Dot_festivalUI_subNationalDayGift', Badge.FestivalNationalDayGiftDraw],
+    Badge.FestivalNationalDayGiftVisit,
+  ),
+  tab(Badge.FestivalUpCrit, Act.Activity_FestivalUpCrit, undefined, Badge.FestivalUpCritVisit),
+  comp(Badge.FestivalLimitTarget, [
+    dot('Dot_wonderfulActivityUI_subLimitTargetUI_draw', Act.Activity_FestivalLimitTarget, Badge.FestivalLimitTargetDraw),
+  ]),
+  comp(Badge.FestivalGrowUpGift, [
+    dot('Dot_wonderfulActivityUI_subGrowUpGiftUI_draw', Act.Activity_FestivalGrowUpGift, Badge.FestivalGrowUpGiftDraw),
+  ]),
+  tab(
+    Badge.FestivalXiyouTreasure,
+    Act.Activity_FestivalXiyouTreasure,
+    ['Dot_xiyouTreasureUI_ticket', Badge.FestivalXiyouTreasureTicket],
+    Badge.FestivalXiyouTreasureVisit,
+  ),
+  comp(Badge.FestivalLuckyCard, [
+    dot('Dot_wonderfulActivityUI_subLuckyCardUI_draw', Badge.FestivalLuckyCardDraw, {
+      funcId: Func_FestivalActivity,
+      activityId: Act.Activity_FestivalLuckyCard,
+    }),
+    festivalVisit(Badge.FestivalLuckyCardVisit, Act.Activity_FestivalLuckyCard),
+  ]),
+  comp(Badge.FestivalXilianCarnival, [
+    dot('Dot_wonderfulActivityUI_subXilianCarnivalUI_draw', Badge.FestivalXilianCarnivalDraw, {
+      funcId: Func_FestivalActivity,
+      activityId: Act.Activity_FestivalXilianCarnival,
+    }),
+  ]),
+  festivalVisit(Badge.FestivalGodEquipDiscountVisit, Act.Activity_FestivalGodEquipDiscount),
+  comp(Badge.FestivalLuxuryGift, [
+    ...luxuryGift(Badge.FestivalLuxuryGiftDraw, Func_FestivalActivity, Act.Activity_FestivalRechargeLuxuryGift),
+    festivalVisit(Badge.FestivalLuxuryGiftVisit, Act.Activity_FestivalRechargeLuxuryGift),
+  ]),
+  comp(Badge.FestivalThanksgivingShop, [dot('Dot_subShopBaseUI_buy', ShopUtil.shopId2DotType(SHOP_THANKSGIVING), SHOP_THANKSGIVING)]),
+  tab(
+    Badge.FestivalRedPacket,
+    Act.Activity_FestivalRedPacket,
+    ['Dot_festivalActivityUI_subFestivalRedPacketUI_rob', Badge.FestivalRedPacketRob],
+    Badge.FestivalRedPacketVisit,
+  ),
+  comp(Badge.FestivalLianyao, 'reg_festivalActivityUI_subHefuLianyao'),
 ];

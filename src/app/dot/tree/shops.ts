@@ -1,3 +1,4 @@
+import { Badge } from '../../../ids/badges';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { comp, dot, type DotRow } from '../rows';
 
@@ -6,7 +7,7 @@ const shops = [1, 2, 3, 4, 5, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 30, 38, 
 
 export const reg_allBaseShopUI = (): DotRow[] => [
   ...shops.flatMap(reg_baseShopUI),
-  comp(1062, [...reg_baseShopUI(6), dot('Dot_equipShopUI_subEquipShopUI_getSourceBtn')]),
-  comp(1065, [dot('Dot_equipShopUI_subAwakeEquipShopUI_getSourceBtn')]),
+  comp(Badge.EquipShop, [...reg_baseShopUI(6), dot('Dot_equipShopUI_subEquipShopUI_getSourceBtn')]),
+  comp(Badge.AwakeEquipShop, [dot('Dot_equipShopUI_subAwakeEquipShopUI_getSourceBtn')]),
 ];
 export const reg_baseShopUI = (shopId: number): DotRow[] => [dot('Dot_subShopBaseUI_buy', ShopUtil.shopId2DotType(shopId), shopId)];

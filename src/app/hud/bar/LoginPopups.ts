@@ -1,6 +1,7 @@
 import { ActivityShowMgr } from '../../../activity/base/show/ActivityShowMgr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_WELFARE_WelfareOfflineBenefit } from '../../../ids/netMessages';
 import { Panel_ActivityShowUI, Panel_RechargeDirectlyUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
@@ -11,7 +12,6 @@ import { RechargeDirectlyMgr } from '../../../shop/gift/RechargeDirectlyMgr';
 import { DotMgr } from '../../dot/DotMgr';
 import { SysSettingMgr } from '../../sys/SysSettingMgr';
 import { UILayerMgr } from '../../UILayerMgr';
-import { DOT_LV_LIMIT_SHOP } from '../values';
 
 /** Milliseconds from the bar's first appearance. */
 const BENEFIT_DELAY = 1000;
@@ -40,7 +40,7 @@ export class LoginPopups {
   }
   /** The shop's visit badge stays dark at log-in; the next level-up lights it again. */
   private static closeLvlimitBuyDot(): void {
-    DotMgr.ins().closeDotForever(DOT_LV_LIMIT_SHOP);
+    DotMgr.ins().closeDotForever(Badge.FuliLvLimitShopVisit);
   }
   static loadActivityShow(): void {
     if (LoginPopups.isBenefitDue || LoginPopups.isActShow || SysSettingMgr.ins().isNotShowActivity() || !ActivityShowMgr.ins().isOpen()) return;

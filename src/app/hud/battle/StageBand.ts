@@ -6,6 +6,7 @@ import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { Func_AutoFight } from '../../../ids/functions';
 import { LocalMsg_GUAJI_refreshAutoFight, LocalMsg_GUAJI_refreshGuajiCnt } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
@@ -17,7 +18,6 @@ import { CityCfg } from '../../../world/map/CityCfg';
 import { FuncUtil } from '../../FuncUtil';
 import { sceneMaps } from '../../sceneMaps';
 import { UILayerMgr } from '../../UILayerMgr';
-import { DOT_MAP } from '../values';
 import { HudSection } from './HudSection';
 import { sceneKind } from './sceneRules';
 import { STAGE_WITHOUT_CHAT } from './values';
@@ -46,7 +46,7 @@ export class StageBand extends HudSection {
   private refreshMapLabel_MainScene(): void {
     if (allPassed()) this.showPlace(RoleMgr.ins().getMapId());
     else this.showStage(DungeonMgr.ins().getCurGuanQiaId());
-    this.hud.refreshDot(DOT_MAP);
+    this.hud.refreshDot(Badge.MapImg);
   }
   private showPlace(mapId: number, stage = ''): void {
     this.hud.mapLabel.text = CityCfg.ins().getName(mapId) ?? '';

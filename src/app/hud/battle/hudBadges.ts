@@ -1,37 +1,36 @@
-import { townDots } from '../../dot/townDots';
+import { Badge } from '../../../ids/badges';
 import type { PartName } from '../HudPanel';
-import { DOT_MAP } from '../values';
 import type { HudParts } from './HudParts';
 
-type Badge = readonly [dotType: number, part: PartName<HudParts>];
-export const badges: readonly Badge[] = [
-  [79, 'bagImg'],
-  [80, 'lilianBtn'],
-  [DOT_MAP, 'mapImg'],
-  [townDots.mail, 'mailBtn'],
-  [467, 'loginGiftBtn'],
+type Place = readonly [dotType: number, part: PartName<HudParts>];
+export const badges: readonly Place[] = [
+  [Badge.Bag, 'bagImg'],
+  [Badge.Lilian, 'lilianBtn'],
+  [Badge.MapImg, 'mapImg'],
+  [Badge.Mail, 'mailBtn'],
+  [Badge.LoginGift, 'loginGiftBtn'],
 ];
 /** Only where the host shows recharging. */
-export const paidBadges: readonly Badge[] = [
-  [460, 'rechargeGrp'],
-  [82, 'rechargeGrp'], // what the panel's other tabs have
-  [1170, 'optionalFashionGrp'],
-  [1280, 'exclusiveRechargeGiftGrp'],
-  [1279, 'exclusiveGiftGrp'],
-  [83, 'rechargeDirectlyGrp'],
-  [84, 'fiveTimesRchgGrp'],
-  [639, 'firstRchgGiftGrp'],
-  [1427, 'oneGoldGiftBtnGrp'],
-  [32, 'dailyBuyGrp'],
-  [74, 'limitActivityGrp'],
-  [85, 'kaifuRankGrp'],
-  [405, 'fuliLvLimitShopGrp'],
-  [404, 'onlineGiftGrp'],
-  [86, 'attendGiftGrp'],
-  [88, 'bangPhoneGrp'],
-  [89, 'weiduanGrp'],
-  [90, 'firstShareGrp'],
-  [91, 'strengthenGrp'],
-  [92, 'weekActivityGrp'],
-  [72, 'animalsAwakeGrp'],
+export const paidBadges: readonly Place[] = [
+  [Badge.FirstRechargePage, 'rechargeGrp'],
+  [Badge.FirstRecharge, 'rechargeGrp'], // what the panel's other tabs have
+  [Badge.OptionalFashion, 'optionalFashionGrp'],
+  [Badge.ExclusiveRechargeGift, 'exclusiveRechargeGiftGrp'],
+  [Badge.ExclusiveGift, 'exclusiveGiftGrp'],
+  [Badge.RechargeDirectly, 'rechargeDirectlyGrp'],
+  [Badge.FiveTimesRecharge, 'fiveTimesRchgGrp'],
+  [Badge.FirstRechargeGift, 'firstRchgGiftGrp'],
+  [Badge.OneGoldGift, 'oneGoldGiftBtnGrp'],
+  [Badge.DailyBuy, 'dailyBuyGrp'],
+  [Badge.LimitActivity, 'limitActivityGrp'],
+  [Badge.KaifuRank, 'kaifuRankGrp'],
+  [Badge.FuliLvLimitShop, 'fuliLvLimitShopGrp'],
+  [Badge.FuliOnlineGift, 'onlineGiftGrp'],
+  [Badge.AttendGift, 'attendGiftGrp'],
+  [Badge.BangPhoneReward, 'bangPhoneGrp'],
+  [Badge.WeiduanReward, 'weiduanGrp'],
+  [Badge.FirstShareReward, 'firstShareGrp'],
+  [Badge.Strengthen, 'strengthenGrp'],
+  [Badge.WeekendGift, 'weekActivityGrp'],
+  [Badge.AnimalsAwake, 'animalsAwakeGrp'],
 ];

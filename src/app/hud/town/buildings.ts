@@ -1,17 +1,14 @@
 import { RewardCarnivalUtil } from '../../../activity/hefu/lists/RewardCarnivalUtil';
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
-import { townDots } from '../../dot/townDots';
 import { FuncMgr } from '../../FuncMgr';
 import { FuncUtil } from '../../FuncUtil';
 import { setAttention } from '../attention';
 import type { PartName } from '../HudPanel';
 import { HALL_CROSS_SERVER, HALL_OWN_SERVER } from '../values';
 import type { TownParts } from './TownParts';
-
-/** Rewards for recharging while the fishing lasts. */
-const DOT_FISHING = 1325;
 
 /** A hall of the game. */
 interface Building {
@@ -31,7 +28,7 @@ export const buildings: readonly Building[] = [
   {
     img: 'bossImg',
     panel: Panel.Panel_BossUI,
-    dots: [townDots.boss],
+    dots: [Badge.Boss],
     plate: 'bossNameGrp',
     funcIds: [Func.Func_DailyBoss, Func.Func_Lilian39, Func.Func_Boss73, Func.Func_TreasureLeader, Func.Func_LDLH],
     mark: [20, 26],
@@ -39,7 +36,7 @@ export const buildings: readonly Building[] = [
   {
     img: 'fubenImg',
     panel: Panel.Panel_FubenUI,
-    dots: [townDots.fuben],
+    dots: [Badge.Fuben],
     plate: 'fubenNameGrp',
     funcIds: [Func.Func_MaterialFuben, Func.Func_LongWang, Func.Func_XiaoLeiYinSi, Func.Func_EightyOne, Func.Func_Demon, Func.Func_XingjunDazhen],
     mark: [10, 20],
@@ -47,7 +44,7 @@ export const buildings: readonly Building[] = [
   {
     img: 'arenaImg',
     panel: Panel.Panel_ArenaUI,
-    dots: [townDots.arena],
+    dots: [Badge.Arena],
     plate: 'arenaNameGrp',
     funcIds: [Func.Func_HefuArenaRank, Func.Func_TXDY, Func.Func_KingFight, Func.Func_MijiFight, Func.Func_TTBZ, Func.Func_FlyUpFight],
     mark: [58, 42],
@@ -55,7 +52,7 @@ export const buildings: readonly Building[] = [
   {
     img: 'adventureImg',
     panel: Panel.Panel_AdventureUI,
-    dots: [townDots.adventure],
+    dots: [Badge.Adventure],
     plate: 'adventureNameGrp',
     funcIds: [Func.Func_TSLX, Func.Func_Expedition, Func.Func_Lingmai, Func.Func_Yaowangta],
     mark: [80, 30],
@@ -64,7 +61,7 @@ export const buildings: readonly Building[] = [
     img: 'kuafuImg',
     panel: Panel.Panel_ActivityHallUI,
     data: HALL_CROSS_SERVER,
-    dots: [townDots.crossServerHall],
+    dots: [Badge.CrossServerHall],
     plate: 'kuafuNameGrp',
     funcIds: [Func.Func_TeamFuben, Func.Func_PlayActivityOpenNotice, Func.Func_JindiBoss],
     mark: [38, 142],
@@ -73,7 +70,7 @@ export const buildings: readonly Building[] = [
     img: 'activityImg',
     panel: Panel.Panel_ActivityHallUI,
     data: HALL_OWN_SERVER,
-    dots: [townDots.weekendBoard, DOT_FISHING],
+    dots: [Badge.WeekendMonopoly, Badge.FishingRecharge],
     plate: 'activityNameGrp',
     mark: [90, 100],
   },

@@ -2,16 +2,15 @@ import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { GuildUtil } from '../../../guild/GuildUtil';
 import { Activity_KaifuPersonUpJingling, Activity_KaifuPersonUpShenbing } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { ExGiftMgr } from '../../../shop/fuli/ExGiftMgr';
 import { MarketingActivityMgr } from '../../../shop/marketing/MarketingActivityMgr';
-import { townDots } from '../../dot/townDots';
 import { FuncMgr } from '../../FuncMgr';
 import { FuncUtil } from '../../FuncUtil';
 import type { PartName } from '../HudPanel';
-import { DOT_MAP } from '../values';
 import type { TownParts } from './TownParts';
 
 interface TownButton {
@@ -30,14 +29,14 @@ interface TownButton {
 const exGift = (): boolean => ExGiftMgr.ins().checkExGiftOpen() && !ExGiftMgr.ins().isShowed() && FuncUtil.canFuncShowInSdk(Func.Func_ExGift);
 /** From the top down. */
 export const leftSysBtnInfos: readonly TownButton[] = [
-  { btn: 'friendBtn', funcId: 0, panel: Panel.Panel_FriendUI, dot: townDots.friend },
-  { btn: 'mailBtn', funcId: Func.Func_Mail, panel: Panel.Panel_MailListUI, dot: townDots.mail },
-  { btn: 'mapBtn', funcId: 0, panel: Panel.Panel_MapUI, dot: DOT_MAP },
+  { btn: 'friendBtn', funcId: 0, panel: Panel.Panel_FriendUI, dot: Badge.Friend },
+  { btn: 'mailBtn', funcId: Func.Func_Mail, panel: Panel.Panel_MailListUI, dot: Badge.Mail },
+  { btn: 'mapBtn', funcId: 0, panel: Panel.Panel_MapUI, dot: Badge.MapImg },
   {
     btn: 'achievementBtn',
     funcId: Func.Func_Achievement,
     panel: Panel.Panel_AchievementUI,
-    dot: townDots.achievement,
+    dot: Badge.Achievement,
     also: () => !PlatformUtil.isShenhe(),
   },
   {
@@ -52,14 +51,14 @@ export const leftSysBtnInfos: readonly TownButton[] = [
 ];
 /** From the left to the right. */
 export const bottomSysBtnInfos: readonly TownButton[] = [
-  { btn: 'guildBtn', funcId: Func.Func_Guild, panel: Panel.Panel_GuildUI, open: () => GuildUtil.openGuildUI(), dot: townDots.guild },
-  { btn: 'godBtn', funcId: 0, panel: Panel.Panel_GodUI, dot: townDots.god },
+  { btn: 'guildBtn', funcId: Func.Func_Guild, panel: Panel.Panel_GuildUI, open: () => GuildUtil.openGuildUI(), dot: Badge.Guild },
+  { btn: 'godBtn', funcId: 0, panel: Panel.Panel_GodUI, dot: Badge.God },
   { btn: 'tianxianBtn', funcId: 0, panel: Panel.Panel_TianxianUI },
-  { btn: 'tujianBtn', funcId: 0, panel: Panel.Panel_TujianCardUI, dot: townDots.tujian },
-  { btn: 'shenyinBtn', funcId: Func.Func_Shenyin, panel: Panel.Panel_ShenyinUI, dot: townDots.shenyin },
-  { btn: 'marryBtn', funcId: Func.Func_Marry, panel: Panel.Panel_MarryUI, dot: townDots.marry },
-  { btn: 'minggeBtn', funcId: Func.Func_Mingge, panel: Panel.Panel_MinggeUI, dot: townDots.mingge },
-  { btn: 'xiuchanGrp', funcId: Func.Func_Xiuchan, panel: Panel.Panel_XiuchanUI, dot: townDots.xiuchan },
+  { btn: 'tujianBtn', funcId: 0, panel: Panel.Panel_TujianCardUI, dot: Badge.Tujian },
+  { btn: 'shenyinBtn', funcId: Func.Func_Shenyin, panel: Panel.Panel_ShenyinUI, dot: Badge.Shenyin },
+  { btn: 'marryBtn', funcId: Func.Func_Marry, panel: Panel.Panel_MarryUI, dot: Badge.Marry },
+  { btn: 'minggeBtn', funcId: Func.Func_Mingge, panel: Panel.Panel_MinggeUI, dot: Badge.Mingge },
+  { btn: 'xiuchanGrp', funcId: Func.Func_Xiuchan, panel: Panel.Panel_XiuchanUI, dot: Badge.Xiuchan },
 ];
 export const isShown = ({ funcId, also }: TownButton): boolean => (!funcId || FuncMgr.ins().isFuncOpen(funcId)) && (also?.() ?? true);
 /** Today's advancement activity lies behind the tianxian button. */

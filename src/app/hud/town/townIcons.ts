@@ -36,6 +36,7 @@ import { WonderfulActivityUtil } from '../../../activity/wonderful/WonderfulActi
 import { Tab_GoldEggs, Tab_Xiyou } from '../../../activity/wonderful/wonderfulTabs';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as Act from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import { CommonGiftCfg } from '../../../shop/gift/CommonGiftCfg';
@@ -44,7 +45,6 @@ import { Tab_GrowthFund } from '../../../shop/firstRecharge/FirstRechargeUI';
 import { stillPays } from '../../../shop/firstRecharge/growthFund';
 import { ZeroYuanGiftMgr } from '../../../shop/gift/ZeroYuanGiftMgr';
 import { DotUtil } from '../../dot/DotUtil';
-import { townDots } from '../../dot/townDots';
 import { FuncMgr } from '../../FuncMgr';
 
 /** An icon of the town's upper rows. */
@@ -100,11 +100,6 @@ const pack = (part: string, activityId: number, panel?: number, more: More = {})
   gift(part, activityId, panel, { hides: () => ActivityListUtil.isActivityGetAllGift(activityId), ...more });
 /** The gold eggs of the server's first weeks, and the badge that asks for a visit to them. */
 const GOLD_EGGS = 1085;
-const DOT_GOLD_EGGS = 775;
-/** That of their page in the wonderful hub. */
-const DOT_EGG_PAGE = 774;
-/** Asks for a tap on the icon of the happy activities. */
-const DOT_HAPPY = 638;
 const Tab_LuckyDial = 226;
 const Tab_GodEquipDial = 228;
 const Tab_MysteryShop = 388;
@@ -141,47 +136,47 @@ const luckyBoxEnd = (): number => {
 };
 
 const hubs: readonly TownEntry[] = [
-  one('fuliGrp', [], Panel.Panel_FuliUI, { func: Func.Func_FuliSignin, dot: townDots.fuli, icon: '01fuli' }),
+  one('fuliGrp', [], Panel.Panel_FuliUI, { func: Func.Func_FuliSignin, dot: Badge.Fuli, icon: '01fuli' }),
   one('kaifuActivityGrp', [], Panel.Panel_KaifuActivityUI, {
     func: Func.Func_KaifuActivity,
-    dot: townDots.kaifu,
+    dot: Badge.Kaifu,
     icon: '01kaifuhuodong',
     hides: () => !KaifuActivityUtil.checkKaifuActivityOpen(),
   }),
   one('wonderfulActivityGrp', [...range(4001, 4071), Act.Activity_KaifuDailyRechargeSelectReward], Panel.Panel_WonderfulActivityUI, {
     func: Func.Func_WonderfulActivity,
-    dot: [townDots.wonderful, DOT_EGG_PAGE],
+    dot: [Badge.Wonderful, Badge.BreakGoldEgg],
     icon: '01jingcaihuodong',
     hides: () => !WonderfulActivityUtil.checkWonderfulActivityOpen(),
     end: () => 0,
   }),
-  hub('festivalActivityGrp', 5001, 5052, Panel.Panel_FestivalActivityUI, Func.Func_FestivalActivity, townDots.festival, '01jierihuodong'),
-  hub('hefuActivityGrp', 7001, 7026, Panel.Panel_HefuActivityUI, Func.Func_HefuActivity, townDots.hefu, '01hefuhuodong'),
+  hub('festivalActivityGrp', 5001, 5052, Panel.Panel_FestivalActivityUI, Func.Func_FestivalActivity, Badge.Festival, '01jierihuodong'),
+  hub('hefuActivityGrp', 7001, 7026, Panel.Panel_HefuActivityUI, Func.Func_HefuActivity, Badge.Hefu, '01hefuhuodong'),
   one('huiguiActivityGrp', [], Panel.Panel_HuiguiActivityUI, {
     func: Func.Func_Huigui,
-    dot: townDots.huigui,
+    dot: Badge.Huigui,
     icon: '01huiguihuodong',
     hides: () => !HuiguiActivityUtil.checkHuiguiActivityOpen(),
     end: () => HuiguiActivityUtil.getEndTime(),
   }),
-  hub('tjhlActivityGrp', 6018, 6025, Panel.Panel_TjhlActivityUI, Func.Func_Tjhl, townDots.tjhl, '01tianjianghaoli'),
+  hub('tjhlActivityGrp', 6018, 6025, Panel.Panel_TjhlActivityUI, Func.Func_Tjhl, Badge.Tjhl, '01tianjianghaoli'),
   {
-    ...hub('happyActivityGrp', 3001, 3016, Panel.Panel_HappyActivityUI, Func.Func_HappyActivity, townDots.happy, '01huanlehuodong'),
-    visitDot: () => DOT_HAPPY,
+    ...hub('happyActivityGrp', 3001, 3016, Panel.Panel_HappyActivityUI, Func.Func_HappyActivity, Badge.Happy, '01huanlehuodong'),
+    visitDot: () => Badge.HappyFirstVisit,
   },
-  hub('limitActivityGrp', 11001, 11003, Panel.Panel_LimitActivityUI, Func.Func_LimitActivity, townDots.limitActivity, '01xianshihuodong'),
+  hub('limitActivityGrp', 11001, 11003, Panel.Panel_LimitActivityUI, Func.Func_LimitActivity, Badge.LimitActivity, '01xianshihuodong'),
 ];
 const ranks: readonly TownEntry[] = [
   family('shenqiRankGrp', ShenqiConfig, Act.Activity_KaifuShenqiRank, Func.Func_KaifuShenqi),
-  family('xiantongRankGrp', XiantongConfig, Act.Activity_KaifuXiantongRank, Func.Func_KaifuXiantong, { dot: townDots.xiantongRank }),
+  family('xiantongRankGrp', XiantongConfig, Act.Activity_KaifuXiantongRank, Func.Func_KaifuXiantong, { dot: Badge.XiantongRank }),
   family('minggeRankGrp', MinggeConfig, Act.Activity_KaifuMinggeRank, Func.Func_KaifuMingge, {
-    dot: townDots.minggeRank,
+    dot: Badge.MinggeRank,
     end: () => MinggeRankUtil.getMinggeRankEndTime(),
   }),
-  family('changeProRankGrp', ChangeProConfig, Act.Activity_KaifuChangeProRank, Func.Func_ChangeProRank, { dot: townDots.changeProRank }),
-  family('xingjunRankGrp', XingjunConfig, Act.Activity_KaifuXingjunRank, Func.Func_XingjunRank, { dot: townDots.xingjunRank }),
-  family('flyRankGrp', FlyConfig, Act.Activity_KaifuFlyRank, Func.Func_FlyRank, { dot: townDots.flyRank }),
-  family('tianxianRankGrp', TianxianConfig, Act.Activity_KaifuTianxianRank, Func.Func_TianxianRank, { dot: townDots.tianxianRank }),
+  family('changeProRankGrp', ChangeProConfig, Act.Activity_KaifuChangeProRank, Func.Func_ChangeProRank, { dot: Badge.ChangeProRank }),
+  family('xingjunRankGrp', XingjunConfig, Act.Activity_KaifuXingjunRank, Func.Func_XingjunRank, { dot: Badge.XingjunRank }),
+  family('flyRankGrp', FlyConfig, Act.Activity_KaifuFlyRank, Func.Func_FlyRank, { dot: Badge.FlyRank }),
+  family('tianxianRankGrp', TianxianConfig, Act.Activity_KaifuTianxianRank, Func.Func_TianxianRank, { dot: Badge.TianxianRank }),
   one('godEquipRankGrp', GodEquipRankConfig.actIds, Panel.Panel_GodEquipRankUI, {
     func: Func.Func_GodEquipRank,
     hides: () => !GodEquipRankUtil.checkGodEquipRankOpen(),
@@ -191,7 +186,7 @@ const ranks: readonly TownEntry[] = [
   one('animalsAwakeGrp', range(Act.Activity_KaifuAnimalsAwake, Act.Activity_KaifuHuaKunTarget), Panel.Panel_AnimalsAwakeUI, {
     func: Func.Func_AnimalsAwake,
     hides: () => !AnimalsAwakeUtil.checkOpen(),
-    dot: townDots.animalsAwake,
+    dot: Badge.AnimalsAwake,
   }),
   one('godEquipDiscountGrp', Act.Activity_KaifuGodEquipDiscount_1111, Panel.Panel_GodEquipDiscountUI),
   one('consumeRankGrp', [Act.Activity_KaifuConsumeRank, Act.Activity_BgConsumeRank], Panel.Panel_ConsumeRankUI),
@@ -203,8 +198,8 @@ const gifts: readonly TownEntry[] = [
   pack('tiannvSkinGiftGrp', Act.Activity_KaifuTiannvSkinGift, Panel.Panel_TiannvSkinGiftUI),
   pack('fabaoGiftGrp', Act.Activity_KaifuFabaoGift),
   pack('lingjieGiftGrp', Act.Activity_KaifuLingjieGift),
-  pack('tianxianGiftGrp', Act.Activity_KaifuTianxianGift, undefined, { dot: 1235 }),
-  pack('magicRingGiftGrp', Act.Activity_KaifuMagicRingGift, undefined, { dot: 1299 }),
+  pack('tianxianGiftGrp', Act.Activity_KaifuTianxianGift, undefined, { dot: Badge.KaifuTianxianGiftVisit }),
+  pack('magicRingGiftGrp', Act.Activity_KaifuMagicRingGift, undefined, { dot: Badge.KaifuMagicRingGiftVisit }),
   pack('shengqiGiftGrp', Act.Activity_KaifuShengqiGift),
   pack('fengmoGiftGrp', Act.Activity_KaifuFengmoGift),
   pack('moqiGiftGrp', Act.Activity_KaifuMoqiGift),
@@ -222,7 +217,7 @@ const gifts: readonly TownEntry[] = [
   gift('xiantongDailyGiftGrp', Act.Activity_KaifuXiantongDailyGift),
   gift('flyDiscountGiftGrp', Act.Activity_KaifuFlyDiscountGift, Panel.Panel_FlyDiscountGiftUI),
   gift('remedyGiftGrp', Act.Activity_KaifuRemedyGift, Panel.Panel_RemedyGiftUI),
-  gift('exclusiveGiftGrp', Act.Activity_KaifuExclusiveGift, undefined, { dot: townDots.exclusiveGift }),
+  gift('exclusiveGiftGrp', Act.Activity_KaifuExclusiveGift, undefined, { dot: Badge.ExclusiveGift }),
   gift('qishouGiftGrp', Act.Activity_KaifuQishouGift),
   gift('hetiGiftGrp', Act.Activity_KaifuHetiGift),
   gift('petGiftGrp', Act.Activity_KaifuPetGift, undefined, {
@@ -233,11 +228,11 @@ const gifts: readonly TownEntry[] = [
     target: () => [Panel.Panel_CommonGiftUI, { activityId: FestivalActivityUtil.getOpenFestivalGiftActivityId() }],
     hides: () => !CommonGiftCfg.ins().getAllIds(FestivalActivityUtil.getOpenFestivalGiftActivityId()).length,
   }),
-  one('directUpgradeGiftGrp', Act.Activity_KaifuDirectUpgrade, Panel.Panel_DirectUpgradeGiftUI, { dot: 532 }),
-  one('everydayBigGiftGrp', Act.Activity_EverydayBigGift, Panel.Panel_EverydayBigGiftUI, { dot: 531 }),
+  one('directUpgradeGiftGrp', Act.Activity_KaifuDirectUpgrade, Panel.Panel_DirectUpgradeGiftUI, { dot: Badge.DirectUpgradeGiftDraw }),
+  one('everydayBigGiftGrp', Act.Activity_EverydayBigGift, Panel.Panel_EverydayBigGiftUI, { dot: Badge.EverydayBigGiftDraw }),
   one('zeroYuanGiftGrp', [], Panel.Panel_ZeroYuanGiftUI, {
     func: Func.Func_ZeroYuanGift,
-    dot: 535,
+    dot: Badge.ZeroYuanGift,
     icon: '01lingyuanlibao',
     hides: () => ZeroYuanGiftMgr.ins().isGetAllGift(),
   }),
@@ -247,36 +242,38 @@ const gifts: readonly TownEntry[] = [
   one('rainbowGiftGrp', [Act.Activity_KaifuRainbowGift, Act.Activity_BgRainbowGift], Panel.Panel_RainbowGiftUI),
   one('fireworksGiftGrp', [Act.Activity_KaifuFireworksGift, Act.Activity_BgFireworksGift], Panel.Panel_FireworksGiftUI, {
     func: Func.Func_FireworksGift,
-    dot: 723,
+    dot: Badge.FireworksGiftDraw,
   }),
   one('growUpGiftGrp', [Act.Activity_KaifuGrowUpGift, Act.Activity_KaifuSevenStarGift, Act.Activity_BgSevenStarGift], Panel.Panel_GrowUpUI, {
-    dot: [78, 1200],
+    dot: [Badge.GrowUpGift, Badge.SevenStarGift],
     stays: GrowUpUtil.checkGrowUpGiftOpen,
   }),
-  one('phoenixGrp', Act.Activity_KaifuRedPhoenix, Panel.Panel_RedPhoenixUI, { dot: 711 }),
+  one('phoenixGrp', Act.Activity_KaifuRedPhoenix, Panel.Panel_RedPhoenixUI, { dot: Badge.PhoenixRewardDraw }),
   one('hefuGiftGrp', Act.Activity_HefuGift, Panel.Panel_HefuGiftUI, { hides: () => !HefuGiftUtil.isOpen() }),
   gift('hefuFandorGiftGrp', Act.Activity_HefuFandorGift, Panel.Panel_HefuFandorGiftUI, { hides: () => HefuFandorGiftMgr.ins().isInTodayGift() }),
-  one('hefuZeroYuanGiftGrp', Act.Activity_HefuZeroYuanGift, Panel.Panel_HefuZeroYuanGiftUI, { dot: 536, stays: isRefundOpen }),
-  one('weekendGiftGrp', Act.Activity_WeekendGiftReward, Panel.Panel_WeekActivityUI, { dot: 92 }),
+  one('hefuZeroYuanGiftGrp', Act.Activity_HefuZeroYuanGift, Panel.Panel_HefuZeroYuanGiftUI, { dot: Badge.HefuZeroYuanGift, stays: isRefundOpen }),
+  one('weekendGiftGrp', Act.Activity_WeekendGiftReward, Panel.Panel_WeekActivityUI, { dot: Badge.WeekendGift }),
 ];
 const recharges: readonly TownEntry[] = [
   one('growthFundGrp', Act.Activity_KaifuGrowthFund, undefined, {
     target: () => [Panel.Panel_FirstRecharge, { tabType: Tab_GrowthFund }],
-    dot: 464,
+    dot: Badge.GrowthFund,
     timeless: growthFundOver,
   }),
   one('hefuGrowthFundGrp', Act.Activity_HefuGrowthFund, Panel.Panel_HefuGrowthFundUI, {
-    dot: 1103,
+    dot: Badge.HefuGrowthFundDraw,
     timeless: () => HefuActivityMgr.ins().getIsInvested(),
     stays: () => stillPays(hefuGrowthFund),
   }),
-  one('dailyRechargeGrp', Act.Activity_KaifuDailyRecharge, Panel.Panel_DailyRechargeUI, { dot: townDots.dailyRecharge }),
-  one('dailyBuyGrp', Act.Activity_KaifuDailyBuy, Panel.Panel_DailyBuyUI, { dot: townDots.dailyBuy }),
+  one('dailyRechargeGrp', Act.Activity_KaifuDailyRecharge, Panel.Panel_DailyRechargeUI, { dot: Badge.DailyRecharge }),
+  one('dailyBuyGrp', Act.Activity_KaifuDailyBuy, Panel.Panel_DailyBuyUI, { dot: Badge.DailyBuy }),
   one('singleRechargeGrp', [Act.Activity_KaifuSingleRecharge, Act.Activity_KaifuSingleRecharge_1074], undefined, {
     target: () => [Panel.Panel_SingleRechargeActivityUI, { activityId: SingleRechargeUtil.getRealActId() }],
-    dot: 720,
+    dot: Badge.SingleRechargeDraw,
   }),
-  one('thanksGivingRechargeGrp', Act.Activity_FestivalThanksGivingRecharge, Panel.Panel_ThanksGivingRechargeUI, { dot: 1439 }),
+  one('thanksGivingRechargeGrp', Act.Activity_FestivalThanksGivingRecharge, Panel.Panel_ThanksGivingRechargeUI, {
+    dot: Badge.ThanksGivingRechargeDraw,
+  }),
   one(
     'totalRechargeGrp',
     Act.Activity_KaifuTotalRecharge,
@@ -295,18 +292,18 @@ const recharges: readonly TownEntry[] = [
     Panel.Panel_MContinuousConsumeUI,
     ofTown(Act.Activity_KaifuContinuousConsume, afterFirst, 510),
   ),
-  one('totalConsumeGrp', Act.Activity_KaifuTotalConsume, Panel.Panel_TotalConsumeUI, { dot: 473 }),
+  one('totalConsumeGrp', Act.Activity_KaifuTotalConsume, Panel.Panel_TotalConsumeUI, { dot: Badge.TotalConsume }),
   one('exclusiveRechargeGiftGrp', Act.Activity_KaifuExclusiveRechargeGift, Panel.Panel_ExclusiveRechargeGiftUI, {
-    dot: townDots.exclusiveRechargeGift,
+    dot: Badge.ExclusiveRechargeGift,
   }),
   one('rebateHongbaoGrp', [Act.Activity_KaifuRebateHongbao, Act.Activity_BgRebateHongbao], Panel.Panel_RebateHongbaoUI),
-  one('continueSignInGrp', Act.Activity_KaifuContinueSignIn, Panel.Panel_ContinueSignInUI, { dot: 713 }),
-  one('happyRebateGrp', [Act.Activity_KaifuHappyRebate, Act.Activity_BgHappyRebate], Panel.Panel_HappyRebateUI, { dot: 718 }),
-  one('magicUnlockGrp', Act.Activity_KaifuMagicLimitTimeUnlock, Panel.Panel_MagicLimitTimeUnlockUI, { dot: 75 }),
-  one('intimacyTargetGrp', Act.Activity_KaifuIntimacyTarget, Panel.Panel_IntimacyTargetUI, { dot: 781 }),
-  one('flyTargetGrp', Act.Activity_KaifuFlyTarget, Panel.Panel_FlyTargetUI, { dot: 1274 }),
-  one('collectTaskGrp', Act.Activity_KaifuCollectTask, Panel.Panel_CollectTaskUI, { dot: 714 }),
-  one('godPetComingGrp', [Act.Activity_KaifuGodPetComing, Act.Activity_BgGodPetComing], Panel.Panel_GodPetComingUI, { dot: 608 }),
+  one('continueSignInGrp', Act.Activity_KaifuContinueSignIn, Panel.Panel_ContinueSignInUI, { dot: Badge.ContinueSignInDraw }),
+  one('happyRebateGrp', [Act.Activity_KaifuHappyRebate, Act.Activity_BgHappyRebate], Panel.Panel_HappyRebateUI, { dot: Badge.HappyRebateDraw }),
+  one('magicUnlockGrp', Act.Activity_KaifuMagicLimitTimeUnlock, Panel.Panel_MagicLimitTimeUnlockUI, { dot: Badge.MagicLimitTimeUnlockDraw }),
+  one('intimacyTargetGrp', Act.Activity_KaifuIntimacyTarget, Panel.Panel_IntimacyTargetUI, { dot: Badge.IntimacyTargetDraw }),
+  one('flyTargetGrp', Act.Activity_KaifuFlyTarget, Panel.Panel_FlyTargetUI, { dot: Badge.FlyTarget }),
+  one('collectTaskGrp', Act.Activity_KaifuCollectTask, Panel.Panel_CollectTaskUI, { dot: Badge.CollectTaskDraw }),
+  one('godPetComingGrp', [Act.Activity_KaifuGodPetComing, Act.Activity_BgGodPetComing], Panel.Panel_GodPetComingUI, { dot: Badge.GodPetComingDraw }),
 ];
 const shops: readonly TownEntry[] = [
   one('mysteryShopGrp', [], undefined, {
@@ -314,64 +311,81 @@ const shops: readonly TownEntry[] = [
     target: () => [Panel.Panel_ResidentMysteryShopUI, { tabType: Tab_MysteryShop }],
     setting: 2008,
     visitDot: () => DotUtil.genLoginDotType(Func.Func_MysteryShop),
-    dot: [60, 61],
+    dot: [Badge.MysteryShopFree, Badge.MysteryShopVisit],
     icon: '01shenmishangdian',
   }),
-  one('minggeShopGrp', Act.Activity_KaifuMinggeDiscountShop, Panel.Panel_MinggeDiscountShopUI, { dot: 529 }),
+  one('minggeShopGrp', Act.Activity_KaifuMinggeDiscountShop, Panel.Panel_MinggeDiscountShopUI, { dot: Badge.KaifuMinggeDiscountShopVisit }),
   one('integralHappyGrp', [Act.Activity_KaifuIntegralHappy, Act.Activity_BgIntegralHappy], Panel.Panel_IntegralHappyUI),
 ];
 const draws: readonly TownEntry[] = [
-  one('treasureGrp', [], Panel.Panel_TreasureUI, { func: Func.Func_Treasure, dot: townDots.treasure, icon: '01xunbao' }),
-  one('xiantongZhaolingGrp', [], Panel.Panel_XiantongZhaolingUI, { func: Func.Func_XiantongZhaoling, dot: 56, icon: '01xiantongzhaoling' }),
+  one('treasureGrp', [], Panel.Panel_TreasureUI, { func: Func.Func_Treasure, dot: Badge.Treasure, icon: '01xunbao' }),
+  one('xiantongZhaolingGrp', [], Panel.Panel_XiantongZhaolingUI, {
+    func: Func.Func_XiantongZhaoling,
+    dot: Badge.XiantongZhaolingCall,
+    icon: '01xiantongzhaoling',
+  }),
   one('luckyDialGrp', [], undefined, {
     func: Func.Func_LuckyDial,
     target: luckyDial,
     setting: 2007,
-    dot: townDots.godTreasure,
+    dot: Badge.GodTreasure,
     icon: '01xingyunzhuanpan',
   }),
   one('goldEggGrp', [GOLD_EGGS, Act.Activity_BgBreakGoldEgg], undefined, {
     target: goldEggs,
     setting: GOLD_EGGS,
-    visitDot: () => DOT_GOLD_EGGS,
+    visitDot: () => Badge.BreakGoldEggVisit,
   }),
-  one('luckyBoxNewGrp', Act.Activity_KaifuLuckyBoxNew, Panel.Panel_LuckyBoxNewUI, { dot: 1345, end: luckyBoxEnd, format: toCountDownTimeStr_Long }),
-  one('luckyPurchaseGrp', Act.Activity_KaifuLuckyPurchaseNew, Panel.Panel_LuckyPurchaseNewUI, { dot: 1412 }),
-  one('zcjbGrp', [Act.Activity_KaifuZcjbActivity, Act.Activity_BgZcjbActivity], Panel.Panel_ZcjbActivityUI, { dot: 716 }),
+  one('luckyBoxNewGrp', Act.Activity_KaifuLuckyBoxNew, Panel.Panel_LuckyBoxNewUI, {
+    dot: Badge.LuckyBoxNewVisit,
+    end: luckyBoxEnd,
+    format: toCountDownTimeStr_Long,
+  }),
+  one('luckyPurchaseGrp', Act.Activity_KaifuLuckyPurchaseNew, Panel.Panel_LuckyPurchaseNewUI, { dot: Badge.LuckyPurchase }),
+  one('zcjbGrp', [Act.Activity_KaifuZcjbActivity, Act.Activity_BgZcjbActivity], Panel.Panel_ZcjbActivityUI, { dot: Badge.ZcjbDraw }),
   gift('limitZcjbGrp', Act.Activity_LimitZcjbActivity, Panel.Panel_ZcjbActivityUI, {
-    dot: 717,
+    dot: Badge.ZcjbEntry,
     end: () => LimitActivityMgr.ins().getActivityEndTime(Act.Activity_LimitZcjbActivity),
   }),
-  one('quanminLuckGrp', [Act.Activity_KaifuQuanminLuck, Act.Activity_BgQuanminLuck], Panel.Panel_QuanminLuckUI, { dot: 715 }),
+  one('quanminLuckGrp', [Act.Activity_KaifuQuanminLuck, Act.Activity_BgQuanminLuck], Panel.Panel_QuanminLuckUI, { dot: Badge.QuanminLuckDraw }),
   one('chouJiangGiftGrp', [Act.Activity_KaifuChouJiangGift, Act.Activity_BgChouJiangGift], Panel.Panel_LotteryGiftUI),
-  one('lianchongPicGrp', [Act.Activity_KaifuLianchongPic, Act.Activity_BgLianchongPic], Panel.Panel_LianchongPicUI, { dot: 516 }),
+  one('lianchongPicGrp', [Act.Activity_KaifuLianchongPic, Act.Activity_BgLianchongPic], Panel.Panel_LianchongPicUI, { dot: Badge.LianchongPicDraw }),
   one('xiyouTreasureGrp', [Act.Activity_KaifuXiyouTreasure, Act.Activity_BgXiyouTreasure], undefined, { target: xiyou }),
-  one('turnTreasureGrp', Act.Activity_KaifuTurnTreasure, Panel.Panel_TurnTreasureUI, { dot: 1275 }),
-  one('peachPartyGrp', [Act.Activity_KaifuPeachParty, Act.Activity_BgPeachParty], Panel.Panel_PeachPartyUI, { dot: 1363 }),
-  one('relicExplorGrp', [Act.Activity_KaifuRelicExplor, Act.Activity_BgRelicExplor], Panel.Panel_RelicExplorUI, { dot: 1354 }),
+  one('turnTreasureGrp', Act.Activity_KaifuTurnTreasure, Panel.Panel_TurnTreasureUI, { dot: Badge.TurnTreasure }),
+  one('peachPartyGrp', [Act.Activity_KaifuPeachParty, Act.Activity_BgPeachParty], Panel.Panel_PeachPartyUI, { dot: Badge.PeachPartyDraw }),
+  one('relicExplorGrp', [Act.Activity_KaifuRelicExplor, Act.Activity_BgRelicExplor], Panel.Panel_RelicExplorUI, { dot: Badge.RelicExplor }),
   one('huanjingMonopolyGrp', Act.Activity_KaifuHuanjingMonopoly, Panel.Panel_HuanjingMonopolyUI),
-  one('dgtbGrp', [], Panel.Panel_DGTBUI, { func: Func.Func_DGTB, dot: 1220, icon: '01digongtanbao' }),
+  one('dgtbGrp', [], Panel.Panel_DGTBUI, { func: Func.Func_DGTB, dot: Badge.DGTBReward, icon: '01digongtanbao' }),
   one('footprintGrp', Act.Activity_KaifuQiguo, Panel.Panel_FootPrintTreasureUI, {
     icon: '01zujixunbao',
     setting: Panel.Panel_FootPrintTreasureUI,
     hides: () => !FootPrintTreasureCfg.ins().getAllIdsBayPlan().length,
   }),
-  one('hjtxGrp', Act.Activity_KaifuHJTX, Panel.Panel_HJTXUI, { dot: 1347 }),
-  one('jigsawGrp', Act.Activity_KaifuJigsaw, Panel.Panel_JigsawUI, { dot: townDots.jigsaw }),
-  one('qixingGrp', [Act.Activity_KaifuQiXingLZ_1177, Act.Activity_KaifuQiXingRank], Panel.Panel_QiXingLZUI, { func: Func.Func_QiXingLZ, dot: 1433 }),
+  one('hjtxGrp', Act.Activity_KaifuHJTX, Panel.Panel_HJTXUI, { dot: Badge.HJTXLoops }),
+  one('jigsawGrp', Act.Activity_KaifuJigsaw, Panel.Panel_JigsawUI, { dot: Badge.Jigsaw }),
+  one('qixingGrp', [Act.Activity_KaifuQiXingLZ_1177, Act.Activity_KaifuQiXingRank], Panel.Panel_QiXingLZUI, {
+    func: Func.Func_QiXingLZ,
+    dot: Badge.QiXingLZ,
+  }),
   one('newPeopleTreasureGrp', [], Panel.Panel_NewPeopleTreasureUI, {
-    dot: townDots.newPeopleTreasure,
+    dot: Badge.NewPeopleTreasure,
     icon: '01xinshouxunbao',
     hides: () => !NewPeopleTreasureMgr.ins().isOpen(),
   }),
   one('queenComeGrp', Act.Activity_KaifuQueenCome, Panel.Panel_QueenComeUI),
-  one('dimensityComeGrp', Act.Activity_BgDimensityCome, Panel.Panel_DimensityComeUI, { dot: 725 }),
-  one('starDiaGrp', Act.Activity_TreasureStarDia, Panel.Panel_StarDiaUI, { dot: 514 }),
-  one('zhanwenTreasureGrp', Act.Activity_TreasureZhanwenTreasure, Panel.Panel_ZhanwenTreasureUI, { dot: 607 }),
-  one('awakeTreasureGrp', Act.Activity_TreasureAwakeTreasure, Panel.Panel_AwakeTreasureUI, { dot: 1289 }),
-  one('tianxianTreasureGrp', Act.Activity_TreasureXunbaoTreasure, Panel.Panel_TianxianTreasureUI, { func: Func.Func_TianxianTreasure, dot: 789 }),
-  one('faxiangTreasureGrp', Act.Activity_TreasureFaxiangTreasure, Panel.Panel_FaxiangTreasureUI, { func: Func.Func_FaxiangTreasure, dot: 1162 }),
-  one('xingjunTreasureGrp', Act.Activity_TreasureXingjunTreasure, Panel.Panel_XingjunTreasureUI, { dot: 1187 }),
+  one('dimensityComeGrp', Act.Activity_BgDimensityCome, Panel.Panel_DimensityComeUI, { dot: Badge.DimensityCome }),
+  one('starDiaGrp', Act.Activity_TreasureStarDia, Panel.Panel_StarDiaUI, { dot: Badge.StarDiaDraw }),
+  one('zhanwenTreasureGrp', Act.Activity_TreasureZhanwenTreasure, Panel.Panel_ZhanwenTreasureUI, { dot: Badge.ZhanwenTreasure }),
+  one('awakeTreasureGrp', Act.Activity_TreasureAwakeTreasure, Panel.Panel_AwakeTreasureUI, { dot: Badge.AwakeTreasure }),
+  one('tianxianTreasureGrp', Act.Activity_TreasureXunbaoTreasure, Panel.Panel_TianxianTreasureUI, {
+    func: Func.Func_TianxianTreasure,
+    dot: Badge.TianxianTreasure,
+  }),
+  one('faxiangTreasureGrp', Act.Activity_TreasureFaxiangTreasure, Panel.Panel_FaxiangTreasureUI, {
+    func: Func.Func_FaxiangTreasure,
+    dot: Badge.FaxiangTreasureDraw,
+  }),
+  one('xingjunTreasureGrp', Act.Activity_TreasureXingjunTreasure, Panel.Panel_XingjunTreasureUI, { dot: Badge.XingjunTreasureFree }),
   one('flyTreasureGrp', [Act.Activity_WonderfulFlyTreasure, Act.Activity_TreasureFlyEquip], Panel.Panel_FlyTreasureUI),
   one('qishouDialGrp', Act.Activity_TreasureQiShouTreasure, Panel.Panel_QishouDialUI, { hides: () => !QiShouTreasureMgr.ins().isOpen() }),
   one('hetiTreasureGrp', Act.Activity_KaifuHeTiTreasure, Panel.Panel_HetiTreasureUI),
@@ -381,7 +395,7 @@ const draws: readonly TownEntry[] = [
   one('fengmoTreasureGrp', Act.Activity_KaifuFengmoTreasure, Panel.Panel_FengmoTreasureUI),
   one('tianshuTreasureGrp', Act.Activity_KaifuTianshuTreasure, Panel.Panel_TianshuTreasureUI),
   one('shengpinTreasureGrp', Act.Activity_Kaifu1192),
-  one('godEquipFeedBackGrp', Act.Activity_KaifuGodEquipFeedBack, Panel.Panel_GodEquipFeedBackUI, { dot: 1466 }),
+  one('godEquipFeedBackGrp', Act.Activity_KaifuGodEquipFeedBack, Panel.Panel_GodEquipFeedBackUI, { dot: Badge.GodEquipFeedBackDraw }),
 ];
 
 /** In their default order; the functions' table may set another. */

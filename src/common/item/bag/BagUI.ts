@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import { Panel_EquipSmelt, Panel_ExpandEquipCapUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Label, type Scroller } from '../../../platform/ui/controls';
@@ -11,9 +12,8 @@ import { RoleMgr } from '../../../role/RoleMgr';
 import { initTabStrip } from '../../lists/tabStrip';
 import { bagTabs, Tab_Equip, Tab_Item, tabNumbers } from './bagTabs';
 
-const DOT_SMELT = 346;
 /** The badges of the item tab: a roast, and items of partners or xingjun that can be broken down. */
-const ITEM_DOTS = [350, 352, 353];
+const ITEM_DOTS = [Badge.BagRoast, Badge.BagPartnerDecompose, Badge.BagXingjunDecompose];
 const FIVE_COLUMNS = { requestedColumnCount: 5, horizontalGap: 27, verticalGap: 5, paddingTop: 2, paddingLeft: 13, paddingRight: 13 };
 
 /** All that the player holds and does not wear. */
@@ -77,7 +77,7 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
   }
   protected override onDotChange(dotType: number): void {
     super.onDotChange(dotType);
-    if (dotType === DOT_SMELT) this.refreshSmeltDot();
+    if (dotType === Badge.BagSmelt) this.refreshSmeltDot();
   }
 
   protected override refresh(): void {
@@ -100,7 +100,7 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
     if (this.tabType === Tab_Equip) this.refreshEquipmentCapacity();
   }
   private refreshSmeltDot(): void {
-    this.switchDotImg(this.ronglianBtn, this.tabType === Tab_Equip && this.isDotActive(DOT_SMELT, true));
+    this.switchDotImg(this.ronglianBtn, this.tabType === Tab_Equip && this.isDotActive(Badge.BagSmelt, true));
   }
   private refreshEquipmentCapacity(): void {
     if (this.capacityLabel) this.capacityLabel.text = `${EquipMgr.ins().getUnequipedEquipmentList().length}/${RoleMgr.ins().getEquipmentCapacity()}`;

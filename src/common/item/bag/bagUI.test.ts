@@ -5,6 +5,7 @@ import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AttrType_Gold } from '../../../ids/attrTypes';
+import { Badge } from '../../../ids/badges';
 import * as Panel from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
 import type { List } from '../../../platform/ui/controls';
@@ -31,7 +32,7 @@ test('the bag shows what the server says, as long as it is open', () => {
 });
 
 test('a roast lights the bag’s badge until it is eaten', () => {
-  const isLit = (): boolean => DotMgr.ins().isDotActive(350);
+  const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.BagRoast);
   DotMgr.ins().initDotTree();
   server.push('BagItemChangeNty', { id: 1, itemId: 1012, count: 1 });
   expect(isLit()).toBe(true);

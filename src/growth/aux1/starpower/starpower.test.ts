@@ -6,6 +6,7 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
+import { Badge } from '../../../ids/badges';
 import type { Messages } from '../../../ids/messages';
 import { Panel_ItemQuickBuy, Panel_TiannvFamily, Panel_TiannvStarPowerSelUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
@@ -241,7 +242,7 @@ test.each([
   for (const id of [DRAW, STAR, MAP]) hold(id, 0);
   tell(infos);
   DotMgr.ins().initDotTree();
-  const before = DotMgr.ins().isDotActive(313);
+  const before = DotMgr.ins().isDotActive(Badge.StarPower);
   hold(itemId, count);
-  expect([before, DotMgr.ins().isDotActive(313)]).toEqual([false, lit]);
+  expect([before, DotMgr.ins().isDotActive(Badge.StarPower)]).toEqual([false, lit]);
 });

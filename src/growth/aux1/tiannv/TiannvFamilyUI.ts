@@ -2,6 +2,7 @@ import { FuncCfg } from '../../../app/FuncCfg';
 import { FuncUtil } from '../../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import * as Aux from '../../../ids/auxTypes';
+import { Badge } from '../../../ids/badges';
 import { Func_TiannvStarPower } from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
 import { AuxUtil } from '../AuxUtil';
@@ -45,6 +46,6 @@ export class TiannvFamilyUI extends TabHubUI<{ tabType?: number } | void> {
     ];
   }
   protected override regDots(): void {
-    for (const [i, { button }] of this.tabs.entries()) this.regDot(309 + i, button);
+    for (const [i, { button }] of this.tabs.entries()) this.regDot(Badge.Tiannv + i, button);
   }
 }

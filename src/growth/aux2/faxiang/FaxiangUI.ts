@@ -11,6 +11,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { AttrType_Atk, AttrType_Crit, AttrType_CritAdd, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_FAXIANG_SelSkillBook } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
@@ -26,7 +27,7 @@ import { FaxiangUtil } from './FaxiangUtil';
 import { levelLine } from './lines';
 import { SubFaxiangBattleUI } from './SubFaxiangBattleUI';
 
-const tabDots = { faxiang: 1154, book: 1157, battle: 1164 };
+const tabDots = { faxiang: Badge.FaxiangUpgrade, book: Badge.FaxiangUpskill, battle: Badge.FaxiangBattle };
 
 /** The forms of a role: their level, star and stage, the books that they learn, and the slots from which they help in fights. */
 export class FaxiangUI extends FaxiangLineTabs {

@@ -15,6 +15,7 @@ import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp, AttrType_XianAtk, AttrType_XianAtk0, AttrType_XianDef } from '../../../ids/attrTypes';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
+import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
@@ -38,12 +39,9 @@ import { TianxianItem_IR } from './TianxianItem_IR';
 import { type TianxianSkill, TianxianSkillItem_IR } from './TianxianSkillItem_IR';
 import { Tianxian_Huahun, Tianxian_Level, Tianxian_Stage, Tianxian_Star, TianxianUtil } from './TianxianUtil';
 
-const DOT_XIANYUAN = 1234;
-const DOT_PILL = 1233;
-const DOT_COMPOSE = 1232;
 /** What badges call the armour of one tianxian. */
 const ARMOUR_KIND = 9;
-const tabDots = { tianxian: 1228, xianwei: 1229, tianzi: 1230, huahun: 1231 };
+const tabDots = { tianxian: Badge.TianxianPage, xianwei: Badge.TianxianXianwei, tianzi: Badge.TianxianTianzi, huahun: Badge.TianxianHuahun };
 
 /** Immortals that fight beside the role. They rise in level, star and stage, and in their soul. */
 export class TianxianUI extends TianxianHuahunTab {
@@ -180,9 +178,9 @@ export class TianxianUI extends TianxianHuahunTab {
     this.regDot(tabDots.xianwei, this.xianweiTabBtn);
     this.regDot(tabDots.tianzi, this.tianziTabBtn);
     this.regDot(tabDots.huahun, this.huahunTabBtn);
-    for (const button of [this.xianyuanBtn, this.xianyuanBtn2]) this.regDot(DOT_XIANYUAN, button);
-    this.regDot(DOT_PILL, this.pillBtn);
-    this.regDot(DOT_COMPOSE, this.composeBtn);
+    for (const button of [this.xianyuanBtn, this.xianyuanBtn2]) this.regDot(Badge.TianxianXianyuan, button);
+    this.regDot(Badge.TianxianPill, this.pillBtn);
+    this.regDot(Badge.TianxianCompose, this.composeBtn);
   }
   protected isMemberLit(typeId: number): boolean {
     return DotUtil.isTianxianDotActive(typeId, this.tab.kind);

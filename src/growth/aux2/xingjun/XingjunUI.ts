@@ -4,6 +4,7 @@ import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_xingjun } from '../../../ids/auxTypes';
+import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import { NetMsg_XINGJUNSHENBINGFULING_onXjSpiritAttrChangeNty, NetMsg_XINGJUNSHENBINGFULING_onXjSpiritNty } from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
@@ -21,12 +22,9 @@ import { Xingjun_Level, Xingjun_Shenbing, Xingjun_Stage, Xingjun_Star, XingjunUt
 
 /** The tab without a button, for callers who want the stage. */
 export const Tab_XingjunStage = 514;
-const DOT_FULING = 1227;
-const DOT_PILL = 1226;
-const DOT_COMPOSE = 1225;
 /** What badges call the armour of one xingjun. */
 const ARMOUR_KIND = 7;
-const tabDots = { xingjun: 1222, upStar: 1223, shenbing: 1224 };
+const tabDots = { xingjun: Badge.XingjunPage, upStar: Badge.XingjunUpstar, shenbing: Badge.XingjunShenbing };
 
 /** Star lords that fight beside the role. They rise in level, star and stage, and have a shenbing made for them. */
 export class XingjunUI extends XingjunLineTabs {
@@ -130,9 +128,9 @@ export class XingjunUI extends XingjunLineTabs {
     this.regDot(tabDots.xingjun, this.xingjunTabBtn);
     this.regDot(tabDots.upStar, this.upStarTabBtn);
     this.regDot(tabDots.shenbing, this.shenbingTabBtn);
-    this.regDot(DOT_FULING, this.fulingBtn);
-    this.regDot(DOT_PILL, this.pillBtn);
-    this.regDot(DOT_COMPOSE, this.composeBtn);
+    this.regDot(Badge.XingjunFuling, this.fulingBtn);
+    this.regDot(Badge.XingjunPill, this.pillBtn);
+    this.regDot(Badge.XingjunCompose, this.composeBtn);
   }
   protected isMemberLit(typeId: number): boolean {
     return DotUtil.isXingjunDotActive(typeId, this.tab.kind);

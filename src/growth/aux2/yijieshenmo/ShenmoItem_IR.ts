@@ -1,12 +1,12 @@
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
+import { Badge } from '../../../ids/badges';
 import { CompanionCell } from '../CompanionCell';
 
 /** What badges call the tabs of the panel; that of the souls has none in the strip. */
 export const Shenmo_Detail = 1;
 export const Shenmo_Skill = 2;
 export const Shenmo_Yinghun = 7;
-export const DOT_PILL = 1239;
 
 /** A shenmo in the strip of its panel. */
 export class ShenmoItem_IR extends CompanionCell {
@@ -19,6 +19,9 @@ export class ShenmoItem_IR extends CompanionCell {
   protected override isLit(): boolean {
     const { id, kind } = this.data;
     if (DotUtil.isYijieshenmoDotActive(id, kind)) return true;
-    return kind === Shenmo_Detail && (this.couldFight || DotMgr.ins().isDotActive(DOT_PILL) || DotUtil.isYijieshenmoDotActive(id, Shenmo_Yinghun));
+    return (
+      kind === Shenmo_Detail &&
+      (this.couldFight || DotMgr.ins().isDotActive(Badge.YijieshenmoPill) || DotUtil.isYijieshenmoDotActive(id, Shenmo_Yinghun))
+    );
   }
 }

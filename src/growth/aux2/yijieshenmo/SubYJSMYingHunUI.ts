@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
 import { show } from '../../../common/item/cellParts';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_AUX2_onAux2UsePillNty, NetMsg_BAG_onItemChange, NetMsg_YJSM_onYinghunInfoNty } from '../../../ids/netMessages';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
@@ -9,8 +10,6 @@ import type { AttrVal } from '../attrVals';
 import type { YinghunAttrCell } from './YinghunAttrCell';
 import type { YinghunCell } from './YinghunCell';
 import { type YinghunParts, YinghunView } from './YinghunView';
-
-const DOT_PILL = 1239;
 
 /** The souls of one shenmo, opened from its tactics. */
 export class SubYJSMYingHunUI extends PanelUILayer<{ auxId?: number } | void> implements YinghunParts {
@@ -57,7 +56,7 @@ export class SubYJSMYingHunUI extends PanelUILayer<{ auxId?: number } | void> im
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.yinghuns.refresh());
   }
   protected override regDots(): void {
-    this.regDot(DOT_PILL, this.pillBtn);
+    this.regDot(Badge.YijieshenmoPill, this.pillBtn);
   }
   override refreshDots(): void {
     super.refreshDots();

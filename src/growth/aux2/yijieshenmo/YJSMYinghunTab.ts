@@ -1,6 +1,7 @@
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { SN } from '../../../boot/SN';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_SHENMO_YinghunUpgrade, LocalMsg_SHENMO_ZhanjiUpgrade } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
@@ -8,7 +9,7 @@ import { VerticalLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
 import type { AttrVal } from '../attrVals';
 import { AttrItem04_IR, type AttrRow } from './AttrItem04_IR';
-import { DOT_PILL, Shenmo_Yinghun } from './ShenmoItem_IR';
+import { Shenmo_Yinghun } from './ShenmoItem_IR';
 import type { YinghunCell } from './YinghunCell';
 import { type YinghunParts, YinghunView } from './YinghunView';
 import { YJSMSkillTab } from './YJSMSkillTab';
@@ -63,7 +64,7 @@ export abstract class YJSMYinghunTab extends YJSMSkillTab implements YinghunPart
   }
   protected override regDots(): void {
     super.regDots();
-    this.regDot(DOT_PILL, this.pillBtn);
+    this.regDot(Badge.YijieshenmoPill, this.pillBtn);
   }
   protected override onDotsChanged(): void {
     super.onDotsChanged();
@@ -80,7 +81,7 @@ export abstract class YJSMYinghunTab extends YJSMSkillTab implements YinghunPart
   }
   protected refreshYinghunDots(): void {
     const { auxIdSel: id } = this;
-    const pills = !this.isPauseRefreshDots() && this.isDotActive(DOT_PILL);
+    const pills = !this.isPauseRefreshDots() && this.isDotActive(Badge.YijieshenmoPill);
     this.switchDotImg(this.yinghunBtn, this.isActive && (pills || DotUtil.isYijieshenmoDotActive(id, Shenmo_Yinghun)));
     if (this.isActive && this.yinghunGrp.visible) this.yinghuns.refreshDots();
   }

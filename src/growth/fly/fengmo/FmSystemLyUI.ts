@@ -1,4 +1,5 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { Badge } from '../../../ids/badges';
 import type { Button } from '../../../platform/ui/controls';
 import { SubFmSystemBuildUI } from './SubFmSystemBuildUI';
 import { SubFmSystemResolveUI } from './SubFmSystemResolveUI';
@@ -21,7 +22,7 @@ export class FmSystemLyUI extends TabHubUI<{ tabType?: number } | void> {
     return this.data?.tabType ?? Tab_Build;
   }
   protected override regDots(): void {
-    this.regDot(1423, this.buildBtn);
-    this.regDot(1425, this.resolveBtn);
+    this.regDot(Badge.FmSystemMake, this.buildBtn);
+    this.regDot(Badge.FmSystemTakeApart, this.resolveBtn);
   }
 }

@@ -1,4 +1,5 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { Badge } from '../../../ids/badges';
 import type { Button } from '../../../platform/ui/controls';
 import { SubFmSystemhyUI } from './SubFmSystemhyUI';
 import { SubFmSystemjxUI } from './SubFmSystemjxUI';
@@ -27,9 +28,9 @@ export class FmSystemUI extends TabHubUI<{ tabType?: number } | void> {
     return this.data?.tabType ?? Tab_Zhuling;
   }
   protected override regDots(): void {
-    this.regDot(1414, this.zhulingBtn);
-    this.regDot(1416, this.lingqiaoBtn);
-    this.regDot(1418, this.juexueBtn);
-    this.regDot(1420, this.hunyuBtn);
+    this.regDot(Badge.FmSystemZhuling, this.zhulingBtn);
+    this.regDot(Badge.FmSystemLingqiao, this.lingqiaoBtn);
+    this.regDot(Badge.FmSystemJuexue, this.juexueBtn);
+    this.regDot(Badge.FmSystemHunyu, this.hunyuBtn);
   }
 }

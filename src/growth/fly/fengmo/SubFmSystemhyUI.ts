@@ -12,6 +12,7 @@ import { standFigure } from '../../../common/model/standFigure';
 import { openPanel } from '../../../common/openPanel';
 import { userInfo2RoleSkinDatas } from '../../../common/roleLooks';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { Cost_ItemOnly } from '../../../ids/costs';
 import { LocalMsg_FMSYSTEM_HunyuChange } from '../../../ids/localMessages';
 import { NetMsg_BAG_onItemChange, NetMsg_FMSYSTEM_HyUp } from '../../../ids/netMessages';
@@ -104,7 +105,7 @@ export class SubFmSystemhyUI extends PanelUILayer {
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refreshUpgradeGrp());
   }
   protected override regDots(): void {
-    this.regDot(1422, this.buildBtn);
+    this.regDot(Badge.FmSystemForge, this.buildBtn);
   }
   protected override onDotsChanged(): void {
     this.refreshSlots();

@@ -6,6 +6,7 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { Scene } from '../../../boot/Scene';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AttrType_Coin, AttrType_Gold } from '../../../ids/attrTypes';
+import { Badge } from '../../../ids/badges';
 import { Cost_AutoBuyGold } from '../../../ids/costs';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
@@ -207,7 +208,7 @@ test.each([
   ['a power that a chain takes', () => elements([0], 0, 0, powers(1))],
 ])('the badge of the hub calls for %s', (_what, change) => {
   DotMgr.ins().initDotTree();
-  const before = DotMgr.ins().isDotActive(1068);
+  const before = DotMgr.ins().isDotActive(Badge.FiveElements);
   change();
-  expect([before, DotMgr.ins().isDotActive(1068)]).toEqual([false, true]);
+  expect([before, DotMgr.ins().isDotActive(Badge.FiveElements)]).toEqual([false, true]);
 });

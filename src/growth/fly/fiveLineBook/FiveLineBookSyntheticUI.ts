@@ -1,12 +1,11 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { Badge } from '../../../ids/badges';
 import type { Button } from '../../../platform/ui/controls';
 import { SubFiveLineBookResolveUI } from './SubFiveLineBookResolveUI';
 import { SubFiveLineBookSyntheticUI } from './SubFiveLineBookSyntheticUI';
 
 export const Tab_BookCompose = 636;
 export const Tab_BookResolve = 637;
-const DOT_COMPOSE = 1464;
-const DOT_RESOLVE = 1465;
 
 /** Makes books of chips, and chips of books. */
 export class FiveLineBookSyntheticUI extends TabHubUI<{ tabType?: number } | void> {
@@ -24,7 +23,7 @@ export class FiveLineBookSyntheticUI extends TabHubUI<{ tabType?: number } | voi
     ];
   }
   protected override regDots(): void {
-    this.regDot(DOT_COMPOSE, this.composeBtn);
-    this.regDot(DOT_RESOLVE, this.resolveBtn);
+    this.regDot(Badge.FiveLineBookMake, this.composeBtn);
+    this.regDot(Badge.FiveLineBookTakeApart, this.resolveBtn);
   }
 }

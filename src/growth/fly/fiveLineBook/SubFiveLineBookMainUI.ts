@@ -11,6 +11,7 @@ import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
 import { openSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { Func_Yijieshenmo } from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
@@ -29,7 +30,6 @@ import { FiveLineBookTypeList, Wearer_Shenmo } from './FiveLineBookTypeList';
 import { FiveLineBookUtil, Line_None, Line_Sky } from './FiveLineBookUtil';
 import type { FiveLineSkillCell } from './FiveLineSkillCell';
 
-const DOT_COMPOSE = 1463;
 const ENOUGH = 0x0b9f00;
 const SHORT = 0xd21919;
 
@@ -125,7 +125,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
     });
   }
   protected override regDots(): void {
-    this.regDot(DOT_COMPOSE, this.syntheticBtn);
+    this.regDot(Badge.FiveLineBookForge, this.syntheticBtn);
   }
   protected override onDotsChanged(): void {
     for (const slot of this.slots) slot.refreshDot();

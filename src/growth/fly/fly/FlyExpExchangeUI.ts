@@ -9,6 +9,7 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_FLY_FeishengConvert, NetMsg_FLY_onFeishengInfoNty } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
@@ -20,8 +21,6 @@ import { FlyMgr } from './FlyMgr';
 
 /** The exchange that takes the role's experience. */
 const BY_ROLE_EXP = 1;
-/** Says once that this exchange exists. */
-const DOT_HINT = 1268;
 
 const heldOf = (id: number): number => (id === BY_ROLE_EXP ? 0 : BagMgr.ins().getItemCountByItemId(FlyCfg.ins().getExchangeItemId(id)));
 const leftOf = (id: number): number => FlyCfg.ins().getExchangeTimes(id) - FlyMgr.ins().getExchangeTimes(id);
@@ -57,7 +56,7 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
     this.nameLabel.htmlText = fillWords(SN.GS('flyup_exp_exchange_cost'), { COUNT: count });
     this.exchangeBtn.label = SN.GS('n_btntxt_duihuan');
     show(true, this.timesLabel);
-    show(DotMgr.ins().isDotActive(DOT_HINT), this.dotImg);
+    show(DotMgr.ins().isDotActive(Badge.FlyExchangeVisit), this.dotImg);
   }
   private showItem(itemId: number, held: number): void {
     this.nameLabel.htmlText = UIUtil.getNameTextFlowByQuality(BagCfg.ins().getItemName(itemId), BagCfg.ins().getItemQuality(itemId));
@@ -82,7 +81,7 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
     this.requestOnce(NetMsg_FLY_FeishengConvert, { type: id }, done);
   }
   private hasRoleExp(): boolean {
-    if (DotMgr.ins().isDotActive(DOT_HINT)) DotMgr.ins().closeDotForever(DOT_HINT);
+    if (DotMgr.ins().isDotActive(Badge.FlyExchangeVisit)) DotMgr.ins().closeDotForever(Badge.FlyExchangeVisit);
     show(false, this.dotImg);
     const need = FlyCfg.ins().getExchangeCount(BY_ROLE_EXP);
     if (need && RoleMgr.ins().getExp() >= need) return true;

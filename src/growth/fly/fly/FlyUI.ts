@@ -1,5 +1,6 @@
 import { FuncUtil } from '../../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
 import { SubFlyEquipUI } from '../flyEquip/SubFlyEquipUI';
@@ -9,7 +10,7 @@ import { SubFlyTalentUI } from './SubFlyTalentUI';
 import { SubFlyUI } from './SubFlyUI';
 import { Tab_Fly, Tab_FlyEquip, Tab_Huashen, Tab_Hunli, Tab_Talent } from './tabs';
 
-const tabDots = { fly: 1265, hunli: 1270, talent: 1272, equip: 1259, huashen: 1262 };
+const tabDots = { fly: Badge.FlyPage, hunli: Badge.FlyHunli, talent: Badge.FlyTalent, equip: Badge.FlyEquip, huashen: Badge.FlyHuashen };
 
 /** The ascension (fly) of the role, and what grows with it. */
 export class FlyUI extends TabHubUI {

@@ -8,6 +8,7 @@ import { BagCfg } from '../../../common/item/BagCfg';
 import { show } from '../../../common/item/cellParts';
 import { standOwnFigure } from '../../../common/model/ownFigure';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { Cost_AutoBuyGold } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
 import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
@@ -18,8 +19,6 @@ import { FlyCfg } from './FlyCfg';
 import { FlyMgr } from './FlyMgr';
 import { hunliAttrs, hunliBill, hunliItems, isBreakDue, isHunliAtTop } from './hunli';
 import type { HunliStageCell } from './HunliStageCell';
-
-const DOT_UP = 1271;
 
 /** Raises the soul power (hunli): ten steps a stage, then a break. */
 export class SubFlyHunliUI extends PanelUILayer {
@@ -109,7 +108,7 @@ export class SubFlyHunliUI extends PanelUILayer {
     show(running, this.cancelUpstageBtn);
   }
   private refreshStepDots(): void {
-    const lit = !this.isPauseRefreshDots() && this.isDotActive(DOT_UP);
+    const lit = !this.isPauseRefreshDots() && this.isDotActive(Badge.FlyHunliUp);
     for (const button of this.badged) this.switchDotImg(button, lit && (button === this.breakBtn) === isBreakDue());
   }
   private refreshAttrs(): void {

@@ -8,6 +8,7 @@ import { standOwnFigure } from '../../../common/model/ownFigure';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Func_FlyTarget } from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
@@ -20,9 +21,6 @@ import { FlyMgr } from './FlyMgr';
 import { FlyUtil } from './FlyUtil';
 import { flyUpObstacle, isFlyLvAtTop } from './flyUp';
 
-const DOT_EXCHANGE = 1266;
-const DOT_UP = 1269;
-const DOT_TARGET = 1274;
 /** They change the capacity, or what a figure wears. */
 const CAPACITY = [
   Net.NetMsg_FLY_FeishengLvUp,
@@ -98,9 +96,9 @@ export class SubFlyUI extends PanelUILayer {
     for (const id of CAPACITY) this.addNetMsgHdlr(id, () => this.refreshFc());
   }
   protected override regDots(): void {
-    this.regDot(DOT_UP, this.upBtn);
-    this.regDot(DOT_EXCHANGE, this.srcLabel);
-    this.regDot(DOT_TARGET, this.targetBtn);
+    this.regDot(Badge.FlyUpgrade, this.upBtn);
+    this.regDot(Badge.FlyExchange, this.srcLabel);
+    this.regDot(Badge.FlyTarget, this.targetBtn);
   }
   protected override refresh(): void {
     this.refreshEvents();

@@ -11,6 +11,7 @@ import { show, write } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Skip_FlyEquipSrc } from '../../../ids/skips';
@@ -99,7 +100,7 @@ export class SubFlyEquipUI extends PanelUILayer {
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onCoinChange, () => this.refreshCosts());
   }
   protected override regDots(): void {
-    this.regDot(DOT_EQUIP_ALL, this.equipAllBtn);
+    this.regDot(Badge.FlyEquipEquipAll, this.equipAllBtn);
   }
   protected override onDotsChanged(): void {
     this.refreshCosts();
@@ -192,7 +193,6 @@ export class SubFlyEquipUI extends PanelUILayer {
   }
 }
 
-const DOT_EQUIP_ALL = 1261;
 function showName(nameLabel: Label, lvLabel: Label, itemId: number): void {
   nameLabel.text = FlyEquipCfg.ins().getEquipmentName(itemId);
   nameLabel.textColor = UIUtil.getQualityColorLCBG(UIUtil.FLYEQUIP_QUALITY);

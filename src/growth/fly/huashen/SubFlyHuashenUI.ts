@@ -16,6 +16,7 @@ import { IconStrip } from '../../../common/lists/IconStrip';
 import { sortBy } from '../../../common/lists/sortBy';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { Cost_ItemOnly } from '../../../ids/costs';
 import { Func_FlyHuashenFuti } from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
@@ -30,8 +31,6 @@ import { HuashenItem_IR } from './HuashenItem_IR';
 import { canReachHuashen, huashenLine } from './lines';
 import { showHuashenName, standHuashen } from './showHuashen';
 
-const DOT_COMPOSE = 1263;
-const DOT_PILL = 1264;
 /** Milliseconds in which changes gather before the list is drawn anew. */
 const LIST_DELAY = 300;
 const STATE_CHANGES = [Net.NetMsg_FLY_onHuashenInfoNty, Net.NetMsg_FLY_FeishengLvUp, Net.NetMsg_FLY_XianqiLvUp, Net.NetMsg_FLY_HuashenActiveUp];
@@ -133,8 +132,8 @@ export class SubFlyHuashenUI extends PanelUILayer {
     });
   }
   protected override regDots(): void {
-    this.regDot(DOT_COMPOSE, this.composeBtn);
-    this.regDot(DOT_PILL, this.pillBtn);
+    this.regDot(Badge.FlyHuashenCompose, this.composeBtn);
+    this.regDot(Badge.FlyHuashenPill, this.pillBtn);
   }
   protected override onDotsChanged(): void {
     this.refreshDotImgs();

@@ -2,6 +2,7 @@ import { FuncMgr } from '../../../app/FuncMgr';
 import { FuncUtil } from '../../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import { SN } from '../../../boot/SN';
+import { Badge } from '../../../ids/badges';
 import { Func_GodEquipAwake } from '../../../ids/functions';
 import { LocalMsg_GODEQUIP_SwitchTab } from '../../../ids/localMessages';
 import type { Button } from '../../../platform/ui/controls';
@@ -44,10 +45,10 @@ export class GodEquipUI extends TabHubUI<{ tabType?: number } | void> {
     this.addLocalMsgListener(LocalMsg_GODEQUIP_SwitchTab, ({ tabType }) => this.selTab(tabType));
   }
   protected override regDots(): void {
-    this.regDot(132, this.upgradeGodEquipBtn);
-    this.regDot(133, this.xilianGodEquipBtn);
-    this.regDot(131, this.shengjieGodEquipBtn);
-    this.regDot(134, this.awakeBtn);
+    this.regDot(Badge.GodEquipUpgrade, this.upgradeGodEquipBtn);
+    this.regDot(Badge.GodEquipXilian, this.xilianGodEquipBtn);
+    this.regDot(Badge.GodEquipShengjie, this.shengjieGodEquipBtn);
+    this.regDot(Badge.GodEquipAwake, this.awakeBtn);
   }
 }
 

@@ -7,6 +7,7 @@ import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
@@ -64,8 +65,8 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     for (const id of [Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange]) this.addNetMsgHdlr(id, () => this.onDotsChanged());
   }
   protected override regDots(): void {
-    this.regDot(136, this.equipAllBtn);
-    this.regDot(138, this.sourceLabel);
+    this.regDot(Badge.GodEquipEquipAll, this.equipAllBtn);
+    this.regDot(Badge.GodEquipTakeApart, this.sourceLabel);
   }
   protected override onDotsChanged(): void {
     super.onDotsChanged();

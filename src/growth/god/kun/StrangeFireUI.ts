@@ -12,6 +12,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { IconStrip } from '../../../common/lists/IconStrip';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import { Panel_StrangeFireSyntheticUI, Panel_StrangeFireTipUI } from '../../../ids/panels';
 import { Skip_StrangeFireSrc } from '../../../ids/skips';
@@ -30,7 +31,6 @@ import { canDressFire, canRaiseSite, hasFireDot, TheKunStrangeFireItem_IR } from
 import { TheKunCfg } from './TheKunCfg';
 
 const LV_COLOUR = '6a3705';
-const DOT_SYNTHETIC = 1373;
 
 /** Each kun carries three strange fires. Their sites rise in level, and three fires together have a level of fusion. */
 export class StrangeFireUI extends PanelUILayer {
@@ -152,7 +152,7 @@ export class StrangeFireUI extends PanelUILayer {
     }
   }
   protected override regDots(): void {
-    this.regDot(DOT_SYNTHETIC, this.SyntheticBtn);
+    this.regDot(Badge.StrangeFireSynthetic, this.SyntheticBtn);
   }
   protected override onDotsChanged(): void {
     this.refreshKunScroller();

@@ -13,6 +13,7 @@ import { Look_Kun } from '../../../common/model/slots';
 import { openPanel } from '../../../common/openPanel';
 import { linkToSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { Func_StrangeFire } from '../../../ids/functions';
 import { LocalMsg_KUN_Upgrade } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
@@ -40,7 +41,6 @@ const PIP = { dark: '294lingzhu1', lit: '294lingzhu' };
 const FLASH = 300;
 const PULSE = 500;
 const VALUE_COLOUR = '0B9F00';
-const DOT_FIRES = 1372;
 
 /** The kun: each is put together from the pieces of a picture, and then rises in level and more. */
 export class SubTheKunUI extends PanelUILayer {
@@ -168,7 +168,7 @@ export class SubTheKunUI extends PanelUILayer {
     ];
   }
   protected override regDots(): void {
-    this.regDot(DOT_FIRES, this.fireBtn);
+    this.regDot(Badge.TheKunStrangeFire, this.fireBtn);
   }
   protected override onDotsChanged(): void {
     this.refreshList();

@@ -1,6 +1,7 @@
 import { FuncMgr } from '../../../app/FuncMgr';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import { show } from '../../../common/item/cellParts';
+import { Badge } from '../../../ids/badges';
 import { Func_FiveElements, Func_Shenqi344, Func_WuxingTianshu } from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
 import { FiveElesUI } from '../../fly/fiveElements/FiveElesUI';
@@ -36,9 +37,9 @@ export class ShenqiUI extends TabHubUI<{ tabType?: number } | void> {
     return this.data?.tabType ?? Tab_Shenqi;
   }
   protected override regDots(): void {
-    this.regDot(1241, this.shenqiBtn);
-    this.regDot(1068, this.wuxingBtn);
-    this.regDot(1370, this.theKunBtn);
-    this.regDot(1462, this.wxtsBtn);
+    this.regDot(Badge.Shenqi, this.shenqiBtn);
+    this.regDot(Badge.FiveElements, this.wuxingBtn);
+    this.regDot(Badge.ShenqiKun, this.theKunBtn);
+    this.regDot(Badge.FiveLineBook, this.wxtsBtn);
   }
 }

@@ -1,5 +1,6 @@
 import { FuncUtil } from '../../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
 import { SubShenyinUI } from './SubShenyinUI';
@@ -35,9 +36,9 @@ export class ShenyinUI extends TabHubUI<{ tabType: number } | undefined> {
     ];
   }
   protected override regDots(): void {
-    this.regDot(641, this.shenyinBtn);
-    this.regDot(643, this.zhenweiBtn);
-    this.regDot(646, this.zhenlingBtn);
-    this.regDot(648, this.zhenqiBtn);
+    this.regDot(Badge.ShenyinPage, this.shenyinBtn);
+    this.regDot(Badge.ShenyinZhenwei, this.zhenweiBtn);
+    this.regDot(Badge.ShenyinZhenling, this.zhenlingBtn);
+    this.regDot(Badge.ShenyinZhenqi, this.zhenqiBtn);
   }
 }

@@ -5,6 +5,7 @@ import { fillWords } from '../../../common/fillMarkup';
 import { missingOf } from '../../../common/growth/payment';
 import { show } from '../../../common/item/cellParts';
 import { IconStrip } from '../../../common/lists/IconStrip';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SysDescUI } from '../../../ids/panels';
 import type { Button, Image, Label, Scroller } from '../../../platform/ui/controls';
@@ -19,7 +20,6 @@ import { canTakePosition, positionPrice } from './steps';
 import { ZhenlingCfg } from './ZhenlingCfg';
 import type { ZhenweiAttrCell, ZhenweiCell } from './ZhenweiCell';
 
-const DOT_ADD = 644;
 /** The positions of the formation (zhenwei): the player opens them, chooses a seal and taps where it shall stand. */
 export class SubShenyinZhenlingUI extends PanelUILayer {
   readonly pskinName = 'subShenyinZhenlingUISkin';
@@ -90,7 +90,7 @@ export class SubShenyinZhenlingUI extends PanelUILayer {
     this.strip.selected = activeFirst()[0] ?? 0;
   }
   protected override regDots(): void {
-    this.regDot(DOT_ADD, this.addBtn);
+    this.regDot(Badge.ShenyinZhenweiAdd, this.addBtn);
   }
 
   protected override refresh(): void {

@@ -1,7 +1,7 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import { getTitleStr } from '../../../common/uiFormat';
+import { Badge } from '../../../ids/badges';
 import type { Button, Label } from '../../../platform/ui/controls';
-import { Dot_Build, Dot_Resolve } from './dotKinds';
 import { SubMagicDeviceBuildUI } from './SubMagicDeviceBuildUI';
 import { SubMagicDeviceResolveUI } from './SubMagicDeviceResolveUI';
 
@@ -31,7 +31,7 @@ export class MagicDeviceBuildResolveUI extends TabHubUI<{ tabType?: number } | v
     this.titleLabel.text = getTitleStr(this.firstTab === Tab_Resolve ? 'fenjie' : 'dazao');
   }
   protected override regDots(): void {
-    this.regDot(Dot_Build, this.buildBtn);
-    this.regDot(Dot_Resolve, this.resolveBtn);
+    this.regDot(Badge.MagicDeviceMake, this.buildBtn);
+    this.regDot(Badge.MagicDeviceTakeApart, this.resolveBtn);
   }
 }

@@ -1,7 +1,7 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import { SN } from '../../../boot/SN';
+import { Badge } from '../../../ids/badges';
 import type { Button } from '../../../platform/ui/controls';
-import { Dot_EnchantTab, Dot_SlotTab, Dot_StarTab } from './dotKinds';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
 import { SubMagicDeviceEnchantUI } from './SubMagicDeviceEnchantUI';
 import { SubMagicDeviceSlotUI } from './SubMagicDeviceSlotUI';
@@ -30,9 +30,9 @@ export class MagicDeviceUI extends TabHubUI<{ tabType?: number } | void> {
     return this.data?.tabType || Tab_Star;
   }
   protected override regDots(): void {
-    this.regDot(Dot_StarTab, this.starBtn);
-    this.regDot(Dot_SlotTab, this.slotBtn);
-    this.regDot(Dot_EnchantTab, this.enchantBtn);
+    this.regDot(Badge.MagicDeviceStar, this.starBtn);
+    this.regDot(Badge.MagicDeviceSlot, this.slotBtn);
+    this.regDot(Badge.MagicDeviceEnchant, this.enchantBtn);
   }
 }
 

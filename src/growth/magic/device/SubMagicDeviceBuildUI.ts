@@ -4,11 +4,11 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_MAGICDEVICE_MakeEquip } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import type { Button, Group, Label } from '../../../platform/ui/controls';
 import { type DeviceParts, openDeviceTip, showDevice } from './deviceCells';
-import { Dot_Build } from './dotKinds';
 import { buildPrice, settle } from './lines';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
 
@@ -46,7 +46,7 @@ export class SubMagicDeviceBuildUI extends PanelUILayer implements DeviceParts {
     });
   }
   protected override regDots(): void {
-    this.regDot(Dot_Build, this.makeBtn);
+    this.regDot(Badge.MagicDeviceMake, this.makeBtn);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshCost());

@@ -11,6 +11,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { openPanel } from '../../../common/openPanel';
 import { BROWN_COLOR1 } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_MAGICDEVICE_EquipChange } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
@@ -18,7 +19,7 @@ import type { Button, Group, Image, Label } from '../../../platform/ui/controls'
 import type { FcCell } from '../../../role/FcCell';
 import { openDeviceTip, paintOnParchment, showDeviceName, showPartCell } from './deviceCells';
 import { DeviceStripTab } from './DeviceStripTab';
-import { Dot_DeviceStar, Dot_MakeOrResolve } from './dotKinds';
+import { Dot_DeviceStar } from './dotKinds';
 import { canUpStar, settle, starLine } from './lines';
 import { MagicDeviceCfg } from './MagicDeviceCfg';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
@@ -73,7 +74,7 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
     for (const button of [this.equipBtn, this.upStarBtn]) this.addDotImg(button);
   }
   protected override regDots(): void {
-    this.regDot(Dot_MakeOrResolve, this.buildBtn);
+    this.regDot(Badge.MagicDeviceForge, this.buildBtn);
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_MAGICDEVICE_onMagicEquipInfoNty, Net.NetMsg_MD_PutOnMagicEquip]) this.addNetMsgHdlr(id, () => this.refreshAll());

@@ -10,13 +10,14 @@ import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_MD_TRANSFER_CHECK_COPYEQUIP } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { Ev_Change, Ev_Tap } from '../../../platform/events';
 import { calculateFcByAttrList } from '../../../role/fightingCapacity';
-import { Dot_Build, Dot_DeviceSlot, Dot_DeviceStar, Dot_Resolve } from './dotKinds';
+import { Dot_DeviceSlot, Dot_DeviceStar } from './dotKinds';
 import { MagicDeviceCfg } from './MagicDeviceCfg';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
 import type { MagicDeviceEquipTipUI } from './MagicDeviceEquipTipUI';
@@ -114,19 +115,19 @@ test('badges tell what can be worn, raised, made and taken apart', () => {
   const lit = (part: number, kind: number): boolean => DotUtil.isMagicDeviceDotActive(part, kind);
   const isActive = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);
   expect([1, 2, 5, 6].map((part) => lit(part, Dot_DeviceStar))).toEqual([false, true, true, false]);
-  expect([lit(1, Dot_DeviceSlot), isActive(Dot_Build), isActive(Dot_Resolve)]).toEqual([false, false, true]);
+  expect([lit(1, Dot_DeviceSlot), isActive(Badge.MagicDeviceMake), isActive(Badge.MagicDeviceTakeApart)]).toEqual([false, false, true]);
   for (let itemId = 13901; itemId <= 13905; itemId++) hold(itemId, 99);
   expect([1, 5].map((part) => lit(part, Dot_DeviceSlot))).toEqual([true, false]);
-  expect([lit(1, Dot_DeviceStar), isActive(Dot_Build)]).toEqual([true, true]);
+  expect([lit(1, Dot_DeviceStar), isActive(Badge.MagicDeviceMake)]).toEqual([true, true]);
   const spare = [1, 2, 3, 4].flatMap((quality) => MagicDeviceMgr.ins().getBagIdsByQuality(quality));
   for (const id of spare) {
     NetMsgHdlr.ins().requestMsg(Net.NetMsg_MAGICDEVICE_LockMagicEquip, { type: 1, id });
     server.last('LockMagicEquipReq').reply({ type: 1, id });
   }
-  expect(isActive(Dot_Resolve)).toBe(false);
+  expect(isActive(Badge.MagicDeviceTakeApart)).toBe(false);
   IntfcProxy.getCnfMgr().registerTables({ magic_device_make: {} });
   hold(13904, 98);
-  expect(isActive(Dot_Build)).toBe(false);
+  expect(isActive(Badge.MagicDeviceMake)).toBe(false);
 });
 
 test('a run of upgrades ends with a refusal, with another part and at the last level', () => {

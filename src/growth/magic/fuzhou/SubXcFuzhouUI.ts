@@ -4,6 +4,7 @@ import { type AttrPair, fcOfEach, sumAttrs } from '../../../common/growth/fcSums
 import { openPanel } from '../../../common/openPanel';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { type FcComp, setFcComp } from '../../../common/uiFormat';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_BAG_onItemChange, NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty } from '../../../ids/netMessages';
 import { Panel_XiuchanFuzhouTipUI, Panel_XiuchanJuningUI } from '../../../ids/panels';
 import type { Button, Label } from '../../../platform/ui/controls';
@@ -11,8 +12,6 @@ import { XiuchanCfg } from '../xiuchan/XiuchanCfg';
 import { XiuchanMgr } from '../xiuchan/XiuchanMgr';
 import type { FuzhouSlotCell } from './FuzhouSlotCell';
 import { XiuchanFuzhouBagMgr } from './XiuchanFuzhouBagMgr';
-
-const Dot_Juning = 1457;
 
 /** The talismans that the role wears, and what they give together. Everything else happens in the juning panel. */
 export class SubXcFuzhouUI extends PanelUILayer {
@@ -36,7 +35,7 @@ export class SubXcFuzhouUI extends PanelUILayer {
     this.bindPanel(this.juningBtn, Panel_XiuchanJuningUI, {});
   }
   protected override regDots(): void {
-    this.regDot(Dot_Juning, this.juningBtn);
+    this.regDot(Badge.FuzhouHub, this.juningBtn);
   }
   protected override refresh(): void {
     this.numbered(this.slotComp1).forEach((cell, i) => {

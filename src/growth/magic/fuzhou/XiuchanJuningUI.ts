@@ -1,4 +1,5 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { Badge } from '../../../ids/badges';
 import type { Button } from '../../../platform/ui/controls';
 import { SubXcjnFenjieUI } from './SubXcjnFenjieUI';
 import { SubXcjnJuningUI } from './SubXcjnJuningUI';
@@ -26,7 +27,6 @@ export class XiuchanJuningUI extends TabHubUI<{ tabType?: number }> {
     ];
   }
   protected override regDots(): void {
-    [this.juningBtn, this.qiangzhouBtn, this.zhouyinBtn, this.fenjieBtn].forEach((button, i) => this.regDot(FIRST_DOT + i, button));
+    [this.juningBtn, this.qiangzhouBtn, this.zhouyinBtn, this.fenjieBtn].forEach((button, i) => this.regDot(Badge.FuzhouJuning + i, button));
   }
 }
-const FIRST_DOT = 1458;

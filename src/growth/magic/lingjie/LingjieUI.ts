@@ -1,4 +1,5 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { Badge } from '../../../ids/badges';
 import type { Button } from '../../../platform/ui/controls';
 import { Tab_Compose, Tab_Lingjie } from './modes';
 import { SubLingjieComposeUI } from './SubLingjieComposeUI';
@@ -21,6 +22,6 @@ export class LingjieUI extends TabHubUI<{ tabType?: number; lingjieId?: number }
     return this.data?.tabType || Tab_Lingjie;
   }
   protected override regDots(): void {
-    this.regDot(118, this.lingjieBtn);
+    this.regDot(Badge.Lingjie, this.lingjieBtn);
   }
 }

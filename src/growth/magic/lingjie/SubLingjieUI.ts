@@ -4,6 +4,7 @@ import { fillWords } from '../../../common/fillMarkup';
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
 import { setFcComp } from '../../../common/uiFormat';
+import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import { Panel_LingjieDetailedTipUI, Panel_LingjieMakeUI } from '../../../ids/panels';
@@ -48,10 +49,10 @@ export class SubLingjieUI extends LingjieStepPanel<{ lingjieId?: number } | void
 
   private get modes(): readonly { mode: number; button: Button; func: number; dot: number }[] {
     return [
-      { mode: Mode_Stage, button: this.baseTabBtn, func: Func.Func_Lingjie, dot: 119 },
-      { mode: Mode_Reinforce, button: this.upTabBtn, func: Func.Func_LingjieUp, dot: 120 },
-      { mode: Mode_Cuilian, button: this.cuilianTabBtn, func: Func.Func_LingjieCuilian, dot: 121 },
-      { mode: Mode_Fumo, button: this.fumoTabBtn, func: Func.Func_LingjieFumo, dot: 122 },
+      { mode: Mode_Stage, button: this.baseTabBtn, func: Func.Func_Lingjie, dot: Badge.LingjieBase },
+      { mode: Mode_Reinforce, button: this.upTabBtn, func: Func.Func_LingjieUp, dot: Badge.LingjieUp },
+      { mode: Mode_Cuilian, button: this.cuilianTabBtn, func: Func.Func_LingjieCuilian, dot: Badge.LingjieCuilian },
+      { mode: Mode_Fumo, button: this.fumoTabBtn, func: Func.Func_LingjieFumo, dot: Badge.LingjieFumo },
     ];
   }
 
@@ -64,7 +65,7 @@ export class SubLingjieUI extends LingjieStepPanel<{ lingjieId?: number } | void
   }
   protected override regDots(): void {
     for (const { button, dot } of this.modes) this.regDot(dot, button);
-    this.regDot(129, this.makeBtn);
+    this.regDot(Badge.LingjieMake, this.makeBtn);
   }
 
   private selectRing(id: number): void {

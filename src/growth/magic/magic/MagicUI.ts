@@ -1,5 +1,6 @@
 import { FuncUtil } from '../../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { Badge } from '../../../ids/badges';
 import { Func_MagicPower } from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
 import { SubMagicRingUI } from '../ring/SubMagicRingUI';
@@ -28,9 +29,9 @@ export class MagicUI extends TabHubUI {
     ];
   }
   protected override regDots(): void {
-    this.regDot(1293, this.magicBtn);
-    this.regDot(1294, this.zhenfaBtn);
-    this.regDot(1295, this.ringBtn);
-    this.regDot(1300, this.powerBtn);
+    this.regDot(Badge.MagicPage, this.magicBtn);
+    this.regDot(Badge.MagicZhenfa, this.zhenfaBtn);
+    this.regDot(Badge.MagicRing, this.ringBtn);
+    this.regDot(Badge.MagicPower, this.powerBtn);
   }
 }

@@ -8,6 +8,7 @@ import { linkToSources } from '../../../common/source/sources';
 import { askWhile } from '../../../common/tip/confirm';
 import { AUTO_UPGRADE_INTERVAL } from '../../../common/uiColors';
 import { addMcToGrp, removeMcFromGrp } from '../../../common/uiEffect';
+import { Badge } from '../../../ids/badges';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
 import { Panel_MagicPowerAttrDetailUI, Panel_MagicPowerKageUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
@@ -83,8 +84,8 @@ export class SubMagicPowerUI extends PanelUILayer {
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => !this.busy && this.refreshBtn());
   }
   protected override regDots(): void {
-    this.regDot(1302, this.kageBtn);
-    for (const button of [this.awakeBtn, this.breakBtn]) this.regDot(1301, button);
+    this.regDot(Badge.MagicPowerKage, this.kageBtn);
+    for (const button of [this.awakeBtn, this.breakBtn]) this.regDot(Badge.MagicPowerUp, button);
   }
 
   protected override refresh(): void {

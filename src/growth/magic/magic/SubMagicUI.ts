@@ -3,6 +3,7 @@ import { show } from '../../../common/item/cellParts';
 import { standOwnFigure } from '../../../common/model/ownFigure';
 import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_magic } from '../../../ids/auxTypes';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import { Panel_AuxSkinUI, Panel_MagicDetailUI } from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
@@ -52,7 +53,7 @@ export class SubMagicUI extends StepPanel {
     });
   }
   protected override regDots(): void {
-    this.regDot(1297, this.skinBtn);
+    this.regDot(Badge.MagicSkin, this.skinBtn);
   }
 
   protected override refresh(): void {

@@ -1,7 +1,7 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_MINGGEUI_Skip } from '../../../ids/localMessages';
 import type { Button } from '../../../platform/ui/controls';
-import { Dot_MinggeTab } from './dotTypes';
 import { MinggeUtil } from './MinggeUtil';
 import { SubMinggeUI } from './SubMinggeUI';
 import { SubNimingUI } from './SubNimingUI';
@@ -29,7 +29,7 @@ export class MinggeUI extends TabHubUI<{ tabType?: number } | void> {
     this.addLocalMsgListener(LocalMsg_MINGGEUI_Skip, () => this.selTab(Tab_Niming));
   }
   protected override regDots(): void {
-    this.regDot(Dot_MinggeTab, this.minggeBtn);
+    this.regDot(Badge.MinggePage, this.minggeBtn);
   }
   override onExit(): void {
     MinggeUtil.resetHuntMinggeIds();

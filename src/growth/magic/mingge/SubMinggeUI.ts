@@ -7,6 +7,7 @@ import { show } from '../../../common/item/cellParts';
 import type { BagItem } from '../../../common/item/records';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { Func_GoldenMingge } from '../../../ids/functions';
 import { LocalMsg_MINGGEUI_Skip } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
@@ -14,7 +15,6 @@ import * as Panel from '../../../ids/panels';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
-import * as Dots from './dotTypes';
 import { Mingge_Golden, Mingge_Ordinary, MinggeBagMgr } from './MinggeBagMgr';
 import { type MinggeCell, showMingge } from './MinggeCell';
 import { MinggeCfg } from './MinggeCfg';
@@ -116,8 +116,8 @@ export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => itemId === MinggeCfg.ins().fragItemId && this.refreshUpgrade());
   }
   protected override regDots(): void {
-    this.regDot(Dots.Dot_TakeApart, this.fenjieBtn);
-    this.regDot(Dots.Dot_Compose, this.composeBtn);
+    this.regDot(Badge.MinggeTakeApart, this.fenjieBtn);
+    this.regDot(Badge.MinggeCompose, this.composeBtn);
   }
 
   protected override refresh(): void {
@@ -153,11 +153,11 @@ export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
     this.allCells.forEach((cell, i) => this.isSeen(i + 1) && show(this.isLit(i + 1), cell.dotImg));
     this.switchDotImg(this.equipBtn1, this.canChange(this.selType));
     for (const [button, dotType] of [
-      [this.goldenBtn, Dots.Dot_Golden],
-      [this.normalBtn, Dots.Dot_Ordinary],
-      [this.awakeBtn, this.selType > SET ? Dots.Dot_AwakeSecond : Dots.Dot_AwakeFirst],
-      [this.goldToggleBtn1, Dots.Dot_FirstSet],
-      [this.goldToggleBtn2, Dots.Dot_SecondSet],
+      [this.goldenBtn, Badge.MinggeGolden],
+      [this.normalBtn, Badge.MinggeOrdinary],
+      [this.awakeBtn, this.selType > SET ? Badge.MinggeSecondSetAwake : Badge.MinggeFirstSetAwake],
+      [this.goldToggleBtn1, Badge.MinggeFirstSet],
+      [this.goldToggleBtn2, Badge.MinggeSecondSet],
     ] as const)
       this.switchDotImg(button, this.isDotActive(dotType));
   }

@@ -12,6 +12,7 @@ import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { UnlockNewFormUI } from '../../../common/UnlockNewFormUI';
 import { AuxType_devilring } from '../../../ids/auxTypes';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
@@ -23,7 +24,7 @@ import type { Aux2SkillCell } from '../../aux2/Aux2SkillCell';
 import { MagicCfg } from '../magic/MagicCfg';
 import { MagicMgr } from '../magic/MagicMgr';
 import { MagicUtil } from '../magic/MagicUtil';
-import { DOT_RING_COMPOSE, Dot_Ring } from './dotKinds';
+import { Dot_Ring } from './dotKinds';
 import { canActivate, canFeed, canLight, ringLine } from './lines';
 import { MagicRingItem_IR } from './MagicRingItem_IR';
 import { ringName, standRing } from './showRing';
@@ -117,7 +118,7 @@ export class SubMagicRingUI extends StepPanel {
     for (const button of [this.activeBtn, this.tipinBtn, this.lightUpBtn]) this.addDotImg(button);
   }
   protected override regDots(): void {
-    this.regDot(DOT_RING_COMPOSE, this.composeBtn);
+    this.regDot(Badge.MagicRingCompose, this.composeBtn);
   }
   protected override regNetMsgHdlrs(): void {
     const redraw = (): void => {

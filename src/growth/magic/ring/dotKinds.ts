@@ -4,5 +4,3 @@ export const Dot_RingActive = 4;
 export const Dot_RingUp = 5;
 export const Dot_RingFeed = 6;
 export const Dot_RingLight = 7;
-/** Chips of some ring are complete. */
-export const DOT_RING_COMPOSE = 1298;

@@ -6,6 +6,7 @@ import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { AttrType_Gold, AttrType_GoldBind, AttrType_MagicAtk, AttrType_XianAtk, AttrType_XianAtk0 } from '../../../ids/attrTypes';
+import { Badge } from '../../../ids/badges';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../../ids/costs';
 import type { Messages } from '../../../ids/messages';
 import * as Panel from '../../../ids/panels';
@@ -297,7 +298,7 @@ test.each([
 test('complete chips light the way to the compose panel', () => {
   DotMgr.ins().initDotTree();
   hold({ [FIRE_CHIP]: 9 });
-  expect(DotMgr.ins().isDotActive(Kind.DOT_RING_COMPOSE)).toBe(false);
+  expect(DotMgr.ins().isDotActive(Badge.MagicRingCompose)).toBe(false);
   hold({ [FIRE_CHIP]: 10 });
-  expect(DotMgr.ins().isDotActive(Kind.DOT_RING_COMPOSE)).toBe(true);
+  expect(DotMgr.ins().isDotActive(Badge.MagicRingCompose)).toBe(true);
 });

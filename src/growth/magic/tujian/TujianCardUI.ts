@@ -8,6 +8,7 @@ import { openPanel } from '../../../common/openPanel';
 import { addParticleToGrp } from '../../../common/uiEffect';
 import { attrName, toAttrValStr } from '../../../common/uiFormat';
 import { underline } from '../../../common/uiTouch';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_TUJIAN_SelCard } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_TujianJibanUI, Panel_TujianRewardUI, Panel_TujianSuitTipUI } from '../../../ids/panels';
@@ -23,8 +24,6 @@ import { DECOMPOSE_TICK, DECOMPOSE_UI_129_TICK } from './values';
 
 /** Attributes that a suit may give, in the order in which the panel goes through them. */
 export const TujianSuitAttrTypeList: readonly number[] = Array.from({ length: 18 }, (_, i) => i + 1);
-const Dot_Jiban = 1086;
-const Dot_Reward = 1085;
 const COLUMNS = { requestedColumnCount: 3, horizontalGap: 10, verticalGap: 10 };
 /** What a card's place depends on, the weightiest first. */
 const ORDER = { todo: 1e8, active: 1e7, quality: 1e6 };
@@ -98,8 +97,8 @@ export class TujianCardUI extends TabHubUI {
     super.initCommon();
   }
   protected override regDots(): void {
-    this.regDot(Dot_Jiban, this.jibanBtn);
-    this.regDot(Dot_Reward, this.tujianRewardLabel);
+    this.regDot(Badge.TujianJiban, this.jibanBtn);
+    this.regDot(Badge.TujianReward, this.tujianRewardLabel);
     for (const button of [this.ordinaryBtn, this.rareBtn, ...this.tabs.map((tab) => tab.button)]) this.addDotImg(button);
     this.onDotsChanged();
   }

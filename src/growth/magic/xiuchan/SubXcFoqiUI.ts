@@ -4,6 +4,7 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { show } from '../../../common/item/cellParts';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { SectorShape } from '../../../platform/display/SectorShape';
@@ -16,7 +17,6 @@ import { FOQI_CLIP, type XcFoqiLineCell } from './XcFoqiLineCell';
 import { XiuchanCfg } from './XiuchanCfg';
 import { XiuchanMgr } from './XiuchanMgr';
 
-const DOT_XIANFA = 1449;
 const HELP = 'xiuchan_foqi_get_desc';
 /** The ring: its radius, which is also its place, and the seconds of one round. */
 const RADIUS = 140;
@@ -90,7 +90,7 @@ export class SubXcFoqiUI extends PanelUILayer {
     this.foqiBar.mask = this.shape;
   }
   protected override regDots(): void {
-    this.regDot(DOT_XIANFA, this.fofaBtn);
+    this.regDot(Badge.XiuchanXianfa, this.fofaBtn);
   }
   private ask(): void {
     this.requestMsg(Net.NetMsg_XIUCHAN_Info, { type: Info_Foqi });

@@ -1,6 +1,7 @@
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { FuncUtil } from '../../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
 import { SubXcFuzhouUI } from '../fuzhou/SubXcFuzhouUI';
@@ -34,9 +35,9 @@ export class XiuchanUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected override regDots(): void {
     this.regDot(DotUtil.genXiuchanDotType(1), this.xiuchanBtn);
-    this.regDot(1448, this.foqiBtn);
-    this.regDot(1453, this.lingnengBtn);
-    this.regDot(1456, this.fuzhouBtn);
-    this.regDot(1451, this.chuzhengBtn);
+    this.regDot(Badge.XiuchanFoqi, this.foqiBtn);
+    this.regDot(Badge.XiuchanLingneng, this.lingnengBtn);
+    this.regDot(Badge.Fuzhou, this.fuzhouBtn);
+    this.regDot(Badge.XiuchanChuzheng, this.chuzhengBtn);
   }
 }

@@ -10,6 +10,7 @@ import * as sandbox from '../../../../sample/xiuchan/server/xiuchan';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
+import { Badge } from '../../../ids/badges';
 import type { Messages } from '../../../ids/messages';
 import * as Panel from '../../../ids/panels';
 import { Ev_ItemTap, Ev_Tap } from '../../../platform/events';
@@ -147,7 +148,7 @@ test.each<[string, Foqi, number, boolean]>([
   foqi(state);
   energies(count, 10);
   DotMgr.ins().initDotTree();
-  expect(DotMgr.ins().isDotActive(1450)).toBe(lit);
+  expect(DotMgr.ins().isDotActive(Badge.FoqiDraw)).toBe(lit);
 });
 
 test('all lines of foqi count together', () => {
@@ -170,7 +171,7 @@ test.each([
 ])('with %i of eight points at each of four energies, there are points to give: %s', (fugui, lit) => {
   energies(0, 1, fugui);
   DotMgr.ins().initDotTree();
-  expect(DotMgr.ins().isDotActive(1454)).toBe(lit);
+  expect(DotMgr.ins().isDotActive(Badge.LingnengAdd)).toBe(lit);
 });
 
 test('the badges of tracks and physiques follow what the server tells', () => {

@@ -13,6 +13,7 @@ import { showcase } from '../../../common/model/showcase';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownActivityIconTimeStr } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import type { Button, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
@@ -26,8 +27,6 @@ import type { QishouCell } from './QishouCell';
 import { fillStars, showStage, type StageParts, type StageRows, upStage } from './stages';
 import { Tab_Shouyuan, Tab_Stage } from './tabs';
 
-const DOT_SHOULING = 1249;
-const DOT_HUNHUO = 1250;
 const ATTRS = { sep: '+', colour: UIUtil.GREEN_COLOR1_STR };
 
 /** The beasts (qishou): activated by waiting or with an item, raised with years (shouyuan), and stage by stage. */
@@ -105,8 +104,8 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
     });
   }
   protected override regDots(): void {
-    this.regDot(DOT_HUNHUO, this.hunhuoBtn);
-    this.regDot(DOT_SHOULING, this.shoulingBtn);
+    this.regDot(Badge.QishouHunhuo, this.hunhuoBtn);
+    this.regDot(Badge.QishouShouling, this.shoulingBtn);
   }
   protected override onDotsChanged(): void {
     this.numbered(this.qishouComp1).forEach((cell, i) => cell.showDot(i + 1));

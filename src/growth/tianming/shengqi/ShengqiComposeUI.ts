@@ -3,6 +3,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import { sortBy } from '../../../common/lists/sortBy';
 import { getTitleStr } from '../../../common/uiFormat';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Label, type Scroller } from '../../../platform/ui/controls';
 import { canCompose } from './lines';
@@ -10,8 +11,6 @@ import { ShengqiCfg } from './ShengqiCfg';
 import { ShengqiComposeItem_IR } from './ShengqiComposeItem_IR';
 import { Compose_Make, Compose_TakeApart } from './steps';
 
-const DOT_MAKE = 1255;
-const DOT_TAKE_APART = 1256;
 /** What lacks its items comes after the others. */
 const SHORT = 10_000;
 
@@ -39,8 +38,8 @@ export class ShengqiComposeUI extends PanelUILayer {
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, ({ itemId }) => items.includes(itemId) && this.refresh());
   }
   protected override regDots(): void {
-    this.regDot(DOT_MAKE, this.composeBtn);
-    this.regDot(DOT_TAKE_APART, this.decomposeBtn);
+    this.regDot(Badge.ShengqiMake, this.composeBtn);
+    this.regDot(Badge.ShengqiTakeApart, this.decomposeBtn);
   }
   private turnTo(type: number): void {
     this.type = type;

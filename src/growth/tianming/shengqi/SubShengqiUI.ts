@@ -7,6 +7,7 @@ import { IconStrip } from '../../../common/lists/IconStrip';
 import { openPanel } from '../../../common/openPanel';
 import { setFcComp } from '../../../common/uiFormat';
 import { maxProgress } from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_SHENGQI_ShengqiActive } from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import type { Button, Group, Image, Label, ProgressBar, Scroller } from '../../../platform/ui/controls';
@@ -18,10 +19,6 @@ import { ShengqiMgr } from './ShengqiMgr';
 import { ShengqiSkillItem_IR } from './ShengqiSkillItem_IR';
 import { ShengqiStepPanel } from './ShengqiStepPanel';
 import { standShengqi } from './showShengqi';
-
-const DOT_COMPOSE = 1252;
-const DOT_LINGZHU = 1253;
-const DOT_KEYIN = 1254;
 
 /** The holy artifacts (shengqi): the player activates and raises them, which wakes their skills. */
 export class SubShengqiUI extends ShengqiStepPanel {
@@ -89,9 +86,9 @@ export class SubShengqiUI extends ShengqiStepPanel {
     for (const button of [this.activeBtn, this.shengheBtn]) this.addDotImg(button);
   }
   protected override regDots(): void {
-    this.regDot(DOT_COMPOSE, this.composeBtn);
-    this.regDot(DOT_LINGZHU, this.lingzhuBtn);
-    this.regDot(DOT_KEYIN, this.keyinBtn);
+    this.regDot(Badge.ShengqiCompose, this.composeBtn);
+    this.regDot(Badge.ShengqiLingzhu, this.lingzhuBtn);
+    this.regDot(Badge.ShengqiKeyin, this.keyinBtn);
   }
   protected override onDotsChanged(): void {
     super.onDotsChanged();

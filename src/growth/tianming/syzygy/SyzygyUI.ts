@@ -1,5 +1,6 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import { SN } from '../../../boot/SN';
+import { Badge } from '../../../ids/badges';
 import type { Button } from '../../../platform/ui/controls';
 import { SubSyzygyFabaoUI } from './SubSyzygyFabaoUI';
 import { SubSyzygyHufuUI } from './SubSyzygyHufuUI';
@@ -26,9 +27,9 @@ export class SyzygyUI extends TabHubUI<{ tabType?: number } | void> {
     return this.data?.tabType || Tab_Beasts;
   }
   protected override regDots(): void {
-    this.regDot(1383, this.mainBtn);
-    this.regDot(1384, this.hufuBtn);
-    this.regDot(1385, this.fabaoBtn);
+    this.regDot(Badge.SyzygyMain, this.mainBtn);
+    this.regDot(Badge.SyzygyHufu, this.hufuBtn);
+    this.regDot(Badge.SyzygyFabao, this.fabaoBtn);
   }
 }
 

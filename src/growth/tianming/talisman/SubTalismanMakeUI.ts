@@ -5,6 +5,7 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import { Panel_ItemSource, Panel_TalismanFenjieUI, Panel_TalismanTujianUI } from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
@@ -97,9 +98,9 @@ export class SubTalismanMakeUI extends PanelUILayer {
     this.addNetMsgHdlr(Net.NetMsg_Talisman_onLockTalisman, () => this.made.refresh());
   }
   protected override regDots(): void {
-    this.regDot(110, this.ordinaryMakeBtn);
-    this.regDot(111, this.perfectMakeBtn);
-    this.regDot(108, this.fenjieBtn);
+    this.regDot(Badge.TalismanMakeOrdinary, this.ordinaryMakeBtn);
+    this.regDot(Badge.TalismanMakeBetter, this.perfectMakeBtn);
+    this.regDot(Badge.TalismanTakeApart, this.fenjieBtn);
   }
 
   protected override refresh(): void {

@@ -1,6 +1,7 @@
 import { FuncUtil } from '../../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import { getTitleStr } from '../../../common/uiFormat';
+import { Badge } from '../../../ids/badges';
 import { Func_TalismanXilian } from '../../../ids/functions';
 import { LocalMsg_TALISMAN_SwitchTab } from '../../../ids/localMessages';
 import type { Button, Label } from '../../../platform/ui/controls';
@@ -10,8 +11,6 @@ import { TalismanTunshiTab } from './TalismanTunshiTab';
 import { TalismanUtil } from './TalismanUtil';
 import { TalismanWearTab } from './TalismanWearTab';
 import { TalismanXilianTab } from './TalismanXilianTab';
-
-const Dot_Xilian = 115;
 
 interface TalismanTab extends Tab {
   kind: number;
@@ -44,7 +43,7 @@ export class TalismanUI extends TabHubUI<{ tabType?: number } | void, TalismanTa
   }
   /** Who has seen the tab once is not called there again. */
   private closeXilianDot(): true {
-    if (this.isDotActive(Dot_Xilian)) this.closeDotForever(Dot_Xilian);
+    if (this.isDotActive(Badge.TalismanXilianBtn)) this.closeDotForever(Badge.TalismanXilianBtn);
     return true;
   }
   protected get firstTab(): number {
@@ -58,9 +57,9 @@ export class TalismanUI extends TabHubUI<{ tabType?: number } | void, TalismanTa
     this.addLocalMsgListener(LocalMsg_TALISMAN_SwitchTab, ({ tabType }) => this.selTab(tabType));
   }
   protected override regDots(): void {
-    this.regDot(104, this.talismanBtn);
-    this.regDot(114, this.xilianBtn);
-    this.regDot(107, this.makeBtn);
-    this.regDot(116, this.tunshiBtn);
+    this.regDot(Badge.TalismanPage, this.talismanBtn);
+    this.regDot(Badge.TalismanXilian, this.xilianBtn);
+    this.regDot(Badge.TalismanForge, this.makeBtn);
+    this.regDot(Badge.TalismanTunshi, this.tunshiBtn);
   }
 }

@@ -3,6 +3,7 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import { StepPanel } from '../../../common/growth/StepPanel';
 import { standOwnFigure } from '../../../common/model/ownFigure';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
@@ -10,9 +11,6 @@ import type { FcCell } from '../../../role/FcCell';
 import { tianmingLine } from './lines';
 import { TianmingCfg } from './TianmingCfg';
 import { TianmingMgr } from './TianmingMgr';
-
-const DOT_ZHENSHEN = 1246;
-const DOT_HUYOU = 1247;
 
 /** Raises the level of destiny, and leads to the true bodies, the guard and the tempering. */
 export class SubTianmingUI extends StepPanel {
@@ -52,8 +50,8 @@ export class SubTianmingUI extends StepPanel {
     });
   }
   protected override regDots(): void {
-    this.regDot(DOT_ZHENSHEN, this.zhenshenBtn);
-    this.regDot(DOT_HUYOU, this.huyouBtn);
+    this.regDot(Badge.TianmingZhenshen, this.zhenshenBtn);
+    this.regDot(Badge.TianmingHuyou, this.huyouBtn);
   }
 
   protected override refresh(): void {

@@ -2,6 +2,7 @@ import { FuncCfg } from '../../../app/FuncCfg';
 import { FuncUtil } from '../../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import { show } from '../../../common/item/cellParts';
+import { Badge } from '../../../ids/badges';
 import { Func_Qishou, Func_Shengqi } from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
 import { SubQishouUI } from '../qishou/SubQishouUI';
@@ -9,7 +10,7 @@ import { SubShengqiUI } from '../shengqi/SubShengqiUI';
 import { SubTianmingUI } from './SubTianmingUI';
 import { Tab_Qishou, Tab_Shengqi, Tab_Tianming } from './tabs';
 
-const tabDots = { tianming: 1242, qishou: 1243, shengqi: 1244 };
+const tabDots = { tianming: Badge.TianmingPage, qishou: Badge.Qishou, shengqi: Badge.Shengqi };
 
 /** Destiny (tianming), its beasts (qishou) and the holy artifacts (shengqi). */
 export class TianmingUI extends TabHubUI<{ tabType?: number } | void> {

@@ -11,6 +11,7 @@ import { Log_MijiFight } from '../../../common/record/CommonRecord_IR';
 import { toTimeHMS } from '../../../common/timeTexts';
 import { confirm } from '../../../common/tip/confirm';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_MIJIFIGHT_CntRecover } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
@@ -24,10 +25,7 @@ import { MijiFightMgr } from './MijiFightMgr';
 import { MijiFightUtil } from './MijiFightUtil';
 import { Dot_Compose, isMijiLit, XiantongMijiComposeItem_IR } from './XiantongMijiComposeItem_IR';
 import { XiantongMijiCfg } from './XiantongMijiCfg';
-import { DOT_RECORD } from './XiantongMijiFightMsgHdlr';
 
-const DOT_RECORD_ARENA = 388;
-const DOT_FIGHT = 656;
 /** Seconds until the question about missing fragments confirms itself. */
 const ASKS = 3;
 
@@ -108,8 +106,8 @@ export class XiantongMijiComposeUI extends PanelUILayer {
     });
   }
   protected override regDots(): void {
-    this.regDot(this.isFromArena ? DOT_RECORD_ARENA : DOT_RECORD, this.recordBtn);
-    if (!this.isFromArena && VipUtil.hasPrivilege(Privilege_QuickFight)) this.regDot(DOT_FIGHT, this.quickFightBtn);
+    this.regDot(this.isFromArena ? Badge.ArenaMijiRecord : Badge.XiantongMijiRecord, this.recordBtn);
+    if (!this.isFromArena && VipUtil.hasPrivilege(Privilege_QuickFight)) this.regDot(Badge.XiantongMijiFight, this.quickFightBtn);
   }
   protected override onDotsChanged(): void {
     this.strip.show(this.strip.ids);
@@ -172,7 +170,7 @@ export class XiantongMijiComposeUI extends PanelUILayer {
   }
 
   private openRecord(): void {
-    this.closeDotForever(this.isFromArena ? DOT_RECORD_ARENA : DOT_RECORD);
+    this.closeDotForever(this.isFromArena ? Badge.ArenaMijiRecord : Badge.XiantongMijiRecord);
     this.refreshDots();
     openPanel(Panel.Panel_CommonRecordUI, { logType: Log_MijiFight });
   }

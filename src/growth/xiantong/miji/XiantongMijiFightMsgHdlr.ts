@@ -1,11 +1,9 @@
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
+import { Badge } from '../../../ids/badges';
 import * as Dot from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import { MijiFightMgr } from './MijiFightMgr';
-
-/** The badge of the log, on the way by the xiantong. */
-export const DOT_RECORD = 655;
 
 /** The plunder fight for books, which the server calls chests. */
 export class XiantongMijiFightMsgHdlr extends MsgHdlr {
@@ -30,7 +28,7 @@ export class XiantongMijiFightMsgHdlr extends MsgHdlr {
       [[Dot.DotEvent_ChestFightInfo]],
     ),
     [Net.NetMsg_XIANTONG_onChestFightLogNty]: push('ChestFightLogNty', ({ logs }) => MijiFightMgr.ins().setLogInfos(logs), {
-      after: () => DotMgr.ins().cancelCloseDotForever(DOT_RECORD),
+      after: () => DotMgr.ins().cancelCloseDotForever(Badge.XiantongMijiRecord),
       dots: [[Dot.DotEvent_ChestFightLog]],
     }),
     [Net.NetMsg_XIANTONGMIJIFIGHT_onChestFightOpponentInfoNty]: push('ChestFightOpponentInfoNty', ({ nextRefreshTime, opponents }) => {

@@ -8,6 +8,7 @@ import { show } from '../../../common/item/cellParts';
 import * as UIUtil from '../../../common/UIUtil';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import { AuxType_xiantong } from '../../../ids/auxTypes';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_BAG_onItemChange, NetMsg_XIANTONG_onXianTongTreasureNty, NetMsg_XIANTONG_XianTongTreasure } from '../../../ids/netMessages';
 import { Panel_Shop, Panel_SysDescScrollerUI, Panel_XiantongZhaolingRewardUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type List, type Scroller } from '../../../platform/ui/controls';
@@ -23,7 +24,6 @@ const Call_Ordinary = 1;
 const Call_Gold = 2;
 const Call_GoldTen = 3;
 const Tab_XiantongShop = 112;
-const DOT_SHOP = 1055;
 /** Pixels a frame by which the row of xiantong moves, and how many of them follow the last one again. */
 const MOVES = 1.5;
 const REPEATED = 5;
@@ -84,7 +84,7 @@ export class XiantongZhaolingUI extends PanelUILayer {
     this.auxList.scrollH = next >= far ? 0 : next;
   }
   protected override regDots(): void {
-    this.regDot(DOT_SHOP, this.shopBtn);
+    this.regDot(Badge.ShopXiantong, this.shopBtn);
   }
 
   protected override refresh(): void {

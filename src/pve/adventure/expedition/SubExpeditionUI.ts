@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Privilege_ExpeditionReset } from '../../../ids/privileges';
@@ -83,7 +84,7 @@ export class SubExpeditionUI extends PanelUILayer<{ guanqiaId?: number }> {
   }
 
   protected override regDots(): void {
-    this.regDot(733, this.teamBtn);
-    this.regDot(734, this.boxBtn);
+    this.regDot(Badge.ExpeditionTeam, this.teamBtn);
+    this.regDot(Badge.ExpeditionDraw, this.boxBtn);
   }
 }

@@ -9,6 +9,7 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import { BattleUtil } from '../../../battle/BattleUtil';
 import { BaseParam } from '../../../boot/BaseParam';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
+import { Badge } from '../../../ids/badges';
 import { FightType_Expedition } from '../../../ids/fightTypes';
 import * as Panel from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
@@ -72,7 +73,7 @@ test.each([
 ])('at stage %i, with the boxes %j open, the badge of the boxes is %s', (curGuanqia, processed, lit) => {
   DotMgr.ins().initDotTree();
   server.push('YuanzhengUserInfoNty', { curGuanqia, processed });
-  expect(DotMgr.ins().isDotActive(734)).toBe(lit);
+  expect(DotMgr.ins().isDotActive(Badge.ExpeditionDraw)).toBe(lit);
 });
 test('before the server has told of the run nothing is reached', () => {
   ExpeditionMgr.ins().clear();

@@ -5,6 +5,7 @@ import { SN } from '../../../boot/SN';
 import { confirm } from '../../../common/tip/confirm';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { FightType_TSLX } from '../../../ids/fightTypes';
 import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
@@ -173,9 +174,9 @@ export class SubTSLXUI extends PanelUILayer {
     });
   }
   protected override regDots(): void {
-    this.regDot(731, this.shopBtn);
-    this.regDot(729, this.resetBtn);
-    this.regDot(730, this.teamBtn);
+    this.regDot(Badge.TSLXShop, this.shopBtn);
+    this.regDot(Badge.TSLXReset, this.resetBtn);
+    this.regDot(Badge.TSLXTeam, this.teamBtn);
   }
 }
 keepStaticsOfRole(SubTSLXUI);

@@ -10,6 +10,7 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import { showResult } from '../../../battle/stage/results';
 import { BaseParam } from '../../../boot/BaseParam';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
+import { Badge } from '../../../ids/badges';
 import { FightType_TSLX } from '../../../ids/fightTypes';
 import { LocalMsg_TSLX_DisplayTeamChange } from '../../../ids/localMessages';
 import type { Messages } from '../../../ids/messages';
@@ -157,7 +158,7 @@ test('the line-up is arranged in a copy, and saved as a whole', () => {
 });
 
 test('the badge of the line-up is lit while there is a place and somebody for it', () => {
-  const lit = (): boolean => DotMgr.ins().isDotActive(730);
+  const lit = (): boolean => DotMgr.ins().isDotActive(Badge.TSLXTeam);
   DotMgr.ins().initDotTree();
   expect(lit()).toBe(true);
   const all = [1, 2, 3].map((id) => ({ type: 4, id, hp: 1 }));

@@ -1,6 +1,7 @@
 import { SN } from '../../../boot/SN';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { rewardStrip } from '../../../common/item/rewardStrip';
+import { Badge } from '../../../ids/badges';
 import { FightType_LateStart29 } from '../../../ids/fightTypes';
 import * as Net from '../../../ids/netMessages';
 import { Panel_KingFightKuafuKingUI, Panel_KingFightLastWeekRewardUI, Panel_KingFightRankUI } from '../../../ids/panels';
@@ -55,8 +56,8 @@ export class SubKingFightUI extends MatchContestUI implements StandingParts {
     this.bindList(this.cardScroller, { dp: this.cards, ir: KingFight_Selpponent_Item_IR, irsn: 'kingfight_selopponent_item' });
   }
   protected override regDots(): void {
-    this.regDot(386, this.matchBtn);
-    this.regDot(387, this.worshipBtn);
+    this.regDot(Badge.KingFightChallenge, this.matchBtn);
+    this.regDot(Badge.KingFightWorship, this.worshipBtn);
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();

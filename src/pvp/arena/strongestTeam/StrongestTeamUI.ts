@@ -1,4 +1,5 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
+import { Badge } from '../../../ids/badges';
 import { Sound_BtnTap } from '../../../ids/sounds';
 import type { Button } from '../../../platform/ui/controls';
 import { SubStrongestTeamInfoUI } from './SubStrongestTeamInfoUI';
@@ -22,6 +23,6 @@ export class StrongestTeamUI extends TabHubUI<{ tabType?: number } | void> {
     ];
   }
   protected override regDots(): void {
-    this.regDot(1335, this.membersBtn);
+    this.regDot(Badge.StrongestTeamMembers, this.membersBtn);
   }
 }

@@ -3,6 +3,7 @@ import { openPanel } from '../../../common/openPanel';
 import { confirm } from '../../../common/tip/confirm';
 import { getShortFcValueStr } from '../../../common/uiFormat';
 import { sameId } from '../../../engine/ids';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_ZQZD_TEAMLEADER_CHANGE, LocalMsg_ZQZD_TEAMMEMBER_CHANGE } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
@@ -11,8 +12,6 @@ import type { StrongestMemberCell } from './StrongestMemberCell';
 import { StrongestTeamMgr } from './StrongestTeamMgr';
 import { StrongestTeamPage } from './StrongestTeamPage';
 import { closeOwnTeam } from './teamPanels';
-
-const Dot_Applications = 1335;
 
 /** The members of the own team; its leader receives others, sends members away, and hands the team over. */
 export class SubStrongestTeamMembersInfoUI extends StrongestTeamPage {
@@ -38,7 +37,7 @@ export class SubStrongestTeamMembersInfoUI extends StrongestTeamPage {
     this.numbered(this.memberComp1).forEach(({ kickBtn }, i) => this.bindTap(kickBtn, () => this.kick(i), false));
   }
   protected override regDots(): void {
-    this.regDot(Dot_Applications, this.applyBtn);
+    this.regDot(Badge.StrongestTeamMembers, this.applyBtn);
   }
 
   protected override refresh(): void {

@@ -11,6 +11,7 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { monthDayWords } from '../../../common/dateTexts';
 import { DAY } from '../../../common/timeUnits';
+import { Badge } from '../../../ids/badges';
 import { FightType_ZQZD } from '../../../ids/fightTypes';
 import * as Local from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
@@ -156,7 +157,7 @@ describe('the own team', () => {
   });
   test('the badge of new applications goes out when the leader looks, and comes back with the next one', () => {
     DotMgr.ins().initDotTree();
-    const isLit = (): boolean => DotMgr.ins().isDotActive(1335);
+    const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.StrongestTeamMembers);
     const applies = [{ roleId: 800, name: '柳如是', lv: 58, flyLv: 2, fighting: 180_000, career: 2 }];
     const tell = (): void => {
       server.push('StrongestTeamDataChangeNty', { dataChangeType: Change.TeamApplyFor });

@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import { CommonRewardPreviewItem_IR, CommonRewardRankItem_IR } from '../../../common/item/rewardRows';
+import { Badge } from '../../../ids/badges';
 import { ArrayCollection, type Button, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { BLCXCfg } from './BLCXCfg';
@@ -9,8 +10,6 @@ import { SubBLCXRewardDefUI } from './SubBLCXRewardDefUI';
 const Tab_Preview = 571;
 const Tab_Rank = 572;
 const Tab_Defence = 573;
-/** The reward for the server of the first can be drawn. */
-const Dot_Defence = 394;
 
 /** What the siege brings: to all, for places, and to the server of the first. */
 export class BLCXRewardDetailUI extends TabHubUI<{ tabType?: number } | void> {
@@ -31,7 +30,7 @@ export class BLCXRewardDetailUI extends TabHubUI<{ tabType?: number } | void> {
     return this.data?.tabType ?? Tab_Preview;
   }
   protected override regDots(): void {
-    this.regDot(Dot_Defence, this.defBtn);
+    this.regDot(Badge.BLCXRewardDef, this.defBtn);
   }
 }
 

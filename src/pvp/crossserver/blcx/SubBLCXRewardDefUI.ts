@@ -4,6 +4,7 @@ import { McCompGrp } from '../../../common/McCompGrp';
 import { serverName } from '../../../common/rank/person';
 import { userInfo2RoleSkinDatas } from '../../../common/roleLooks';
 import * as UIUtil from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import type { Messages } from '../../../ids/messages';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
@@ -11,8 +12,6 @@ import { BLCXMgr } from './BLCXMgr';
 
 /** How much wider than the name its ground is. */
 const NAME_MARGIN = 10;
-/** The reward for the server of the first. */
-const Dot_Draw = 395;
 
 /** Who did most in the last siege; whoever is of the same server draws a reward for that. */
 export class SubBLCXRewardDefUI extends PanelUILayer {
@@ -32,7 +31,7 @@ export class SubBLCXRewardDefUI extends PanelUILayer {
     this.bindTap(this.drawBtn, () => this.draw(), false);
   }
   protected override regDots(): void {
-    this.regDot(Dot_Draw, this.drawBtn);
+    this.regDot(Badge.BLCXRewardDefDraw, this.drawBtn);
   }
   protected override refresh(): void {
     const mgr = BLCXMgr.ins();

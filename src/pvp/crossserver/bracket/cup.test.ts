@@ -10,6 +10,7 @@ import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { showResult } from '../../../battle/stage/results';
 import { SN } from '../../../boot/SN';
+import { Badge } from '../../../ids/badges';
 import { FightType_BattleChat, FightType_TXDYWatch } from '../../../ids/fightTypes';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
@@ -130,7 +131,7 @@ describe('the games of a match', () => {
 });
 
 describe('the tab', () => {
-  const DOT_ENROLL = 384;
+  const DOT_ENROLL = Badge.TXDYEnroll;
   test.each<[string, number, object, string]>([
     ['one who is strong enough', 100, { state: 5, isEnroll: false }, 'enrollBtn'],
     ['one who is not', 101, { state: 5, isEnroll: false }, 'fcCondLabel'],

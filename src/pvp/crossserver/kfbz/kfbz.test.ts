@@ -11,6 +11,7 @@ import { FuncMgr } from '../../../app/FuncMgr';
 import { showResult } from '../../../battle/stage/results';
 import { SN } from '../../../boot/SN';
 import { AuxType_role, AuxType_title } from '../../../ids/auxTypes';
+import { Badge } from '../../../ids/badges';
 import { FightType_BattleChat } from '../../../ids/fightTypes';
 import { Panel_ArenaUI, Panel_BattleWinUI, Panel_KfbzMatchUI, Panel_KfbzRankRewardUI } from '../../../ids/panels';
 import { Ev_Change } from '../../../platform/events';
@@ -53,7 +54,7 @@ test.each<[string, object, string[], boolean]>([
   const { prepareGrp, enrollImg, startGrp, notEnrollLabel, stopImg } = tab;
   const parts = Object.entries({ prepareGrp, enrollImg, startGrp, notEnrollLabel, stopImg });
   expect(parts.flatMap(([name, { visible }]) => (visible ? [name] : []))).toEqual(shown);
-  expect(DotMgr.ins().isDotActive(391)).toBe(hasBadge);
+  expect(DotMgr.ins().isDotActive(Badge.KFBZChallenge)).toBe(hasBadge);
 });
 
 test('the overlord likes himself, whom others worship', () => {

@@ -7,6 +7,7 @@ import { McCompGrp } from '../../../common/McCompGrp';
 import { serverName } from '../../../common/rank/person';
 import { userInfo2RoleSkinDatas } from '../../../common/roleLooks';
 import { Activity_KuafuTXDY } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Func_TXDY } from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import { Panel_Shop } from '../../../ids/panels';
@@ -86,7 +87,7 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
     this.requestMsg(Net.NetMsg_TXDY_TXDYChampionInfo, undefined, () => this.refreshChampionInfo());
   }
   protected override regDots(): void {
-    this.regDot(384, this.enrollBtn);
+    this.regDot(Badge.TXDYEnroll, this.enrollBtn);
     this.regDot(ShopUtil.shopId2DotType(Shop_TXDY), this.shopBtn);
   }
   protected override regNetMsgHdlrs(): void {

@@ -5,13 +5,14 @@ import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../../boot/SN';
 import { toWeekStr } from '../../../common/dateTexts';
 import { setGrey } from '../../../common/uiTouch';
+import { Badge } from '../../../ids/badges';
 import { LocalMsg_MARKETING_ShareDotClosed } from '../../../ids/localMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
 import { MarketingActivityMgr } from '../../../shop/marketing/MarketingActivityMgr';
 import { ActivityCalendarCfg } from './ActivityCalendarCfg';
 import { ActivityCalendarMgr } from './ActivityCalendarMgr';
-import { Dot_Share, SHARE_ENTRY } from './calendarLists';
+import { SHARE_ENTRY } from './calendarLists';
 
 const cfg = ActivityCalendarCfg.ins;
 /** By the kind of a day activity. */
@@ -66,7 +67,7 @@ export class ActivityCalendarDayItem_IR extends CalendarItem_IR {
   }
   private go(): void {
     if (this.data === SHARE_ENTRY) {
-      DotMgr.ins().closeDotForever(Dot_Share);
+      DotMgr.ins().closeDotForever(Badge.ActivityCalendarShare);
       MarketingActivityMgr.ins().setIsShowShareDot(false);
       SN.DLM(LocalMsg_MARKETING_ShareDotClosed);
     }

@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { claimRows } from '../../../common/claim/GoalLine';
 import { loadCommonItemTip } from '../../../common/UIUtil';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_ACTIVITYCALENDAR_ActivityCalendarRwd, NetMsg_ACTIVITYCALENDAR_onActivityCalendarInfoNty } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Group, type Label, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout, VerticalLayout } from '../../../platform/ui/layouts';
@@ -15,7 +16,6 @@ const Tab_Day = 138;
 const Tab_Time = 139;
 const Tab_Week = 143;
 const LAST_BOX = 4;
-const Dot_WeeklyRewards = 371;
 
 /** What can be done today, and the rewards for having done it. */
 export class SubActivityCalendarUI extends PanelUILayer {
@@ -75,7 +75,7 @@ export class SubActivityCalendarUI extends PanelUILayer {
     this.boxes.forEach((box, i) => this.bindTap(box.rewardComp.iconImg, () => this.onRewardCompTab(i + 1)));
   }
   protected override regDots(): void {
-    this.regDot(Dot_WeeklyRewards, this.weekBtn);
+    this.regDot(Badge.ActivityCalendarWeek, this.weekBtn);
   }
 
   selTab(tabType: number): void {

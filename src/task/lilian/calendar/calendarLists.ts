@@ -12,8 +12,6 @@ import { ActivityCalendarMgr } from './ActivityCalendarMgr';
 
 /** Sharing the game with friends: a day activity with a gift of its own. */
 export const SHARE_ENTRY = 15;
-/** The badge that asks for a first tap on it. */
-export const Dot_Share = 662;
 /** Not shown while a store reviews the game. */
 const REVIEW_HIDES = 1;
 const DAILY_BOXES = [1, 2, 3, 4];

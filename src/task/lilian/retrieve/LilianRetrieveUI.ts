@@ -3,6 +3,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { openPanel } from '../../../common/openPanel';
 import { setGrey } from '../../../common/uiTouch';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
+import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import { Panel_LilianRetrievePreviewUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, type Scroller } from '../../../platform/ui/controls';
@@ -18,7 +19,11 @@ const Tab_Gold = 141;
 const Tab_GoldBind = 142;
 const LILIAN_VLAYOUT_HEIGHT = 68;
 /** By tab; opening it puts the badge out. */
-const dots: Readonly<Record<number, number>> = { [Tab_Practice]: 366, [Tab_Gold]: 372, [Tab_GoldBind]: 373 };
+const dots: Readonly<Record<number, number>> = {
+  [Tab_Practice]: Badge.LilianRetrievePractice,
+  [Tab_Gold]: Badge.LilianRetrieveGold,
+  [Tab_GoldBind]: Badge.LilianRetrieveGoldBind,
+};
 
 /** Buys back what was missed of the daily routine. */
 export class LilianRetrieveUI extends TabHubUI<{ tabType?: number } | void> {

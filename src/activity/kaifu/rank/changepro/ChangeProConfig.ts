@@ -1,4 +1,5 @@
 import * as Activity from '../../../../ids/activities';
+import { Badge } from '../../../../ids/badges';
 import { Panel_ChangeProRankUI } from '../../../../ids/panels';
 import type { RankFamily } from '../RankFamily';
 
@@ -17,11 +18,11 @@ export const ChangeProConfig: RankFamily = {
     Activity.Activity_KaifuFaxiangRank,
   ],
   dots: {
-    [Activity.Activity_KaifuChangeProUp]: 748,
-    [Activity.Activity_KaifuChangeProRank]: 749,
-    [Activity.Activity_KaifuChangeProShop]: 750,
-    [Activity.Activity_KaifuChangeProRecharge]: 751,
-    [Activity.Activity_KaifuChangeProLimit]: 752,
-    [Activity.Activity_KaifuJindiHunt]: 758,
+    [Activity.Activity_KaifuChangeProUp]: Badge.ChangeProUp,
+    [Activity.Activity_KaifuChangeProRank]: Badge.ChangeProRankPage,
+    [Activity.Activity_KaifuChangeProShop]: Badge.ChangeProShop,
+    [Activity.Activity_KaifuChangeProRecharge]: Badge.ChangeProRecharge,
+    [Activity.Activity_KaifuChangeProLimit]: Badge.ChangeProLimit,
+    [Activity.Activity_KaifuJindiHunt]: Badge.JindiHuntDraw,
   },
 };

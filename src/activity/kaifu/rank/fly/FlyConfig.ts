@@ -1,4 +1,5 @@
 import * as Activity from '../../../../ids/activities';
+import { Badge } from '../../../../ids/badges';
 import { Panel_FlyRankUI } from '../../../../ids/panels';
 import type { RankFamily } from '../RankFamily';
 
@@ -14,9 +15,9 @@ export const FlyConfig: RankFamily = {
     Activity.Activity_KaifuFlyUp,
   ],
   dots: {
-    [Activity.Activity_KaifuFlyUp]: 820,
-    [Activity.Activity_KaifuFlyShop]: 822,
-    [Activity.Activity_KaifuFlyRecharge]: 823,
-    [Activity.Activity_KaifuFlyLimit]: 824,
+    [Activity.Activity_KaifuFlyUp]: Badge.FlyUp,
+    [Activity.Activity_KaifuFlyShop]: Badge.FlyShop,
+    [Activity.Activity_KaifuFlyRecharge]: Badge.FlyRecharge,
+    [Activity.Activity_KaifuFlyLimit]: Badge.FlyLimit,
   },
 };

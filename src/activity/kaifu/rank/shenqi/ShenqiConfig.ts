@@ -1,4 +1,5 @@
 import * as Activity from '../../../../ids/activities';
+import { Badge } from '../../../../ids/badges';
 import { Panel_ShenqiRankUI } from '../../../../ids/panels';
 import { Tab_ShenqiRank, Tab_ShenqiRecharge, Tab_ShenqiShop, Tab_ShenqiUp } from '../../kaifuTabs';
 import type { RankFamily } from '../RankFamily';
@@ -15,9 +16,9 @@ export const ShenqiConfig = {
   ],
   tabs: [Tab_ShenqiUp, Tab_ShenqiRank, Tab_ShenqiShop, Tab_ShenqiRecharge],
   dots: {
-    [Activity.Activity_KaifuShenqiUp]: 670,
-    [Activity.Activity_KaifuShenqiRank]: 671,
-    [Activity.Activity_KaifuShenqiShop]: 672,
-    [Activity.Activity_KaifuShenqiRecharge]: 673,
+    [Activity.Activity_KaifuShenqiUp]: Badge.ShenqiUp,
+    [Activity.Activity_KaifuShenqiRank]: Badge.ShenqiRank,
+    [Activity.Activity_KaifuShenqiShop]: Badge.ShenqiRankShop,
+    [Activity.Activity_KaifuShenqiRecharge]: Badge.ShenqiRecharge,
   },
 } satisfies RankFamily;

@@ -1,4 +1,5 @@
 import * as Activity from '../../../../ids/activities';
+import { Badge } from '../../../../ids/badges';
 import { Panel_TianxianRankUI } from '../../../../ids/panels';
 import type { RankFamily } from '../RankFamily';
 
@@ -14,9 +15,9 @@ export const TianxianConfig: RankFamily = {
     Activity.Activity_KaifuTianxianUp,
   ],
   dots: {
-    [Activity.Activity_KaifuTianxianUp]: 848,
-    [Activity.Activity_KaifuTianxianShop]: 849,
-    [Activity.Activity_KaifuTianxianRecharge]: 850,
-    [Activity.Activity_KaifuTianxianLimit]: 851,
+    [Activity.Activity_KaifuTianxianUp]: Badge.TianxianUpDraw,
+    [Activity.Activity_KaifuTianxianShop]: Badge.TianxianShopBuy,
+    [Activity.Activity_KaifuTianxianRecharge]: Badge.TianxianRechargeDraw,
+    [Activity.Activity_KaifuTianxianLimit]: Badge.TianxianLimitDraw,
   },
 };

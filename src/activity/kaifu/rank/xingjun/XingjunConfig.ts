@@ -1,4 +1,5 @@
 import * as Activity from '../../../../ids/activities';
+import { Badge } from '../../../../ids/badges';
 import { Panel_XingjunRankUI } from '../../../../ids/panels';
 import type { RankFamily } from '../RankFamily';
 
@@ -14,10 +15,10 @@ export const XingjunConfig: RankFamily = {
     Activity.Activity_KaifuXingjunUp,
   ],
   dots: {
-    [Activity.Activity_KaifuXingjunUp]: 798,
-    [Activity.Activity_KaifuXingjunRank]: 799,
-    [Activity.Activity_KaifuXingjunShop]: 800,
-    [Activity.Activity_KaifuXingjunRecharge]: 801,
-    [Activity.Activity_KaifuXingjunLimit]: 802,
+    [Activity.Activity_KaifuXingjunUp]: Badge.XingjunUp,
+    [Activity.Activity_KaifuXingjunRank]: Badge.XingjunRankPage,
+    [Activity.Activity_KaifuXingjunShop]: Badge.XingjunShop,
+    [Activity.Activity_KaifuXingjunRecharge]: Badge.XingjunRecharge,
+    [Activity.Activity_KaifuXingjunLimit]: Badge.XingjunLimit,
   },
 };

@@ -4,6 +4,7 @@ import { type Tab, TabHubUI } from '../../../../app/TabHubUI';
 import * as UIUtil from '../../../../common/UIUtil';
 import { Activity_KaifuPersonUpJingling, Activity_KaifuPersonUpShenbing } from '../../../../ids/activities';
 import { AuxType_jingling, AuxType_shenbing } from '../../../../ids/auxTypes';
+import { Badge } from '../../../../ids/badges';
 import { Func_GodMedicine, Func_GodMeridian, Func_Shenbing } from '../../../../ids/functions';
 import type { Button } from '../../../../platform/ui/controls';
 import { AuxJinglingUI } from '../../../aux1/AuxJinglingUI';
@@ -51,9 +52,9 @@ export class GodUI extends TabHubUI<{ tabType?: number } | undefined> {
     super.selTab(tabType);
   }
   protected override regDots(): void {
-    this.regDot(305, this.godBtn);
-    this.regDot(306, this.godWeaponBtn);
-    this.regDot(307, this.medicineBtn);
-    this.regDot(308, this.meridianBtn);
+    this.regDot(Badge.Jingling, this.godBtn);
+    this.regDot(Badge.Shenbing, this.godWeaponBtn);
+    this.regDot(Badge.GodMedicine, this.medicineBtn);
+    this.regDot(Badge.GodMeridian, this.meridianBtn);
   }
 }

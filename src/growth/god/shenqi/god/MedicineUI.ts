@@ -4,6 +4,7 @@ import { fcOfEach } from '../../../../common/growth/fcSums';
 import type { ItemCell } from '../../../../common/item/ItemCell';
 import { openPanel } from '../../../../common/openPanel';
 import * as UIUtil from '../../../../common/UIUtil';
+import { Badge } from '../../../../ids/badges';
 import { NetMsg_BAG_onItemChange } from '../../../../ids/netMessages';
 import { Panel_ItemTipUI } from '../../../../ids/panels';
 import type { Button, Label } from '../../../../platform/ui/controls';
@@ -45,7 +46,7 @@ export class MedicineUI extends TotalAttrsUI {
     this.bindTap(this.useItemBtn, () => this.eat());
   }
   protected override regDots(): void {
-    this.regDot(307, this.useItemBtn);
+    this.regDot(Badge.GodMedicine, this.useItemBtn);
   }
   override onSubTabIn(): void {
     this.selType = GodUtil.getHasMedicine().type;

@@ -9,6 +9,7 @@ import { show } from '../../../../common/item/cellParts';
 import type { ItemCell } from '../../../../common/item/ItemCell';
 import { num2ChineseStr } from '../../../../common/numerals';
 import * as UIUtil from '../../../../common/UIUtil';
+import { Badge } from '../../../../ids/badges';
 import { DotEvent_GodUpLvMrd } from '../../../../ids/dotEvents';
 import { NetMsg_BAG_onItemChange } from '../../../../ids/netMessages';
 import type { Button, Image, Label } from '../../../../platform/ui/controls';
@@ -64,8 +65,8 @@ export class MeridianUI extends TotalAttrsUI {
     this.mrdItemComp3.iconImg.aett(() => UIUtil.loadCommonItemTip(this.cost[0]));
   }
   protected override regDots(): void {
-    this.regDot(308, this.upLvMrdBtn);
-    this.regDot(308, this.tupoMrdBtn);
+    this.regDot(Badge.GodMeridian, this.upLvMrdBtn);
+    this.regDot(Badge.GodMeridian, this.tupoMrdBtn);
   }
 
   protected override refresh(): void {

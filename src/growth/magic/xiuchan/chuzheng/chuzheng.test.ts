@@ -4,6 +4,7 @@ import { playFuzhou } from '../../../../../sample/fuzhou/panels';
 import { server } from '../../../../../testing/server';
 import { DotMgr } from '../../../../app/dot/DotMgr';
 import { NetTimer } from '../../../../app/NetTimer';
+import { Badge } from '../../../../ids/badges';
 import * as Panel from '../../../../ids/panels';
 import { Ev_Tap } from '../../../../platform/events';
 import type { SceneNode } from '../../../../platform/SceneNode';
@@ -56,7 +57,7 @@ test.each([
 ])('badge: %s', (_when, list, finishTimes, lit) => {
   DotMgr.ins().initDotTree();
   offer(list, finishTimes);
-  expect(DotMgr.ins().isDotActive(1452)).toBe(lit);
+  expect(DotMgr.ins().isDotActive(Badge.ChuZhengDraw)).toBe(lit);
 });
 
 test('the beasts go once, and their reward is there as soon as the time is over', () => {

@@ -1,9 +1,0 @@
-export const Dot_MinggeTab = 1013;
-export const Dot_Ordinary = 1014;
-export const Dot_Golden = 1017;
-export const Dot_FirstSet = 1018;
-export const Dot_AwakeFirst = 1021;
-export const Dot_TakeApart = 1022;
-export const Dot_Compose = 1023;
-export const Dot_SecondSet = 1024;
-export const Dot_AwakeSecond = 1027;
