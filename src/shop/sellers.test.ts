@@ -1,0 +1,143 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterTestScene, openPanel } from '../../testing/client';
+import { hubTabs } from '../../testing/hubTabs';
+import { question, setMoney, tap } from '../../testing/overlays';
+import { samples } from '../../testing/samples';
+import { server } from '../../testing/server';
+import { wearSampleSkins } from '../../testing/skins';
+import { holdSteady } from '../../testing/sweeps/steady';
+import { controls, touch } from '../../testing/sweeps/taps';
+import * as payRecords from '../app/payRecords';
+import type { AnyPanel } from '../app/PanelUILayer';
+import { UILayerMgr } from '../app/UILayerMgr';
+import { PlatformUtil } from '../boot/PlatformUtil';
+import * as Act from '../ids/activities';
+import { AttrType_Gold, AttrType_GoldBind } from '../ids/attrTypes';
+import * as Panel from '../ids/panels';
+import { Shop_Gold } from '../ids/shops';
+import { Clock } from '../platform/Clock';
+import { outside } from '../platform/outside';
+import type { SceneNode } from '../platform/SceneNode';
+import { Group } from '../platform/ui/controls';
+import { withProps } from '../platform/withProps';
+import { buyAll } from './base/buyAll';
+import { ShopMgr } from './base/ShopMgr';
+import type { ConfirmFiveRechargeUI } from './recharge/ConfirmFiveRechargeUI';
+
+beforeEach(() => {
+  holdSteady();
+  enterTestScene();
+  wearSampleSkins();
+  outside.page.SERVER_CNF = { SDK: 'h5' };
+  withProps(outside.page.gaproxy, payRecords);
+});
+
+/** The button whose name ends so, on the panel or the first tab that has it. */
+function find(panel: AnyPanel, button: string): SceneNode {
+  const search = (): SceneNode | undefined => [...controls(panel)].find(([name]) => name.endsWith(button))?.[1];
+  const here = search();
+  if (here) return here;
+  for (const _tab of hubTabs(panel)) {
+    Clock.ins().step(20);
+    const there = search();
+    if (there) return there;
+  }
+  throw new Error(`no ${button}`);
+}
+const tellPacks = (...gift: number[]): void => server.push('HolidayGiftNty', { infos: [{ activityId: Act.Activity_HefuGift, gift }] });
+function open(panelId: number, button: string): SceneNode {
+  const { prepare, data } = samples[panelId] ?? {};
+  prepare?.();
+  if (panelId === Panel.Panel_HefuGiftUI) tellPacks(1); // gold pays for the first
+  const panel = openPanel(panelId, data);
+  Clock.ins().step(20);
+  return find(panel, button);
+}
+const five = (): ConfirmFiveRechargeUI | undefined =>
+  UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmFiveRechargeUI) as ConfirmFiveRechargeUI | undefined;
+/** A tap some seconds after the last one, and yes to what it asks. Returns the products that are ordered. */
+function buy(button: SceneNode): number[] {
+  const before = server.sent.length;
+  vi.setSystemTime(Date.now() + 6000);
+  touch(button);
+  agree();
+  return ordersSince(before);
+}
+function agree(): void {
+  const yes = five()?.continueBtn ?? question()?.confirmBtn;
+  if (yes) tap(yes);
+}
+const ordersSince = (before: number): number[] =>
+  server.sent.slice(before).flatMap(({ name, message }) => (name === 'GenPayOrderIdReq' ? [message.productId] : []));
+
+test.each([
+  [Panel.Panel_SkinRenewUI, 'renewBtn', 10000],
+  [Panel.Panel_FlyDiscountGiftUI, 'purchaseBtn', 15011],
+  [Panel.Panel_FiveTimesRechargeUI, 'FiveTimesRechargeItem_IR[0]', 2],
+  [Panel.Panel_FirstRechargeLoginGiftUI, 'buyBtn', 14702],
+  [Panel.Panel_FuliUI, 'SubFuliLifeLongCardUI.buyBtn', 1004],
+  [Panel.Panel_FuliUI, 'SubFuliMoonCardUI.renewBtn', 1002],
+  [Panel.Panel_RechargeDirectlyUI, 'rechargeBtn2', 15033],
+  [Panel.Panel_DailyBuyUI, 'SubDailyBuyUI.buyBtn', 15037],
+  [Panel.Panel_OneYuanGiftUI, 'buyBtn[0]', 15028],
+  [Panel.Panel_HefuGiftUI, 'purchaseBtn', 21600],
+  [Panel.Panel_MinggeDiscountShopUI, 'buyBtn[2]', 20901],
+  [Panel.Panel_MagicLimitTimeUnlockUI, 'unlockBtn', 8],
+  [Panel.Panel_FestivalActivityUI, 'FestivalThreeTimesRechargeItem_IR.recharge[0]', 2],
+  [Panel.Panel_WonderfulActivityUI, 'SubLuckyGiftUI.buyBtn', 23201],
+  [Panel.Panel_GrowUpUI, 'SubGrowUpUI.buyBtn', 1030],
+  [Panel.Panel_RebateGiftUI, 'drawBtn[0]', 25812],
+])('panel %i, %s: two taps order product %i once, and a cancelled payment can be made after all', (panelId, button, product) => {
+  const seller = open(panelId, button);
+  expect([buy(seller), buy(seller)]).toEqual([[product], []]);
+  server.last('GenPayOrderIdReq').reply({ orderId: 'o1' });
+  PlatformUtil.SDKPayCallback_H5({ code: 2 });
+  expect(buy(seller)).toEqual([product]);
+});
+
+/** Payments in another window, or on another device. */
+const usedUp: Record<string, () => void> = {
+  unlocked: () => server.push('GenerateTotalRechargeNty', { actId: Act.Activity_KaifuMagicLimitTimeUnlock, rmb: 1588, specialMark: true }),
+  'first recharge': () => server.push('RechargeRmbNty', { rechargeInfo: { fiveTimes: true } }),
+  'three times': () => server.push('KaixueRechargeNty', { rechargeId: 2 }),
+  packs: () => tellPacks(1, 2, 3),
+};
+test.each([
+  [Panel.Panel_MagicLimitTimeUnlockUI, 'unlockBtn', 'unlocked'],
+  [Panel.Panel_FiveTimesRechargeUI, 'FiveTimesRechargeItem_IR[0]', 'first recharge'],
+  [Panel.Panel_FestivalActivityUI, 'FestivalThreeTimesRechargeItem_IR.recharge[0]', 'three times'],
+  [Panel.Panel_HefuGiftUI, 'purchaseBtn', 'packs'],
+])('panel %i, %s: the question takes no money once the offer is used up (%s), or its panel has closed', (panelId, button, end) => {
+  for (const change of [() => UILayerMgr.ins().releaseUILayerById(panelId), usedUp[end]]) {
+    touch(open(panelId, button));
+    const box = five() ?? question();
+    expect(box.closed).toBe(false);
+    change();
+    agree();
+    expect([box.closed, ordersSince(0)]).toEqual([true, []]);
+    UILayerMgr.ins().releaseAllUILayers();
+  }
+});
+
+test('all that a shop has left is bought at the prices that the player has read, in each currency', () => {
+  const shopId = Shop_Gold;
+  vi.spyOn(ShopMgr.getMgr(shopId), 'getLave').mockReturnValue(2);
+  const prices: Record<number, number> = { 1: 18, 2: 500, 3: 80 };
+  const cfg = { getPrice: (id: number) => prices[id], getAttrType: (id: number) => (id === 3 ? AttrType_GoldBind : AttrType_Gold) };
+  const bought: number[] = [];
+  let ids = [1];
+  const ask = (): void => buyAll(new Group(), { cfg, goods: () => ids.map((id) => ({ id, shopId })), buy: ({ id }) => bought.push(id) });
+  ask();
+  expect(question().msgLabel.text).toBe('花费36元宝买下全部商品？');
+  setMoney(2000, 100);
+  ids = [2, 3]; // the goods are renewed
+  agree();
+  expect([question().msgLabel.text, bought]).toEqual(['花费1000元宝、160绑定元宝买下全部商品？', []]);
+  question().update(1);
+  agree();
+  expect(bought).toEqual([]); // too little bound gold
+  setMoney(2000, 160);
+  ask();
+  agree();
+  expect(bought).toEqual([2, 3]);
+});
