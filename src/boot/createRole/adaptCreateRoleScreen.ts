@@ -10,11 +10,11 @@ export function adaptCreateRoleScreen({ bgGrp, pgGrp, uiGrp }: Record<'bgGrp' | 
 }
 
 function adaptWider(bgGrp: SceneNode, pgGrp: SceneNode, uiGrp: SceneNode): void {
-  const { LOGIC_WIDTH: W, DEF_LOGIC_WIDTH: DW, DEF_LOGIC_HEIGHT: DH, LOGIC_SCALE, LOGIC_WIDTH_LT_DEF } = UILayerParam;
+  const { LOGIC_WIDTH: W, DEF_LOGIC_WIDTH: DW, DEF_LOGIC_HEIGHT: DH, LOGIC_SCALE2, SCREEN_OFFSET_Y, LOGIC_WIDTH_LT_DEF } = UILayerParam;
   for (const group of [bgGrp, pgGrp]) {
-    group.scaleX = group.scaleY = LOGIC_SCALE;
+    group.scaleX = group.scaleY = LOGIC_SCALE2;
     if (LOGIC_WIDTH_LT_DEF) group.x -= (DW * (DW / W - 1)) / 2;
-    else group.y -= (DH * (W / DW - 1)) / 2;
+    else group.y -= SCREEN_OFFSET_Y || (DH * (W / DW - 1)) / 2;
   }
   uiGrp.x += (W - DW) / 2;
 }

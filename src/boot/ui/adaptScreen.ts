@@ -11,18 +11,16 @@ export function shiftContent(node: SceneNode, share = 1): void {
   else if (isMode(ScaleMode_Taller)) node.y += heightMore() * share;
 }
 
-/** A background picture covers the whole screen. */
+/** A background picture covers the whole screen, also what lies above a root that is moved down. */
 export function fitBackground(node: SceneNode): void {
   const { LOGIC_WIDTH_LT_DEF, LOGIC_SCALE, LOGIC_SCALE2, SCREEN_OFFSET_Y, DEF_LOGIC_WIDTH } = UILayerParam;
-  if (isMode(ScaleMode_Wider)) {
-    if (LOGIC_WIDTH_LT_DEF) node.x += widthMore() / 2;
-    else node.scaleX = node.scaleY = LOGIC_SCALE;
-  } else if (isMode(ScaleMode_Taller)) {
-    const scale = SCREEN_OFFSET_Y > 0 ? LOGIC_SCALE2 : LOGIC_SCALE;
-    node.scaleX = node.scaleY = scale;
-    node.x -= (DEF_LOGIC_WIDTH * (scale - 1)) / 2;
-    node.y -= Math.max(SCREEN_OFFSET_Y, 0);
-  }
+  const isTaller = isMode(ScaleMode_Taller);
+  if (!isTaller && !isMode(ScaleMode_Wider)) return;
+  if (!isTaller && LOGIC_WIDTH_LT_DEF) return void (node.x += widthMore() / 2);
+  const scale = SCREEN_OFFSET_Y > 0 ? LOGIC_SCALE2 : LOGIC_SCALE;
+  node.scaleX = node.scaleY = scale;
+  if (isTaller) node.x -= (DEF_LOGIC_WIDTH * (scale - 1)) / 2;
+  node.y -= Math.max(SCREEN_OFFSET_Y, 0);
 }
 
 /** What the screens of the login module do once: content stays in reach, the background fills the rest. */

@@ -1,0 +1,29 @@
+import { Bitmap } from '../display/Bitmap';
+import { outside } from '../outside';
+import { BitmapData, Texture } from '../res/Texture';
+import { Stage } from '../Stage';
+import { withProps } from '../withProps';
+import { host } from './host';
+
+const ABOVE_ALL = 1e6;
+
+/** A picture over all panels. A tap shows it in the host's own view, where a long press reads a code. */
+export class HostPicture {
+  private readonly bitmap = withProps(new Bitmap(), { zorder: ABOVE_ALL });
+
+  /** The offset counts from the middle of the game. */
+  showCode(url: string, width: number, height: number, right: number, down: number): void {
+    const stage = Stage.ins();
+    withProps(this.bitmap, { width, height, x: stage.width / 2 + right - width / 2, y: stage.height / 2 + down - height / 2 });
+    this.bitmap.aett(() => host.previewImage({ urls: [url] }), this);
+    stage.addChild(this.bitmap);
+    this.load(url).catch((error) => console.warn('showCode', url, error));
+  }
+  hideCode(): void {
+    this.bitmap.removeSelf();
+  }
+  private async load(url: string): Promise<void> {
+    const { source, width, height } = await outside.decodeImage(await outside.load(url));
+    this.bitmap.texture = new Texture(new BitmapData(source, width, height));
+  }
+}
