@@ -5,4 +5,4 @@ export const named = process.argv.slice(2).flatMap((folder) => {
   const found = [folder, `src/${folder}`, `sample/${folder.split('/').pop()}`].filter((one) => existsSync(one));
   return found.length ? found : [`src/${folder}`];
 });
-export const folders = named.length ? named : ['src', 'testing', 'sandbox', 'sample', 'tools', 'bench'];
+export const folders = named.length ? named : ['src', 'testing', 'sandbox', 'sample', 'tools', 'bench', 'docs'];

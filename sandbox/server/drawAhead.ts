@@ -5,7 +5,7 @@ import { piecePaths } from './maps';
 import { findResource } from './resources';
 
 /** What every start asks for, in its order. */
-const firstFiles = (): string[] => [
+export const firstFiles = (): string[] => [
   'start/loadingBg.jpg',
   'start/logo.png',
   'data/maptile.zip',

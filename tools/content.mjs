@@ -1,0 +1,14 @@
+// npm run content -- FOLDER: the sample game as the files that the client loads, for any web server and for a game of one's own to start from.
+import { importTypeScript } from './ownBuild.mjs';
+
+const [folder] = process.argv.slice(2);
+if (!folder) {
+  console.error('npm run content -- FOLDER');
+  process.exit(1);
+}
+const { log } = console;
+log('This takes some minutes: the client plays through the game to find out which pictures there have to be.');
+for (const level of ['log', 'warn']) console[level] = () => {}; // what the client says to that
+const { usedFiles, writeGame } = await importTypeScript('./testing/usedFiles.ts');
+log(`${await writeGame(folder, await usedFiles())} files in ${folder}`);
+process.exit(0);
