@@ -14,6 +14,7 @@ import type { Erased } from '../platform/untyped';
 import type { SelfInfo } from '../role/UserInfo';
 import type { PlayActivity } from '../task/play/playActivities';
 import type { DotParts } from './dot/rows';
+import type { TownIcons } from './hud/town/townIcons';
 import type { AnyPanel } from './PanelUILayer';
 
 export type PanelClass = new (data: Erased) => AnyPanel;
@@ -44,6 +45,8 @@ export interface Feature {
   selfInfo?: SelfInfo;
   /** Its pages in the hubs of activities. */
   activityTabs?: readonly ActivityTab[];
+  /** How the player reaches it from the town's upper rows; `icon` makes one. */
+  townIcons?: TownIcons;
   /** Its daily events, by activity. */
   playActivities?: Record<number, PlayActivity>;
   /** Its badges: `import * as dots from '../dot/rules/pet'`, whose `Dot_...` are rules and `reg_...` builders; or several such modules. */

@@ -14,6 +14,7 @@ import { regShops } from '../shop/base/shopSources';
 import { playActivities } from '../task/play/playActivities';
 import { regDotParts } from './dot/DotTree';
 import type { Feature } from './Feature';
+import { iconsOfFeatures } from './hud/town/townIcons';
 import { UILayerMgr } from './UILayerMgr';
 
 /** Enters what the features say about themselves where it is looked up. */
@@ -28,6 +29,7 @@ export function registerFeatures(features: readonly Feature[]): void {
     withProps(rewardSources(), feature.rewards ?? {});
     regShops(feature.shops);
     activityTabs().push(...(feature.activityTabs ?? []));
+    iconsOfFeatures().push(feature.townIcons ?? {});
     withProps(playActivities(), feature.playActivities ?? {});
     withProps(itemSources(), feature.items ?? {});
     withProps(lookSources(), feature.looks ?? {});

@@ -1,5 +1,8 @@
 import type { Feature } from '../../app/Feature';
+import { hubIcon } from '../../app/hud/town/townIcons';
 import { Look_Festival } from '../../common/model/slots';
+import { Badge } from '../../ids/badges';
+import { Func_FestivalActivity } from '../../ids/functions';
 import type { LocalMsg_FESTIVAL_SwitchTab, LocalMsg_RankRefresh } from '../../ids/localMessages';
 import { Activity_WonderfulFestivalShop } from '../../ids/activities';
 import { Panel_CustomDescScrollerUI, Panel_FestivalActivityUI } from '../../ids/panels';
@@ -25,4 +28,14 @@ export const festival = {
     wonderfulTab(Activity_WonderfulFestivalShop, (data) => new SubFestivalShopUI(data)),
   ],
   looks: { [Look_Festival]: { key: (id) => FestivalMonsterChangeCfg.ins().getResKey(id) } },
+  townIcons: {
+    hubs: [
+      hubIcon('festivalActivityGrp', 5001, 5052, Panel_FestivalActivityUI, {
+        place: 4,
+        func: Func_FestivalActivity,
+        dot: Badge.Festival,
+        icon: '01jierihuodong',
+      }),
+    ],
+  },
 } satisfies Feature;

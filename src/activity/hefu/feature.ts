@@ -1,5 +1,8 @@
 import type { Feature } from '../../app/Feature';
+import { hubIcon } from '../../app/hud/town/townIcons';
 import * as dots from '../../dot/rules/hefu';
+import { Badge } from '../../ids/badges';
+import { Func_HefuActivity } from '../../ids/functions';
 import { Panel_ActivityRankUI, Panel_HefuActivityRankTipUI, Panel_HefuActivityUI } from '../../ids/panels';
 import { SubFestivalRechargeUI } from '../festival/recharge/SubFestivalRechargeUI';
 import { ActivityRankUI } from './ActivityRankUI';
@@ -15,6 +18,11 @@ export const hefu = {
     [Panel_HefuActivityUI]: HefuActivityUI,
     [Panel_HefuActivityRankTipUI]: HefuActivityRankTipUI,
     [Panel_ActivityRankUI]: ActivityRankUI,
+  },
+  townIcons: {
+    hubs: [
+      hubIcon('hefuActivityGrp', 7001, 7026, Panel_HefuActivityUI, { place: 5, func: Func_HefuActivity, dot: Badge.Hefu, icon: '01hefuhuodong' }),
+    ],
   },
   dots,
   handlers: [HefuActivityMsgHdlr],

@@ -9,6 +9,7 @@ import { MContinuousRechargeUI, SubContinuousRechargeUI } from './SubContinuousR
 import { SubGroupRechargeUI } from './SubGroupRechargeUI';
 import { MTotalRechargeUI, SubTotalRechargeUI } from './SubTotalRechargeUI';
 import { SubTotalConsumeUI, TotalConsumeUI } from './TotalConsumeUI';
+import { townIcons } from './townIcons';
 
 export const kaifu = {
   panels: {
@@ -18,6 +19,7 @@ export const kaifu = {
     [Panel.Panel_MContinuousRechargeUI]: MContinuousRechargeUI,
     [Panel.Panel_MContinuousConsumeUI]: MContinuousConsumeUI,
   },
+  townIcons,
   dots,
   handlers: [KaifuActivityMsgHdlr],
   activityTabs: [

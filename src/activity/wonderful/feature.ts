@@ -1,10 +1,14 @@
 import type { Feature } from '../../app/Feature';
+import { icon, range } from '../../app/hud/town/townIcons';
 import * as dots from '../../dot/rules/wonderful';
 import * as Activity from '../../ids/activities';
+import { Badge } from '../../ids/badges';
+import { Func_WonderfulActivity } from '../../ids/functions';
 import type { LocalMsg_WONDERFUL_SwitchTab } from '../../ids/localMessages';
 import { Panel_DailyRechargeSelectRewardUI, Panel_WonderfulActivityUI } from '../../ids/panels';
 import type { ActivityTab } from '../base/activityTabs';
 import { festivalTab, Tab_GrowUpGift, Tab_LimitTarget, Tab_XilianCarnival } from '../festival/festivalTabs';
+import { WonderfulActivityUtil } from './WonderfulActivityUtil';
 import { PowerOfFateMsgHdlr } from './goals/PowerOfFateMsgHdlr';
 import { SubLimitTargetUI } from './goals/SubLimitTargetUI';
 import { SubLoginRewardUI } from './goals/SubLoginRewardUI';
@@ -55,5 +59,17 @@ export const wonderful = {
     festivalTab(Tab_LimitTarget, limitTarget),
     festivalTab(Tab_XilianCarnival, xilian),
   ],
+  townIcons: {
+    hubs: [
+      icon('wonderfulActivityGrp', [...range(4001, 4071), Activity.Activity_KaifuDailyRechargeSelectReward], Panel_WonderfulActivityUI, {
+        place: 3,
+        func: Func_WonderfulActivity,
+        dot: [Badge.Wonderful, Badge.BreakGoldEgg],
+        icon: '01jingcaihuodong',
+        hides: () => !WonderfulActivityUtil.checkWonderfulActivityOpen(),
+        end: () => 0,
+      }),
+    ],
+  },
   dots,
 } satisfies Feature;

@@ -213,7 +213,7 @@ function buildDots(): { nodes: Dot_Base[]; way(node: Dot_Base | null): number[] 
 test('a badge on a page of activities also lights an icon that leads to its hub', () => {
   const { nodes, way } = buildDots();
   const unseen = activityTabs().filter((tab) => {
-    const icons = townIcons.filter(({ target }) => target?.()[0] === tab.hub);
+    const icons = townIcons().filter(({ target }) => target?.()[0] === tab.hub);
     const { dot: own } = withDots(tab, tab.acts[0]!);
     const lit = nodes.filter((node) => node.getType() === own).flatMap(way);
     return icons.length > 0 && lit.length > 0 && !icons.some(({ dot = [] }) => [dot].flat().some((type) => lit.includes(type)));
@@ -226,7 +226,7 @@ test('whatever lights the button of the town lights something in the town', () =
   const { nodes, way } = buildDots();
   const asked = vi.spyOn(DotMgr.ins(), 'isDotActive');
   open();
-  const ofIcons = townIcons.flatMap(({ dot = [], visitDot }) => [dot, visitDot?.() ?? []].flat());
+  const ofIcons = townIcons().flatMap(({ dot = [], visitDot }) => [dot, visitDot?.() ?? []].flat());
   const shown = new Set([...ofIcons, ...asked.mock.calls.map(([type]) => type)]);
   const parents = new Set(nodes.map((node) => node.getParent()));
   const ways = nodes.filter((node) => !parents.has(node)).map(way);

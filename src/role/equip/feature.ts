@@ -1,6 +1,8 @@
 import type { Feature } from '../../app/Feature';
+import { icon } from '../../app/hud/town/townIcons';
 import { EquipSrc_Role } from '../../common/item/equipSrc';
 import * as dots from '../../dot/rules/role';
+import { Activity_Kaifu1192 } from '../../ids/activities';
 import type { LocalMsg_EQUIP_RonglianSelConfirm } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import { AttrLinesCell } from './AttrLinesCell';
@@ -35,6 +37,9 @@ export const equipment = {
     [Panel.Panel_GoldEquipMaster]: EquipMasterTipUI,
   },
   cells: { AttrLinesCell, GemAttrCell, GrowthSlotCell, LingjieCell, MasterCell, RankSlotCell, SlotCell, StepCostCell },
+  townIcons: {
+    draws: [icon('shengpinTreasureGrp', Activity_Kaifu1192)],
+  },
   dots,
   handlers: [EquipMsgHdlr],
   items: {

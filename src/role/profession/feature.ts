@@ -1,6 +1,9 @@
 import type { Feature } from '../../app/Feature';
+import { icon } from '../../app/hud/town/townIcons';
 import { EquipSrc_Awake } from '../../common/item/equipSrc';
 import { AWAKEGOLDEQUIP_QUALITY, awakePalette, getQualityTipColorStr } from '../../common/uiQuality';
+import { Activity_TreasureAwakeTreasure } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import type { LocalMsg_FUYIN_MoveUpSkill } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import { AwakeGoldEquipCfg } from './AwakeGoldEquipCfg';
@@ -49,5 +52,8 @@ export const profession = {
       palette: awakePalette,
       tipColor: (quality) => getQualityTipColorStr(quality - 1),
     },
+  },
+  townIcons: {
+    draws: [icon('awakeTreasureGrp', Activity_TreasureAwakeTreasure, Panel.Panel_AwakeTreasureUI, { dot: Badge.AwakeTreasure })],
   },
 } satisfies Feature;

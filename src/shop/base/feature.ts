@@ -1,6 +1,10 @@
 import type { Feature } from '../../app/Feature';
+import { DotUtil } from '../../app/dot/DotUtil';
+import { icon } from '../../app/hud/town/townIcons';
 import * as dots from '../../dot/rules/shop';
 import * as Attr from '../../ids/attrTypes';
+import { Badge } from '../../ids/badges';
+import { Func_MysteryShop } from '../../ids/functions';
 import * as Panel from '../../ids/panels';
 import * as Shop from '../../ids/shops';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -31,6 +35,8 @@ import { XingjunTShopCfg } from './XingjunTShopCfg';
 const ALL_UNLOCKED = 999;
 const everEarned = (attrType: number): ShopSource => ({ progress: () => ShopOfAddScoreMgr.ins().getCondPassVal(attrType) });
 
+const Tab_MysteryShop = 388;
+
 export const shop = {
   panels: {
     [Panel.Panel_JifenShopUI]: JifenShopUI,
@@ -49,6 +55,18 @@ export const shop = {
     [Panel.Panel_LingmaiShop]: LingmaiShopUI,
   },
   handlers: [ShopMsgHdlr],
+  townIcons: {
+    shops: [
+      icon('mysteryShopGrp', [], undefined, {
+        func: Func_MysteryShop,
+        target: () => [Panel.Panel_ResidentMysteryShopUI, { tabType: Tab_MysteryShop }],
+        setting: 2008,
+        visitDot: () => DotUtil.genLoginDotType(Func_MysteryShop),
+        dot: [Badge.MysteryShopFree, Badge.MysteryShopVisit],
+        icon: '01shenmishangdian',
+      }),
+    ],
+  },
   dots,
   shops: {
     [Shop.Shop_ResidentMystery]: { cfg: ResidentMysteryShopCfg.ins, mgr: ResidentMysteryShopMgr.ins, row: () => ResidentMysteryShopItem_IR },

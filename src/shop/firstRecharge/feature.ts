@@ -1,10 +1,20 @@
+import { ActivityListCfg } from '../../activity/base/ActivityListCfg';
+import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import type { Feature } from '../../app/Feature';
+import { icon } from '../../app/hud/town/townIcons';
 import * as dots from '../../dot/rules/firstRecharge';
-import { Panel_FirstRecharge, Panel_FirstRechargeLoginGiftUI, Panel_FirstRchgGiftUI } from '../../ids/panels';
+import { Activity_KaifuGrowthFund } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
+import { Panel_FirstRchgGiftUI, Panel_FirstRecharge, Panel_FirstRechargeLoginGiftUI } from '../../ids/panels';
 import { FirstRchgGiftUI } from './FirstRchgGiftUI';
 import { FirstRechargeLoginGiftUI } from './FirstRechargeLoginGiftUI';
 import { FirstRechargeMsgHdlr } from './FirstRechargeMsgHdlr';
-import { FirstRechargeUI } from './FirstRechargeUI';
+import { FirstRechargeUI, Tab_GrowthFund } from './FirstRechargeUI';
+
+/** The sale of the growth fund ends on its closing day, and for who has bought both it and the investment plan. */
+const growthFundOver = (): boolean =>
+  KaifuActivityMgr.ins().getOpenServerDays() > ActivityListCfg.ins().getActivityCloseDay(Activity_KaifuGrowthFund) ||
+  (KaifuActivityMgr.ins().getIsInvested() && KaifuActivityMgr.ins().getIsInvestPlan());
 
 export const firstRecharge = {
   panels: {
@@ -14,5 +24,14 @@ export const firstRecharge = {
   },
   smallPanels: [Panel_FirstRchgGiftUI],
   handlers: [FirstRechargeMsgHdlr],
+  townIcons: {
+    recharges: [
+      icon('growthFundGrp', Activity_KaifuGrowthFund, undefined, {
+        target: () => [Panel_FirstRecharge, { tabType: Tab_GrowthFund }],
+        dot: Badge.GrowthFund,
+        timeless: growthFundOver,
+      }),
+    ],
+  },
   dots,
 } satisfies Feature;

@@ -1,6 +1,9 @@
 import type { Feature } from '../../app/Feature';
+import { icon } from '../../app/hud/town/townIcons';
 import { RewardType_WorldLv } from '../../common/reward/rewardKinds';
 import * as dots from '../../dot/rules/fuli';
+import { Badge } from '../../ids/badges';
+import { Func_FuliSignin } from '../../ids/functions';
 import * as Panel from '../../ids/panels';
 import { FuliCashTreeRewardUI } from './FuliCashTreeRewardUI';
 import { FuliExGiftUI } from './FuliExGiftUI';
@@ -21,6 +24,9 @@ export const fuli = {
   },
   handlers: [WelfareMsgHdlr],
   rewards: { [RewardType_WorldLv]: ({ rewardId }) => ({ rewardDate: worldLvLine.reward(rewardId) }) },
+  townIcons: {
+    hubs: [icon('fuliGrp', [], Panel.Panel_FuliUI, { place: 1, func: Func_FuliSignin, dot: Badge.Fuli, icon: '01fuli' })],
+  },
   dots,
   start: () => void withProps(fuliPages(), pages),
 } satisfies Feature;

@@ -17,6 +17,7 @@ import { RechargeDirectlyUI } from './RechargeDirectlyUI';
 import { RemedyGiftUI } from './RemedyGiftUI';
 import { TiannvSkinGiftUI } from './TiannvSkinGiftUI';
 import { ZeroYuanGiftUI } from './ZeroYuanGiftUI';
+import { townIcons } from './townIcons';
 
 export const gift = {
   panels: {
@@ -36,5 +37,6 @@ export const gift = {
     [Panel.Panel_OneYuanGiftUI]: OneYuanGiftUI,
   },
   handlers: [CreateActivityMsgHdlr, CreateRoleGiftMsgHdlr, OneGoldGiftMsgHdlr],
+  townIcons,
   dots,
 } satisfies Feature;

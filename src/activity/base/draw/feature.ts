@@ -7,6 +7,7 @@ import { wonderfulTab } from '../../wonderful/wonderfulTabs';
 import { FaxiangTreasureUI } from './FaxiangTreasureUI';
 import { TreasureGetRewardUI } from './TreasureGetRewardUI';
 import { TurnTreasureUI } from './TurnTreasureUI';
+import { townIcons } from './townIcons';
 import { HetiTreasureUI, QishouDialUI, QueenTreasureUI } from './wheels';
 import { WheelUI } from './WheelUI';
 import { Tab_FestivalXiyou } from './XiyouTreasureMgr';
@@ -37,5 +38,6 @@ export const draw = {
     },
     wonderfulTab(Activity.Activity_WonderfulHeTiTreasure, (data) => new WheelUI(data)),
   ],
+  townIcons,
   dots,
 } satisfies Feature;

@@ -1,6 +1,9 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/festivalDraw';
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
+import { Func_FireworksGift } from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import { act } from '../../base/act';
 import type { ActivityTab } from '../../base/activityTabs';
@@ -56,5 +59,13 @@ export const festivalDraw = {
     wonderfulTab(Activity.Activity_WonderfulBoxGreatGift, boxes),
     wonderfulTab(Activity.Activity_WonderfulWishTree, wishTree),
   ],
+  townIcons: {
+    gifts: [
+      icon('fireworksGiftGrp', [Activity.Activity_KaifuFireworksGift, Activity.Activity_BgFireworksGift], Panel.Panel_FireworksGiftUI, {
+        func: Func_FireworksGift,
+        dot: Badge.FireworksGiftDraw,
+      }),
+    ],
+  },
   dots,
 } satisfies Feature;

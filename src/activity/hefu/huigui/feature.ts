@@ -1,9 +1,13 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/huigui';
+import { Badge } from '../../../ids/badges';
+import { Func_Huigui } from '../../../ids/functions';
 import { Panel_HuiguiActivityUI } from '../../../ids/panels';
 import { SubFestivalRechargeUI } from '../../festival/recharge/SubFestivalRechargeUI';
 import { HuiguiActivityMsgHdlr } from './HuiguiActivityMsgHdlr';
 import { HuiguiActivityUI } from './HuiguiActivityUI';
+import { HuiguiActivityUtil } from './HuiguiActivityUtil';
 import { huiguiTab, Tab_HuiguiBuff, Tab_HuiguiCarnival, Tab_HuiguiInvestment, Tab_HuiguiLogin, Tab_HuiguiRecharge } from './huiguiTabs';
 import { SubHuiguiActiveTaskUI } from './SubHuiguiActiveTaskUI';
 import { SubHuiguiBuffActivityUI } from './SubHuiguiBuffActivityUI';
@@ -13,6 +17,18 @@ import { SubReturnInvestmentUI } from './SubReturnInvestmentUI';
 export const huigui = {
   panels: { [Panel_HuiguiActivityUI]: HuiguiActivityUI },
   handlers: [HuiguiActivityMsgHdlr],
+  townIcons: {
+    hubs: [
+      icon('huiguiActivityGrp', [], Panel_HuiguiActivityUI, {
+        place: 6,
+        func: Func_Huigui,
+        dot: Badge.Huigui,
+        icon: '01huiguihuodong',
+        hides: () => !HuiguiActivityUtil.checkHuiguiActivityOpen(),
+        end: () => HuiguiActivityUtil.getEndTime(),
+      }),
+    ],
+  },
   dots,
   activityTabs: [
     huiguiTab(Tab_HuiguiLogin, (data) => new SubHuiguiLoginRewardUI(data)),

@@ -1,6 +1,11 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/hefuLists';
+import { Activity_HefuGrowthFund } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_HefuGrowthFundUI } from '../../../ids/panels';
+import { stillPays } from '../../../shop/firstRecharge/growthFund';
+import { HefuActivityMgr } from '../HefuActivityMgr';
 import * as Tab from '../hefuTabs';
 import { HefuGrowthFundUI } from './HefuGrowthFundUI';
 import { SubHefuActiveTaskUI } from './SubHefuActiveTaskUI';
@@ -11,9 +16,19 @@ import { SubHefuRechargeHaoliUI } from './SubHefuRechargeHaoliUI';
 import { SubHefuSingleRechargeUI } from './SubHefuSingleRechargeUI';
 import { SubHefuTotalLoginUI } from './SubHefuTotalLoginUI';
 import { SubRewardCarnivalUI } from './SubRewardCarnivalUI';
+import { hefuGrowthFund } from './hefuLines';
 
 export const hefuLists = {
   panels: { [Panel_HefuGrowthFundUI]: HefuGrowthFundUI },
+  townIcons: {
+    recharges: [
+      icon('hefuGrowthFundGrp', Activity_HefuGrowthFund, Panel_HefuGrowthFundUI, {
+        dot: Badge.HefuGrowthFundDraw,
+        timeless: () => HefuActivityMgr.ins().getIsInvested(),
+        stays: () => stillPays(hefuGrowthFund),
+      }),
+    ],
+  },
   dots,
   activityTabs: [
     Tab.hefuTab(Tab.Tab_HefuTotalLogin, (data) => new SubHefuTotalLoginUI(data)),

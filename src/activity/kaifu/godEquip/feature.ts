@@ -1,11 +1,9 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/kaifuGodEquip';
-import {
-  Activity_KaifuGodEquipDiscount_1111,
-  Activity_KaifuGodEquipLuxuryGift,
-  Activity_KaifuGodEquipRank,
-  Activity_KaifuGodEquipShop,
-} from '../../../ids/activities';
+import * as Act from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
+import { Func_GodEquipRank } from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import { Shop_GodEquipRank } from '../../../ids/shops';
 import { SubWonderfulGodEquipDiscountUI } from '../../wonderful/draw/SubWonderfulGodEquipDiscountUI';
@@ -13,6 +11,7 @@ import { familyTab } from '../rank/RankFamily';
 import { DetailDescUI } from './DetailDescUI';
 import { GodEquipDiscountUI } from './GodEquipDiscountUI';
 import { GodEquipFeedBackUI } from './GodEquipFeedBackUI';
+import { GodEquipRankUtil } from './GodEquipRankUtil';
 import { GodEquipAtListShopItem_IR, RankShopUI, SubGodEquipRankUI } from './godEquipPages';
 import { GodEquipRankConfig } from './GodEquipRankConfig';
 import { GodEquipRankUI } from './GodEquipRankUI';
@@ -29,12 +28,24 @@ export const kaifuGodEquip = {
     [Panel.Panel_GodEquipFeedBackUI]: GodEquipFeedBackUI,
   },
   smallPanels: [Panel.Panel_DetailDescUI, Panel.Panel_GodEquipDiscountUI],
+  townIcons: {
+    ranks: [
+      icon('godEquipRankGrp', GodEquipRankConfig.actIds, Panel.Panel_GodEquipRankUI, {
+        func: Func_GodEquipRank,
+        hides: () => !GodEquipRankUtil.checkGodEquipRankOpen(),
+        dot: Object.values(GodEquipRankConfig.dots),
+        end: () => GodEquipRankUtil.getGodEquipRankEndTime(),
+      }),
+      icon('godEquipDiscountGrp', Act.Activity_KaifuGodEquipDiscount_1111, Panel.Panel_GodEquipDiscountUI),
+    ],
+    draws: [icon('godEquipFeedBackGrp', Act.Activity_KaifuGodEquipFeedBack, Panel.Panel_GodEquipFeedBackUI, { dot: Badge.GodEquipFeedBackDraw })],
+  },
   dots,
-  shops: { [Shop_GodEquipRank]: { activity: Activity_KaifuGodEquipShop, row: () => GodEquipAtListShopItem_IR } },
+  shops: { [Shop_GodEquipRank]: { activity: Act.Activity_KaifuGodEquipShop, row: () => GodEquipAtListShopItem_IR } },
   activityTabs: [
-    familyTab(GodEquipRankConfig, Activity_KaifuGodEquipRank, () => new SubGodEquipRankUI()),
-    familyTab(GodEquipRankConfig, Activity_KaifuGodEquipLuxuryGift, (data) => new SubGodEquipLuxuryGiftUI(data), { visitDot: VISIT_LOTTERY }),
-    familyTab(GodEquipRankConfig, Activity_KaifuGodEquipShop, (data) => new RankShopUI(data)),
-    familyTab(GodEquipRankConfig, Activity_KaifuGodEquipDiscount_1111, (data) => new SubWonderfulGodEquipDiscountUI(data)),
+    familyTab(GodEquipRankConfig, Act.Activity_KaifuGodEquipRank, () => new SubGodEquipRankUI()),
+    familyTab(GodEquipRankConfig, Act.Activity_KaifuGodEquipLuxuryGift, (data) => new SubGodEquipLuxuryGiftUI(data), { visitDot: VISIT_LOTTERY }),
+    familyTab(GodEquipRankConfig, Act.Activity_KaifuGodEquipShop, (data) => new RankShopUI(data)),
+    familyTab(GodEquipRankConfig, Act.Activity_KaifuGodEquipDiscount_1111, (data) => new SubWonderfulGodEquipDiscountUI(data)),
   ],
 } satisfies Feature;

@@ -18,6 +18,7 @@ import { ShenqiRankDetailedUI } from './ShenqiRankDetailedUI';
 import { SubUpRankUI } from './SubUpRankUI';
 import { TianxianConfig } from './tianxian/TianxianConfig';
 import * as tianxian from './tianxian/tianxianPages';
+import { townIcons } from './townIcons';
 import { XingjunConfig } from './xingjun/XingjunConfig';
 import * as xingjun from './xingjun/xingjunPages';
 import { UpRankRankUI } from './UpRankRankUI';
@@ -69,6 +70,7 @@ export const kaifuRank = {
   },
   smallPanels: [Panel.Panel_UpRankRankUI, Panel.Panel_ShenqiRankDetailedUI, Panel.Panel_ChangeProRankTipUI],
   handlers: [CommonRankMsgHdlr],
+  townIcons,
   dots,
   shops: { [Shop_ShenqiRank]: { cfg: ShenqiShopCfg.ins, mgr: ShenqiShopMgr.ins } },
   activityTabs,

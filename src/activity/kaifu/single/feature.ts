@@ -1,5 +1,8 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/kaifuSingle';
+import * as Act from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_GodPetComingUI, Panel_IntimacyTargetUI, Panel_MagicLimitTimeUnlockUI } from '../../../ids/panels';
 import { kaifuTab, Tab_PerfectPartner } from '../kaifuTabs';
 import { GodPetComingUI } from './GodPetComingUI';
@@ -13,6 +16,13 @@ export const kaifuSingle = {
     [Panel_GodPetComingUI]: GodPetComingUI,
     [Panel_IntimacyTargetUI]: IntimacyTargetUI,
     [Panel_MagicLimitTimeUnlockUI]: MagicLimitTimeUnlockUI,
+  },
+  townIcons: {
+    recharges: [
+      icon('magicUnlockGrp', Act.Activity_KaifuMagicLimitTimeUnlock, Panel_MagicLimitTimeUnlockUI, { dot: Badge.MagicLimitTimeUnlockDraw }),
+      icon('intimacyTargetGrp', Act.Activity_KaifuIntimacyTarget, Panel_IntimacyTargetUI, { dot: Badge.IntimacyTargetDraw }),
+      icon('godPetComingGrp', [Act.Activity_KaifuGodPetComing, Act.Activity_BgGodPetComing], Panel_GodPetComingUI, { dot: Badge.GodPetComingDraw }),
+    ],
   },
   dots,
   handlers: [IntimacyTargetMsgHdlr],

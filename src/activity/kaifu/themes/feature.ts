@@ -1,10 +1,15 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/kaifuThemes';
+import { Activity_KaifuMinggeRank, Activity_KaifuXiantongRank } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
+import { Func_KaifuMingge, Func_KaifuXiantong } from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import { Shop_MinggeRank, Shop_XiantongRank } from '../../../ids/shops';
 import { familyTabs } from '../rank/RankFamily';
+import { raceIcon } from '../rank/raceIcon';
 import { MinggeActivityMsgHdlr } from './MinggeActivityMsgHdlr';
 import { MinggeConfig } from './MinggeConfig';
+import { MinggeRankUtil } from './MinggeRankUtil';
 import * as mingge from './minggePages';
 import { MinggeShopCfg, MinggeShopMgr } from './minggeShop';
 import { XiantongActivityMsgHdlr } from './XiantongActivityMsgHdlr';
@@ -20,6 +25,15 @@ export const kaifuThemes = {
   },
   smallPanels: [Panel.Panel_XiantongRankDetailedUI],
   handlers: [MinggeActivityMsgHdlr, XiantongActivityMsgHdlr],
+  townIcons: {
+    ranks: [
+      raceIcon('xiantongRankGrp', XiantongConfig, Activity_KaifuXiantongRank, Func_KaifuXiantong, { dot: Badge.XiantongRank }),
+      raceIcon('minggeRankGrp', MinggeConfig, Activity_KaifuMinggeRank, Func_KaifuMingge, {
+        dot: Badge.MinggeRank,
+        end: () => MinggeRankUtil.getMinggeRankEndTime(),
+      }),
+    ],
+  },
   dots,
   shops: {
     [Shop_MinggeRank]: { cfg: MinggeShopCfg.ins, mgr: MinggeShopMgr.ins },

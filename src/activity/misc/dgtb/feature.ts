@@ -1,7 +1,10 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import { openPanel } from '../../../common/openPanel';
 import * as dots from '../../../dot/rules/dgtb';
+import { Badge } from '../../../ids/badges';
 import { FightType_DGTB } from '../../../ids/fightTypes';
+import { Func_DGTB } from '../../../ids/functions';
 import type { LocalMsg_DGTB_Move } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { DGTBBoxUI } from './DGTBBoxUI';
@@ -28,5 +31,8 @@ export const dgtb = {
   handlers: [DGTBMsgHdlr],
   cells: { DGTBRewardCell },
   fights: { [FightType_DGTB]: { followUp: () => openPanel(Panel.Panel_DGTBUI) } },
+  townIcons: {
+    draws: [icon('dgtbGrp', [], Panel.Panel_DGTBUI, { func: Func_DGTB, dot: Badge.DGTBReward, icon: '01digongtanbao' })],
+  },
   dots,
 } satisfies Feature;

@@ -19,6 +19,7 @@ import { SingleRechargeActivityUI } from './SingleRechargeActivityUI';
 import { SingleRechargeMsgHdlr } from './SingleRechargeMsgHdlr';
 import { ThanksGivingRechargeMsgHdlr } from './ThanksGivingRechargeMsgHdlr';
 import { ThanksGivingRechargeUI } from './ThanksGivingRechargeUI';
+import { townIcons } from './townIcons';
 
 export const miscGift = {
   panels: {
@@ -45,5 +46,6 @@ export const miscGift = {
     ThanksGivingRechargeMsgHdlr,
   ],
   cells: { RainbowGiftCell },
+  townIcons,
   dots,
 } satisfies Feature;

@@ -1,5 +1,8 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/hjtx';
+import { Activity_KaifuHJTX, Activity_KaifuHuanjingMonopoly } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import * as Panel from '../../../ids/panels';
 import { HJTXCell } from './HJTXCell';
 import { HJTXLayerRewardUI } from './HJTXLayerRewardUI';
@@ -16,5 +19,11 @@ export const hjtx = {
   },
   handlers: [HJTXMsgHdlr, MonopolyMsgHdlr],
   cells: { HJTXCell },
+  townIcons: {
+    draws: [
+      icon('huanjingMonopolyGrp', Activity_KaifuHuanjingMonopoly, Panel.Panel_HuanjingMonopolyUI),
+      icon('hjtxGrp', Activity_KaifuHJTX, Panel.Panel_HJTXUI, { dot: Badge.HJTXLoops }),
+    ],
+  },
   dots,
 } satisfies Feature;

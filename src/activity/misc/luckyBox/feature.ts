@@ -1,7 +1,12 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
+import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { Activity_KaifuLBNTerRecharge, Activity_KaifuLuckyBoxNew } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_LuckyBoxNewUI, Panel_LuckyBoxUI } from '../../../ids/panels';
+import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
 import { familyTab } from '../../kaifu/rank/RankFamily';
+import { LuckyBoxNewMgr } from './LuckyBoxNewMgr';
 import { boxFamily } from './boxFamily';
 import { LuckyBoxMsgHdlr } from './LuckyBoxMsgHdlr';
 import { LuckyBoxNewUI } from './LuckyBoxNewUI';
@@ -12,6 +17,11 @@ import { SubLuckyBoxNewUI } from './SubLuckyBoxNewUI';
 /** Asks for a first look at the recharge. */
 const VISIT_RECHARGE = 1345;
 
+const luckyBoxEnd = (): number => {
+  const box = LuckyBoxNewMgr.ins();
+  return box.isRealOpen() ? KaifuActivityMgr.ins().getActivityEndTime(Activity_KaifuLuckyBoxNew) : box.getNoticeEndTime();
+};
+
 export const luckyBox = {
   panels: { [Panel_LuckyBoxNewUI]: LuckyBoxNewUI, [Panel_LuckyBoxUI]: LuckyBoxUI },
   handlers: [LuckyBoxMsgHdlr],
@@ -19,4 +29,13 @@ export const luckyBox = {
     familyTab(boxFamily, Activity_KaifuLuckyBoxNew, () => new SubLuckyBoxNewUI()),
     familyTab(boxFamily, Activity_KaifuLBNTerRecharge, (data) => new SubLBNTerRechargeUI(data), { visitDot: VISIT_RECHARGE }),
   ],
+  townIcons: {
+    draws: [
+      icon('luckyBoxNewGrp', Activity_KaifuLuckyBoxNew, Panel_LuckyBoxNewUI, {
+        dot: Badge.LuckyBoxNewVisit,
+        end: luckyBoxEnd,
+        format: toCountDownTimeStr_Long,
+      }),
+    ],
+  },
 } satisfies Feature;

@@ -1,5 +1,8 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/luckyPurchase';
+import { Activity_KaifuLuckyPurchaseNew } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_LuckyPurchaseNewLogUI, Panel_LuckyPurchaseNewUI } from '../../../ids/panels';
 import { familyTab } from '../../kaifu/rank/RankFamily';
 import { LuckyPurchaseNewLogUI } from './LuckyPurchaseNewLogUI';
@@ -17,6 +20,9 @@ export const luckyPurchase = {
   panels: { [Panel_LuckyPurchaseNewUI]: LuckyPurchaseNewUI, [Panel_LuckyPurchaseNewLogUI]: LuckyPurchaseNewLogUI },
   smallPanels: [Panel_LuckyPurchaseNewLogUI],
   handlers: [LuckyPurchaseNewMsgHdlr],
+  townIcons: {
+    draws: [icon('luckyPurchaseGrp', Activity_KaifuLuckyPurchaseNew, Panel_LuckyPurchaseNewUI, { dot: Badge.LuckyPurchase })],
+  },
   dots,
   activityTabs: [
     familyTab(purchaseFamily, purchase, () => new SubLuckyPurchaseNewUI()),

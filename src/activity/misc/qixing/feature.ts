@@ -1,7 +1,9 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/qixing';
 import { Activity_KaifuQiXingLZ_1177, Activity_KaifuQiXingRank } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
+import { Func_QiXingLZ } from '../../../ids/functions';
 import type { LocalMsg_QIXingLZ_SwitchTab } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { QiXingLZPreviewUI } from './QiXingLZPreviewUI';
@@ -40,5 +42,13 @@ export const qixing = {
     },
     { hub, tab: Tab_QiXingRank, acts: [Activity_KaifuQiXingRank], dot: 0, page: (data) => new SubQiXingRankUI(data), tellAgain: true },
   ],
+  townIcons: {
+    draws: [
+      icon('qixingGrp', [Activity_KaifuQiXingLZ_1177, Activity_KaifuQiXingRank], Panel.Panel_QiXingLZUI, {
+        func: Func_QiXingLZ,
+        dot: Badge.QiXingLZ,
+      }),
+    ],
+  },
   dots,
 } satisfies Feature;

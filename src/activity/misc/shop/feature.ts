@@ -1,4 +1,5 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import { Activity_BgConsumeRank, Activity_KaifuConsumeRank } from '../../../ids/activities';
 import { Panel_ConsumeRankUI, Panel_KaifuActivityUI, Panel_SeckillBuyUI } from '../../../ids/panels';
 import { Shop_Haoli } from '../../../ids/shops';
@@ -23,4 +24,7 @@ export const miscShop = {
     { ...page, hub: Panel_ConsumeRankUI, acts: [Activity_BgConsumeRank, Activity_KaifuConsumeRank] },
     { ...page, hub: Panel_KaifuActivityUI, acts: [] }, // known there by their numbers
   ]),
+  townIcons: {
+    ranks: [icon('consumeRankGrp', [Activity_KaifuConsumeRank, Activity_BgConsumeRank], Panel_ConsumeRankUI)],
+  },
 } satisfies Feature;

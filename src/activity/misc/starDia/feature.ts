@@ -1,5 +1,8 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/starDia';
+import { Activity_TreasureStarDia } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import type { LocalMsg_STARDIA_SelReward } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { StarDiaMsgHdlr } from './StarDiaMsgHdlr';
@@ -21,5 +24,8 @@ export const starDia = {
     [Panel.Panel_StarRewardConfirmUI]: StarRewardConfirmUI,
   },
   handlers: [StarDiaMsgHdlr],
+  townIcons: {
+    draws: [icon('starDiaGrp', Activity_TreasureStarDia, Panel.Panel_StarDiaUI, { dot: Badge.StarDiaDraw })],
+  },
   dots,
 } satisfies Feature;

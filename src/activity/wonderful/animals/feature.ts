@@ -1,12 +1,16 @@
 import type { Feature } from '../../../app/Feature';
+import { icon, range } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/animals';
-import { Activity_KaifuAnimalsShop } from '../../../ids/activities';
+import { Activity_KaifuAnimalsAwake, Activity_KaifuAnimalsShop, Activity_KaifuHuaKunTarget } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
+import { Func_AnimalsAwake } from '../../../ids/functions';
 import { Panel_AnimalsAwakeUI } from '../../../ids/panels';
 import { Shop_Animals } from '../../../ids/shops';
 import { ResidentMysteryShopItem_IR } from '../../../shop/base/ResidentMysteryShopItem_IR';
 
 import { SubFestivalRechargeUI } from '../../festival/recharge/SubFestivalRechargeUI';
 import { AnimalsAwakeUI } from './AnimalsAwakeUI';
+import { AnimalsAwakeUtil } from './AnimalsAwakeUtil';
 import { AnimalsShopCfg } from './AnimalsShopCfg';
 import { AnimalsShopMgr } from './AnimalsShopMgr';
 import { AnimalsShopUI } from './AnimalsShopUI';
@@ -30,5 +34,14 @@ export const animals = {
     ladder: (data) => new SubFestivalRechargeUI(data),
     shop: (data) => new AnimalsShopUI(data),
   }),
+  townIcons: {
+    ranks: [
+      icon('animalsAwakeGrp', range(Activity_KaifuAnimalsAwake, Activity_KaifuHuaKunTarget), Panel_AnimalsAwakeUI, {
+        func: Func_AnimalsAwake,
+        hides: () => !AnimalsAwakeUtil.checkOpen(),
+        dot: Badge.AnimalsAwake,
+      }),
+    ],
+  },
   dots,
 } satisfies Feature;

@@ -1,6 +1,8 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/growUp';
 import { Activity_BgSevenStarGift, Activity_KaifuGrowUpGift, Activity_KaifuSevenStarGift } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_GrowUpUI } from '../../../ids/panels';
 import type { ActivityTab } from '../../base/activityTabs';
 import { SevenStarGiftCell, SubSevenStarGiftUI } from '../happy/SubSevenStarGiftUI';
@@ -20,6 +22,14 @@ export const growUp = {
   panels: { [Panel_GrowUpUI]: GrowUpUI },
   cells: { SevenStarGiftCell },
   handlers: [GrowUpGiftMsgHdlr, SevenStarGiftMsgHdlr],
+  townIcons: {
+    gifts: [
+      icon('growUpGiftGrp', [Activity_KaifuGrowUpGift, Activity_KaifuSevenStarGift, Activity_BgSevenStarGift], Panel_GrowUpUI, {
+        dot: [Badge.GrowUpGift, Badge.SevenStarGift],
+        stays: GrowUpUtil.checkGrowUpGiftOpen,
+      }),
+    ],
+  },
   dots,
   activityTabs: [
     {

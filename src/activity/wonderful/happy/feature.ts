@@ -1,8 +1,11 @@
 import type { Feature } from '../../../app/Feature';
+import { icon, hubIcon } from '../../../app/hud/town/townIcons';
 import { openPanel } from '../../../common/openPanel';
 import * as dots from '../../../dot/rules/happy';
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { FightType_ChallengeActivity16 } from '../../../ids/fightTypes';
+import { Func_HappyActivity } from '../../../ids/functions';
 import { Panel_HappyActivityUI, Panel_IntegralHappyUI } from '../../../ids/panels';
 import { Shop_HappyBargain, Shop_HappyConsume, Shop_HappyDiscount } from '../../../ids/shops';
 import { HappyActivityUI } from './HappyActivityUI';
@@ -20,6 +23,20 @@ import { SubHappyUpUI } from './SubHappyUpUI';
 
 export const happy = {
   panels: { [Panel_HappyActivityUI]: HappyActivityUI, [Panel_IntegralHappyUI]: IntegralHappyUI },
+  townIcons: {
+    hubs: [
+      {
+        ...hubIcon('happyActivityGrp', 3001, 3016, Panel_HappyActivityUI, {
+          place: 8,
+          func: Func_HappyActivity,
+          dot: Badge.Happy,
+          icon: '01huanlehuodong',
+        }),
+        visitDot: () => Badge.HappyFirstVisit,
+      },
+    ],
+    shops: [icon('integralHappyGrp', [Activity.Activity_KaifuIntegralHappy, Activity.Activity_BgIntegralHappy], Panel_IntegralHappyUI)],
+  },
   dots,
   handlers: [IntegralHappyMsgHdlr],
   fights: { [FightType_ChallengeActivity16]: { followUp: () => openPanel(Panel_HappyActivityUI, { tabType: Tab_HappyChallenge }) } },

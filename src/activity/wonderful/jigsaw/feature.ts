@@ -1,5 +1,8 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/jigsaw';
+import { Activity_KaifuJigsaw } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import type { LocalMsg_JIGSAW_changeTabType } from '../../../ids/localMessages';
 import { Panel_JigsawBuQianBuyUI, Panel_JigsawUI } from '../../../ids/panels';
 import { JigsawBuQianBuyUI } from './JigsawBuQianBuyUI';
@@ -16,5 +19,8 @@ declare module '../../../app/localPayloads' {
 export const jigsaw = {
   panels: { [Panel_JigsawUI]: JigsawUI, [Panel_JigsawBuQianBuyUI]: JigsawBuQianBuyUI },
   handlers: [JigsawMsgHdlr],
+  townIcons: {
+    draws: [icon('jigsawGrp', Activity_KaifuJigsaw, Panel_JigsawUI, { dot: Badge.Jigsaw })],
+  },
   dots,
 } satisfies Feature;

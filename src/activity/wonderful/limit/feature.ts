@@ -1,6 +1,9 @@
 import type { Feature } from '../../../app/Feature';
+import { hubIcon } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/limit';
 import { Activity_LimitActivity_11001, Activity_LimitDailyRecharge, Activity_LimitGift } from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
+import { Func_LimitActivity } from '../../../ids/functions';
 import { Panel_LimitActivityUI } from '../../../ids/panels';
 import { LimitActivityMsgHdlr } from './LimitActivityMsgHdlr';
 import { LimitActivityUI } from './LimitActivityUI';
@@ -9,6 +12,16 @@ import { limitTab } from './limitTabs';
 import { SubLimitGiftUI } from './SubLimitGiftUI';
 
 export const limit = {
+  townIcons: {
+    hubs: [
+      hubIcon('limitActivityGrp', 11001, 11003, Panel_LimitActivityUI, {
+        place: 9,
+        func: Func_LimitActivity,
+        dot: Badge.LimitActivity,
+        icon: '01xianshihuodong',
+      }),
+    ],
+  },
   dots,
   panels: { [Panel_LimitActivityUI]: LimitActivityUI },
   handlers: [LimitActivityMsgHdlr],

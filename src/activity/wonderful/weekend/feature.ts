@@ -1,5 +1,6 @@
 import { DotUtil } from '../../../app/dot/DotUtil';
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import { openPanel } from '../../../common/openPanel';
 import * as dots from '../../../dot/rules/weekend';
 import { Activity_PlayWeekendMonopoly, Activity_WeekendGiftReward } from '../../../ids/activities';
@@ -44,6 +45,9 @@ export const weekend = {
       isOpen: () => WeekendMonopolyMgr.ins().isActivityOpen(),
       enter: () => openPanel(Panel.Panel_WeekendMonopolyUI),
     },
+  },
+  townIcons: {
+    gifts: [icon('weekendGiftGrp', Activity_WeekendGiftReward, Panel.Panel_WeekActivityUI, { dot: Badge.WeekendGift })],
   },
   dots,
 } satisfies Feature;

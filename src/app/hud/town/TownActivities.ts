@@ -15,7 +15,7 @@ import { type Entry, inGrid, layoutVisible } from '../layoutVisible';
 import type { MainTownUI } from '../MainTownUI';
 import { skipToActivity } from '../skipToActivity';
 import { ICON_EFFECT_Y } from '../values';
-import { endOf, paidIcons, type TownEntry, townIcons } from './townIcons';
+import { endOf, isPaid, type TownEntry, townIcons } from './townIcons';
 import { TownIcon } from './TownIcon';
 
 const COLUMNS = 7;
@@ -26,7 +26,7 @@ const FOLDED = 2 * COLUMNS;
 
 /** The rows of activity icons. One that the skin does not bring is made when it first shows. */
 export class TownActivities {
-  private entries = townIcons;
+  private entries = townIcons();
   private readonly icons = new Map<TownEntry, SceneNode>();
   private countdowns: readonly Countdown[] = [];
   private unfolded = false;
@@ -35,7 +35,7 @@ export class TownActivities {
 
   initTopSysGrp(): void {
     this.refreshTopSysBtnInfos();
-    for (const entry of townIcons) {
+    for (const entry of townIcons()) {
       const part: unknown = Reflect.get(this.town, entry.part);
       if (part instanceof SceneNode) this.bindIcon(entry, part);
     }
@@ -47,7 +47,7 @@ export class TownActivities {
   /** The functions' table says which comes first. */
   refreshTopSysBtnInfos(): void {
     const order = ({ func = 0 }: TownEntry): number => FuncCfg.ins().getMainTownOrder(func);
-    this.entries = townIcons.toSorted((a, b) => order(a) - order(b));
+    this.entries = townIcons().toSorted((a, b) => order(a) - order(b));
   }
   refreshTopSysGrp(): void {
     const { topSysGrp: group, topSysMoreBtn: more, topSysBgImg: veil } = this.town;
@@ -132,7 +132,7 @@ const funcOf = (entry: TownEntry): number => entry.func ?? ActivityListCfg.ins()
 
 function isShown(entry: TownEntry): boolean {
   if (entry.activities.length && !running(entry)) return false;
-  if (entry.hides?.() || (paidIcons.has(entry) && !PlatformUtil.canShowRecharge())) return false;
+  if (entry.hides?.() || (isPaid(entry) && !PlatformUtil.canShowRecharge())) return false;
   const func = funcOf(entry);
   return !func || FuncMgr.ins().isFuncOpen(func);
 }

@@ -1,7 +1,9 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import { PSkillOwner_FmSystem } from '../../../battle/skillOwners';
 import { EquipSrc_Hunyu } from '../../../common/item/equipSrc';
 import * as dots from '../../../dot/rules/fengmo';
+import { Activity_KaifuFengmoTreasure } from '../../../ids/activities';
 import type { LocalMsg_FMSYSTEM_HunyuChange } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { FengmoTreasureUI } from './FengmoTreasureUI';
@@ -42,6 +44,9 @@ export const fengmo = {
       passiveType: (id) => FmSystemCfg.ins().getPSkillPassiveType(id),
       passiveNameUrl: (id) => FmSystemCfg.ins().getPSkillBattleNameUrl(id),
     },
+  },
+  townIcons: {
+    draws: [icon('fengmoTreasureGrp', Activity_KaifuFengmoTreasure, Panel.Panel_FengmoTreasureUI)],
   },
   dots,
   items: {

@@ -1,6 +1,8 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import { BagType_FiveLineBook } from '../../../common/item/itemTypes';
 import * as dots from '../../../dot/rules/fiveLineBook';
+import { Activity_KaifuTianshuTreasure } from '../../../ids/activities';
 import { DotEvent_BagItemChange, DotEvent_TianShu } from '../../../ids/dotEvents';
 import type { LocalMsg_WUXINGBOOK_RESOLVE_FiveLineBook } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
@@ -43,6 +45,9 @@ export const fiveLineBook = {
       change: (item) => FiveLineBookMgr.ins().changeBook(item),
       dots: ({ itemId }) => [[DotEvent_BagItemChange, itemId], [DotEvent_TianShu]],
     },
+  },
+  townIcons: {
+    draws: [icon('tianshuTreasureGrp', Activity_KaifuTianshuTreasure, Panel.Panel_TianshuTreasureUI)],
   },
   dots,
 } satisfies Feature;

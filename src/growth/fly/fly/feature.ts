@@ -1,7 +1,10 @@
 import type { Feature } from '../../../app/Feature';
+import { giftIcon, icon } from '../../../app/hud/town/townIcons';
 import { PSkillOwner_FlyTalent } from '../../../battle/skillOwners';
 import { Look_Fly } from '../../../common/model/slots';
 import * as dots from '../../../dot/rules/fly';
+import * as Act from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import * as Panel from '../../../ids/panels';
 import { FlyCfg } from './FlyCfg';
 import { FlyDiscountGiftUI } from './FlyDiscountGiftUI';
@@ -32,6 +35,11 @@ export const fly = {
   cells: { HunliStageCell, TalentCell, TalentLineCell, TalentPageCell },
   handlers: [FlyMsgHdlr],
   looks: { [Look_Fly]: { own: () => FlyMgr.ins().getLv() } },
+  townIcons: {
+    gifts: [giftIcon('flyDiscountGiftGrp', Act.Activity_KaifuFlyDiscountGift, Panel.Panel_FlyDiscountGiftUI)],
+    recharges: [icon('flyTargetGrp', Act.Activity_KaifuFlyTarget, Panel.Panel_FlyTargetUI, { dot: Badge.FlyTarget })],
+    draws: [icon('flyTreasureGrp', [Act.Activity_WonderfulFlyTreasure, Act.Activity_TreasureFlyEquip], Panel.Panel_FlyTreasureUI)],
+  },
   dots,
   skills: { [PSkillOwner_FlyTalent]: { passiveType: (id) => FlyCfg.ins().getTalentPSkillPassiveType(id) } },
 } satisfies Feature;

@@ -1,9 +1,10 @@
 import { SubHuntUI } from '../../../activity/base/draw/SubHuntUI';
 import { wonderfulTab } from '../../../activity/wonderful/wonderfulTabs';
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import { EquipSrc_MagicDevice } from '../../../common/item/equipSrc';
 import * as dots from '../../../dot/rules/magicDevice';
-import { Activity_WonderfulMagicDeviceTreasure } from '../../../ids/activities';
+import { Activity_KaifuMagicDeviceTreasure, Activity_WonderfulMagicDeviceTreasure } from '../../../ids/activities';
 import type { LocalMsg_MD_TRANSFER_CHECK_COPYEQUIP } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { MagicDeviceBuildResolveUI } from './MagicDeviceBuildResolveUI';
@@ -42,6 +43,9 @@ export const magicDevice = {
     Panel.Panel_MagicDeviceResonanceUI,
   ],
   handlers: [MagicDeviceMsgHdlr],
+  townIcons: {
+    draws: [icon('magicDeviceTreasureGrp', Activity_KaifuMagicDeviceTreasure, Panel.Panel_MagicDeviceTreasureUI)],
+  },
   dots,
   activityTabs: [
     wonderfulTab(Activity_WonderfulMagicDeviceTreasure, (data) => new SubHuntUI(data, MagicDeviceTreasureCfg.ins(), 'moqi_xunbao_desc')),

@@ -1,9 +1,10 @@
 import { SubHuntUI } from '../../../activity/base/draw/SubHuntUI';
 import { wonderfulTab } from '../../../activity/wonderful/wonderfulTabs';
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import { PSkillOwner_Magic } from '../../../battle/skillOwners';
 import * as dots from '../../../dot/rules/magicRing';
-import { Activity_WonderfulMagicRingTreasure } from '../../../ids/activities';
+import { Activity_KaifuMagicRingTreasure, Activity_WonderfulMagicRingTreasure } from '../../../ids/activities';
 import { AuxType_devilring } from '../../../ids/auxTypes';
 import * as Panel from '../../../ids/panels';
 import { MagicCfg } from '../magic/MagicCfg';
@@ -29,6 +30,9 @@ export const magicRing = {
   },
   cells: { RingFoodCell },
   skills: { [PSkillOwner_Magic]: { passiveType: (skillId) => MagicCfg.ins().getPSkillPassiveType(skillId) } },
+  townIcons: {
+    draws: [icon('magicRingTreasureGrp', Activity_KaifuMagicRingTreasure, Panel.Panel_MagicRingTreasureUI)],
+  },
   dots,
   activityTabs: [wonderfulTab(Activity_WonderfulMagicRingTreasure, (data) => new SubHuntUI(data, MagicRingTreasureCfg.ins(), 'mojie_xunbao_desc'))],
   looks: { [AuxType_devilring]: { key: (ringId) => MagicCfg.ins().getMagicRingResKey(MagicCfg.ins().getMagicRingResId(ringId)) } },

@@ -1,6 +1,8 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import { Look_Shengqi } from '../../../common/model/slots';
 import * as dots from '../../../dot/rules/shengqi';
+import { Activity_KaifuShengqiTreasure } from '../../../ids/activities';
 import type { LocalMsg_SHENGQI_KeyinXilianLockChange } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
 import { LingzhuCell } from './LingzhuCell';
@@ -36,6 +38,9 @@ export const shengqi = {
   },
   handlers: [ShengqiMsgHdlr],
   cells: { LingzhuCell },
+  townIcons: {
+    draws: [icon('shengqiTreasureGrp', Activity_KaifuShengqiTreasure, Panel.Panel_ShengqiTreasureUI)],
+  },
   dots,
   looks: { [Look_Shengqi]: { key: (id) => ShengqiCfg.ins().getShengqiResKey(id) } },
 } satisfies Feature;

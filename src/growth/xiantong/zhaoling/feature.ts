@@ -1,5 +1,8 @@
 import type { Feature } from '../../../app/Feature';
+import { icon } from '../../../app/hud/town/townIcons';
 import * as dots from '../../../dot/rules/zhaoling';
+import { Badge } from '../../../ids/badges';
+import { Func_XiantongZhaoling } from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import { XiantongDetailTipUI } from './XiantongDetailTipUI';
 import { XiantongZhaolingMsgHdlr } from './XiantongZhaolingMsgHdlr';
@@ -16,5 +19,15 @@ export const zhaoling = {
   },
   smallPanels: [Panel.Panel_XiantongDetailTipUI, Panel.Panel_XiantongZhaolingResultUI],
   handlers: [XiantongZhaolingMsgHdlr],
+  townIcons: {
+    draws: [
+      icon('xiantongZhaolingGrp', [], Panel.Panel_XiantongZhaolingUI, {
+        place: 2,
+        func: Func_XiantongZhaoling,
+        dot: Badge.XiantongZhaolingCall,
+        icon: '01xiantongzhaoling',
+      }),
+    ],
+  },
   dots,
 } satisfies Feature;
