@@ -6,16 +6,14 @@ import * as UIUtil from '../common/UIUtil';
 import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
 import { Aux2Util } from '../growth/aux2/Aux2Util';
 import { AuxType_pet } from '../ids/auxTypes';
-import type { Image, Label } from '../platform/ui/controls';
+import type { Image, Label, Parts } from '../platform/ui/controls';
 
 /** The top-grade attributes of a pet, and the skills that wake them. */
 export class PetJipinAttrUI extends PanelUILayer<{ petId: number }> {
   readonly pskinName = 'petJipinAttrUISkin';
   declare bkImg: Image;
   declare stateLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
+  declare attrLabelList: Parts<Label, 3>;
   /** Those that the pet has are marked. */
   declare skillLabel: Label;
 
@@ -29,7 +27,7 @@ export class PetJipinAttrUI extends PanelUILayer<{ petId: number }> {
     const isAwake = mgr.isJipinAttrActive(petId);
     this.stateLabel.text = SN.GS(isAwake ? 'pet_jipin_active' : 'pet_jipin_inactive');
     this.stateLabel.textColor = isAwake ? UIUtil.GREEN_COLOR2 : UIUtil.RED_COLOR2;
-    fillAttrs(this.numbered(this.attrLabel1), cfg.getJipinAttrs(petId), { sep: '+' });
+    fillAttrs(this.attrLabelList, cfg.getJipinAttrs(petId), { sep: '+' });
     const own = mgr.getPassiveSkillIds(petId);
     const lines = cfg.getJipinSkillList(petId).map((skillId) => {
       const name = Aux2Util.getPassiveNameTextFlow(cfg.getPassiveSkillName(skillId), cfg.getPassiveSkillLv(skillId));

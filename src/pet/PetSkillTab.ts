@@ -8,7 +8,7 @@ import { Aux2SkillTipUI, Skill_Active, Skill_Passive } from '../growth/aux2/Aux2
 import { CompanionPanel } from '../growth/aux2/CompanionPanel';
 import { AuxType_pet } from '../ids/auxTypes';
 import * as Panel from '../ids/panels';
-import type { Button, Group, Label } from '../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../platform/ui/controls';
 import type { Aux2PetCfg } from './Aux2PetCfg';
 import type { Aux2PetMgr } from './Aux2PetMgr';
 import type { PetSkillCell } from './PetSkillCell';
@@ -18,12 +18,7 @@ export abstract class PetSkillTab extends CompanionPanel {
   declare skillGrp: Group;
   declare skillActComp: PetSkillCell;
   declare skillActDescLabel: Label;
-  declare skillComp1: PetSkillCell;
-  declare skillComp2: PetSkillCell;
-  declare skillComp3: PetSkillCell;
-  declare skillComp4: PetSkillCell;
-  declare skillComp5: PetSkillCell;
-  declare skillComp6: PetSkillCell;
+  declare skillCompList: Parts<PetSkillCell, 6>;
   /** How often the skills were rerolled. */
   declare xilianStarComp: Group;
   declare xilianCntLabel: Label;
@@ -50,7 +45,7 @@ export abstract class PetSkillTab extends CompanionPanel {
     });
   }
   private get skillCells(): PetSkillCell[] {
-    return this.numbered(this.skillComp1).slice(0, Aux2BaseMgr.MAX_PASSIVE_SKILL_CNT);
+    return this.skillCompList.slice(0, Aux2BaseMgr.MAX_PASSIVE_SKILL_CNT);
   }
   protected openSkillTip(kind: number, skillId: number): void {
     if (skillId) openPanel(Panel.Panel_Aux2SkillTipUI, Aux2SkillTipUI.genTipData(this.auxIdSel, this.auxType, kind, skillId));

@@ -23,7 +23,7 @@ import { Cost_ItemOnly } from '../ids/costs';
 import { Func_Aux2FlyUp } from '../ids/functions';
 import * as Net from '../ids/netMessages';
 import { Panel_Aux2FlySkillTipUI, Panel_CoinNotEnough, Panel_PetFlyDetailUI } from '../ids/panels';
-import type { Button, Group, Image, Label, ProgressBar } from '../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, ProgressBar } from '../platform/ui/controls';
 import type { FcCell } from '../role/FcCell';
 import { RoleMgr } from '../role/RoleMgr';
 import type { Aux2PetCfg } from './Aux2PetCfg';
@@ -50,11 +50,7 @@ export class SubPetFlyUI extends PanelUILayer<{ auxType: number; typeId: number 
   declare detailBtn: Button;
   declare huanhuaBtn: Button;
   declare takeOffBtn: Button;
-  declare skillComp1: PetSkillCell;
-  declare skillComp2: PetSkillCell;
-  declare skillComp3: PetSkillCell;
-  declare skillComp4: PetSkillCell;
-  declare skillComp5: PetSkillCell;
+  declare skillCompList: Parts<PetSkillCell, 5>;
   declare upgradeGrp: Group;
   declare maxLabel: Label;
   declare expBar: ProgressBar;
@@ -90,7 +86,7 @@ export class SubPetFlyUI extends PanelUILayer<{ auxType: number; typeId: number 
   }
   /** One for each level, as far as there are cells. */
   private get skillCells(): PetSkillCell[] {
-    return this.numbered(this.skillComp1).slice(0, this.cfg.getFlyMaxLv(this.flyId));
+    return this.skillCompList.slice(0, this.cfg.getFlyMaxLv(this.flyId));
   }
 
   protected override initCommon(): void {
@@ -106,7 +102,7 @@ export class SubPetFlyUI extends PanelUILayer<{ auxType: number; typeId: number 
   private initSkills(): void {
     const { auxType, typeId } = this.data;
     const shown = this.skillCells;
-    for (const cell of this.numbered(this.skillComp1)) cell.visible = shown.includes(cell);
+    for (const cell of this.skillCompList) cell.visible = shown.includes(cell);
     shown.forEach((cell, i) => {
       const [kind, skillId] = this.cfg.getFlySkillTypeAndId(this.flyId, i + 1);
       cell.iconImg.aett(() => openPanel(Panel_Aux2FlySkillTipUI, Aux2FlySkillTipUI.genTipData(typeId, auxType, kind, skillId)));

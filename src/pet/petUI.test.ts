@@ -125,10 +125,10 @@ test('a reroll keeps what is locked, for gold; the locks are there again when th
     panel.xilianBtn.emit(Ev_Tap);
     return server.sent.map(({ message }) => message.lockIndexes);
   };
-  panel.skillComp3.lockImg.emit(Ev_Tap);
-  panel.skillComp1.lockImg.emit(Ev_Tap);
+  panel.skillCompList[2].lockImg.emit(Ev_Tap);
+  panel.skillCompList[0].lockImg.emit(Ev_Tap);
   expect(reroll()).toEqual([]); // two locks cost 25
-  panel.skillComp1.lockImg.emit(Ev_Tap);
+  panel.skillCompList[0].lockImg.emit(Ev_Tap);
   expect(reroll()).toEqual([[2]]);
   panel.close();
   const again = open();
@@ -146,7 +146,7 @@ test.each([
   own(KYLIN, { passiveSkillIds: [PLAIN, GREAT, PLAIN] });
   enterTestScene();
   const panel = openPanel<PetSkillXilianUI>(Panel.Panel_PetSkillXilianUI, { typeId: KYLIN });
-  for (const { lockImg } of [panel.skillComp1, panel.skillComp2]) lockImg.emit(Ev_Tap);
+  for (const { lockImg } of panel.skillCompList.slice(0, 2)) lockImg.emit(Ev_Tap);
   panel.autoBuyCheck.selected = true;
   panel.xilianBtn.emit(Ev_Tap);
   expect(server.sent).toHaveLength(rerolls);
@@ -157,8 +157,7 @@ test('at most five skills are locked, and nobody is asked about a new skill that
   own(KYLIN, { passiveSkillIds: Array(6).fill(PLAIN), passiveAvailableSkillIds: [TOP1, TOP2] });
   enterTestScene();
   const panel = openPanel<PetSkillXilianUI>(Panel.Panel_PetSkillXilianUI, { typeId: KYLIN });
-  const { skillComp1, skillComp2, skillComp3, skillComp4, skillComp5, skillComp6 } = panel;
-  for (const { lockImg } of [skillComp1, skillComp2, skillComp3, skillComp4, skillComp5, skillComp6]) lockImg.emit(Ev_Tap);
+  for (const { lockImg } of panel.skillCompList) lockImg.emit(Ev_Tap);
   panel.xilianBtn.emit(Ev_Tap);
   expect(server.last('Aux2XiLianReq').message.lockIndexes).toEqual([0, 1, 2, 3, 4]);
 });

@@ -5,7 +5,7 @@ import { getQualityColorLCBG } from '../common/uiQuality';
 import { NetMsg_DUNGEON_onDungeonAward } from '../ids/netMessages';
 import { Panel_CommonRewardUI } from '../ids/panels';
 import { clamp } from '../platform/math';
-import type { Button, Group, Label, ProgressBar, ToggleButton } from '../platform/ui/controls';
+import type { Button, Group, Label, Parts, ProgressBar, ToggleButton } from '../platform/ui/controls';
 import type { StageTowerCfg } from './StageTowerCfg';
 import { firstOf, STAGES_PER_PAGE, TowerTab } from './TowerTab';
 import type { BoxCell, StageCell } from './towerCells';
@@ -15,15 +15,9 @@ const THIRD = 100 / STAGES_PER_PAGE;
 
 /** A tower with boxes that open with the stages passed, three to a page, and an item on show that the next stage is about. */
 export abstract class BoxTowerTab extends TowerTab {
-  declare bossComp1: StageCell;
-  declare bossComp2: StageCell;
-  declare bossComp3: StageCell;
-  declare boxComp1: BoxCell;
-  declare boxComp2: BoxCell;
-  declare boxComp3: BoxCell;
-  declare guanqiaLabel1: Label;
-  declare guanqiaLabel2: Label;
-  declare guanqiaLabel3: Label;
+  declare bossCompList: Parts<StageCell, 3>;
+  declare boxCompList: Parts<BoxCell, 3>;
+  declare guanqiaLabelList: Parts<Label, 3>;
   declare guanqiaBar: ProgressBar;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -83,7 +77,7 @@ export abstract class BoxTowerTab extends TowerTab {
     this.addDotImg(this.preBtn, -10, 0);
     this.addDotImg(this.nextBtn, 20, 0);
     this.bindTap(this.sweepBtn, () => BattleUtil.reqDungeonCleanout(this.fightType));
-    this.numbered(this.boxComp1).forEach((cell, i) => {
+    this.boxCompList.forEach((cell, i) => {
       for (const part of [cell.iconImg, cell.gotImg]) this.bindTap(part, () => this.onBoxCompTab(this.boxAt(i)));
     });
   }
@@ -104,7 +98,7 @@ export abstract class BoxTowerTab extends TowerTab {
     this.index = clamp(this.index, this.minIndex, this.maxIndex);
     this.challengeBtn.enabled = !this.isFinished;
     this.sweepBtn.enabled = this.canSweep;
-    this.showStages({ cells: this.numbered(this.bossComp1), cfg: this.cfg, current: this.curGuanqia, passed: this.maxGuanqia });
+    this.showStages({ cells: this.bossCompList, cfg: this.cfg, current: this.curGuanqia, passed: this.maxGuanqia });
     this.refreshBoxes();
     this.refreshRewardGrp();
   }
@@ -121,9 +115,9 @@ export abstract class BoxTowerTab extends TowerTab {
     return Array.from({ length: count }, (_, i) => this.boxAt(i));
   }
   private refreshBoxDrawStatus(): void {
-    const labels = this.numbered(this.guanqiaLabel1);
+    const labels = this.guanqiaLabelList;
     const shown = this.shownBoxes;
-    this.numbered(this.boxComp1).forEach((cell, i) => {
+    this.boxCompList.forEach((cell, i) => {
       const boxId = shown[i];
       cell.visible = labels[i].visible = boxId !== undefined;
       if (boxId === undefined) return;

@@ -1,16 +1,13 @@
 import type { ItemCell } from '../common/item/ItemCell';
-import type { Label } from '../platform/ui/controls';
+import type { Label, Parts } from '../platform/ui/controls';
 import { RewardCellsRow } from './RewardCellsRow';
 
 /** Up to four rewards under a line that says for what. */
 export abstract class DescRewardRow<T> extends RewardCellsRow<T> {
   declare descLabel: Label;
-  declare rewardComp1: ItemCell;
-  declare rewardComp2: ItemCell;
-  declare rewardComp3: ItemCell;
-  declare rewardComp4: ItemCell;
+  declare rewardCompList: Parts<ItemCell, 4>;
 
-  protected get cells(): ItemCell[] {
-    return this.numbered(this.rewardComp1);
+  protected get cells(): readonly ItemCell[] {
+    return this.rewardCompList;
   }
 }

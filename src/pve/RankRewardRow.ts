@@ -1,7 +1,7 @@
 import type { ItemCell } from '../common/item/ItemCell';
 import type { RewardList } from '../common/item/records';
 import { paintPlace, REWARD_COLORS } from '../common/rank/place';
-import type { Image, Label } from '../platform/ui/controls';
+import type { Image, Label, Parts } from '../platform/ui/controls';
 import { RewardCellsRow } from './RewardCellsRow';
 
 /** Where the first of four cells stands, and the room between them. */
@@ -12,13 +12,10 @@ const REWARDCOMP_SPACE = 6;
 export abstract class RankRewardRow<T> extends RewardCellsRow<T> {
   declare rankImg: Image;
   declare rankLabel: Label;
-  declare rewardComp1: ItemCell;
-  declare rewardComp2: ItemCell;
-  declare rewardComp3: ItemCell;
-  declare rewardComp4: ItemCell;
+  declare rewardCompList: Parts<ItemCell, 4>;
 
-  protected get cells(): ItemCell[] {
-    return this.numbered(this.rewardComp1);
+  protected get cells(): readonly ItemCell[] {
+    return this.rewardCompList;
   }
   /** `id`: the row's; the first three have medals. */
   protected showPlace(id: number, desc: string, rewards: RewardList): void {

@@ -7,7 +7,7 @@ import { ItemRenderer } from '../platform/ui/controls';
 export abstract class RewardCellsRow<T> extends ItemRenderer<T> {
   private rewards: RewardList = [];
 
-  protected abstract get cells(): ItemCell[];
+  protected abstract get cells(): readonly ItemCell[];
 
   protected override onUIComplete(): void {
     this.cells.forEach((cell, i) => {

@@ -8,7 +8,7 @@ import { LocalMsg_Battle_Start } from '../ids/localMessages';
 import { NetMsg_DUNGEON_DungeonCleanout, NetMsg_RANK_RankInfo } from '../ids/netMessages';
 import { Panel_DungeonRankUI } from '../ids/panels';
 import { clamp } from '../platform/math';
-import type { Button, Label, ToggleButton } from '../platform/ui/controls';
+import type { Button, Label, Parts, ToggleButton } from '../platform/ui/controls';
 import { ChallengeClock, type Mode } from './ChallengeClock';
 import type { StageTowerCfg } from './StageTowerCfg';
 import type { StageCell } from './towerCells';
@@ -33,15 +33,9 @@ export abstract class TowerTab<Data = void> extends PanelUILayer<Data> {
   declare challengeBtn: Button;
   declare viewRankLabel: Label;
   /** Who leads, where the skin tells it. */
-  declare rankNumLabel1?: Label;
-  declare rankNumLabel2?: Label;
-  declare rankNumLabel3?: Label;
-  declare rankNameLabel1?: Label;
-  declare rankNameLabel2?: Label;
-  declare rankNameLabel3?: Label;
-  declare rankValLabel1?: Label;
-  declare rankValLabel2?: Label;
-  declare rankValLabel3?: Label;
+  declare rankNumLabelList: Parts<Label, 0>;
+  declare rankNameLabelList: Parts<Label, 0>;
+  declare rankValLabelList: Parts<Label, 0>;
   protected clock!: ChallengeClock;
 
   protected abstract readonly fightType: number;
@@ -60,7 +54,7 @@ export abstract class TowerTab<Data = void> extends PanelUILayer<Data> {
     this.bindTap(this.challengeBtn, () => this.challenge());
     this.clock = new ChallengeClock(this.autoToggle, { mode: this.mode, challenge: () => this.challenge(), ...this.autoTexts });
     this.bindLink(this.viewRankLabel, () => UILayerMgr.ins().loadUILayer(Panel_DungeonRankUI, { rankType: this.rankType }));
-    if (!this.rankNameLabel1) return;
+    if (!this.rankNameLabelList[0]) return;
     hideTopThree(this.ranking);
     this.requestMsg(NetMsg_RANK_RankInfo, { rankType: this.rankType, startIndex: 1, endIndex: 3 }, () => showTopThree(this.ranking));
   }
@@ -71,9 +65,9 @@ export abstract class TowerTab<Data = void> extends PanelUILayer<Data> {
   private get ranking(): TopThree {
     return {
       rankType: this.rankType,
-      places: this.numbered(this.rankNumLabel1),
-      names: this.numbered(this.rankNameLabel1),
-      values: this.numbered(this.rankValLabel1),
+      places: this.rankNumLabelList,
+      names: this.rankNameLabelList,
+      values: this.rankValLabelList,
       value: ({ param1 }) => this.rankValue(param1),
     };
   }

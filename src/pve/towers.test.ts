@@ -50,7 +50,7 @@ test.each([
 ])('with %i layers passed the temple shows %j', (curLayer, shown) => {
   server.push('TempleDungeonInfoNty', { curLayer });
   const page = open<SubXiaoLeiYinSiUI>(56);
-  expect(stages(page.guanqiaComp1, page.guanqiaComp2, page.guanqiaComp3)).toEqual(shown);
+  expect(stages(page.guanqiaCompList[0], page.guanqiaCompList[1], page.guanqiaCompList[2])).toEqual(shown);
 });
 
 test('the automatic challenge counts down while its tab is shown, and comes once', () => {
@@ -81,10 +81,10 @@ test('the demon tower opens at the next box; all are claimed with one request', 
   const page = open<SubDemonUI>(58);
   for (let tap = 0; tap < 2; tap++) page.oneKeyDrawBtn.emit(Ev_Tap);
   server.last('DemonDungeonAwardReq').reply({ treasureChest: [1, 2] });
-  expect(page.boxComp1.gotImg.visible).toBe(true);
+  expect(page.boxCompList[0].gotImg.visible).toBe(true);
   page.oneKeyDrawBtn.emit(Ev_Tap);
   expect([server.sent.filter(({ name }) => name === 'DemonDungeonAwardReq').length, tips]).toEqual([1, ['没有可以领取的宝箱']]);
-  page.boxComp1.iconImg.emit(Ev_Tap);
+  page.boxCompList[0].iconImg.emit(Ev_Tap);
   expect(UILayerMgr.ins().getUILayer(Panel_CommonRewardUI)?.data).toEqual({ rewardType: 8, rewardId: 1 });
 });
 
@@ -95,14 +95,14 @@ test.each([
 ])('the trials tell %s', (_what, info, highest, bar, first) => {
   server.push('EightyOneInfoNty', { maxSimpleLayer: 9, ...info });
   const page = open<SubEightyOneUI>(57);
-  expect([page.maxGuanqiaLabel.text, Math.round(page.guanqiaBar.value * 10) / 10, stages(page.bossComp1)[0]]).toEqual([highest, bar, first]);
+  expect([page.maxGuanqiaLabel.text, Math.round(page.guanqiaBar.value * 10) / 10, stages(page.bossCompList[0])[0]]).toEqual([highest, bar, first]);
 });
 test('the last trial is still to be fought until it was passed; then all are', () => {
   const page = open<SubEightyOneUI>(57);
   server.push('EightyOneInfoNty', { maxSimpleLayer: 9, curLayer: 18, passLayer: 17 });
-  expect(stages(page.bossComp3)).toEqual(['第十八难 next']);
+  expect(stages(page.bossCompList[2])).toEqual(['第十八难 next']);
   server.push('EightyOneInfoNty', { maxSimpleLayer: 9, curLayer: 19, passLayer: 18 });
-  expect(stages(page.bossComp1, page.bossComp3)).toEqual(['第十六难 passed', '第十八难 passed next']);
+  expect(stages(page.bossCompList[0], page.bossCompList[2])).toEqual(['第十六难 passed', '第十八难 passed next']);
   page.challengeBtn.emit(Ev_Tap);
   expect([page.challengeBtn.enabled, asked()]).toEqual([false, []]);
 });

@@ -9,7 +9,7 @@ import type { Looks } from '../../common/roleLooks';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxType_fashion, AuxType_mount } from '../../ids/auxTypes';
 import * as Net from '../../ids/netMessages';
-import type { Button, Component, Group, Image, Label, Scroller, ViewStack } from '../../platform/ui/controls';
+import type { Button, Component, Group, Image, Label, Parts, Scroller, ViewStack } from '../../platform/ui/controls';
 import { payRecharge } from '../../shop/pay';
 import { claimOf } from './act';
 import { dayOf } from './ActivityTimes';
@@ -31,9 +31,9 @@ interface GiftChainCfg {
 
 /** Seven gifts that money buys, and a big one for who has them all. A panel names its tables and state, and draws the gifts and what is on show. */
 export abstract class GiftChainUI<Cell extends Component = Component, Data = void> extends PanelUILayer<Data> {
-  declare giftComp1: Cell;
+  declare giftCompList: Parts<Cell>;
   /** From one gift to the next, when both are taken. */
-  declare giftLine1: Image;
+  declare giftLineList: Parts<Image>;
   declare mcGrp: Group;
   declare rewardScroller: Scroller;
   /** The price of a gift, and in its place the lettering of the big one. */
@@ -68,7 +68,7 @@ export abstract class GiftChainUI<Cell extends Component = Component, Data = voi
   protected abstract refreshMcGrp(itemId: number, also: Looks): void;
 
   protected override initCommon(): void {
-    this.numbered(this.giftComp1).forEach((cell, i) => {
+    this.giftCompList.forEach((cell, i) => {
       this.initCell(cell, i);
       this.bindTap(cell, () => this.selGift(i));
     });
@@ -107,8 +107,8 @@ export abstract class GiftChainUI<Cell extends Component = Component, Data = voi
     const ids = this.giftIds;
     const { mgr } = this;
     const isGot = (i: number): boolean => ids[i] !== undefined && mgr.isGot(ids[i]);
-    this.numbered(this.giftLine1).forEach((line, i) => (line.visible = isGot(i) && isGot(i + 1)));
-    this.numbered(this.giftComp1).forEach((cell, i) =>
+    this.giftLineList.forEach((line, i) => (line.visible = isGot(i) && isGot(i + 1)));
+    this.giftCompList.forEach((cell, i) =>
       this.drawCell(cell, { isGot: isGot(i), isChosen: i === this.index, isDue: i === PAID_GIFTS && mgr.isBigGiftDue() }),
     );
   }

@@ -13,7 +13,7 @@ import { showcase } from '../../common/model/showcase';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import { LocalMsg_Battle_Start } from '../../ids/localMessages';
 import { clamp } from '../../platform/math';
-import { type Button, Component, type Group, type Image, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
+import { type Button, Component, type Group, type Image, type Label, type Parts, type ProgressBar, type Scroller } from '../../platform/ui/controls';
 import { act } from './act';
 import type { TabData } from './activityTabs';
 import type { LadderTable } from './LadderTable';
@@ -33,11 +33,7 @@ export class LadderCell extends Component {
 
 /** The page of an activity in which the player fights his way up, five stages to a page. */
 export abstract class LadderTab extends PanelUILayer<TabData> {
-  declare guanqiaComp1: LadderCell;
-  declare guanqiaComp2: LadderCell;
-  declare guanqiaComp3: LadderCell;
-  declare guanqiaComp4: LadderCell;
-  declare guanqiaComp5: LadderCell;
+  declare guanqiaCompList: Parts<LadderCell, 5>;
   declare guanqiaBar: ProgressBar;
   declare rewardLabel1: Label;
   declare rewardLabel2: Label;
@@ -59,9 +55,6 @@ export abstract class LadderTab extends PanelUILayer<TabData> {
   /** The push that tells of a won stage. */
   protected abstract readonly progressPush: number;
 
-  private get guanqiaCompList(): LadderCell[] {
-    return this.numbered(this.guanqiaComp1);
-  }
   protected override initCommon(): void {
     this.guanqiaBar.maximum = 100;
     if (this.guanqiaBar.labelDisplay) this.guanqiaBar.labelDisplay.visible = false;

@@ -7,7 +7,7 @@ import { RewardItemUtil } from '../../common/item/RewardItemUtil';
 import { setRewardAuxItem } from '../../common/item/uiAuxCell';
 import { REWARD_COLORS } from '../../common/rank/place';
 import { getValueStr } from '../../common/uiFormat';
-import type { Label } from '../../platform/ui/controls';
+import type { Label, Parts } from '../../platform/ui/controls';
 
 /** Places that win the same. */
 export interface RankBand {
@@ -35,11 +35,7 @@ export abstract class RankBand_IR<T = unknown> extends PanelRow<T> {
   declare nameLabel: Label;
   declare fcLabel: Label;
   declare tipLabel: Label;
-  declare rewardComp1: ItemCell;
-  declare rewardComp2: ItemCell;
-  declare rewardComp3: ItemCell;
-  declare rewardComp4: ItemCell;
-  declare rewardComp5: ItemCell;
+  declare rewardCompList: Parts<ItemCell, 5>;
   private rewards: RewardList = [];
 
   protected abstract getBand(): RankBand;
@@ -53,7 +49,7 @@ export abstract class RankBand_IR<T = unknown> extends PanelRow<T> {
   }
 
   protected override onUIComplete(): void {
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       cell.nameLabel.visible = false;
       cell.iconImg.aett(() => RewardItemUtil.showItemDetail(this.rewards, i));
     });
@@ -63,7 +59,7 @@ export abstract class RankBand_IR<T = unknown> extends PanelRow<T> {
     this.rewards = band.rewards;
     this.drawPlace(band);
     this.tipLabel.text = this.getTip(band);
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       show(i < band.rewards.length, cell);
       if (band.rewards[i]) setRewardAuxItem(cell, band.rewards[i]);
     });

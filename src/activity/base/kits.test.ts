@@ -138,7 +138,7 @@ test('rows of a ranking name who holds the second and third place', () => {
     ['', ''],
   ]);
   expect(rows.map(({ fourthLabel }) => fourthLabel.visible)).toEqual([false, false, false, true]);
-  expect(shown(rows[0].rewardComp2, rows[3].rewardComp5)).toEqual([false, true]);
+  expect(shown(rows[0].rewardCompList[1], rows[3].rewardCompList[4])).toEqual([false, true]);
 });
 
 test('of a chain of gifts the great one waits for all seven others, and each of them for its day', () => {

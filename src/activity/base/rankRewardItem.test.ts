@@ -17,13 +17,13 @@ test('a band tells who holds the second or third place and what that asks for, o
   const list = enterTestScene().addChild(new List<Row['data']>());
   const metadatas = [{ rank: 2, name: '乙', param1: 70 }];
   bindList(list, { dp: new ArrayCollection<Row['data']>([1, 2, 3].map((id) => ({ id, metadatas }))), ir: Row, irsn: 'rankBandSkin' });
-  const rows = rowsOf(list, Row).map(({ rankNumLabel, fourthLabel, nameLabel, fcLabel, tipLabel, rewardComp1, rewardComp2 }) => [
+  const rows = rowsOf(list, Row).map(({ rankNumLabel, fourthLabel, nameLabel, fcLabel, tipLabel, rewardCompList }) => [
     rankNumLabel.text,
     fourthLabel.visible && fourthLabel.text,
     nameLabel.text,
     fcLabel.text,
     tipLabel.text,
-    rewardComp1.visible && !rewardComp2.visible,
+    rewardCompList[0].visible && !rewardCompList[1].visible,
   ]);
   expect(rows).toEqual([
     ['第 2 名', false, '乙', '战力：70', '获得第2名，且命格战力达到30万', true],

@@ -221,10 +221,10 @@ test('one line of rewards is chosen for the recharges of the day, among those th
   runActivities(Act.Activity_WonderfulDailyRechargeSelectReward);
   const daily = page<SubDailyRechargeUI>(Act.Activity_WonderfulDailyRechargeSelectReward);
   const choice = openPanel<DailyRechargeSelectRewardUI>(Panel_DailyRechargeSelectRewardUI);
-  const { checkBox1, checkBox2, checkBox3 } = choice;
-  tap(checkBox1);
-  tap(checkBox2);
-  expect([shown(checkBox1, checkBox2, checkBox3), checkBox1.selected, checkBox2.selected]).toEqual([[true, true, false], false, true]);
+  const [first, second] = choice.checkBoxList;
+  tap(first);
+  tap(second);
+  expect([shown(...choice.checkBoxList.slice(0, 3)), first.selected, second.selected]).toEqual([[true, true, false], false, true]);
   tap(choice.confirmBtn);
   expect(server.last('ConfireRewardTypeReq').message).toMatchObject({ rewardType: 2 });
   server.push('WonderfulFreedomAccuRechargeNty', { confire: true, rewardType: 2, canDraw: [3] });

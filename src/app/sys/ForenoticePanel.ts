@@ -1,7 +1,7 @@
 import type { ItemCell } from '../../common/item/ItemCell';
 import { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
-import type { Button, Group, Image } from '../../platform/ui/controls';
+import type { Button, Group, Image, Parts } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { PanelUILayer } from '../PanelUILayer';
 import { SysForenoticeCfg } from './SysForenoticeCfg';
@@ -14,18 +14,13 @@ export abstract class ForenoticePanel<Data> extends PanelUILayer<Data> {
   declare showImg: Image;
   declare particleGrp: Group;
   declare rewardGrp: Group;
-  declare rewardItem1: ItemCell;
-  declare rewardItem2: ItemCell;
-  declare rewardItem3: ItemCell;
+  declare rewardItemList: Parts<ItemCell, 3>;
   protected abstract funcId: number;
   protected readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
   private rewardX = 0;
 
-  private get cells(): readonly ItemCell[] {
-    return this.numbered(this.rewardItem1);
-  }
   private get rewards(): readonly (readonly [itemId: number, count: number])[] {
-    return SysForenoticeCfg.ins().getAwardItems(this.funcId).slice(0, this.cells.length);
+    return SysForenoticeCfg.ins().getAwardItems(this.funcId).slice(0, this.rewardItemList.length);
   }
 
   protected override initCommon(): void {
@@ -33,11 +28,11 @@ export abstract class ForenoticePanel<Data> extends PanelUILayer<Data> {
     this.figure.y = this.mcGrp.height;
     this.mcGrp.addChild(this.figure);
     this.rewardX = this.rewardGrp.x;
-    this.cells.forEach((cell, i) => cell.iconImg.aett(() => UIUtil.loadCommonItemTip(this.rewards[i][0])));
+    this.rewardItemList.forEach((cell, i) => cell.iconImg.aett(() => UIUtil.loadCommonItemTip(this.rewards[i][0])));
   }
   protected override refresh(): void {
     SysForenoticeUtil.initShow(this.funcId, this.figure, this.showImg, this.particleGrp);
-    const { cells, rewards } = this;
+    const { rewardItemList: cells, rewards } = this;
     cells.forEach((cell, i) => {
       cell.visible = i < rewards.length;
       if (cell.visible) this.showReward(cell, ...rewards[i]);

@@ -3,7 +3,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { LocalMsg_Setting_RefreshAuxVisible, LocalMsg_Setting_RefreshOtherPlayerVisible } from '../../ids/localMessages';
 import { Privilege_BattleSpeed } from '../../ids/privileges';
 import { type DisplayEvent, Ev_Change } from '../../platform/events';
-import { type CheckBox, type RadioButton, RadioButtonGroup } from '../../platform/ui/controls';
+import { type CheckBox, type Parts, type RadioButton, RadioButtonGroup } from '../../platform/ui/controls';
 import { FuliWeiDuanWeekCardMgr } from '../../shop/card/FuliWeiDuanWeekCardMgr';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import { PanelUILayer } from '../PanelUILayer';
@@ -37,10 +37,7 @@ export class SysSettingUI extends PanelUILayer {
   declare hideShouhunCheck: CheckBox;
   declare hideFootprintCheck: CheckBox;
   declare hideOtherPlayerCheck: CheckBox;
-  declare battleSpeedRadio1: RadioButton;
-  declare battleSpeedRadio2: RadioButton;
-  declare battleSpeedRadio3: RadioButton;
-  declare battleSpeedRadio4: RadioButton;
+  declare battleSpeedRadioList: Parts<RadioButton, 4>;
 
   // as they were when the panel opened
   private readonly _hidden_old = hides.map(([, what]) => SysSettingMgr.ins().isHidden(what));
@@ -66,12 +63,9 @@ export class SysSettingUI extends PanelUILayer {
     return (box.selected = on);
   }
 
-  private get speedRadios(): readonly RadioButton[] {
-    return this.numbered(this.battleSpeedRadio1);
-  }
   private initBattleSpeed(): void {
     const group = new RadioButtonGroup();
-    this.speedRadios.forEach((radio, i) => {
+    this.battleSpeedRadioList.forEach((radio, i) => {
       radio.value = i + 1;
       radio.group = group;
       this.bindTap(radio, () => {});

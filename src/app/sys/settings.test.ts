@@ -13,7 +13,7 @@ import { SysSettingMgr } from './SysSettingMgr';
 import type { SysSettingUI } from './SysSettingUI';
 
 const open = (): SysSettingUI => openPanel<SysSettingUI>(Panel_SysSetting);
-const radios = (panel: SysSettingUI) => [panel.battleSpeedRadio1, panel.battleSpeedRadio2, panel.battleSpeedRadio3, panel.battleSpeedRadio4];
+const radios = (panel: SysSettingUI) => panel.battleSpeedRadioList;
 beforeEach(() => void enterTestScene());
 
 test.each([

@@ -3,7 +3,7 @@ import { SN } from '../../boot/SN';
 import { LocalMsg_BEditor_ChangeMap, LocalMsg_BEditor_ShowGrid } from '../../ids/localMessages';
 import { Ev_Change } from '../../platform/events';
 import { clamp } from '../../platform/math';
-import { type Button, type CheckBox, type RadioButton, RadioButtonGroup, type TextInput } from '../../platform/ui/controls';
+import { type Button, type CheckBox, type Parts, type RadioButton, RadioButtonGroup, type TextInput } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
 import type { Side } from '../battleRecord';
 import { BEditorUI } from './BEditorUI';
@@ -16,8 +16,7 @@ const clamped = ({ text }: TextInput, most: number): number => clamp(Math.trunc(
 export class BESettingUI extends PanelUILayer {
   readonly pskinName = 'besettingUISkin';
   declare closeBtn: Button;
-  declare groupRadio1: RadioButton;
-  declare groupRadio2: RadioButton;
+  declare groupRadioList: Parts<RadioButton, 2>;
   declare gridCheck: CheckBox;
   declare tarCountEdit: TextInput;
   declare beatkedCountEdit: TextInput;
@@ -40,7 +39,7 @@ export class BESettingUI extends PanelUILayer {
   }
   private initGroup(): void {
     const sides = new RadioButtonGroup();
-    this.numbered(this.groupRadio1).forEach((radio, i) => withProps(radio, { value: i + 1, group: sides }));
+    this.groupRadioList.forEach((radio, i) => withProps(radio, { value: i + 1, group: sides }));
     sides.selectedValue = BEditorUI.group;
     sides.on(Ev_Change, () => (BEditorUI.group = sides.selectedValue as Side));
   }

@@ -12,8 +12,9 @@ import {
   type Group,
   Label,
   type List,
-  RadioButtonGroup,
+  type Parts,
   type RadioButton,
+  RadioButtonGroup,
   type TextInput,
 } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
@@ -62,8 +63,7 @@ export class BEditorUI extends PanelUILayer {
   declare skillAttrList: List<AttrRow>;
   declare applySkillAttrBtn: Button;
   declare spActGrp: Group;
-  declare spActRadio1: RadioButton;
-  declare spActRadio2: RadioButton;
+  declare spActRadioList: Parts<RadioButton, 2>;
   declare spActList: List<{ label: string }>;
   declare spActAttrList: List<AttrRow>;
   declare addSpActBtn: Button;
@@ -135,7 +135,7 @@ export class BEditorUI extends PanelUILayer {
   private initSpActGrp(): void {
     useAttrRows(this.spActAttrList);
     const kinds = new RadioButtonGroup();
-    this.numbered(this.spActRadio1).forEach((radio, i) => withProps(radio, { value: i + 1, group: kinds }));
+    this.spActRadioList.forEach((radio, i) => withProps(radio, { value: i + 1, group: kinds }));
     kinds.selectedValue = this.spActType;
     kinds.on(Ev_Change, () => {
       this.spActType = Number(kinds.selectedValue);

@@ -11,7 +11,7 @@ import { FightType_Guanqia } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_onDungeonInfoNty, NetMsg_RANK_RankInfo } from '../../ids/netMessages';
 import { Panel_GuanqiaHelpUI, Panel_DungeonRankUI } from '../../ids/panels';
 import { RankType_Guanqia } from '../../ids/rankTypes';
-import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
+import type { Button, Group, Label, Parts, ProgressBar } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
 import { CityCfg } from '../../world/map/CityCfg';
 import { BattleUtil } from '../BattleUtil';
@@ -37,22 +37,14 @@ export class GuanqiaUI extends PanelUILayer {
   declare detailGrp: Group;
   declare seekHelpLabel: Label;
   declare assistLabel: Label;
-  declare itemComp1: ItemCell;
-  declare itemComp2: ItemCell;
-  declare itemComp3: ItemCell;
-  declare itemComp4: ItemCell;
-  declare itemComp5: ItemCell;
+  declare itemCompList: Parts<ItemCell, 5>;
   declare rewardGrp: Group;
   declare rewardComp: ItemCell;
   declare rewardBar: ProgressBar;
   declare rewardBarLabel: Label;
   declare viewRankLabel: Label;
-  declare rankNameLabel1: Label;
-  declare rankNameLabel2: Label;
-  declare rankNameLabel3: Label;
-  declare rankValLabel1: Label;
-  declare rankValLabel2: Label;
-  declare rankValLabel3: Label;
+  declare rankNameLabelList: Parts<Label, 3>;
+  declare rankValLabelList: Parts<Label, 3>;
   /** The one that is shown. */
   private stage = nextStage();
 
@@ -66,12 +58,9 @@ export class GuanqiaUI extends PanelUILayer {
     this.bindTap(this.challengeBtn, () => this.onChallengeBtnTab());
     this.bindPanel(this.seekHelpBtn, Panel_GuanqiaHelpUI);
     this.bindLink(this.viewRankLabel, () => UILayerMgr.ins().loadUILayer(Panel_DungeonRankUI, { rankType: RankType_Guanqia }), false);
-    this.itemCells.forEach((cell, i) => this.bindItemTip(cell, () => itemOf(i)));
+    this.itemCompList.forEach((cell, i) => this.bindItemTip(cell, () => itemOf(i)));
     this.bindItemTip(this.rewardComp, () => chapterReward()?.itemId);
     this.initReward();
-  }
-  private get itemCells(): readonly ItemCell[] {
-    return this.numbered(this.itemComp1);
   }
   private bindItemTip({ iconImg }: ItemCell, itemId: () => number | undefined): void {
     this.bindTap(iconImg, () => UIUtil.loadCommonItemTip(itemId() ?? 0), false);
@@ -102,7 +91,7 @@ export class GuanqiaUI extends PanelUILayer {
 
   protected override refresh(): void {
     this.refreshBoss();
-    this.itemCells.forEach((cell, i) => UIUtil.initBagItem2ById(cell, itemOf(i)));
+    this.itemCompList.forEach((cell, i) => UIUtil.initBagItem2ById(cell, itemOf(i)));
     this.refreshChallengeBtn();
     this.refreshName();
     this.refreshHelpCnt();
@@ -154,8 +143,8 @@ export class GuanqiaUI extends PanelUILayer {
   }
 
   private get rank(): TopThree {
-    const names = this.numbered(this.rankNameLabel1);
-    const values = this.numbered(this.rankValLabel1);
+    const names = this.rankNameLabelList;
+    const values = this.rankValLabelList;
     return { rankType: RankType_Guanqia, names, values, name: (row) => `${row.rank}.${row.name}`, value: ({ param1 }) => param1 + SN.GS('guan') };
   }
 }

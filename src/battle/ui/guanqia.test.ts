@@ -49,9 +49,9 @@ test('only places that somebody holds are shown', () => {
     { rank: 1, name: '甲', param1: 11 },
   ];
   server.push('RankDatasNty', { rankDatas: { rankType: 8, rankMetaDatas } as never });
-  expect(panel.rankNameLabel1.visible).toBe(false);
+  expect(panel.rankNameLabelList[0].visible).toBe(false);
   server.last('RankInfoReq').reply();
-  expect([panel.rankNameLabel1.text, panel.rankValLabel2.text, panel.rankNameLabel3.visible]).toEqual(['1.甲', '9关', false]);
+  expect([panel.rankNameLabelList[0].text, panel.rankValLabelList[1].text, panel.rankNameLabelList[2].visible]).toEqual(['1.甲', '9关', false]);
 });
 
 test('help comes from the world, and from a guild if there is one', () => {

@@ -48,8 +48,8 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.notYet, dot: this.dotImg }, line.state(id), !!line.below);
   }
   private drawCells(): void {
-    if (!this.opensPacks) return RewardItemUtil.initRewardItem(this.rewardDatas, this.rewardItems);
-    this.rewardItems.forEach((cell, i) => {
+    if (!this.opensPacks) return RewardItemUtil.initRewardItem(this.rewardDatas, this.rewardItemList);
+    this.rewardItemList.forEach((cell, i) => {
       show(i < this.rewardDatas.length, cell);
       if (this.rewardDatas[i]) setRewardAuxItem(cell, this.rewardDatas[i]);
     });

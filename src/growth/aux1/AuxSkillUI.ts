@@ -10,7 +10,7 @@ import * as UIUtil from '../../common/UIUtil';
 import { SN } from '../../boot/SN';
 import { AuxType_tiannv } from '../../ids/auxTypes';
 import { NetMsg_AUX_onAuxInfoNty, NetMsg_AUX_upgradeSkill, NetMsg_BAG_onItemChange } from '../../ids/netMessages';
-import type { Button, Group, Image, Label } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../platform/ui/controls';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { AuxMgr } from './AuxMgr';
 import type { AuxSkillCell } from './AuxSkillCell';
@@ -23,10 +23,7 @@ export class AuxSkillUI extends PanelUILayer<{ auxType: number; skillId: number 
   protected override readonly redrawsOn = [NetMsg_AUX_onAuxInfoNty];
   declare bgComp?: BgComp;
   declare titleLabel: Label;
-  declare skillComp1: AuxSkillCell;
-  declare skillComp2: AuxSkillCell;
-  declare skillComp3: AuxSkillCell;
-  declare skillComp4: AuxSkillCell;
+  declare skillCompList: Parts<AuxSkillCell, 4>;
   declare selImg: Image;
   declare nameLabel: Label;
   /** What the present level gives. */
@@ -51,7 +48,6 @@ export class AuxSkillUI extends PanelUILayer<{ auxType: number; skillId: number 
   private readonly upgradeSkillItemId = AuxMgr.ins().getMgr(this.auxType).getUpgradeSkillItemId();
   private readonly line = skillLine(this.auxType);
   private skillIdSel = this.data.skillId;
-  private skillCompList: AuxSkillCell[] = [];
   private effGrp1PosY = 0;
   private effGrp2PosY = 0;
 
@@ -62,7 +58,6 @@ export class AuxSkillUI extends PanelUILayer<{ auxType: number; skillId: number 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.titleLabel.text = UIUtil.getTitleStr(`${auxType2Str(isOfTiannv(this.auxType) ? AuxType_tiannv : this.auxType)}jineng`);
-    this.skillCompList = this.numbered(this.skillComp1);
     this.skillCompList.forEach((comp, i) => comp.iconImg.aett(() => this.selSkill(this.skillIds[i])));
     this.effGrp1PosY = this.effGrp1.y;
     this.effGrp2PosY = this.effGrp2.y;
@@ -76,10 +71,10 @@ export class AuxSkillUI extends PanelUILayer<{ auxType: number; skillId: number 
   protected override regDots(): void {
     const dots = AuxDotTypeMgr.ins().getAuxDotType(this.auxType);
     if (!dots) return;
-    this.regDot(dots.sub_aux_ui_skill_comp1, this.skillComp1);
-    this.regDot(dots.sub_aux_ui_skill_comp2, this.skillComp2);
-    this.regDot(dots.sub_aux_ui_skill_comp3, this.skillComp3);
-    this.regDot(dots.sub_aux_ui_skill_comp4, this.skillComp4);
+    this.regDot(dots.sub_aux_ui_skill_comp1, this.skillCompList[0]);
+    this.regDot(dots.sub_aux_ui_skill_comp2, this.skillCompList[1]);
+    this.regDot(dots.sub_aux_ui_skill_comp3, this.skillCompList[2]);
+    this.regDot(dots.sub_aux_ui_skill_comp4, this.skillCompList[3]);
   }
 
   selSkill(skillId: number): void {

@@ -18,7 +18,7 @@ import { Func_TiannvStarPower } from '../../ids/functions';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
-import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts, ProgressBar } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { RoleMgr } from '../../role/RoleMgr';
 import { TaskMgr } from '../../task/main/TaskMgr';
@@ -47,14 +47,8 @@ export class AuxUI extends AuxStagesUI {
   declare fcComp: FcCell;
   /** What the next stage adds. */
   declare upFcLabel: Label;
-  declare skillComp1: AuxSkillCell;
-  declare skillComp2: AuxSkillCell;
-  declare skillComp3: AuxSkillCell;
-  declare skillComp4: AuxSkillCell;
-  declare equipComp1: AuxEquipCell;
-  declare equipComp2: AuxEquipCell;
-  declare equipComp3: AuxEquipCell;
-  declare equipComp4: AuxEquipCell;
+  declare skillCompList: Parts<AuxSkillCell, 4>;
+  declare equipCompList: Parts<AuxEquipCell, 4>;
   declare equipAllBtn: Button;
   declare pillBtn: Button;
   declare skinBtn: Button;
@@ -77,21 +71,17 @@ export class AuxUI extends AuxStagesUI {
   declare upBtn: Button;
   declare autoUpBtn: Button;
   declare cancelAutoBtn: Button;
-  protected skillCompList: AuxSkillCell[] = [];
-  private equipCompList: AuxEquipCell[] = [];
   private readonly payment = new StepPayment(this);
   private readonly auto = new AutoUpgrade({ step: (first) => this.up(true, !first), panel: this, changed: () => this.refreshAutoUpBtn() });
 
   protected override initCommon(): void {
     super.initCommon();
-    this.skillCompList = this.numbered(this.skillComp1);
     this.skillCompList.forEach((comp, i) => comp.iconImg.aett(() => this.onAuxSkillCompTab(i)));
     this.initEquipCompList();
     this.initUpgradeGrp();
     this.initPanelBtns();
   }
   private initEquipCompList(): void {
-    this.equipCompList = this.numbered(this.equipComp1);
     this.equipCompList.forEach((comp, i) => comp.iconImg.aett(() => this.openPiece(AUX_EQUIPMENT_PART_LIST[i])));
     this.bindTap(this.equipAllBtn, () => this.equip());
   }
@@ -138,10 +128,10 @@ export class AuxUI extends AuxStagesUI {
     this.regDot(dots.sub_aux_ui_skin_btn, this.skinBtn);
     this.regDot(dots.sub_aux_ui_upreward_btn, this.upRewardBtn);
     this.regDot(dots.sub_aux_ui_awake_btn, this.awakeBtn);
-    this.regDot(dots.sub_aux_ui_skill_comp1, this.skillComp1, SKILLCOMP_DOT_OFFSET_X);
-    this.regDot(dots.sub_aux_ui_skill_comp2, this.skillComp2);
-    this.regDot(dots.sub_aux_ui_skill_comp3, this.skillComp3);
-    this.regDot(dots.sub_aux_ui_skill_comp4, this.skillComp4);
+    this.regDot(dots.sub_aux_ui_skill_comp1, this.skillCompList[0], SKILLCOMP_DOT_OFFSET_X);
+    this.regDot(dots.sub_aux_ui_skill_comp2, this.skillCompList[1]);
+    this.regDot(dots.sub_aux_ui_skill_comp3, this.skillCompList[2]);
+    this.regDot(dots.sub_aux_ui_skill_comp4, this.skillCompList[3]);
     if (this.hasStarPower) this.regDot(Badge.StarPower, this.shouhuBtn);
   }
   override onSubTabIn(): void {

@@ -12,7 +12,7 @@ import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../ids/costs';
 import * as Net from '../../ids/netMessages';
 import { Panel_Aux2SkillTipUI } from '../../ids/panels';
 import { singlePerRole } from '../../platform/single';
-import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { VipUtil } from '../../shop/recharge/VipUtil';
@@ -39,18 +39,8 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   static readonly XILIAN_SKILL_MAX_LV = 7;
 
   declare bgComp?: BgComp;
-  declare skillComp1: XilianSkillCell;
-  declare skillComp2: XilianSkillCell;
-  declare skillComp3: XilianSkillCell;
-  declare skillComp4: XilianSkillCell;
-  declare skillComp5: XilianSkillCell;
-  declare skillComp6: XilianSkillCell;
-  declare nextSkillComp1: XilianSkillCell;
-  declare nextSkillComp2: XilianSkillCell;
-  declare nextSkillComp3: XilianSkillCell;
-  declare nextSkillComp4: XilianSkillCell;
-  declare nextSkillComp5: XilianSkillCell;
-  declare nextSkillComp6: XilianSkillCell;
+  declare skillCompList: Parts<XilianSkillCell, 6>;
+  declare nextSkillCompList: Parts<XilianSkillCell, 6>;
   declare lockTipLabel: Label;
   declare itemImg: Image;
   declare itemCntLabel: Label;
@@ -112,11 +102,11 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
     this.initCells();
   }
   private initCells(): void {
-    this.numbered(this.skillComp1).forEach((cell, place) => {
+    this.skillCompList.forEach((cell, place) => {
       cell.lockImg.aett(() => this.toggleLock(place));
       cell.iconImg.aett(() => this.openSkillTip(cell.skillId));
     });
-    for (const cell of this.numbered(this.nextSkillComp1)) cell.iconImg.aett(() => this.openSkillTip(cell.skillId));
+    for (const cell of this.nextSkillCompList) cell.iconImg.aett(() => this.openSkillTip(cell.skillId));
   }
   private openSkillTip(skillId: number): void {
     if (skillId) openPanel(Panel_Aux2SkillTipUI, Aux2SkillTipUI.genTipData(this.data.typeId, this.auxType, Skill_Passive, skillId));
@@ -137,10 +127,10 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
     if (this.xilianStarLabel) this.xilianStarLabel.text = String(this.cfg.getXilianStar(count));
   }
   private refreshSkillCompList(): void {
-    this.fillCells(this.numbered(this.skillComp1), this.skillIds);
+    this.fillCells(this.skillCompList, this.skillIds);
   }
   private refreshNextSkillCompList(): void {
-    this.fillCells(this.numbered(this.nextSkillComp1), this.nextSkillIds);
+    this.fillCells(this.nextSkillCompList, this.nextSkillIds);
   }
   private fillCells(cells: readonly XilianSkillCell[], skillIds: readonly number[]): void {
     cells.forEach((cell, place) => {

@@ -7,7 +7,7 @@ import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { LocalMsg_XIANTONG_MijiReplaceDotClosed } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
-import type { Button, Group, Label } from '../../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import type { MijiSlotCell } from './cells';
 import { bookName, jibanAttrs, openPlunder, wornBook } from './miji/books';
@@ -27,13 +27,8 @@ export abstract class XiantongMijiTab extends XiantongYuhunTab {
   declare attMijiComp: MijiSlotCell;
   declare mijiFcComp: FcCell;
   declare mijiSkillLabel: Label;
-  declare attrTypeLabel1: Label;
-  declare attrTypeLabel2: Label;
-  declare attrTypeLabel3: Label;
-  declare attrTypeLabel4: Label;
-  declare jibanAttrLabel1: Label;
-  declare jibanAttrLabel2: Label;
-  declare jibanAttrLabel3: Label;
+  declare attrTypeLabelList: Parts<Label, 4>;
+  declare jibanAttrLabelList: Parts<Label, 3>;
   declare jibanDescLabel: Label;
   declare mijiComposeBtn: Button;
 
@@ -88,14 +83,14 @@ export abstract class XiantongMijiTab extends XiantongYuhunTab {
     const values = attr ? cfg.getAttrMijiUpAttrVals(attr.itemId, attr.lv) : [];
     const attrs = attr ? cfg.getAttrMijiExAttrs(attr.itemId).map(([type], i): AttrPair => [type, values[i]]) : [];
     this.mijiSkillLabel.htmlText = skill ? cfg.getMijiSkillDesc(cfg.getMijiSkillId(skill.itemId, skill.lv)) : '';
-    this.numbered(this.attrTypeLabel1).forEach((label, i) => {
+    this.attrTypeLabelList.forEach((label, i) => {
       label.htmlText = attrs[i] ? attrLine(attrs[i], { sep: ' : ', colour: UIUtil.GREEN_COLOR1_STR }) : '';
     });
     UIUtil.setFcComp(this.mijiFcComp, cfg.getTotalFc(this.auxIdSel));
   }
   private refreshJibanAttr(): void {
     const active = XiantongUtil.getActiveJibanCnfIds(this.auxIdSel);
-    this.numbered(this.jibanAttrLabel1).forEach((label, i) => (label.text = active[i] ? jibanLine(active[i]) : ''));
+    this.jibanAttrLabelList.forEach((label, i) => (label.text = active[i] ? jibanLine(active[i]) : ''));
   }
 }
 

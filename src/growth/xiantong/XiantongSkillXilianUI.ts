@@ -14,7 +14,7 @@ export class XiantongSkillXilianUI extends XilianLockPanel {
   /** The new skill of a place has a lock as well, which keeps the present one. */
   protected override initCommon(): void {
     super.initCommon();
-    this.numbered(this.nextSkillComp1).forEach((cell, place) => {
+    this.nextSkillCompList.forEach((cell, place) => {
       cell.lockImg.aett(() => this.skillIds[place] && this.toggleLock(place));
     });
   }

@@ -3,7 +3,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import * as UIUtil from '../../common/UIUtil';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import type { SceneNode } from '../../platform/SceneNode';
-import type { Label } from '../../platform/ui/controls';
+import type { Label, Parts } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { Aux2Mgr } from '../aux2/Aux2Mgr';
 
@@ -14,15 +14,7 @@ export class XiantongTotalAttrUI extends PanelUILayer<{ auxType: number; typeId:
   declare bgComp?: BgComp;
   declare fcComp: FcCell;
   /** Life, attack and defence: of their levels, of their stars, and of the pills. */
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
-  declare attrLabel5: Label;
-  declare attrLabel6: Label;
-  declare attrLabel7: Label;
-  declare attrLabel8: Label;
-  declare attrLabel9: Label;
+  declare attrLabelList: Parts<Label, 9>;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -39,7 +31,7 @@ export class XiantongTotalAttrUI extends PanelUILayer<{ auxType: number; typeId:
       mgr.getPillTotalAtk(),
       mgr.getPillTotalDef(),
     ];
-    this.numbered(this.attrLabel1).forEach((label, i) => (label.text = `+${values[i]}`));
+    this.attrLabelList.forEach((label, i) => (label.text = `+${values[i]}`));
     UIUtil.setFcComp(
       this.fcComp,
       mgr.getInstIds().reduce((sum, typeId) => sum + mgr.getXiantongFc(typeId), 0),

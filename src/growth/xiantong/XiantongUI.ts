@@ -20,7 +20,7 @@ import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { keepStaticsOfRole } from '../../platform/single';
-import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type Label, type Parts, type Scroller } from '../../platform/ui/controls';
 import { HorizontalLayout } from '../../platform/ui/layouts';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { Aux2SkillTip2UI } from '../aux2/Aux2SkillTip2UI';
@@ -90,12 +90,7 @@ export class XiantongUI extends XiantongUpstarTab {
   declare upCritLabel: Label;
   declare upCritImg: Image;
   declare psSkillGrp: Group;
-  declare skillPSkillComp1: XiantongPSkillCell;
-  declare skillPSkillComp2: XiantongPSkillCell;
-  declare skillPSkillComp3: XiantongPSkillCell;
-  declare skillPSkillComp4: XiantongPSkillCell;
-  declare skillPSkillComp5: XiantongPSkillCell;
-  declare skillPSkillComp6: XiantongPSkillCell;
+  declare skillPSkillCompList: Parts<XiantongPSkillCell, 6>;
   declare xilianStarComp: Group;
   declare xilianCntLabel: Label;
   declare xilianBtn: Button;
@@ -180,9 +175,6 @@ export class XiantongUI extends XiantongUpstarTab {
       openPanel(Panel.Panel_XiantongXilianTipUI, { xilianCnt: this.mgr.getSkillXiLianCnt(this.auxIdSel) });
     });
     for (const button of [this.attributeBtn, this.passiveskillBtn, this.xilianBtn]) this.addDotImg(button);
-  }
-  private get skillPSkillCompList(): XiantongPSkillCell[] {
-    return this.numbered(this.skillPSkillComp1);
   }
   private openActSkillTip(): void {
     const { auxType, auxIdSel: id, cfg, mgr } = this;

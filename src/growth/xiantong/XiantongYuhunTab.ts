@@ -3,7 +3,7 @@ import { draw, drawQuality, show } from '../../common/item/cellParts';
 import { openPanel } from '../../common/openPanel';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
-import type { Button, Group, Label } from '../../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../../platform/ui/controls';
 import { sumByType, toAttrPairs } from '../aux2/attrVals';
 import { Aux2Mgr } from '../aux2/Aux2Mgr';
 import { CompanionPanel } from '../aux2/CompanionPanel';
@@ -19,28 +19,10 @@ import { showYuhunCell, suitLines, yuhunValue } from './yuhun/yuhunTexts';
 /** The tab with the soul jades (yuhun) of a xiantong. */
 export abstract class XiantongYuhunTab extends CompanionPanel {
   declare yuhunGrp: Group;
-  declare yuhunComp1: YuhunSlotCell;
-  declare yuhunComp2: YuhunSlotCell;
-  declare yuhunComp3: YuhunSlotCell;
-  declare yuhunComp4: YuhunSlotCell;
-  declare yuhunComp5: YuhunSlotCell;
-  declare yuhunComp6: YuhunSlotCell;
-  declare yuhunAttrLabel1: Label;
-  declare yuhunAttrLabel2: Label;
-  declare yuhunAttrLabel3: Label;
-  declare yuhunAttrLabel4: Label;
-  declare yuhunAttrLabel5: Label;
-  declare yuhunAttrLabel6: Label;
-  declare yuhunAttrLabel7: Label;
-  declare yuhunAttrLabel8: Label;
-  declare yuhunAttrLabel9: Label;
-  declare yuhunAttrLabel10: Label;
-  declare yuhunSuitLabel1: Label;
-  declare yuhunSuitLabel2: Label;
-  declare yuhunSuitLabel3: Label;
-  declare yuhunSkillLabel1: Label;
-  declare yuhunSkillLabel2: Label;
-  declare yuhunSkillLabel3: Label;
+  declare yuhunCompList: Parts<YuhunSlotCell, 6>;
+  declare yuhunAttrLabelList: Parts<Label, 10>;
+  declare yuhunSuitLabelList: Parts<Label, 3>;
+  declare yuhunSkillLabelList: Parts<Label, 3>;
   declare fenjieBtn: Button;
   declare tujianBtn: Button;
   declare yuhunSrcLabel: Label;
@@ -54,9 +36,6 @@ export abstract class XiantongYuhunTab extends CompanionPanel {
   }
   protected get cfg(): Aux2XiantongCfg {
     return Aux2Mgr.ins().getCfg(AuxType_xiantong);
-  }
-  private get yuhunCompList(): YuhunSlotCell[] {
-    return this.numbered(this.yuhunComp1);
   }
 
   protected initYuhunGrp(): void {
@@ -104,11 +83,11 @@ export abstract class XiantongYuhunTab extends CompanionPanel {
     const cfg = XiantongYuhunCfg.ins();
     const worn = this.yuhunCompList.map((_cell, i) => mgr.getYuhunWearingId(this.auxIdSel, i + 1)).filter((uid) => uid);
     const attrs = toAttrPairs(sumByType(worn.flatMap((uid) => mgr.getYuhunAttrs(uid))));
-    fillAttrs(this.numbered(this.yuhunAttrLabel1), attrs, { sep: '', valueText: yuhunValue });
+    fillAttrs(this.yuhunAttrLabelList, attrs, { sep: '', valueText: yuhunValue });
     const suits = [...new Set(worn.map((uid) => cfg.getYuhunSuitId(mgr.getItemId(uid))))];
     ([2, 6] as const).forEach((pieces, i) => {
       const active = suits.filter((suitId) => mgr.isActiveYuhunSuit(this.auxIdSel, suitId, 0, pieces));
-      const labels = this.numbered(i ? this.yuhunSkillLabel1 : this.yuhunSuitLabel1);
+      const labels = i ? this.yuhunSkillLabelList : this.yuhunSuitLabelList;
       labels.forEach((label, place) => (label.text = active[place] ? cfg.getYuhunSuitName(active[place]) + suitLines(active[place])[i] : ''));
     });
   }

@@ -77,8 +77,8 @@ test('a star takes more of the same xiantong, up to the top', () => {
 
 test('a slot leads to what is worn there, or to what could be', () => {
   const panel = open(Tab_Yuhun);
-  tap(panel.yuhunComp1);
-  tap(panel.yuhunComp3);
+  tap(panel.yuhunCompList[0]);
+  tap(panel.yuhunCompList[2]);
   expect([Panel.Panel_XiantongYuhunPropertyUI, Panel.Panel_XiantongYuhunBagUI].map(isOpen)).toEqual([true, true]);
 });
 
@@ -92,9 +92,9 @@ test('better advancements are told of in the open hub, which comes to the front'
 
 test('the books of a xiantong show what they give', () => {
   const panel = open(Tab_Miji);
-  expect([panel.attrTypeLabel1.text, panel.jibanAttrLabel1.text]).toEqual(['生命 : 1500', '芝草灵篇: 生命+2000  攻击+200 ']);
+  expect([panel.attrTypeLabelList[0].text, panel.jibanAttrLabelList[0].text]).toEqual(['生命 : 1500', '芝草灵篇: 生命+2000  攻击+200 ']);
   server.push('XianTongBookInfoNty');
-  expect([panel.attrTypeLabel1.text, panel.jibanAttrLabel1.text, panel.skillMijiComp.addImg.visible]).toEqual(['', '', true]);
+  expect([panel.attrTypeLabelList[0].text, panel.jibanAttrLabelList[0].text, panel.skillMijiComp.addImg.visible]).toEqual(['', '', true]);
 });
 
 test('badges: a star that can be paid, a free slot with something for it', () => {

@@ -13,7 +13,7 @@ let panel: XiantongSkillXilianUI;
 const own = (lv: number, more: object = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_xiantong, info: { typeId: TYPE_ID, lv, passiveSkillIds: [7301, 7302, 7303], ...more } });
 const open = (): void => void (panel = openPanel<XiantongSkillXilianUI>(Panel_XiantongSkillXilianUI, { typeId: TYPE_ID }));
-const lockAll = (): void => [panel.skillComp3, panel.skillComp1, panel.skillComp2].forEach((cell) => tap(cell.lockImg));
+const lockAll = (): void => [panel.skillCompList[2], panel.skillCompList[0], panel.skillCompList[1]].forEach((cell) => tap(cell.lockImg));
 const sent = (): number => server.sent.filter(({ name }) => name === 'Aux2XiLianReq').length;
 beforeEach(() => {
   playXiantong();
@@ -46,10 +46,10 @@ test('a second reroll waits for the answer, and a refusal ends the wait', () => 
 test('a place is locked beside its present skill or the new one, and locks outlive the panel', () => {
   own(5, { passiveAvailableSkillIds: [7303, 7305, 7308, 7301] });
   open();
-  tap(panel.nextSkillComp2.lockImg);
-  tap(panel.nextSkillComp4.lockImg); // has no skill to keep
+  tap(panel.nextSkillCompList[1].lockImg);
+  tap(panel.nextSkillCompList[3].lockImg); // has no skill to keep
   panel.close();
   open();
-  const { skillComp1, skillComp2, nextSkillComp4 } = panel;
-  expect([skillComp1, skillComp2, nextSkillComp4].map(({ lockImg }) => lockImg.source)).toEqual(['67weisuoding', '67suoding', '67weisuoding']);
+  const cells = [panel.skillCompList[0], panel.skillCompList[1], panel.nextSkillCompList[3]];
+  expect(cells.map(({ lockImg }) => lockImg.source)).toEqual(['67weisuoding', '67suoding', '67weisuoding']);
 });

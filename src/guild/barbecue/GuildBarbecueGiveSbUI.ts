@@ -13,7 +13,7 @@ import { calcTextWidth } from '../../common/uiLayout';
 import { sameId } from '../../engine/ids';
 import { LocalMsg_GUILDBARBECUE_GiveSb } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
-import { ArrayCollection, type Button, type Image, ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Image, ItemRenderer, type Label, type Parts, type Scroller } from '../../platform/ui/controls';
 import { HorizontalLayout, VerticalLayout } from '../../platform/ui/layouts';
 import { RoleMgr } from '../../role/RoleMgr';
 import { GuildTmpMgr } from '../GuildTmpMgr';
@@ -38,16 +38,13 @@ export class GuildBarbecueGiveSbItem extends ItemRenderer<RoastStack> {
   declare itemComp: ItemCell;
   declare nameLabel: Label;
   declare selImg: Image;
-  declare starImg0: Image;
-  declare starImg1: Image;
-  declare starImg2: Image;
-  declare starImg3: Image;
+  declare starImgList: Parts<Image, 4, 0>;
 
   override dataChanged(): void {
     const { itemId, count, isSel, name } = this.data;
     initRewardItem1(this.itemComp, itemId, count);
     this.itemComp.nameLabel.visible = false;
-    showStars(this.numbered(this.starImg0), BagCfg.ins().getItemQuality(itemId));
+    showStars(this.starImgList, BagCfg.ins().getItemQuality(itemId));
     this.selImg.visible = isSel;
     this.nameLabel.text = name;
     this.nameLabel.size = NAME_SIZES.find((size) => calcTextWidth(name, size) <= NAME_WIDTH) ?? SMALLEST;

@@ -1,7 +1,7 @@
 import type { ItemCell } from '../../common/item/ItemCell';
 import { initRewardItem1 } from '../../common/item/uiItemCell';
 import { Tween } from '../../platform/Tween';
-import { type Group, type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
+import { type Group, type Image, ItemRenderer, type Label, type Parts } from '../../platform/ui/controls';
 import { GuildBarbecueMgr, type Roast } from './GuildBarbecueMgr';
 
 /** The bar of a seasoning, at its start and at its end. */
@@ -21,10 +21,7 @@ export class GuildBarbecueRoastItem extends ItemRenderer<RoastRow> {
   declare nameLabel: Label;
   declare selImg: Image;
   declare qualityGrp: Group;
-  declare starImg0: Image;
-  declare starImg1: Image;
-  declare starImg2: Image;
-  declare starImg3: Image;
+  declare starImgList: Parts<Image, 4, 0>;
   declare barGrp: Group;
   declare barImg: Image;
 
@@ -36,7 +33,7 @@ export class GuildBarbecueRoastItem extends ItemRenderer<RoastRow> {
     this.selImg.visible = isSelected;
     this.qualityGrp.visible = !isSaucing;
     this.barGrp.visible = isSaucing;
-    showStars(this.numbered(this.starImg0), quality);
+    showStars(this.starImgList, quality);
     Tween.removeTweens(this.barImg);
     if (isSaucing) this.runBar(sauceEndTime);
   }

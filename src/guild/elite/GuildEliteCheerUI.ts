@@ -7,7 +7,7 @@ import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import * as Net from '../../ids/netMessages';
 import { Panel_FireworksGiftPreViewUI } from '../../ids/panels';
-import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Image, type Label, type Parts, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { payGold } from '../../shop/pay';
 import type { EliteMemberCell } from './EliteMemberCell';
@@ -60,7 +60,7 @@ export class GuildEliteCheerUI extends PanelUILayer {
 
 export class GuildEliteCheerItem_IR extends PanelRow<CheerRow> {
   declare typeImg: Image;
-  declare memberComp1: EliteMemberCell;
+  declare memberCompList: Parts<EliteMemberCell>;
   declare cheerBtn: Button;
   declare cheerImg: Image;
 
@@ -70,7 +70,7 @@ export class GuildEliteCheerItem_IR extends PanelRow<CheerRow> {
   override dataChanged(): void {
     const { memberType, info } = this.data;
     this.typeImg.source = GuildEliteUtil.memberTypeToImgUrl(memberType);
-    this.numbered(this.memberComp1).forEach((cell, i) => cell.show(info.infos[i]));
+    this.memberCompList.forEach((cell, i) => cell.show(info.infos[i]));
     const cheered = GuildEliteMgr.ins().getCheerType();
     this.cheerBtn.visible = !cheered;
     UIUtil.setGrey(this.cheerBtn, GuildEliteMgr.ins().getState() !== State_Opening);

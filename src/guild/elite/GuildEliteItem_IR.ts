@@ -2,7 +2,7 @@ import { PanelRow } from '../../app/PanelRow';
 import { SN } from '../../boot/SN';
 import { openPanel } from '../../common/openPanel';
 import { Panel_GuildEliteMemListUI } from '../../ids/panels';
-import type { Button, Image } from '../../platform/ui/controls';
+import type { Button, Image, Parts } from '../../platform/ui/controls';
 import { GuildTmpMgr } from '../GuildTmpMgr';
 import type { EliteMemberCell } from './EliteMemberCell';
 import { State_Ended, State_Final, State_Opening, State_Rounds, State_Truce } from './eliteStates';
@@ -27,7 +27,7 @@ function refusal(state: number, isInTruce: boolean): string {
 /** Who is appointed to one of the posts of a guild's elite. */
 export class GuildEliteItem_IR extends PanelRow<EliteRow> {
   declare typeImg: Image;
-  declare memberComp1: EliteMemberCell;
+  declare memberCompList: Parts<EliteMemberCell>;
   declare appointBtn: Button;
 
   protected override onUIComplete(): void {
@@ -37,7 +37,7 @@ export class GuildEliteItem_IR extends PanelRow<EliteRow> {
     const { memberType } = this.data;
     const members = GuildEliteMgr.ins().getInfoByMemberType(memberType);
     this.typeImg.source = GuildEliteUtil.memberTypeToImgUrl(memberType);
-    this.numbered(this.memberComp1).forEach((cell, i) => {
+    this.memberCompList.forEach((cell, i) => {
       cell.visible = i < GuildEliteCfg.placesOf(memberType);
       cell.show(members[i]);
     });

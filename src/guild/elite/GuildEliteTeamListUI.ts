@@ -5,7 +5,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { openPanel } from '../../common/openPanel';
 import { NetMsg_GUILD_GetGuildInfo, NetMsg_TEAMFUBEN_JoinTeam, NetMsg_TEAMFUBEN_onTeamDetailedInfoNty } from '../../ids/netMessages';
 import { Panel_GuildEliteAppointUI, Panel_TeamUI } from '../../ids/panels';
-import { ArrayCollection, type Button, type Image, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Image, type Parts, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { TeamFubenMgr } from '../../pve/team/TeamFubenMgr';
 import { goToTeam } from '../../pve/team/TeamListUI';
@@ -58,17 +58,17 @@ export class GuildEliteTeamListUI extends PanelUILayer<{ fight_type: number }> {
 }
 
 export class GuildEliteTeamListItem_IR extends PanelRow<EliteTeamRow> {
-  declare memItem1: TeamSlotCell;
+  declare memItemList: Parts<TeamSlotCell>;
   declare typeImg: Image;
   declare applyBtn: Button;
 
   protected override onUIComplete(): void {
     this.bindTap(this.applyBtn, () => this.join());
-    for (const { addImg } of this.numbered(this.memItem1)) this.bindTap(addImg, () => this.join(), false);
+    for (const { addImg } of this.memItemList) this.bindTap(addImg, () => this.join(), false);
   }
   override dataChanged(): void {
     const { memberType, info } = this.data;
-    this.numbered(this.memItem1).forEach((slot, i) => slot.show(info.infos[i]));
+    this.memItemList.forEach((slot, i) => slot.show(info.infos[i]));
     this.typeImg.source = GuildEliteUtil.memberTypeToImgUrl(memberType);
   }
   private join(): void {

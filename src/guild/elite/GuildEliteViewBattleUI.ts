@@ -6,7 +6,7 @@ import { fillRole } from '../../common/rank/person';
 import { sameId } from '../../engine/ids';
 import { LocalMsg_Battle_Start } from '../../ids/localMessages';
 import { NetMsg_GUILD_onGuildEliteLookBattleNty } from '../../ids/netMessages';
-import { ArrayCollection, type Button, Component, type Image, type Label, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, Component, type Image, type Label, type Parts, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { type EliteBattle, GuildEliteMgr, WATCHED_FIGHTS } from './GuildEliteMgr';
 import { GuildEliteUtil } from './GuildEliteUtil';
@@ -55,8 +55,8 @@ export class GuildEliteViewBattleItem_IR extends PanelRow<EliteBattle> {
   declare winImg1: Image;
   declare winImg2: Image;
   declare viewBtn: Button;
-  declare teammateComp1: EliteFighterCell;
-  declare opponentComp1: EliteFighterCell;
+  declare teammateCompList: Parts<EliteFighterCell>;
+  declare opponentCompList: Parts<EliteFighterCell>;
 
   protected override onUIComplete(): void {
     this.bindTap(this.viewBtn, () => watchBattle(this.data.reportId, this.data.startTick), false);
@@ -67,8 +67,8 @@ export class GuildEliteViewBattleItem_IR extends PanelRow<EliteBattle> {
     this.typeImg.source = GuildEliteUtil.memberTypeToImgUrl(memberType);
     this.viewBtn.visible = !isDecided && Number(reportId) !== 0;
     this.winImg1.visible = this.winImg2.visible = isDecided;
-    this.showSide(teammate, this.guildNameLabel1, this.winImg1, this.numbered(this.teammateComp1));
-    this.showSide(opponent, this.guildNameLabel2, this.winImg2, this.numbered(this.opponentComp1));
+    this.showSide(teammate, this.guildNameLabel1, this.winImg1, this.teammateCompList);
+    this.showSide(opponent, this.guildNameLabel2, this.winImg2, this.opponentCompList);
   }
   private showSide(side: Side, nameLabel: Label, winImg: Image, cells: readonly EliteFighterCell[]): void {
     const members = side?.members.slice(0, PLACES) ?? [];

@@ -244,7 +244,7 @@ describe('battles', () => {
       [true, false],
       [false, false],
     ]);
-    expect([rows[0].teammateComp1.y, ...texts(rows[0].teammateComp1.nameLabel)]).toEqual([92, '苏沐雪']);
+    expect([rows[0].teammateCompList[0].y, ...texts(rows[0].teammateCompList[0].nameLabel)]).toEqual([92, '苏沐雪']);
     const watches = (): boolean => BattleUtil.isInViewBarrage(FightType_GuildElite);
     tap(rows[0].viewBtn);
     expect([watches(), GuildEliteMgr.ins().getBattleStartTime()]).toEqual([true, 900]);

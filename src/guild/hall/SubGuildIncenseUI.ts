@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { RewardType_GuildIncense } from '../../common/reward/rewardKinds';
 import * as Net from '../../ids/netMessages';
 import { Panel_CommonRewardUI } from '../../ids/panels';
-import { ArrayCollection, type Image, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Image, type Label, type Parts, type ProgressBar, type Scroller } from '../../platform/ui/controls';
 import { HorizontalLayout } from '../../platform/ui/layouts';
 import { Guild2Mgr } from '../Guild2Mgr';
 import { GuildCfg } from '../GuildCfg';
@@ -16,21 +16,15 @@ export class SubGuildIncenseUI extends PanelUILayer {
   protected override readonly redrawsOn = [Net.NetMsg_GUILD_GuildIncenseInfo, Net.NetMsg_GUILD_GuildIncense, Net.NetMsg_GUILD_CommonRewardGet];
   declare sumLabel: Label;
   declare sumBar: ProgressBar;
-  declare boxImg1: Image;
-  declare boxImg2: Image;
-  declare boxImg3: Image;
-  declare boxLabel1: Label;
-  declare boxLabel2: Label;
-  declare boxLabel3: Label;
-  declare boxDoneImg1: Image;
-  declare boxDoneImg2: Image;
-  declare boxDoneImg3: Image;
+  declare boxImgList: Parts<Image, 3>;
+  declare boxLabelList: Parts<Label, 3>;
+  declare boxDoneImgList: Parts<Image, 3>;
   declare kindScroller: Scroller;
   declare logScroller: Scroller;
   private readonly logs = new ArrayCollection<GuildLog>();
 
   protected override initCommon(): void {
-    for (const [i, img] of this.numbered(this.boxImg1).entries()) {
+    for (const [i, img] of this.boxImgList.entries()) {
       this.addDotImg(img);
       this.bindPanel(img, Panel_CommonRewardUI, { rewardId: BOXES[i], rewardType: RewardType_GuildIncense });
     }
@@ -43,9 +37,9 @@ export class SubGuildIncenseUI extends PanelUILayer {
   }
   protected override refresh(): void {
     const sum = Guild2Mgr.ins().getIncenseSum();
-    const labels = this.numbered(this.boxLabel1);
-    const images = this.numbered(this.boxImg1);
-    const done = this.numbered(this.boxDoneImg1);
+    const labels = this.boxLabelList;
+    const images = this.boxImgList;
+    const done = this.boxDoneImgList;
     this.sumLabel.text = String(sum);
     this.sumBar.maximum = GuildCfg.ins().getBoxIncenseVal(BOXES.at(-1)!) ?? 1;
     this.sumBar.value = Math.min(sum, this.sumBar.maximum);

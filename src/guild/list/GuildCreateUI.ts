@@ -3,7 +3,7 @@ import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { fontTag } from '../../common/uiRichText';
 import { NetMsg_GUILD_CreateGuild } from '../../ids/netMessages';
-import type { Button, Group, Image, Label, TextInput } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, TextInput } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { payGold } from '../../shop/pay';
 import { GuildCfg } from '../GuildCfg';
@@ -18,24 +18,20 @@ export class GuildCreateUI extends PanelUILayer {
   readonly pskinName = 'guildCreateUISkin';
   declare bgComp: BgComp;
   declare nameInput: TextInput;
-  declare kindGrp1: Group;
-  declare kindGrp2: Group;
-  declare vipLabel1: Label;
-  declare vipLabel2: Label;
-  declare capacityLabel1: Label;
-  declare capacityLabel2: Label;
-  declare goldLabel1: Label;
-  declare goldLabel2: Label;
+  declare kindGrpList: Parts<Group, 2>;
+  declare vipLabelList: Parts<Label, 2>;
+  declare capacityLabelList: Parts<Label, 2>;
+  declare goldLabelList: Parts<Label, 2>;
   declare selImg: Image;
   declare createBtn: Button;
   private kind = 2;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    const groups = this.numbered(this.kindGrp1);
-    const vips = this.numbered(this.vipLabel1);
-    const capacities = this.numbered(this.capacityLabel1);
-    const prices = this.numbered(this.goldLabel1);
+    const groups = this.kindGrpList;
+    const vips = this.vipLabelList;
+    const capacities = this.capacityLabelList;
+    const prices = this.goldLabelList;
     for (const [i, kind] of KINDS.entries()) {
       const cfg = GuildCfg.ins();
       vips[i].text = SN.GS('guild_create_vip_cond').replace('LV', String(cfg.getGuildCreateVip(kind)));

@@ -4,7 +4,7 @@ import { sortBy } from '../../common/lists/sortBy';
 import { setFcComp } from '../../common/uiFormat';
 import { LocalMsg_GUILD_SwitchTab } from '../../ids/localMessages';
 import { NetMsg_GUILD_GuildAdvanceSkillUpgrade, NetMsg_GUILD_onGuildAdvanceSkillNty } from '../../ids/netMessages';
-import { ArrayCollection, ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, ItemRenderer, type Label, type Parts, type Scroller } from '../../platform/ui/controls';
 import { TileLayout } from '../../platform/ui/layouts';
 import { Tab_GuildSkill } from '../guildTabs';
 import { GuildSkillAdvanceCfg } from './GuildSkillAdvanceCfg';
@@ -30,7 +30,7 @@ export class GuildSkillAttr_IR extends ItemRenderer<SkillAttr> {
 export class SubGuildAdvanceSkillUI extends GuildSkillPage {
   readonly pskinName = 'subGuildAdvanceSkillUISkin';
   protected override readonly redrawsOn = [NetMsg_GUILD_onGuildAdvanceSkillNty];
-  declare skillComp1: GuildAdvanceSkillCell;
+  declare skillCompList: Parts<GuildAdvanceSkillCell>;
   declare attrScroller: Scroller;
   declare attrLabel: Label;
   declare nextAttrLabel: Label;
@@ -44,13 +44,10 @@ export class SubGuildAdvanceSkillUI extends GuildSkillPage {
   protected override initCommon(): void {
     super.initCommon();
     this.addDotImg(this.upgradeBtn);
-    this.cells.forEach((cell, i) => this.initSkillComp(cell, i));
+    this.skillCompList.forEach((cell, i) => this.initSkillComp(cell, i));
     const layout = new TileLayout({ requestedColumnCount: 3, horizontalGap: 0, verticalGap: 1 });
     this.bindList(this.attrScroller, { dp: this.attrs, ir: GuildSkillAttr_IR, irsn: 'guild_skill_adv_attr_item', layout });
     this.selectTab(0);
-  }
-  private get cells(): GuildAdvanceSkillCell[] {
-    return this.numbered(this.skillComp1);
   }
   private initSkillComp(cell: GuildAdvanceSkillCell, at: number): void {
     const id = this.skillIds[at];
@@ -69,7 +66,7 @@ export class SubGuildAdvanceSkillUI extends GuildSkillPage {
     const id = this.skillIds[at];
     if (id === undefined || id === this.selectId) return;
     this.selectId = id;
-    this.cells.forEach((cell, i) => (cell.selImg.visible = i === at));
+    this.skillCompList.forEach((cell, i) => (cell.selImg.visible = i === at));
     this.refreshDetail();
   }
   protected override refresh(): void {
@@ -78,7 +75,7 @@ export class SubGuildAdvanceSkillUI extends GuildSkillPage {
     this.refreshDetail();
   }
   private refreshAllSkillComp(): void {
-    this.cells.forEach((cell, i) => {
+    this.skillCompList.forEach((cell, i) => {
       const id = this.skillIds[i] ?? 0;
       const isOpen = this.mgr.isSkillOpen(id);
       cell.lvLabel.text = `+${this.mgr.getSkillLv(id)}`;

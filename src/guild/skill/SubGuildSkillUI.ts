@@ -9,7 +9,7 @@ import { Func_GuildAdvanceSkill } from '../../ids/functions';
 import { LocalMsg_GUILD_SwitchTab } from '../../ids/localMessages';
 import { NetMsg_GUILD_GuildSkillUpgrade } from '../../ids/netMessages';
 import type { Timer } from '../../platform/Clock';
-import type { Group, Label } from '../../platform/ui/controls';
+import type { Group, Label, Parts } from '../../platform/ui/controls';
 import { calculateFcByAttrList } from '../../role/fightingCapacity';
 import { RoleMgr } from '../../role/RoleMgr';
 import { GuildCfg } from '../GuildCfg';
@@ -35,14 +35,14 @@ const TOTALS = [
 /** The eight skills that a member learns from the guild, one after the other. */
 export class SubGuildSkillUI extends GuildSkillPage {
   readonly pskinName = 'subGuildSkillUISkin';
-  declare skillComp1: GuildSkillCell;
+  declare skillCompList: Parts<GuildSkillCell>;
   declare attrLabel1: Label;
   declare attrLabel2: Label;
   declare nextGrp: Group;
   declare nextAttrLabel1: Label;
   declare nextAttrLabel2: Label;
   /** In the order of `TOTALS`. */
-  declare totalLabel1: Label;
+  declare totalLabelList: Parts<Label>;
   protected readonly hideDotOption = Option_HideSkillDot;
   /** As it is shown: ahead of the server's while a round is bought. */
   private turn = serverTurn();
@@ -51,10 +51,7 @@ export class SubGuildSkillUI extends GuildSkillPage {
 
   protected override initCommon(): void {
     super.initCommon();
-    this.cells.forEach((cell, i) => (cell.iconImg.source = GuildCfg.ins().getSkillIconImg(i + 1)));
-  }
-  private get cells(): GuildSkillCell[] {
-    return this.numbered(this.skillComp1);
+    this.skillCompList.forEach((cell, i) => (cell.iconImg.source = GuildCfg.ins().getSkillIconImg(i + 1)));
   }
   protected override regDots(): void {
     this.regDot(Badge.GuildSkillUpgrade, this.upgradeBtn);
@@ -77,7 +74,7 @@ export class SubGuildSkillUI extends GuildSkillPage {
     this.refreshDetail();
   }
   private refreshSkillCompLvs(): void {
-    this.cells.forEach((cell, i) => {
+    this.skillCompList.forEach((cell, i) => {
       cell.selImg.visible = this.turn.skill === i + 1;
       cell.lvLabel.text = `+${lvOf(this.turn, i + 1)}`;
     });
@@ -104,9 +101,9 @@ export class SubGuildSkillUI extends GuildSkillPage {
   }
   private refreshTotals(): void {
     const sumOf = (attrType: number): number =>
-      this.cells.reduce((sum, _cell, i) => sum + GuildCfg.ins().getAttrVal(i + 1, lvOf(this.turn, i + 1), attrType), 0);
+      this.skillCompList.reduce((sum, _cell, i) => sum + GuildCfg.ins().getAttrVal(i + 1, lvOf(this.turn, i + 1), attrType), 0);
     const sums = TOTALS.map((attrType) => [attrType, sumOf(attrType)] as const);
-    this.numbered(this.totalLabel1).forEach((label, i) => (label.text = `+${sums[i]?.[1] ?? 0}`));
+    this.totalLabelList.forEach((label, i) => (label.text = `+${sums[i]?.[1] ?? 0}`));
     setFcComp(this.fcComp, calculateFcByAttrList(Object.fromEntries(sums)));
   }
 

@@ -25,8 +25,7 @@ function open<Page>(tabType: number, type = 3, lv = 5): Page {
   return openPanel<GuildUI>(Panel_GuildUI, { tabType })._subLayers.get(tabType) as Page;
 }
 const levels = (page: SubGuildSkillUI): string => {
-  const cells = Array.from({ length: 8 }, (_, i) => page[`skillComp${i + 1}` as 'skillComp1']);
-  return cells.map(({ lvLabel, selImg }) => lvLabel.text + (selImg.visible ? '!' : '')).join(' ');
+  return page.skillCompList.map(({ lvLabel, selImg }) => lvLabel.text + (selImg.visible ? '!' : '')).join(' ');
 };
 const upgrades = (): unknown[] => server.sent.filter(({ name }) => name === 'GuildSkillUpgradeReq').map(({ message }) => message.count);
 
@@ -104,5 +103,5 @@ test('an advanced skill is raised from its day on, as far as the guild allows', 
   tap(page.oneUpgradeBtn);
   expect(server.last('GuildAdvanceSkillUpgradeReq').message).toMatchObject({ type: 2, oneKey: 1 });
   server.last('GuildAdvanceSkillUpgradeReq').reply({ type: 2, lv: 4 });
-  expect([page.lvLabel.text, page.skillComp1.lvLabel.text, page.nextAttrLabel.text]).toEqual(['4/4', '+1', '攻击+150']);
+  expect([page.lvLabel.text, page.skillCompList[0].lvLabel.text, page.nextAttrLabel.text]).toEqual(['4/4', '+1', '攻击+150']);
 });

@@ -2,7 +2,7 @@ import { PanelRow } from '../../app/PanelRow';
 import { type RewardTab, RewardTableUI } from '../../common/event/RewardTableUI';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { RewardItemUtil } from '../../common/item/RewardItemUtil';
-import type { Button, Label } from '../../platform/ui/controls';
+import type { Button, Label, Parts } from '../../platform/ui/controls';
 import { GuildWarUtil, Reward_GuildHurt, Reward_GuildRank, Reward_PersonalRank } from './GuildWarUtil';
 
 const Tab_GuildRank = 352;
@@ -38,10 +38,10 @@ export class GuildWarRewardDetailUI extends RewardTableUI<{ tabType?: number } |
 
 export class GuildWarRankRewardItem_IR extends PanelRow<{ id: number; type: number }> {
   declare descLabel: Label;
-  declare rewardItem1: ItemCell;
+  declare rewardItemList: Parts<ItemCell>;
 
   protected override onUIComplete(): void {
-    this.numbered(this.rewardItem1).forEach((cell, i) => {
+    this.rewardItemList.forEach((cell, i) => {
       cell.nameLabel.visible = false;
       cell.iconImg.aett(() => RewardItemUtil.showItemDetail(GuildWarUtil.getRewards(this.data.type, this.data.id) ?? [], i));
     });
@@ -49,6 +49,6 @@ export class GuildWarRankRewardItem_IR extends PanelRow<{ id: number; type: numb
   override dataChanged(): void {
     const { type, id } = this.data;
     this.descLabel.text = GuildWarUtil.getRewardDesc(type, id);
-    RewardItemUtil.initRewardItem(GuildWarUtil.getRewards(type, id) ?? [], this.numbered(this.rewardItem1));
+    RewardItemUtil.initRewardItem(GuildWarUtil.getRewards(type, id) ?? [], this.rewardItemList);
   }
 }

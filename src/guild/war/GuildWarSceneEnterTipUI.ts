@@ -6,7 +6,7 @@ import { serverName } from '../../common/rank/person';
 import { toCountDownTimeStr } from '../../common/timeTexts';
 import { NetMsg_GUILDWAR_GuildWarScene2Info } from '../../ids/netMessages';
 import { Scene_GuildWar3 } from '../../ids/scenes';
-import type { Button, Label } from '../../platform/ui/controls';
+import type { Button, Label, Parts } from '../../platform/ui/controls';
 import { intoScene } from '../../task/play/playActivities';
 import { GuildWarMgr } from './GuildWarMgr';
 
@@ -17,9 +17,7 @@ const ENTER_RANK_NUM = 3;
 export class GuildWarSceneEnterTipUI extends PanelUILayer {
   readonly pskinName = 'guildWarSceneEnterTipUISkin';
   declare bgComp: BgComp;
-  declare guildNameLabel1: Label;
-  declare guildNameLabel2: Label;
-  declare guildNameLabel3: Label;
+  declare guildNameLabelList: Parts<Label, 3>;
   declare remainTimeLabel1: Label;
   declare remainTimeLabel2: Label;
   declare enterBtn: Button;
@@ -33,7 +31,7 @@ export class GuildWarSceneEnterTipUI extends PanelUILayer {
   }
   /** As they stand when the panel opens. */
   private showGuilds(): void {
-    this.numbered(this.guildNameLabel1).forEach((label, i) => {
+    this.guildNameLabelList.forEach((label, i) => {
       const guild = GuildWarMgr.ins().getGuildRankInfo2(i + 1);
       label.text = guild ? serverName(guild.guildName, guild.guildId) : '';
     });

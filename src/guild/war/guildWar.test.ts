@@ -85,7 +85,7 @@ test.each([
   server.push('GuildWarStatusInfoNty', { isOpen: true, scene3StartTime: now + seconds });
   server.push('GuildWarRankNty', { map: 2, ranks: [], own: rank === undefined ? undefined : { rank } });
   const panel = openPanel<GuildWarSceneEnterTipUI>(Panel.Panel_GuildWarSceneEnterTipUI);
-  expect([...shown(panel.remainTimeLabel2), ...texts(panel.guildNameLabel1)]).toEqual([seconds > 0, '']);
+  expect([...shown(panel.remainTimeLabel2), ...texts(panel.guildNameLabelList[0])]).toEqual([seconds > 0, '']);
   tap(panel.enterBtn);
   expect(tips).toEqual(refusal ? [SN.GS(refusal)] : []);
   expect(sentNames()).toEqual(['GuildWarScene2InfoReq', ...(refusal ? [] : ['EnterSceneReq'])]);

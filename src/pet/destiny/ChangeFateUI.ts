@@ -14,7 +14,7 @@ import * as Net from '../../ids/netMessages';
 import { Panel_ChangeFateSkillTipUI } from '../../ids/panels';
 import { Shop_Gold } from '../../ids/shops';
 import { Ev_Change } from '../../platform/events';
-import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts, ProgressBar } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { ShopMgr } from '../../shop/base/ShopMgr';
 import { ShopUtil } from '../../shop/base/ShopUtil';
@@ -36,36 +36,11 @@ export class ChangeFateUI extends PanelUILayer {
   readonly pskinName = 'changeFateUISkin';
   declare bgComp?: BgComp;
   /** The fates at their present values, and last the super fate. */
-  declare fateComp1: FateCell;
-  declare fateComp2: FateCell;
-  declare fateComp3: FateCell;
-  declare fateComp4: FateCell;
-  declare fateComp5: FateCell;
+  declare fateCompList: Parts<FateCell, 5>;
   /** Two rows of four: the present values, then those that wait to be saved. */
-  declare fateNameLabel1: Label;
-  declare fateNameLabel2: Label;
-  declare fateNameLabel3: Label;
-  declare fateNameLabel4: Label;
-  declare fateNameLabel5: Label;
-  declare fateNameLabel6: Label;
-  declare fateNameLabel7: Label;
-  declare fateNameLabel8: Label;
-  declare lockImg1: Image;
-  declare lockImg2: Image;
-  declare lockImg3: Image;
-  declare lockImg4: Image;
-  declare lockImg5: Image;
-  declare lockImg6: Image;
-  declare lockImg7: Image;
-  declare lockImg8: Image;
-  declare fateBar1: ProgressBar;
-  declare fateBar2: ProgressBar;
-  declare fateBar3: ProgressBar;
-  declare fateBar4: ProgressBar;
-  declare fateBar5: ProgressBar;
-  declare fateBar6: ProgressBar;
-  declare fateBar7: ProgressBar;
-  declare fateBar8: ProgressBar;
+  declare fateNameLabelList: Parts<Label, 8>;
+  declare lockImgList: Parts<Image, 8>;
+  declare fateBarList: Parts<ProgressBar, 8>;
   declare fcComp: FcCell;
   declare pointLabel: Label;
   /** What the next break takes and gives; `maxImg` stands in its place at the top level. */
@@ -98,15 +73,13 @@ export class ChangeFateUI extends PanelUILayer {
     this.refreshLocks();
   }
   private initFates(): void {
-    this.numbered(this.fateNameLabel1).forEach((label, i) => (label.text = ChangeFateCfg.ins().getName(this.fateIds[i % FATES])));
-    this.numbered(this.fateComp1).forEach((cell, i) => {
+    this.fateNameLabelList.forEach((label, i) => (label.text = ChangeFateCfg.ins().getName(this.fateIds[i % FATES])));
+    this.fateCompList.forEach((cell, i) => {
       cell.init(i + 1);
       this.bindTap(cell, () => openPanel(Panel_ChangeFateSkillTipUI, { id: i + 1 }), false);
     });
     // the locks of the new values only mirror the others
-    this.numbered(this.lockImg1)
-      .slice(0, FATES)
-      .forEach((img, i) => this.bindTap(img, () => this.toggleLock(i), false));
+    this.lockImgList.slice(0, FATES).forEach((img, i) => this.bindTap(img, () => this.toggleLock(i), false));
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_PETDESTINY_onTmChangeFateInfoNty, () => this.refreshAll());
@@ -125,7 +98,7 @@ export class ChangeFateUI extends PanelUILayer {
   }
   private refreshLocks(): void {
     const mgr = ChangeFateMgr.ins();
-    this.numbered(this.lockImg1).forEach((img, i) => (img.source = mgr.getLock(i % FATES) ? LOCKED : UNLOCKED));
+    this.lockImgList.forEach((img, i) => (img.source = mgr.getLock(i % FATES) ? LOCKED : UNLOCKED));
     const locks = mgr.getLockCount();
     this.lockTipLabel.htmlText = StrUtil.ins().getParamStr('change_fate_lock_tip', locks, ChangeFateCfg.ins().getLockCost(locks) ?? 0);
   }
@@ -154,7 +127,7 @@ export class ChangeFateUI extends PanelUILayer {
   private refreshBars(): void {
     const now = ChangeFateMgr.ins().getCurFates();
     const next = ChangeFateMgr.ins().getNextFates();
-    this.numbered(this.fateBar1).forEach((bar, i) => {
+    this.fateBarList.forEach((bar, i) => {
       bar.maximum = TOP_VALUE;
       bar.value = (i < FATES ? now[i] : next[i - FATES]) ?? 0;
     });
@@ -162,7 +135,7 @@ export class ChangeFateUI extends PanelUILayer {
   private refreshFateItem(): void {
     const cfg = ChangeFateCfg.ins();
     const values = ChangeFateMgr.ins().getCurFates();
-    this.numbered(this.fateComp1).forEach(({ lvLabel, attrLabel1, attrLabel2 }, i) => {
+    this.fateCompList.forEach(({ lvLabel, attrLabel1, attrLabel2 }, i) => {
       const id = i + 1;
       const value = values[i] ?? 0;
       lvLabel.text = `Lv.${id === SUPER_FATE ? cfg.getSuperFateLv(cfg.getSuperFateId(values)) : cfg.getFateLv(id, value)}`;

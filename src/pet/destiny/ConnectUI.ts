@@ -1,6 +1,6 @@
 import type { BgComp } from '../../boot/ui/BgComp';
 import * as Net from '../../ids/netMessages';
-import type { Label } from '../../platform/ui/controls';
+import type { Label, Parts } from '../../platform/ui/controls';
 import type { ConnectCell } from './ConnectCell';
 import { ConnectCfg } from './ConnectCfg';
 import { ConnectMgr } from './ConnectMgr';
@@ -13,24 +13,9 @@ export class ConnectUI extends NodeUpUI {
   readonly pskinName = 'connectUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_PETDESTINY_onTmGangedInfoNty, Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
-  declare connectComp1: ConnectCell;
-  declare connectComp2: ConnectCell;
-  declare connectComp3: ConnectCell;
-  declare connectComp4: ConnectCell;
-  declare connectComp5: ConnectCell;
-  declare connectComp6: ConnectCell;
-  declare connectComp7: ConnectCell;
-  declare connectComp8: ConnectCell;
-  declare connectComp9: ConnectCell;
-  declare connectComp10: ConnectCell;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
-  declare nextAttrLabel4: Label;
+  declare connectCompList: Parts<ConnectCell, 10>;
+  declare attrLabelList: Parts<Label, 4>;
+  declare nextAttrLabelList: Parts<Label, 4>;
 
   protected override readonly descKey = 'pet_destiny_connect_desc';
   protected readonly line = connectLine;
@@ -41,14 +26,11 @@ export class ConnectUI extends NodeUpUI {
   protected get lineId(): number {
     return this.selectId;
   }
-  private get cells(): ConnectCell[] {
-    return this.numbered(this.connectComp1);
-  }
 
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
-    this.cells.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.selectTab(i), false));
+    this.connectCompList.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.selectTab(i), false));
   }
   protected override onDotsChanged(): void {
     this.refreshCells();
@@ -66,14 +48,14 @@ export class ConnectUI extends NodeUpUI {
     this.refreshCost();
   }
   private refreshCells(): void {
-    this.cells.forEach((cell, i) => cell.show(this.connectIds[i], this.connectIds[i] > 0 && this.connectIds[i] === this.selectId));
+    this.connectCompList.forEach((cell, i) => cell.show(this.connectIds[i], this.connectIds[i] > 0 && this.connectIds[i] === this.selectId));
   }
   private refreshAttrs(): void {
     const { selectId: id } = this;
     const cfg = ConnectCfg.ins();
     const lv = ConnectMgr.ins().getConnectLv(id);
-    PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv), this.numbered(this.attrLabel1));
+    PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv), this.attrLabelList);
     const isTop = lv >= cfg.getConnectMaxLv();
-    PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv + 1), this.numbered(this.nextAttrLabel1), { isTop });
+    PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv + 1), this.nextAttrLabelList, { isTop });
   }
 }

@@ -3,7 +3,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { show } from '../../common/item/cellParts';
 import * as UIUtil from '../../common/UIUtil';
 import type { SceneNode } from '../../platform/SceneNode';
-import type { Group, Image, Label } from '../../platform/ui/controls';
+import type { Group, Image, Label, Parts } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { PetDestinyCfg } from './PetDestinyCfg';
 import { PetDestinyMgr } from './PetDestinyMgr';
@@ -21,12 +21,7 @@ export class PetDestinyDetailUI extends PanelUILayer<{ typeId: number }> {
   declare lvGrp: Group;
   declare lvLabel: Label;
   declare inactImg: Image;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
-  declare attrLabel5: Label;
-  declare attrLabel6: Label;
+  declare attrLabelList: Parts<Label, 6>;
   declare fcComp: FcCell;
 
   protected override initCommon(): void {
@@ -44,7 +39,7 @@ export class PetDestinyDetailUI extends PanelUILayer<{ typeId: number }> {
     show(active, this.lvGrp);
     show(!active, this.inactImg);
     UIUtil.addMcToGrp(this.mcGrp, cfg.getPetDestinyResKey(id), 0, 0, '', -1, true, FRAME_RATE);
-    PetDestinyUtil.refreshAttrsLabels(mgr.getShowAttrs(id, lv), this.numbered(this.attrLabel1), { sep: '：', rich: true });
+    PetDestinyUtil.refreshAttrsLabels(mgr.getShowAttrs(id, lv), this.attrLabelList, { sep: '：', rich: true });
     UIUtil.setFcComp(this.fcComp, mgr.getDestinyFc(id));
   }
 }

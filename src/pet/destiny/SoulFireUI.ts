@@ -6,7 +6,7 @@ import { playupgradeExpEff } from '../../common/uiMotion';
 import { maxProgress } from '../../common/uiStars';
 import * as Net from '../../ids/netMessages';
 import { Panel_soulFireSkillUI } from '../../ids/panels';
-import type { Group, Label, ProgressBar } from '../../platform/ui/controls';
+import type { Group, Label, Parts, ProgressBar } from '../../platform/ui/controls';
 import { soulFireLine } from './lines';
 import { NodeUpUI } from './NodeUpUI';
 import { PetDestinyUtil } from './PetDestinyUtil';
@@ -19,21 +19,14 @@ export class SoulFireUI extends NodeUpUI {
   readonly pskinName = 'soulFireUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_PETDESTINY_onTmHunhuoInfoNty, Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
-  declare soulComp1: SoulFireCell;
-  declare soulComp2: SoulFireCell;
-  declare soulComp3: SoulFireCell;
-  declare soulComp4: SoulFireCell;
-  declare soulComp5: SoulFireCell;
-  declare soulComp6: SoulFireCell;
+  declare soulCompList: Parts<SoulFireCell, 6>;
   /** All about the present one; hidden while there is none. */
   declare upgradeGrp: Group;
   /** The skill at this level and at the next one. */
   declare curItemComp: ItemCell;
   declare nextItemComp: ItemCell;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
+  declare attrLabelList: Parts<Label, 2>;
+  declare nextAttrLabelList: Parts<Label, 2>;
   declare expBar: ProgressBar;
 
   protected override readonly descKey = 'pet_destiny_soulfire_desc';
@@ -46,14 +39,11 @@ export class SoulFireUI extends NodeUpUI {
   private getSoulFireId(): number {
     return SoulFireMgr.ins().getSoulFireId();
   }
-  private get souls(): SoulFireCell[] {
-    return this.numbered(this.soulComp1);
-  }
 
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
-    this.souls.forEach((soul, i) => {
+    this.soulCompList.forEach((soul, i) => {
       soul.init(i + 1);
       this.bindTap(soul, () => openPanel(Panel_soulFireSkillUI, { id: i + 1 }), false);
     });
@@ -61,7 +51,7 @@ export class SoulFireUI extends NodeUpUI {
   }
 
   protected override refresh(): void {
-    this.souls.forEach((soul, i) => soul.refresh(i + 1));
+    this.soulCompList.forEach((soul, i) => soul.refresh(i + 1));
     const id = this.getSoulFireId();
     show(id > 0, this.upgradeGrp);
     if (id <= 0) return;
@@ -82,8 +72,8 @@ export class SoulFireUI extends NodeUpUI {
     const id = this.getSoulFireId();
     const cfg = SoulFireCfg.ins();
     const lv = SoulFireMgr.ins().getSoulFireLv(id);
-    PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv), this.numbered(this.attrLabel1));
-    PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv + 1), this.numbered(this.nextAttrLabel1), { isTop: lv >= cfg.getMaxLv(id) });
+    PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv), this.attrLabelList);
+    PetDestinyUtil.refreshAttrsLabels(cfg.getAttrs(id, lv + 1), this.nextAttrLabelList, { isTop: lv >= cfg.getMaxLv(id) });
   }
   private refreshExpBar(): void {
     const id = this.getSoulFireId();

@@ -176,9 +176,9 @@ test('each connection is raised by itself; an empty position is none', () => {
   enterTestScene();
   const panel = openPanel<ConnectUI>(Panel.Panel_ConnectUI);
   for (const [cell, idx] of [
-    [panel.connectComp3, 2],
-    [panel.connectComp4, 2],
-    [panel.connectComp1, 1],
+    [panel.connectCompList[2], 2],
+    [panel.connectCompList[3], 2],
+    [panel.connectCompList[0], 1],
   ] as const) {
     cell.iconImg.emit(Ev_Tap);
     panel.upgradeBtn.emit(Ev_Tap);
@@ -219,7 +219,7 @@ describe('the fates', () => {
     fate([60, 70, 80, 90], { energy: 99 });
     enterTestScene();
     const panel = open();
-    for (const img of [panel.lockImg1, panel.lockImg8, panel.lockImg3, panel.lockImg2]) img.emit(Ev_Tap);
+    for (const img of [panel.lockImgList[0], panel.lockImgList[7], panel.lockImgList[2], panel.lockImgList[1]]) img.emit(Ev_Tap);
     expect(tips).toEqual(['最多锁定两个命格']);
     panel.changeBtn.emit(Ev_Tap);
     panel.changeBtn.emit(Ev_Tap);
@@ -227,7 +227,7 @@ describe('the fates', () => {
     server.last('TmChangeFateReq').reply({});
     panel.breakBtn.emit(Ev_Tap);
     expect(last()).toMatchObject({ opType: 3, lockIds: [] });
-    for (const img of [panel.lockImg1, panel.lockImg3]) img.emit(Ev_Tap);
+    for (const img of [panel.lockImgList[0], panel.lockImgList[2]]) img.emit(Ev_Tap);
   });
   test.each([
     ['items only', false, 1, 0, 1],
@@ -240,11 +240,11 @@ describe('the fates', () => {
     hold(CHARM, charms);
     enterTestScene();
     const panel = open();
-    if (locks) panel.lockImg1.emit(Ev_Tap);
+    if (locks) panel.lockImgList[0].emit(Ev_Tap);
     panel.autoBuyCheck.selected = buys;
     panel.autoBuyCheck.emit(Ev_Change);
     panel.changeBtn.emit(Ev_Tap);
-    if (locks) panel.lockImg1.emit(Ev_Tap);
+    if (locks) panel.lockImgList[0].emit(Ev_Tap);
     expect(server.sent.length).toBe(sent);
     if (sent) expect(last()).toMatchObject({ costType: buys ? Cost_AutoBuyGold : Cost_ItemOnly });
   });

@@ -3,7 +3,7 @@ import { SN } from '../../boot/SN';
 import type { Price } from '../../common/growth/Line';
 import { BagMgr } from '../../common/item/BagMgr';
 import { show } from '../../common/item/cellParts';
-import type { Button, Group, Image, Label } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../platform/ui/controls';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import type { Neidan, NeidanBaseCfg } from './NeidanBaseCfg';
 import { canRaiseLv, canRaiseStage } from './neidanSteps';
@@ -14,18 +14,18 @@ export abstract class NeidanRaiseUI<Data> extends TabHubUI<Data> {
   declare lvTabBtn: Button;
   declare stageTabBtn: Button;
   declare upgradeGrp: Group;
-  declare attrLabel1: Label;
-  declare nextAttrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
+  declare nextAttrLabelList: Parts<Label>;
   declare upgradeCostGrp: Group;
-  declare upgradeCostImg1: Image;
-  declare upgradeCostLabel1: Label;
+  declare upgradeCostImgList: Parts<Image>;
+  declare upgradeCostLabelList: Parts<Label>;
   declare upgradeBtn: Button;
   declare upGrp: Group;
-  declare upLabel1: Label;
-  declare nextUpLabel1: Label;
+  declare upLabelList: Parts<Label>;
+  declare nextUpLabelList: Parts<Label>;
   declare upCostGrp: Group;
-  declare upCostImg1: Image;
-  declare upCostLabel1: Label;
+  declare upCostImgList: Parts<Image>;
+  declare upCostLabelList: Parts<Label>;
   declare upBtn: Button;
 
   protected abstract readonly cfg: NeidanBaseCfg;
@@ -63,20 +63,20 @@ export abstract class NeidanRaiseUI<Data> extends TabHubUI<Data> {
     const [min, max] = cfg.lvRange(neidan.itemId);
     const price = neidan.lv < max ? cfg.lvPrice(neidan) : [];
     const next = neidan.lv < max ? attrLines(cfg.attrsOf({ ...neidan, lv: neidan.lv + 1 })) : [SN.GS('aux_skill_maxlv')];
-    fillLines(this.numbered(this.attrLabel1), neidan.lv < min ? [] : attrLines(cfg.attrsOf(neidan)));
-    fillLines(this.numbered(this.nextAttrLabel1), next);
+    fillLines(this.attrLabelList, neidan.lv < min ? [] : attrLines(cfg.attrsOf(neidan)));
+    fillLines(this.nextAttrLabelList, next);
     show(price.length > 0, this.upgradeCostGrp);
-    showPrice(this.numbered(this.upgradeCostImg1), this.numbered(this.upgradeCostLabel1), price);
+    showPrice(this.upgradeCostImgList, this.upgradeCostLabelList, price);
   }
   private refreshUpGrp(neidan: Neidan): void {
     const { cfg } = this;
     const [min, max] = cfg.stageRange(neidan.itemId);
     const price = neidan.stage < max ? cfg.stagePrice(neidan) : [];
     const next = neidan.stage < max ? this.stageLines({ ...neidan, stage: neidan.stage + 1 }) : [SN.GS('pet_neidan_max_stage')];
-    fillLines(this.numbered(this.upLabel1), neidan.stage < min ? [] : this.stageLines(neidan));
-    fillLines(this.numbered(this.nextUpLabel1), next);
+    fillLines(this.upLabelList, neidan.stage < min ? [] : this.stageLines(neidan));
+    fillLines(this.nextUpLabelList, next);
     show(price.length > 0, this.upCostGrp);
-    showPrice(this.numbered(this.upCostImg1), this.numbered(this.upCostLabel1), price);
+    showPrice(this.upCostImgList, this.upCostLabelList, price);
   }
 
   private upgrade(): void {

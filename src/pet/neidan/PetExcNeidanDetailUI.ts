@@ -3,7 +3,7 @@ import { getPetModelData } from '../../common/roleLooks';
 import * as UIUtil from '../../common/UIUtil';
 import { Aux2DetailUI } from '../../growth/aux2/Aux2DetailUI';
 import { AuxType_pet } from '../../ids/auxTypes';
-import type { Image, Label } from '../../platform/ui/controls';
+import type { Image, Label, Parts } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { type GradeParts, showGrade } from '../gradeMarks';
 import { attrLines, fillLines } from './neidanTexts';
@@ -15,7 +15,7 @@ export class PetExcNeidanDetailUI extends Aux2DetailUI implements GradeParts {
   readonly pskinName = 'petExcNeidanDetailUISkin';
   declare qualityLabel: Label;
   declare godImg: Image;
-  declare attrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
   declare fcComp: FcCell;
   protected readonly auxType = AuxType_pet;
 
@@ -27,7 +27,7 @@ export class PetExcNeidanDetailUI extends Aux2DetailUI implements GradeParts {
     const neidan = PetExcNeidanMgr.ins().getShownNeidan(typeId);
     const attrs = neidan ? PetExcNeidanCfg.ins().attrsOf(neidan) : [];
     showGrade(this, typeId);
-    fillLines(this.numbered(this.attrLabel1), attrLines(attrs));
+    fillLines(this.attrLabelList, attrLines(attrs));
     UIUtil.setFcComp(this.fcComp, fcOfEach(attrs));
   }
 }

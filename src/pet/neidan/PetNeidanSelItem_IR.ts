@@ -5,7 +5,7 @@ import type { BagItem, ItemParts } from '../../common/item/records';
 import * as UIUtil from '../../common/UIUtil';
 import { NetMsg_PETNEIDAN_PetNeidanInset } from '../../ids/netMessages';
 import { Panel_PetNeidanSelUI } from '../../ids/panels';
-import type { Button, Image, Label } from '../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../platform/ui/controls';
 import { attrLines, neidanName, showNeidan } from './neidanTexts';
 import { PetNeidanCfg } from './PetNeidanCfg';
 import { PetNeidanUtil } from './PetNeidanUtil';
@@ -21,7 +21,7 @@ export class PetNeidanSelItem_IR extends PanelRow<NeidanChoice> implements ItemP
   declare iconImg: Image;
   declare bgImg: Image;
   declare nameLabel: Label;
-  declare attrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
   declare fcLabel: Label;
   declare equipBtn: Button;
 
@@ -36,7 +36,7 @@ export class PetNeidanSelItem_IR extends PanelRow<NeidanChoice> implements ItemP
     showNeidan(this, cfg, itemId);
     this.nameLabel.text = `${neidanName(cfg, item)}  Lv.${lv}`;
     this.nameLabel.textColor = UIUtil.getQualityColorLCBG(cfg.getNeidanQuality(itemId));
-    this.numbered(this.attrLabel1).forEach((label, i) => (label.htmlText = lines[i] ?? ''));
+    this.attrLabelList.forEach((label, i) => (label.htmlText = lines[i] ?? ''));
     this.fcLabel.text = `${SN.GS('fc')}+${PetNeidanUtil.calcPetNeidanFc(itemId, lv, stage)}`;
   }
   private equip(): void {

@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { write } from '../../common/item/cellParts';
 import * as UIUtil from '../../common/UIUtil';
-import type { Label } from '../../platform/ui/controls';
+import type { Label, Parts } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import type { Neidan } from './NeidanBaseCfg';
 import { attrLines, neidanName, showNeidan } from './neidanTexts';
@@ -16,7 +16,7 @@ export class PetNeidanTipUI extends PanelUILayer<Neidan & { id?: number }> {
   declare nameLabel: Label;
   declare typeLabel: Label;
   declare fcComp: FcCell;
-  declare attrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
   declare skillLabel: Label;
 
   static genTipData(itemId: number, lv: number, stage: number, id?: number): Neidan & { id?: number } {
@@ -33,7 +33,7 @@ export class PetNeidanTipUI extends PanelUILayer<Neidan & { id?: number }> {
     this.nameLabel.text = `${neidanName(cfg, this.data)}  Lv.${lv}`;
     this.nameLabel.textColor = UIUtil.getQualityColorDCBG(cfg.getNeidanQuality(itemId));
     this.typeLabel.text = cfg.getNeidanTypeName(cfg.getNeidanType(itemId));
-    this.numbered(this.attrLabel1).forEach((label, i) => (label.htmlText = lines[i] ?? ''));
+    this.attrLabelList.forEach((label, i) => (label.htmlText = lines[i] ?? ''));
     this.skillLabel.text = cfg.getNeidanSkillDescByStage(itemId, stage);
     UIUtil.setFcComp(this.fcComp, PetNeidanUtil.calcPetNeidanFc(itemId, lv, stage));
   }

@@ -17,7 +17,7 @@ import { AuxType_pet } from '../../ids/auxTypes';
 import { Func_PetExcNeidan } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
-import type { Button, Group, Label, Scroller } from '../../platform/ui/controls';
+import type { Button, Group, Label, Parts, Scroller } from '../../platform/ui/controls';
 import { Tab_NeidanStage, Tab_NeidanUpgrade } from '../tabs';
 import type { Neidan } from './NeidanBaseCfg';
 import { NeidanRaiseUI } from './NeidanRaiseUI';
@@ -38,7 +38,7 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
   declare petScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
-  declare slotComp1: NeidanSlotCell;
+  declare slotCompList: Parts<NeidanSlotCell>;
   declare totalFcLabel: Label;
   declare excNeidanBtn: Button;
   declare fenjieBtn: Button;
@@ -76,7 +76,7 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
 
   protected override initCommon(): void {
     this.initStrip();
-    this.numbered(this.slotComp1).forEach((slot, i) => this.bindTap(slot.iconImg, () => this.selSlot(i + 1)));
+    this.slotCompList.forEach((slot, i) => this.bindTap(slot.iconImg, () => this.selSlot(i + 1)));
     this.bindTap(this.excNeidanBtn, () => openPanel(Panel.Panel_PetExcNeidanUI, { typeId: this.petIdSel }));
     this.bindPanel(this.fenjieBtn, Panel.Panel_PetNeidanFenjie);
     for (const button of [this.changeBtn1, this.changeBtn2, this.equipBtn]) this.bindTap(button, () => this.openChoice());
@@ -148,7 +148,7 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
 
   protected override refresh(): void {
     const types = this.cfg.getNeidanIds();
-    this.numbered(this.slotComp1).forEach((slot, i) => {
+    this.slotCompList.forEach((slot, i) => {
       show(types.includes(i + 1), slot);
       slot.draw(this.petIdSel, i + 1, i + 1 === this.selIndex);
     });

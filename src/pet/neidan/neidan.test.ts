@@ -138,7 +138,7 @@ test('the plainest neidans are offered first to be taken apart', () => {
 test('a closed slot tells its level, and a second tap opens nothing', () => {
   wearSampleSkins();
   const panel = openPanel<PetNeidanUI>(Panel.Panel_PetNeidanUI, { typeId: KYLIN });
-  const last = panel['numbered'](panel.slotComp1)[5];
+  const last = panel.slotCompList[5];
   for (let tap = 0; tap < 2; tap++) last.iconImg.emit(Ev_Tap);
   expect([last.lvLabel.text, panel.emptyLabel.text, panel.equipBtn.visible, has(Panel.Panel_PetNeidanSelUI)]).toEqual([
     '8级开启',

@@ -15,6 +15,7 @@ import { TextInput } from './TextInput';
 import { Widget } from './Widget';
 
 export { ArrayCollection, BitmapLabel, Button, CheckBox, Component, Group, HSlider, Image, ItemRenderer, Label, List, ProgressBar };
+export type { Parts } from './partTypes';
 export { RadioButton, RadioButtonGroup, RectShape, Scroller, TabBar, TextInput, ToggleButton, ViewStack, Widget };
 
 withProps(partTypes, {

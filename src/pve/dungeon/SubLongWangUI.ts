@@ -11,7 +11,7 @@ import * as Net from '../../ids/netMessages';
 import { Panel_CommonRewardUI, Panel_FuliUI } from '../../ids/panels';
 import { RankType_LongWang } from '../../ids/rankTypes';
 import { clamp } from '../../platform/math';
-import type { Button, CheckBox, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import type { Button, CheckBox, Image, Label, Parts, ProgressBar } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { FuliMoonCardMgr } from '../../shop/card/FuliMoonCardMgr';
 import { Tab_MoonCard } from '../../shop/fuli/tabIds';
@@ -31,33 +31,13 @@ const firstStage = (mapId: number): number => STAGES_PER_MAP * (mapId - 1) + 1;
 /** The dragon king's treasure, one map at a time. */
 export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
   readonly pskinName = 'subLongWangUISkin';
-  declare rankNumLabel1?: undefined;
-  declare rankNumLabel2?: undefined;
-  declare rankNumLabel3?: undefined;
-  declare rankNameLabel1?: undefined;
-  declare rankNameLabel2?: undefined;
-  declare rankNameLabel3?: undefined;
-  declare rankValLabel1?: undefined;
-  declare rankValLabel2?: undefined;
-  declare rankValLabel3?: undefined;
   declare baotuNameLabel: Label;
-  declare baowuComp1: BaowuCell;
-  declare baowuComp2: BaowuCell;
-  declare baowuComp3: BaowuCell;
-  declare baowuComp4: BaowuCell;
-  declare baowuComp5: BaowuCell;
-  declare baowuComp6: BaowuCell;
-  declare rewardComp1: ItemCell;
-  declare rewardComp2: ItemCell;
-  declare rewardComp3: ItemCell;
+  declare baowuCompList: Parts<BaowuCell, 6>;
+  declare rewardCompList: Parts<ItemCell, 3>;
   declare rewardImg: Image;
-  declare firstRewardComp1: ItemCell;
-  declare firstRewardComp2: ItemCell;
-  declare firstRewardImg1: Image;
-  declare firstRewardImg2: Image;
-  declare rewardBox1: BoxCell;
-  declare rewardBox2: BoxCell;
-  declare rewardBox3: BoxCell;
+  declare firstRewardCompList: Parts<ItemCell, 2>;
+  declare firstRewardImgList: Parts<Image, 2>;
+  declare rewardBoxList: Parts<BoxCell, 3>;
   declare displayRewardComp: ItemCell;
   declare displayRewardImg: Image;
   declare displayRewardLabel: Label;
@@ -127,10 +107,10 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     this.addDotImg(this.oneKeyDrawBtn);
     this.bindTap(this.simpleBtn, () => this.onSimOrDifBtnTab(true));
     this.bindTap(this.difficultBtn, () => this.onSimOrDifBtnTab(false));
-    this.numbered(this.baowuComp1).forEach(({ iconImg, hadGetImg }, i) => {
+    this.baowuCompList.forEach(({ iconImg, hadGetImg }, i) => {
       for (const part of [iconImg, hadGetImg]) this.bindTap(part, () => this.refreshSelIndex(firstStage(this.baotuIndex) + i));
     });
-    this.numbered(this.rewardBox1).forEach(({ iconImg, gotImg }, i) => {
+    this.rewardBoxList.forEach(({ iconImg, gotImg }, i) => {
       for (const part of [iconImg, gotImg]) this.bindTap(part, () => this.onRewardBoxTab(i + 1));
     });
   }
@@ -139,8 +119,8 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
   }
   private bindRewards(): void {
     const cfg = LongWangCfg.ins();
-    this.bindTips(this.numbered(this.rewardComp1), (i) => cfg.getDisplayReward(this.selIndex)[i]?.[0]);
-    this.bindTips(this.numbered(this.firstRewardComp1), (i) => cfg.getDisplayFirstReward(this.selIndex)[i]?.[0]);
+    this.bindTips(this.rewardCompList, (i) => cfg.getDisplayReward(this.selIndex)[i]?.[0]);
+    this.bindTips(this.firstRewardCompList, (i) => cfg.getDisplayFirstReward(this.selIndex)[i]?.[0]);
     this.bindTips([this.displayRewardComp], () => cfg.getDisplayItemId(this.selIndex));
   }
   private bindTips(cells: readonly ItemCell[], itemOf: (place: number) => number | undefined): void {
@@ -177,7 +157,7 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
   private onBoxesOpened(): void {
     this.isTaskRewardSkip = false;
     this.finger?.removeSelf();
-    UIUtil.removeParticleFromGrp(this.rewardBox1, SPARKS_NAME);
+    UIUtil.removeParticleFromGrp(this.rewardBoxList[0], SPARKS_NAME);
     this.refreshStar();
   }
   /** Who comes for a task is shown the first box, and how to open it: where none can be opened yet, stars are won first. */
@@ -185,7 +165,7 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     if (!this.isTaskRewardSkip) return;
     const mgr = LongWangMgr.ins();
     const way = mgr.hasAnyRewardDraw(1, mapOf(mgr.getCurGuanqiaId())) ? this.oneKeyDrawBtn : this.challengeBtn;
-    UIUtil.addParticleToGrp(this.rewardBox1, SPARKS, 0, 0, SPARKS_NAME);
+    UIUtil.addParticleToGrp(this.rewardBoxList[0], SPARKS, 0, 0, SPARKS_NAME);
     this.finger = UIUtil.addMcToDisplayObj(way, BaseCnst.FINGER_CLICK_RESKEY);
     this.finger.scaleX = this.finger.scaleY = FINGER_SCALE;
   }
@@ -227,13 +207,13 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     const mgr = LongWangMgr.ins();
     this.selIndex = stage;
     this.challengeBtn.enabled = stage <= this.curSubId;
-    this.numbered(this.baowuComp1).forEach(({ bgImg }, i) => (bgImg.visible = firstStage(this.baotuIndex) + i === stage));
+    this.baowuCompList.forEach(({ bgImg }, i) => (bgImg.visible = firstStage(this.baotuIndex) + i === stage));
     this.passRewardLabel.text = this.firstPassLabel.text = this.stageName(stage);
-    fillRewards(this.numbered(this.rewardComp1), cfg.getDisplayReward(stage));
+    fillRewards(this.rewardCompList, cfg.getDisplayReward(stage));
     this.rewardImg.visible = mgr.isInPassList(stage);
     const first = cfg.getDisplayFirstReward(stage);
-    fillRewards(this.numbered(this.firstRewardComp1), first);
-    this.numbered(this.firstRewardImg1).forEach((img, i) => {
+    fillRewards(this.firstRewardCompList, first);
+    this.firstRewardImgList.forEach((img, i) => {
       img.touchEnabled = false;
       img.visible = i < first.length && mgr.isInStarList(stage);
     });
@@ -261,7 +241,7 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     this.starBar.value = (100 * stars) / MAX_STARS;
     if (this.starBar.labelDisplay) this.starBar.labelDisplay.visible = false;
     const stages = LongWangCfg.ins().getBaotuItemIds(map);
-    this.numbered(this.baowuComp1).forEach((cell, i) => {
+    this.baowuCompList.forEach((cell, i) => {
       const stage = stages[i];
       cell.visible = stage !== undefined;
       if (stage) cell.show(mgr.getBaotuItemStar(map, stage), mgr.isInPassList(stage));
@@ -271,8 +251,8 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
   private refreshBaoxiang(stars: number): void {
     const mgr = LongWangMgr.ins();
     const map = this.baotuIndex;
-    this.numbered(this.rewardBox1).forEach((box, i) => box.show(stars >= BOXES[i], mgr.isInBaoxiangList(map, BOXES[i])));
-    (map === 1 ? UIUtil.showParticleFromDisplayObj : UIUtil.hideParticleFromDisplayObj)(this.rewardBox1, SPARKS_NAME);
+    this.rewardBoxList.forEach((box, i) => box.show(stars >= BOXES[i], mgr.isInBaoxiangList(map, BOXES[i])));
+    (map === 1 ? UIUtil.showParticleFromDisplayObj : UIUtil.hideParticleFromDisplayObj)(this.rewardBoxList[0], SPARKS_NAME);
     this.switchDotImg(this.preBtn, mgr.hasAnyRewardDraw(1, map - 1));
     this.switchDotImg(this.nextBtn, mgr.hasAnyRewardDraw(map + 1, this.lastMap));
     this.switchDotImg(this.oneKeyDrawBtn, mgr.hasAnyRewardDraw(1, this.lastMap));

@@ -18,7 +18,7 @@ import { Map_KuafuFishery } from '../../ids/maps';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_BAG_UseItem, NetMsg_MAP_EnterScene } from '../../ids/netMessages';
 import { Panel_KuafuFisheryRecordUI } from '../../ids/panels';
-import { type Button, type Image, ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
+import { type Button, type Image, ItemRenderer, type Label, type Parts, type Scroller } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { RewardCellsRow } from '../RewardCellsRow';
 import { KuafuFisheryCfg } from './KuafuFisheryCfg';
@@ -161,13 +161,10 @@ export class KuafuFisheryRankItem_IR extends RewardCellsRow<ScoreRank> {
   declare rankLabel: Label;
   declare nameLabel: Label;
   declare scoreLabel: Label;
-  declare rewardItem1: ItemCell;
-  declare rewardItem2: ItemCell;
-  declare rewardItem3: ItemCell;
-  declare rewardItem4: ItemCell;
+  declare rewardItemList: Parts<ItemCell, 4>;
 
-  protected get cells(): ItemCell[] {
-    return this.numbered(this.rewardItem1);
+  protected get cells(): readonly ItemCell[] {
+    return this.rewardItemList;
   }
   override dataChanged(): void {
     const { rank, rankdata } = this.data;

@@ -5,7 +5,7 @@ import { bindTap } from '../../boot/touch';
 import * as Net from '../../ids/netMessages';
 import { single } from '../../platform/single';
 import { Ev_Change } from '../../platform/events';
-import { type Button, type CheckBox, Component, type Group } from '../../platform/ui/controls';
+import { type Button, type CheckBox, Component, type Group, type Parts } from '../../platform/ui/controls';
 import type { Mode } from '../ChallengeClock';
 import { mayJoin, mayJoinQuietly } from './guards';
 import { startTeamByHand } from './startTeam';
@@ -49,14 +49,14 @@ interface Use {
 /** Finding a team for a stage, or the own one: part of each panel with stages for teams. It follows the team by itself; the panel tells of other changes. */
 export class TeamGroup extends Component {
   declare joinGrp: Group;
-  declare teamItem1: TeamRowCell;
+  declare teamItemList: Parts<TeamRowCell>;
   declare autoJoinCheck: CheckBox;
   declare createTeamBtn: Button;
   declare quickJoinBtn: Button;
   declare sweepBtn: Button;
   declare oneKeySweepBtn: Button;
   declare memGrp: Group;
-  declare memItem1: TeamMemberCell;
+  declare memItemList: Parts<TeamMemberCell>;
   declare autoFullMemStartCheck: CheckBox;
   declare autoStartCheck: CheckBox;
   declare exitTeamBtn: Button;
@@ -78,7 +78,7 @@ export class TeamGroup extends Component {
   }
   private initJoinGrp(): void {
     const { sweep, autoJoin } = this.use;
-    this.numbered(this.teamItem1).forEach(({ joinBtn }, i) => bindTap(joinBtn, () => this.joinListed(i)));
+    this.teamItemList.forEach(({ joinBtn }, i) => bindTap(joinBtn, () => this.joinListed(i)));
     bindTap(this.createTeamBtn, () => mayJoin(this.use.needsRoom) && this.request(Net.NetMsg_TEAMFUBEN_CreateTeam, { fubenId: this.use.fubenId() }));
     bindTap(this.quickJoinBtn, () => mayJoin(this.use.needsRoom) && this.join(0));
     bindTap(this.sweepBtn, () => sweep?.one());
@@ -88,7 +88,7 @@ export class TeamGroup extends Component {
   }
   private initMemGrp(): void {
     const { mgr } = this;
-    this.numbered(this.memItem1).forEach(({ kickBtn }, i) => {
+    this.memItemList.forEach(({ kickBtn }, i) => {
       if (kickBtn) bindTap(kickBtn, () => this.kick(i));
     });
     bindTap(this.exitTeamBtn, () => this.request(Net.NetMsg_TEAMFUBEN_ExitTeam, { teamId: mgr.getCurTeamId() }));
@@ -126,7 +126,7 @@ export class TeamGroup extends Component {
   }
   private refreshJoinTeamGrp(): void {
     const teams = this.mgr.getTeamBriefInfosByFubenId(this.use.fubenId());
-    this.numbered(this.teamItem1).forEach((row, i) => {
+    this.teamItemList.forEach((row, i) => {
       const team = teams[i];
       row.visible = !!team;
       if (!team) return;
@@ -151,7 +151,7 @@ export class TeamGroup extends Component {
   private refreshMemGrp(): void {
     const leads = this.mgr.isSelfTeamLeader();
     const members = this.mgr.getTeamMemberInfos();
-    this.numbered(this.memItem1).forEach((cell, i) => {
+    this.memItemList.forEach((cell, i) => {
       cell.visible = !!members[i];
       cell.show(members[i], leads && !members[i]?.leader);
     });

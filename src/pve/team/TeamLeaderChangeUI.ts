@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { NetMsg_TEAMFUBEN_onTeamMemberInfoNty, NetMsg_TEAMFUBEN_TeamLeaderChange } from '../../ids/netMessages';
-import { type Button, type RadioButton, RadioButtonGroup } from '../../platform/ui/controls';
+import { type Button, type Parts, type RadioButton, RadioButtonGroup } from '../../platform/ui/controls';
 import { TeamFubenMgr } from './TeamFubenMgr';
 import type { TeamMemberCell } from './TeamMemberCell';
 
@@ -14,9 +14,9 @@ export class TeamLeaderChangeUI extends PanelUILayer<{ fight_type: number }> {
   readonly pskinName = 'teamLeaderChangeUISkin';
   protected override readonly redrawsOn = [NetMsg_TEAMFUBEN_onTeamMemberInfoNty];
   declare bgComp: BgComp;
-  declare memItem1: TeamMemberCell;
+  declare memItemList: Parts<TeamMemberCell>;
   /** Its value is the member's role id. */
-  declare memRadio1: RadioButton;
+  declare memRadioList: Parts<RadioButton>;
   declare sureBtn: Button;
   declare cancelBtn: Button;
   private readonly chosen = new RadioButtonGroup();
@@ -29,13 +29,13 @@ export class TeamLeaderChangeUI extends PanelUILayer<{ fight_type: number }> {
     this.bindFrame(this.bgComp);
     this.bindTap(this.cancelBtn, () => this.close());
     this.bindTap(this.sureBtn, () => this.onSureBtnTab());
-    for (const box of this.numbered(this.memRadio1)) box.group = this.chosen;
+    for (const box of this.memRadioList) box.group = this.chosen;
   }
   protected override refresh(): void {
     const { candidates } = this;
     const before = this.chosen.selectedValue;
-    const boxes = this.numbered(this.memRadio1);
-    this.numbered(this.memItem1).forEach((slot, i) => {
+    const boxes = this.memRadioList;
+    this.memItemList.forEach((slot, i) => {
       slot.visible = boxes[i].visible = !!candidates[i];
       slot.show(candidates[i] && { ...candidates[i], leader: false });
       slot.x = boxes[i].x = candidates.length === 1 ? MIDDLE : SIDES[i];

@@ -11,7 +11,7 @@ import * as Net from '../../ids/netMessages';
 import { Panel_TeamListUI, Panel_TeamUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { forThisLogin } from '../../platform/single';
-import { ArrayCollection, type Button, type Label, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Label, type Parts, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { TeamFubenMgr } from './TeamFubenMgr';
 import { TeamFubenUtil } from './TeamFubenUtil';
@@ -73,7 +73,7 @@ export class TeamListUI extends PanelUILayer<{ fight_type: number }> {
 
 /** An open team, with a plus for each of its free places. */
 export abstract class TeamListRow<T> extends PanelRow<T> {
-  declare memItem1: TeamSlotCell;
+  declare memItemList: Parts<TeamSlotCell>;
   declare leaderNameLabel: Label;
   declare teamLabel: Label;
   declare memCntLabel: Label;
@@ -83,10 +83,10 @@ export abstract class TeamListRow<T> extends PanelRow<T> {
   protected abstract join(): void;
 
   protected override onUIComplete(): void {
-    for (const { addImg } of this.numbered(this.memItem1)) this.bindTap(addImg, () => this.join(), false);
+    for (const { addImg } of this.memItemList) this.bindTap(addImg, () => this.join(), false);
   }
   protected showTeam({ infos, needFc }: Messages['TeamDetailedInfo']): void {
-    this.numbered(this.memItem1).forEach((slot, i) => slot.show(infos[i]));
+    this.memItemList.forEach((slot, i) => slot.show(infos[i]));
     this.leaderNameLabel.text = infos[0]?.name ?? '';
     this.memCntLabel.text = `(${infos.length}/${TeamFubenUtil.TEAM_MEM_MAX_CNT})`;
     this.needFcLabel.text = needFc < TEN_THOUSAND ? String(needFc) : `${Math.floor(needFc / TEN_THOUSAND)}W`;

@@ -3,7 +3,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { switchToBattleOn } from '../../common/event/switchToBattleOn';
 import * as Net from '../../ids/netMessages';
 import { Panel_TeamLeaderChangeUI } from '../../ids/panels';
-import type { Button, Group, TextInput } from '../../platform/ui/controls';
+import type { Button, Group, Parts, TextInput } from '../../platform/ui/controls';
 import { startTeamByHand } from './startTeam';
 import type { TeamFubenBaseMgr } from './TeamFubenBaseMgr';
 import { TeamFubenMgr } from './TeamFubenMgr';
@@ -14,7 +14,7 @@ import type { TeamMemberCell } from './TeamMemberCell';
 export class TeamUI extends PanelUILayer<{ fight_type: number }> {
   readonly pskinName = 'teamUISkin';
   declare bgComp: BgComp;
-  declare memItem1: TeamMemberCell;
+  declare memItemList: Parts<TeamMemberCell>;
   /** What applicants must bring. */
   declare needFcGrp: Group;
   declare needFcInput: TextInput;
@@ -36,7 +36,7 @@ export class TeamUI extends PanelUILayer<{ fight_type: number }> {
     this.bindTap(this.startBtn, () => this.mgr && startTeamByHand(this.mgr));
     this.bindTap(this.needFcBtn, () => this.setNeedFc());
     this.bindPanel(this.leaderChangeBtn, Panel_TeamLeaderChangeUI, { fight_type: this.data.fight_type });
-    this.numbered(this.memItem1).forEach(({ kickBtn }, i) => this.bindTap(kickBtn, () => this.kick(i)));
+    this.memItemList.forEach(({ kickBtn }, i) => this.bindTap(kickBtn, () => this.kick(i)));
     this.needFcInput.restrict = '0-9';
     this.needFcInput.text = String(this.mgr?.getNeedFc() ?? 0);
   }
@@ -44,7 +44,7 @@ export class TeamUI extends PanelUILayer<{ fight_type: number }> {
     const { mgr, data } = this;
     const leads = !!mgr?.isSelfTeamLeader();
     const kicks = leads && TeamFubenUtil.isShowKick(data.fight_type);
-    this.numbered(this.memItem1).forEach((cell, i) => {
+    this.memItemList.forEach((cell, i) => {
       const member = mgr?.getTeamMemberInfoByIndex(i);
       cell.show(member, kicks && !!member && !member.leader);
     });

@@ -142,8 +142,11 @@ test.each([
 test('a path is open once the one before it was won', () => {
   wearSampleSkins();
   paths(4);
-  const page = openPaths() as never as Record<string, SubLiudaolunhuiUI['guanqiaItem1']>;
-  expect([1, 2, 3].map((n) => page[`guanqiaItem${n}`]!.enterBtn.visible)).toEqual([true, true, false]);
+  expect(
+    openPaths()
+      .guanqiaItemList.slice(0, 3)
+      .map(({ enterBtn }) => enterBtn.visible),
+  ).toEqual([true, true, false]);
 });
 test('the boss says who comes first', () => {
   paths(4);

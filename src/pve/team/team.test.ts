@@ -97,19 +97,19 @@ test('a panel looks for a team again and again, also when there was none, but no
 });
 test('a listed team is joined, but not by who is in another one', () => {
   const panel = openTower();
-  panel.teamGrp.teamItem1.joinBtn.emit(Ev_Tap);
+  panel.teamGrp.teamItemList[0].joinBtn.emit(Ev_Tap);
   expect(server.last('TeamfubenJoinTeamReq').message).toMatchObject({ fubenId: 7, teamId: 11 });
   playInTeam(Fight.FightType_TTBZ49);
-  panel.teamGrp.teamItem1.joinBtn.emit(Ev_Tap);
+  panel.teamGrp.teamItemList[0].joinBtn.emit(Ev_Tap);
   expect([count('TeamfubenJoinTeamReq'), tips]).toEqual([1, ['您正在天庭霸主的队伍中']]);
 });
 test('the group follows the team; only the leader sends others away', () => {
   wearSampleSkins();
   const { teamGrp } = openTower();
-  const buttons = (): (boolean | undefined)[] => [teamGrp.joinGrp.visible, teamGrp.startBtn.visible, teamGrp.memItem1.kickBtn?.visible];
+  const buttons = (): (boolean | undefined)[] => [teamGrp.joinGrp.visible, teamGrp.startBtn.visible, teamGrp.memItemList[0].kickBtn?.visible];
   playInTeam(tower, 7);
   expect(buttons()).toEqual([false, true, false]);
-  const second = (teamGrp as unknown as Record<string, typeof teamGrp.memItem1>).memItem2!;
+  const second = (teamGrp as unknown as Record<string, (typeof teamGrp.memItemList)[0]>).memItem2!;
   expect(second.kickBtn!.visible).toBe(true);
   second.kickBtn!.emit(Ev_Tap);
   expect(server.last('TeamfubenKickMemberReq').message).toMatchObject({ teamId: 5, memberId: 8 });
@@ -135,7 +135,7 @@ test.each([
   const list = openPanel<TeamListUI>(Panel.Panel_TeamListUI, { fight_type: Fight.FightType_TTBZ49 });
   server.push('TeamDetailedInfoNty', { fightType: Fight.FightType_TTBZ49, fubenId: -1, infos: [{ teamId: 1, needFc, infos: members.slice(1, 2) }] });
   const [row] = rowsOf(list.teamScroller, TeamListItem_IR);
-  expect([row!.needFcLabel.text, row!.memCntLabel.text, row!.memItem1.addImg.visible]).toEqual([text, '(1/3)', false]);
+  expect([row!.needFcLabel.text, row!.memCntLabel.text, row!.memItemList[0].addImg.visible]).toEqual([text, '(1/3)', false]);
 });
 
 test('the team panel closes when the team is left; its kick buttons are not for appointed teams', () => {
@@ -172,7 +172,7 @@ test('leadership goes to the chosen member, the first to begin with and when the
   (panel as unknown as { memRadio2: RadioButton }).memRadio2.emit(Ev_Tap);
   expect(next()).toBe(9);
   server.push('TeamMemberInfoNty', { fightType: fight_type, teamId: 5, infos: members.slice(0, 2) });
-  expect([next(), panel.memItem1.x]).toEqual([8, 206]);
+  expect([next(), panel.memItemList[0].x]).toEqual([8, 206]);
 });
 
 test('the badge of a team dungeon: wins that bring something, and for that of a guild also a guild', () => {

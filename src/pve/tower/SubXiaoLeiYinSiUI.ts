@@ -6,7 +6,7 @@ import { NetMsg_DUNGEON_onTempleDungeonInfoNty } from '../../ids/netMessages';
 import { Panel_Shop } from '../../ids/panels';
 import { RankType_XiaoLeiYinSi } from '../../ids/rankTypes';
 import { Shop_XiaoLeiYinSi } from '../../ids/shops';
-import type { Button, CheckBox, Label } from '../../platform/ui/controls';
+import type { Button, CheckBox, Label, Parts } from '../../platform/ui/controls';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { DungeonMgr } from '../dungeon/DungeonMgr';
 import { flagOf } from '../ChallengeClock';
@@ -23,9 +23,7 @@ const DIFFICULT = 300;
 export class SubXiaoLeiYinSiUI extends TowerTab {
   readonly pskinName = 'subXiaoLeiYinSiUISkin';
   declare titleLabel: Label;
-  declare guanqiaComp1: TempleStageCell;
-  declare guanqiaComp2: TempleStageCell;
-  declare guanqiaComp3: TempleStageCell;
+  declare guanqiaCompList: Parts<TempleStageCell, 3>;
   declare autoChallengeCheck: CheckBox;
   declare shopBtn: Button;
   protected readonly fightType = FightType_XiaoLeiYinSi;
@@ -60,7 +58,7 @@ export class SubXiaoLeiYinSiUI extends TowerTab {
   }
 
   protected override refresh(): void {
-    const cells = this.numbered(this.guanqiaComp1);
+    const cells = this.guanqiaCompList;
     const cfg = XiaoLeiYinSiCfg.ins();
     const { passed } = this;
     const more = (cell: TempleStageCell, layer: number): void => cell.showRewards(cfg.getDisplayReward(layer));

@@ -1,3 +1,4 @@
+import type { Parts } from '../../platform/ui/controls';
 import { bindTap } from '../../boot/touch';
 import type { ItemCell } from '../../common/item/ItemCell';
 import type { RewardList } from '../../common/item/records';
@@ -7,12 +8,11 @@ import { StageCell } from '../towerCells';
 /** A layer of the temple, with its two rewards. */
 export class TempleStageCell extends StageCell {
   declare passImg?: undefined;
-  declare rewardItem1: ItemCell;
-  declare rewardItem2: ItemCell;
+  declare rewardItemList: Parts<ItemCell, 2>;
   private rewards: RewardList = [];
 
   protected override onUIComplete(): void {
-    this.numbered(this.rewardItem1).forEach(({ iconImg }, i) => bindTap(iconImg, () => this.onRewardItemTab(i), false));
+    this.rewardItemList.forEach(({ iconImg }, i) => bindTap(iconImg, () => this.onRewardItemTab(i), false));
   }
   private onRewardItemTab(index: number): void {
     const [itemId] = this.rewards[index] ?? [];
@@ -20,7 +20,7 @@ export class TempleStageCell extends StageCell {
   }
   showRewards(rewards: RewardList): void {
     this.rewards = rewards;
-    this.numbered(this.rewardItem1).forEach((cell, i) => {
+    this.rewardItemList.forEach((cell, i) => {
       const reward = rewards[i];
       cell.visible = !!reward;
       if (!reward) return;

@@ -11,7 +11,7 @@ import { Func_EquipShengpin } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { Ev_Change, Ev_Complete } from '../../platform/events';
-import type { Button, CheckBox, Group, Label } from '../../platform/ui/controls';
+import type { Button, CheckBox, Group, Label, Parts } from '../../platform/ui/controls';
 import type { FcCell } from '../FcCell';
 import type { AttrLinesCell } from './AttrLinesCell';
 import { EquipCfg } from './EquipCfg';
@@ -65,10 +65,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   declare curAttrComp: AttrLinesCell;
   declare nextAttrComp: AttrLinesCell;
   declare gemGrp: Group;
-  declare gemAttrComp1: GemAttrCell;
-  declare gemAttrComp2: GemAttrCell;
-  declare gemAttrComp3: GemAttrCell;
-  declare gemAttrComp4: GemAttrCell;
+  declare gemAttrCompList: Parts<GemAttrCell, 4>;
   declare costComp: StepCostCell;
   declare sourceLabel: Label;
   declare upQianghuaBtn: Button;
@@ -82,9 +79,8 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   /** Slots are rising on the screen; the request follows when the last one has. */
   upgradeLock = false;
   equipCompList: GrowthSlotCell[] = [];
-  gemAttrCompList: GemAttrCell[] = [];
 
-  private get tabBtns(): TabButton[] {
+  private get tabBtnList(): TabButton[] {
     const growth = Object.entries(growthTabs).map(([id, { tabButton, dotType }]) => ({ tabType: Number(id), button: this[tabButton], dotType }));
     return [...growth, { tabType: Tab_Shengpin, button: this.shengpinBtn, dotType: Badge.EquipUpShengpin }];
   }
@@ -95,9 +91,8 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
 
   protected override initCommon(): void {
     this.equipCompList = EquipmentTypeList.map((slot) => this[`equipComp${slot}`]);
-    this.gemAttrCompList = this.numbered(this.gemAttrComp1);
     this.bindFrame(this.bgComp);
-    for (const { tabType, button } of this.tabBtns) this.bindTap(button, () => this.selTab(tabType));
+    for (const { tabType, button } of this.tabBtnList) this.bindTap(button, () => this.selTab(tabType));
     this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => this.onSlotTap(i), false));
     this.bindTap(this.masterComp, () => this.openMaster());
     this.initUpgradeGrp();
@@ -117,7 +112,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     for (const id of [Net.NetMsg_PLAYER_onCoinChange, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refreshCost());
   }
   protected override regDots(): void {
-    for (const { dotType, button } of this.tabBtns) this.regDot(dotType, button);
+    for (const { dotType, button } of this.tabBtnList) this.regDot(dotType, button);
   }
   protected override onDotChange(dotType: number): void {
     super.onDotChange(dotType);
@@ -137,7 +132,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     this.refreshTab();
   }
   refreshTabBtn(): void {
-    for (const { tabType, button } of this.tabBtns) button.enabled = tabType !== this.tabType;
+    for (const { tabType, button } of this.tabBtnList) button.enabled = tabType !== this.tabType;
   }
   refreshTab(): void {
     this.refreshTitle();

@@ -14,7 +14,7 @@ import { Func_Lingjie } from '../../ids/functions';
 import { LocalMsg_Player_ChangeFC } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { Panel_EquipTipUI, Panel_EquipUI, Panel_LingjieUI, Panel_RoleTipUI } from '../../ids/panels';
-import type { Button, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, ProgressBar } from '../../platform/ui/controls';
 import type { FcCell } from '../FcCell';
 import { RoleMgr } from '../RoleMgr';
 import { EquipMgr } from './EquipMgr';
@@ -51,10 +51,7 @@ export class SubEquipUI extends PanelUILayer {
   declare equipComp8: SlotCell;
   declare equipComp9: SlotCell;
   declare equipComp10: SlotCell;
-  declare lingjieComp1: LingjieCell;
-  declare lingjieComp2: LingjieCell;
-  declare lingjieComp3: LingjieCell;
-  declare lingjieComp4: LingjieCell;
+  declare lingjieCompList: Parts<LingjieCell, 4>;
   declare fcComp?: FcCell;
   declare lvLabel?: Label;
   declare expBar: ProgressBar;
@@ -75,7 +72,6 @@ export class SubEquipUI extends PanelUILayer {
   /** Rings that have their badge already. */
   private readonly lingjieDots = new Set<LingjieCell>();
   private equipCompList: SlotCell[] = [];
-  private lingjieCompList: LingjieCell[] = [];
   private topSysBtnInfos: (SysButton & { btn: Button })[] = [];
 
   protected override initCommon(): void {
@@ -92,7 +88,6 @@ export class SubEquipUI extends PanelUILayer {
   private initEquipCompList(): void {
     this.equipCompList = EquipmentTypeList.map((slot) => this[`equipComp${slot}`]);
     this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => this.openSlot(i + 1), false));
-    this.lingjieCompList = this.numbered(this.lingjieComp1);
     this.lingjieCompList.forEach((comp, i) => this.bindPanel(comp, Panel_LingjieUI, { lingjieId: i + 1 }));
   }
   private initMcGrp(): void {

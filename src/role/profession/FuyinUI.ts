@@ -10,7 +10,7 @@ import * as UIUtil from '../../common/UIUtil';
 import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import { Panel_FuyinSettingUI } from '../../ids/panels';
-import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
+import type { Button, CheckBox, Image, Label, Parts } from '../../platform/ui/controls';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { RoleMgr } from '../RoleMgr';
 import { FuyinCfg } from './FuyinCfg';
@@ -26,14 +26,7 @@ export class FuyinUI extends PanelUILayer {
   readonly pskinName = 'fuyinUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange, Net.NetMsg_FUYIN_onFuyinInfoNty, Net.NetMsg_PLAYER_onPlayerUpgrade];
   declare bgComp?: BgComp;
-  declare skillComp1: FuyinSlotCell;
-  declare skillComp2: FuyinSlotCell;
-  declare skillComp3: FuyinSlotCell;
-  declare skillComp4: FuyinSlotCell;
-  declare skillComp5: FuyinSlotCell;
-  declare skillComp6: FuyinSlotCell;
-  declare skillComp7: FuyinSlotCell;
-  declare skillComp8: FuyinSlotCell;
+  declare skillCompList: Parts<FuyinSlotCell, 8>;
   declare nameLabel: Label;
   declare lvLabel: Label;
   declare descLabel: Label;
@@ -46,12 +39,9 @@ export class FuyinUI extends PanelUILayer {
   private selIdx = -1;
   private readonly payment = new StepPayment(this);
 
-  private get slots(): FuyinSlotCell[] {
-    return this.numbered(this.skillComp1);
-  }
   /** In the order of the slots. */
   private get runes(): number[] {
-    return FuyinMgr.ins().getActSkillList().slice(0, this.slots.length);
+    return FuyinMgr.ins().getActSkillList().slice(0, this.skillCompList.length);
   }
   /** The selected one, 0 for a role without runes. */
   private get rune(): number {
@@ -72,7 +62,7 @@ export class FuyinUI extends PanelUILayer {
   }
   private initSlots(): void {
     const all = FuyinMgr.ins().getAllFuyinList();
-    this.slots.forEach((slot, i) => {
+    this.skillCompList.forEach((slot, i) => {
       slot.showClosed(all[i] ?? 0);
       this.addDotImg(slot, ...SLOT_DOT);
       this.bindTap(slot.iconImg, () => this.select(i), false);
@@ -85,15 +75,15 @@ export class FuyinUI extends PanelUILayer {
   select(index: number): void {
     if (index === this.selIdx || !this.runes[index]) return;
     this.selIdx = index;
-    this.slots.forEach((slot, i) => (slot.selImg.visible = i === index));
+    this.skillCompList.forEach((slot, i) => (slot.selImg.visible = i === index));
     this.refreshSelected();
     this.refreshCost();
     SysSettingMgr.ins().reqSetSysOption(index, OPTION_SELECTED);
   }
   protected override refresh(): void {
     this.runes.forEach((rune, i) => {
-      this.slots[i].show(rune);
-      this.switchDotImg(this.slots[i], FuyinMgr.ins().isCanUp(rune));
+      this.skillCompList[i].show(rune);
+      this.switchDotImg(this.skillCompList[i], FuyinMgr.ins().isCanUp(rune));
     });
     this.refreshSelected();
     this.refreshCost();
@@ -125,7 +115,7 @@ export class FuyinUI extends PanelUILayer {
       return SN.AMT(FuyinCfg.ins().getSkillName(rune) + SN.GS('skill_lv_must_lt_role_lv'));
     const bill = { itemId: FuyinMgr.ins().getUpItemId(), need: this.cost, have: FuyinMgr.ins().getUpItemCount() };
     if (!this.payment.settle(bill, () => this.upgrade())) return;
-    flash(this.slots[selIdx].iconImg);
+    flash(this.skillCompList[selIdx].iconImg);
     this.requestMsg(Net.NetMsg_FUYIN_Upgrade, { fuyinId: rune, costType: this.payment.kind }, () => {
       this.refresh();
       this.select((this.selIdx + 1) % this.runes.length);

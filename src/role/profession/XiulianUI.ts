@@ -8,7 +8,7 @@ import { BagMgr } from '../../common/item/BagMgr';
 import { linkToSources } from '../../common/source/sources';
 import * as UIUtil from '../../common/UIUtil';
 import { NetMsg_BAG_onItemChange, NetMsg_XIULIAN_onXiulianNty, NetMsg_XIULIAN_Upgrade } from '../../ids/netMessages';
-import type { Button, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, ProgressBar } from '../../platform/ui/controls';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { XiulianCfg } from './XiulianCfg';
 import { UpgradeStatus, XiulianMgr } from './XiulianMgr';
@@ -20,14 +20,7 @@ export class XiulianUI extends PanelUILayer {
   protected override readonly redrawsOn = [NetMsg_XIULIAN_onXiulianNty, NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare modelGrp: Group;
-  declare soulComp1: XiulianSoulCell;
-  declare soulComp2: XiulianSoulCell;
-  declare soulComp3: XiulianSoulCell;
-  declare soulComp4: XiulianSoulCell;
-  declare soulComp5: XiulianSoulCell;
-  declare soulComp6: XiulianSoulCell;
-  declare soulComp7: XiulianSoulCell;
-  declare soulComp8: XiulianSoulCell;
+  declare soulCompList: Parts<XiulianSoulCell, 8>;
   declare curParamLabel: Label;
   declare curDescLabel: Label;
   declare nextParamLabel: Label;
@@ -55,7 +48,7 @@ export class XiulianUI extends PanelUILayer {
   private readonly auto = new AutoUpgrade({ step: (first) => this.upgrade(!first), panel: this, changed: () => this.refreshBtns() });
 
   private get souls(): XiulianSoulCell[] {
-    return this.numbered(this.soulComp1).slice(0, this.ids.length);
+    return this.soulCompList.slice(0, this.ids.length);
   }
 
   protected override initCommon(): void {

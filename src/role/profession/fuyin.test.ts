@@ -81,13 +81,17 @@ test('the slots have the order of the ids as texts, and the selection walks on w
   play(30, 9);
   server.push('SysOptionNty', { options: [{ ck: 10, cv: 2 }] }); // there is no third one
   const panel = openPanel<FuyinUI>(Panel_FuyinUI);
-  expect([panel.skillComp1.nameLabel.text, panel.skillComp2.nameLabel.text, panel.skillComp3.nameLabel.text]).toEqual(['乙', '甲', '未开放']);
+  expect([panel.skillCompList[0].nameLabel.text, panel.skillCompList[1].nameLabel.text, panel.skillCompList[2].nameLabel.text]).toEqual([
+    '乙',
+    '甲',
+    '未开放',
+  ]);
   expect([panel.nameLabel.text, panel.costLabel.text]).toEqual(['乙', '9/1']);
   panel.upBtn.emit(Ev_Tap);
   expect(server.last('FuyinUpgradeReq').message).toMatchObject({ fuyinId: 10, costType: 1 });
   server.push('FuyinInfoNty', { fuyins: [{ ck: 10, cv: 2 }] });
   server.last('FuyinUpgradeReq').reply();
-  expect([panel.skillComp1.lvLabel.text, panel.nameLabel.text, server.last('SetSysOptionReq').message.options]).toEqual([
+  expect([panel.skillCompList[0].lvLabel.text, panel.nameLabel.text, server.last('SetSysOptionReq').message.options]).toEqual([
     '2',
     '甲',
     [{ ck: 10, cv: 1 }],

@@ -1,5 +1,5 @@
 import * as Shop from '../../ids/shops';
-import type { Button } from '../../platform/ui/controls';
+import type { Button, Parts } from '../../platform/ui/controls';
 import { ShopHubUI, type ShopTab } from './ShopHubUI';
 import { ShopUtil } from './ShopUtil';
 
@@ -8,14 +8,14 @@ const malls: readonly number[] = [Shop.Shop_Gold, Shop.Shop_GoldBind, Shop.Shop_
 /** Any one shop by its number; the general ones stand side by side. */
 export class ItemShopUI extends ShopHubUI<{ shopId: number }> {
   readonly pskinName = 'itemShopUISkin';
-  declare shopBtn1: Button;
+  declare shopBtnList: Parts<Button>;
 
   private get isMall(): boolean {
     return malls.includes(this.data.shopId);
   }
   protected override get shopTabs(): readonly ShopTab[] {
     if (!this.isMall) return [{ id: this.data.shopId, shopId: this.data.shopId }];
-    const buttons = this.numbered(this.shopBtn1);
+    const buttons = this.shopBtnList;
     return malls.map((shopId, i) => ({ id: shopId, shopId, button: buttons[i], dot: ShopUtil.shopId2DotType(shopId), guarded: true }));
   }
   protected override get firstTab(): number {
@@ -23,6 +23,6 @@ export class ItemShopUI extends ShopHubUI<{ shopId: number }> {
   }
   protected override initCommon(): void {
     super.initCommon();
-    for (const button of this.numbered(this.shopBtn1)) button.visible = this.isMall;
+    for (const button of this.shopBtnList) button.visible = this.isMall;
   }
 }

@@ -8,7 +8,7 @@ import { Activity_KaifuFirstRechargeGift } from '../../ids/activities';
 import { LocalMsg_MainBattleUI_CloseFiveTimesRchgTips } from '../../ids/localMessages';
 import { NetMsg_KAIFUACTIVITY_KaifuActivityGet, NetMsg_RECHARGE_FirstRechargeGiftNty } from '../../ids/netMessages';
 import type { SceneNode } from '../../platform/SceneNode';
-import { ArrayCollection, type Button, type Group, type Image, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type Parts, type Scroller } from '../../platform/ui/controls';
 import { TileLayout } from '../../platform/ui/layouts';
 import type { OfferRewardCell } from '../recharge/OfferRewardCell';
 import { RechargeMgr } from '../recharge/RechargeMgr';
@@ -30,7 +30,7 @@ export class FirstRchgGiftUI extends PanelUILayer {
   declare valueImg: Image;
   declare mcGrp: Group;
   declare particleGrp: Group;
-  declare rewardItem1: OfferRewardCell;
+  declare rewardItemList: Parts<OfferRewardCell>;
   declare rechargeGrp: Group;
   declare tierScroller: Scroller;
   declare drawGrp: Group;
@@ -49,7 +49,7 @@ export class FirstRchgGiftUI extends PanelUILayer {
     this.initDays();
     this.bindTap(this.drawBtn, () => this.draw());
     this.addDotImg(this.drawBtn);
-    this.cells.forEach((cell, i) => this.bindTap(cell.iconImg, () => loadCommonItemTip(this.rewards[i][0]), false));
+    this.rewardItemList.forEach((cell, i) => this.bindTap(cell.iconImg, () => loadCommonItemTip(this.rewards[i][0]), false));
     const tiers = new ArrayCollection(FirstRchgGiftCfg.ins().getFirstRechargeGiftGoldIds(this.plan));
     const layout = new TileLayout({ requestedColumnCount: 2, horizontalGap: 20, verticalGap: 14 });
     this.bindList(this.tierScroller, { dp: tiers, ir: FirstRchgGiftItem_IR, irsn: 'recharge_typeitem', layout });
@@ -65,9 +65,6 @@ export class FirstRchgGiftUI extends PanelUILayer {
 
   private get dayBtns(): Button[] {
     return [this.dayBtn1, this.dayBtn2, this.dayBtn3];
-  }
-  private get cells(): OfferRewardCell[] {
-    return this.numbered(this.rewardItem1);
   }
   /** The row of the selected day. */
   private get rewardId(): number {
@@ -96,7 +93,7 @@ export class FirstRchgGiftUI extends PanelUILayer {
   private refreshRewards(): void {
     const rares = FirstRchgGiftCfg.ins().getRewardRare(this.rewardId);
     const effects = FirstRchgGiftCfg.ins().getRewardEffect(this.rewardId);
-    this.cells.forEach((cell, i) => {
+    this.rewardItemList.forEach((cell, i) => {
       const reward = this.rewards[i];
       show(!!reward, cell);
       if (reward) cell.drawReward(reward, { rare: !!rares[i], effect: effects[i] ? `UI_${effects[i]}` : '' });

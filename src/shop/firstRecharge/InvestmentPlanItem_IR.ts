@@ -1,17 +1,17 @@
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { RewardItemUtil } from '../../common/item/RewardItemUtil';
-import { type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
+import { type Image, ItemRenderer, type Label, type Parts } from '../../platform/ui/controls';
 import { InvestmentPlanCfg } from './InvestmentPlanCfg';
 
 /** What the plan pays on one of its days. */
 export class InvestmentPlanItem_IR extends ItemRenderer<number> {
   declare dayLabel: Label;
   declare hasDrawImg: Image;
-  declare rewardItem1: ItemCell;
+  declare rewardItemList: Parts<ItemCell>;
 
   protected override onUIComplete(): void {
-    this.numbered(this.rewardItem1).forEach((cell, i) => {
+    this.rewardItemList.forEach((cell, i) => {
       cell.nameLabel.visible = false;
       cell.iconImg.aett(() => RewardItemUtil.showItemDetail(InvestmentPlanCfg.ins().getReward(this.data), i));
     });
@@ -19,6 +19,6 @@ export class InvestmentPlanItem_IR extends ItemRenderer<number> {
   override dataChanged(): void {
     this.dayLabel.text = String(this.data);
     this.hasDrawImg.visible = KaifuActivityMgr.ins().isInInvestmentPlanGift(this.data);
-    RewardItemUtil.initRewardItem(InvestmentPlanCfg.ins().getReward(this.data), this.numbered(this.rewardItem1));
+    RewardItemUtil.initRewardItem(InvestmentPlanCfg.ins().getReward(this.data), this.rewardItemList);
   }
 }

@@ -8,7 +8,7 @@ import { showItem } from '../../common/model/showItem';
 import { toCountDownTimeStr_Kaifu } from '../../common/timeTexts';
 import { setImageAndAnchor } from '../../common/uiLayout';
 import * as Net from '../../ids/netMessages';
-import type { Button, Group, Image, Label, Scroller } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, Scroller } from '../../platform/ui/controls';
 import { payRecharge } from '../pay';
 import { RechargeMgr } from '../recharge/RechargeMgr';
 import { RechargeDirectlyCfg } from './RechargeDirectlyCfg';
@@ -29,7 +29,7 @@ export class RechargeDirectlyUI extends PanelUILayer {
   declare timeTickLabel: Label;
   declare drawBtn: Button;
   declare dotImg: Image;
-  declare rechargeBtn1: Button;
+  declare rechargeBtnList: Parts<Button>;
   declare hasDrawImg: Image;
   declare tomorrowImg: Image;
   /** `undefined` on a day without a gift. */
@@ -41,7 +41,7 @@ export class RechargeDirectlyUI extends PanelUILayer {
     this.bindTap(this.closeBtn, () => this.close());
     this.closesOnTap(this.bkImg);
     this.bindTap(this.drawBtn, () => this.draw());
-    for (const button of this.numbered(this.rechargeBtn1)) this.bindTap(button, () => payRecharge(RechargeDirectlyCfg.ins().getRechargeId(this.id!)));
+    for (const button of this.rechargeBtnList) this.bindTap(button, () => payRecharge(RechargeDirectlyCfg.ins().getRechargeId(this.id!)));
     this.findGift();
   }
   protected override regNetMsgHdlrs(): void {
@@ -86,7 +86,7 @@ export class RechargeDirectlyUI extends PanelUILayer {
     const cfg = RechargeDirectlyCfg.ins();
     const id = this.id;
     const today = LoginGiftMgr.ins().getCreateDays();
-    const buttons = this.numbered(this.rechargeBtn1);
+    const buttons = this.rechargeBtnList;
     show(false, this.hasDrawImg, this.tomorrowImg, this.drawBtn, this.dotImg, ...buttons);
     this.drawBtn.touchEnabled = !this.asked;
     if (id === undefined) return;

@@ -7,7 +7,7 @@ import { confirm } from '../../common/tip/confirm';
 import { addMcToGrp } from '../../common/uiEffect';
 import { setGrey } from '../../common/uiTouch';
 import * as Net from '../../ids/netMessages';
-import type { Button, Group, Image, Label, Scroller } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, Scroller } from '../../platform/ui/controls';
 import { payRecharge } from '../pay';
 import { RechargeCfg } from '../recharge/RechargeCfg';
 import { VipUtil } from '../recharge/VipUtil';
@@ -34,10 +34,10 @@ export class SubDailyBuyUI extends PanelUILayer {
     Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
     Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
   ];
-  declare giftBtn1: Button;
-  declare giftImg1: Image;
-  declare giftBuyImg1: Image;
-  declare giftSelImg1: Image;
+  declare giftBtnList: Parts<Button>;
+  declare giftImgList: Parts<Image>;
+  declare giftBuyImgList: Parts<Image>;
+  declare giftSelImgList: Parts<Image>;
   declare rewardScroller: Scroller;
   declare displayScroller: Scroller;
   declare displayGrp: Group;
@@ -65,10 +65,10 @@ export class SubDailyBuyUI extends PanelUILayer {
     this.displayScroller.scrollPolicyH = this.displayScroller.scrollPolicyV = 'off';
   }
   private get slots(): Slot[] {
-    const buttons = this.numbered(this.giftBtn1);
-    const icons = this.numbered(this.giftImg1);
-    const bought = this.numbered(this.giftBuyImg1);
-    const sels = this.numbered(this.giftSelImg1);
+    const buttons = this.giftBtnList;
+    const icons = this.giftImgList;
+    const bought = this.giftBuyImgList;
+    const sels = this.giftSelImgList;
     return buttons.map((button, i) => ({ button, icon: icons[i], bought: bought[i], sel: sels[i] }));
   }
 

@@ -236,8 +236,7 @@ test('a new role buys the gift of its day, takes it, and sees tomorrow’s', () 
   age(4);
   expect(RechargeDirectlyMgr.ins().checkCanShow()).toBe(true);
   const panel = openPanel<RechargeDirectlyUI>(Panel.Panel_RechargeDirectlyUI);
-  const look = (): boolean[] =>
-    shown(panel.rechargeBtn1, panel['numbered'](panel.rechargeBtn1)[3], panel.drawBtn, panel.tomorrowImg, panel.hasDrawImg);
+  const look = (): boolean[] => shown(panel.rechargeBtnList[0], panel.rechargeBtnList[3], panel.drawBtn, panel.tomorrowImg, panel.hasDrawImg);
   expect(look()).toEqual([false, true, false, false, false]);
   const paid = Array.from({ length: 99 }, (_, i) => 15_001 + i);
   recharged(10, { directly: paid });

@@ -4,7 +4,7 @@ import { showClaim } from '../../common/claim/showClaim';
 import { show } from '../../common/item/cellParts';
 import { loadCommonItemTip } from '../../common/item/uiItemTip';
 import * as Net from '../../ids/netMessages';
-import { ArrayCollection, type Button, type Group, type Image, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type Parts, type Scroller } from '../../platform/ui/controls';
 import { HorizontalLayout } from '../../platform/ui/layouts';
 import { fiveTimesReward } from './fiveTimes';
 import { FiveTimesRechargeCfg } from './FiveTimesRechargeCfg';
@@ -18,7 +18,7 @@ export class FiveTimesRechargeUI extends PanelUILayer {
   protected override readonly redrawsOn = [Net.NetMsg_RECHARGE_RechargeRmbNty, Net.NetMsg_RECHARGE_FiveTimesFstRechargeRwd];
   declare bgComp: BgComp;
   declare mcScroller: Scroller;
-  declare rewardItem1: OfferRewardCell;
+  declare rewardItemList: Parts<OfferRewardCell>;
   declare tierGrp: Group;
   declare tierScroller: Scroller;
   declare drawBtn: Button;
@@ -39,7 +39,7 @@ export class FiveTimesRechargeUI extends PanelUILayer {
   }
   private initRewards(ids: readonly number[]): void {
     const cfg = FiveTimesRechargeCfg.ins();
-    this.numbered(this.rewardItem1).forEach((cell, i) => {
+    this.rewardItemList.forEach((cell, i) => {
       const id = ids[i];
       show(!!id, cell);
       if (!id) return;

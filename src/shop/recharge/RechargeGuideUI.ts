@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { SCROLL_DIR_RIGHT, scrollDirH } from '../../common/uiScroll';
 import { outside } from '../../platform/outside';
-import type { Button, Scroller } from '../../platform/ui/controls';
+import type { Button, Parts, Scroller } from '../../platform/ui/controls';
 
 const COUNT_KEY = 'RECHARGE_GUIDE_COUNT';
 /** How often the guide is shown, and seconds to the next page, where the game's table does not say. */
@@ -14,7 +14,7 @@ export class RechargeGuideUI extends PanelUILayer<(() => void) | undefined> {
   readonly pskinName = 'rechargeGuideUISkin';
   declare closeBtn: Button;
   declare rechargeBtn: Button;
-  declare tabBtn1: Button;
+  declare tabBtnList: Parts<Button>;
   declare pageScroller: Scroller;
   private page = 0;
   private sinceTurn = 0;
@@ -34,16 +34,13 @@ export class RechargeGuideUI extends PanelUILayer<(() => void) | undefined> {
     this.goOn = this.data;
     this.bindTap(this.closeBtn, () => this.close());
     this.bindTap(this.rechargeBtn, () => this.goToPay());
-    this.tabs.forEach((tab, i) => this.bindTap(tab, () => this.jumpTo(i + 1)));
+    this.tabBtnList.forEach((tab, i) => this.bindTap(tab, () => this.jumpTo(i + 1)));
     this.select(1);
-  }
-  private get tabs(): Button[] {
-    return this.numbered(this.tabBtn1);
   }
   private select(page: number): void {
     this.page = page;
     this.sinceTurn = 0;
-    this.tabs.forEach((tab, i) => (tab.enabled = i + 1 !== page));
+    this.tabBtnList.forEach((tab, i) => (tab.enabled = i + 1 !== page));
   }
   private jumpTo(page: number): void {
     if (page === this.page) return;
@@ -58,7 +55,7 @@ export class RechargeGuideUI extends PanelUILayer<(() => void) | undefined> {
     this.sinceTurn += dt;
     if (this.sinceTurn < (GlobalUtil.ins().getValue('recharge_guide_interval') || PAGE_SECONDS)) return;
     this.sinceTurn = 0;
-    if (this.page >= this.tabs.length) return;
+    if (this.page >= this.tabBtnList.length) return;
     this.select(this.page + 1);
     scrollDirH(this.pageScroller, SCROLL_DIR_RIGHT);
   }

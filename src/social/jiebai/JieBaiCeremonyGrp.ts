@@ -12,7 +12,7 @@ import * as Net from '../../ids/netMessages';
 import { Panel_JieBaiFriendsListUI } from '../../ids/panels';
 import { escapeText } from '../../platform/text/markup';
 import { Ev_Change } from '../../platform/events';
-import { type Button, Component, type Image, type Label } from '../../platform/ui/controls';
+import { type Button, Component, type Image, type Label, type Parts } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { changeTitle } from './changeTitle';
 import { bindGradeRewards, showGradeRewards } from './gradeRewards';
@@ -26,12 +26,11 @@ const MIN_MEMBERS = 2;
 /** Who is to take part in the ceremony, and how grand that will be. */
 export class JieBaiCeremonyGrp extends Component {
   /** The initiator's place. */
-  declare headComp0: JieBaiSlotCell;
+  declare headCompList: Parts<JieBaiSlotCell, 1, 0>;
   declare titleImg: Image;
   declare changeTitleBtn: Button;
   declare gradeImg: Image;
-  declare rewardItem1: ItemCell;
-  declare rewardItem2: ItemCell;
+  declare rewardItemList: Parts<ItemCell, 2>;
   declare costImg: Image;
   declare costLabel: Label;
   declare preBtn: Button;
@@ -58,8 +57,8 @@ export class JieBaiCeremonyGrp extends Component {
     bindTap(this.changeTitleBtn, changeTitle);
     bindTap(this.preBtn, () => this.showGrade(this.grades[this.gradeIndex - 1]));
     bindTap(this.nextBtn, () => this.showGrade(this.grades[this.gradeIndex + 1]));
-    bindGradeRewards(this.numbered(this.rewardItem1), () => this.grade);
-    this.numbered(this.headComp0).forEach((slot, i) => {
+    bindGradeRewards(this.rewardItemList, () => this.grade);
+    this.headCompList.forEach((slot, i) => {
       slot.selCheck.on(Ev_Change, () => this.confirmOwn(slot, i));
       if (slot.removeBtn) bindTap(slot.removeBtn, () => this.remove(i), false);
     });
@@ -68,7 +67,7 @@ export class JieBaiCeremonyGrp extends Component {
   refresh(): void {
     const mgr = JieBaiMgr.ins();
     const members = mgr.getInviteInfo();
-    this.numbered(this.headComp0).forEach((slot, i) => this.showSlot(slot, i));
+    this.headCompList.forEach((slot, i) => this.showSlot(slot, i));
     this.remainderLabel.text = `${mgr.getTodayCanJieBaiTimes()}/1`;
     this.exitInviteGrpBtn.visible = members.length > 0;
     this.changeTitleBtn.visible = mgr.isOwnFaQiPerson();
@@ -95,7 +94,7 @@ export class JieBaiCeremonyGrp extends Component {
     const cfg = JieBaiCfg.ins();
     const isFaQi = JieBaiMgr.ins().isOwnFaQiPerson();
     this.gradeImg.source = JieBaiUtil.getHouseTitleImgByGrade(this.grade);
-    showGradeRewards(this.numbered(this.rewardItem1), this.grade);
+    showGradeRewards(this.rewardItemList, this.grade);
     this.costImg.source = getAttrTypeImg(cfg.getHouseCostTypeByGrade(this.grade));
     this.costLabel.text = String(cfg.getHouseCostNumByGrade(this.grade) ?? '');
     this.preBtn.visible = isFaQi && this.gradeIndex > 0;

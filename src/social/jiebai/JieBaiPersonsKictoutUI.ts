@@ -3,7 +3,7 @@ import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { sameId } from '../../engine/ids';
 import { NetMsg_JIEBAI_PushMember } from '../../ids/netMessages';
-import type { Button, Image } from '../../platform/ui/controls';
+import type { Button, Image, Parts } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { confirmJieBai } from './confirmJieBai';
 import { JieBaiMgr } from './JieBaiMgr';
@@ -15,7 +15,7 @@ export class JieBaiPersonsKictoutUI extends PanelUILayer {
   readonly pskinName = 'jieBaiPersonsKictoutUISkin';
   declare bgComp: BgComp;
   declare titleImg: Image;
-  declare headComp0: JieBaiSlotCell;
+  declare headCompList: Parts<JieBaiSlotCell, 1, 0>;
   declare kictoutBtn: Button;
   declare exitBtn: Button;
   /** As the panel opened. */
@@ -29,7 +29,7 @@ export class JieBaiPersonsKictoutUI extends PanelUILayer {
     this.bindTap(this.exitBtn, () => JieBaiUtil.askToLeave(() => this.close()));
   }
   protected override refresh(): void {
-    this.numbered(this.headComp0).forEach((slot, i) => {
+    this.headCompList.forEach((slot, i) => {
       const member = this.members[i];
       const isOther = !!member && !sameId(member.id, RoleMgr.ins().getRoleId());
       slot.show(member && { ...member, lv: isOther ? 0 : member.lv });
@@ -37,7 +37,7 @@ export class JieBaiPersonsKictoutUI extends PanelUILayer {
     });
   }
   private askToRemove(): void {
-    const slots = this.numbered(this.headComp0);
+    const slots = this.headCompList;
     const chosen = this.members.filter((_member, i) => slots[i]?.selCheck.selected);
     confirmJieBai({
       msg: SN.GS('jiebai_alert_tip_msg1_text1'),

@@ -13,7 +13,16 @@ import { sameId } from '../../engine/ids';
 import { Activity_BgKuafuMarryScore } from '../../ids/activities';
 import * as Net from '../../ids/netMessages';
 import { Panel_FireworksGiftPreViewUI, Panel_KuafuMarryRankUI, Panel_KuafuMarryTaskUI } from '../../ids/panels';
-import { ArrayCollection, type Button, type Group, type Image, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
+import {
+  ArrayCollection,
+  type Button,
+  type Group,
+  type Image,
+  type Label,
+  type Parts,
+  type ProgressBar,
+  type Scroller,
+} from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { payGold } from '../../shop/pay';
 import { MarryMgr } from '../marry/MarryMgr';
@@ -50,8 +59,8 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
   declare goldGrp: Group;
   declare goldCostLabel: Label;
   declare submitBtn: Button;
-  declare rewardComp1: ItemCell;
-  declare starImg1: Image;
+  declare rewardCompList: Parts<ItemCell>;
+  declare starImgList: Parts<Image>;
   declare progressBar: ProgressBar;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -89,7 +98,7 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
         this.showRewards();
       });
     });
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       this.addDotImg(cell);
       for (const part of [cell.iconImg, cell.gotImg]) part?.aett(() => this.takeReward(this.pageIds[i]));
     });
@@ -134,12 +143,12 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
     const ids = this.pageIds;
     const cfg = KuafuMarryCfg.ins();
     const mgr = KuafuMarryMgr.ins();
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       cell.visible = i < ids.length;
       if (cell.visible) this.showReward(cell, ids[i]);
     });
     const reached = ids.filter((id) => (cfg.getScore(id) ?? Infinity) <= mgr.getMaxScore()).length;
-    this.numbered(this.starImg1).forEach((star, i) => (star.source = i < reached ? '358yuan01' : '358yuan02'));
+    this.starImgList.forEach((star, i) => (star.source = i < reached ? '358yuan01' : '358yuan02'));
     this.progressBar.maximum = 100;
     this.progressBar.value = KuafuMarryUtil.starNum2Val(reached) ?? 0;
     this.preBtn.visible = this.page > 1;

@@ -6,7 +6,7 @@ import type { ItemCell } from '../../common/item/ItemCell';
 import { fillRole } from '../../common/rank/person';
 import { getShortFcValueStr } from '../../common/uiFormat';
 import { NetMsg_MARRY_ProposalEcho } from '../../ids/netMessages';
-import type { Button, Image, Label } from '../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../platform/ui/controls';
 import { bindKindRewards, showKindRewards } from './kindRewards';
 import { MarryCfg } from './MarryCfg';
 import { MarryMgr } from './MarryMgr';
@@ -21,8 +21,7 @@ export class ProposalUI extends PanelUILayer {
   declare lvLabel: Label;
   declare fcLabel: Label;
   declare modeImg: Image;
-  declare rewardItem1: ItemCell;
-  declare rewardItem2: ItemCell;
+  declare rewardItemList: Parts<ItemCell, 2>;
   declare remainderLabel: Label;
   declare agreeBtn: Button;
   declare refuseBtn: Button;
@@ -35,7 +34,7 @@ export class ProposalUI extends PanelUILayer {
     this.bindTap(this.cancelBtn, () => this.close());
     this.bindTap(this.agreeBtn, () => this.answer(true));
     this.bindTap(this.refuseBtn, () => this.answer(false));
-    bindKindRewards(this.numbered(this.rewardItem1), () => this.proposal?.marryId ?? 0);
+    bindKindRewards(this.rewardItemList, () => this.proposal?.marryId ?? 0);
   }
   protected override refresh(): void {
     if (!this.proposal?.baseInfo) return;
@@ -44,7 +43,7 @@ export class ProposalUI extends PanelUILayer {
     this.lvLabel.text = baseInfo.lv + SN.GS('ji');
     this.fcLabel.text = `${SN.GS('fc')}:${getShortFcValueStr(baseInfo.fighting)}`;
     this.modeImg.source = MarryCfg.ins().getMarryModeImg2(marryId);
-    showKindRewards(this.numbered(this.rewardItem1), marryId);
+    showKindRewards(this.rewardItemList, marryId);
     MarryUtil.showRemainder(this.remainderLabel);
   }
   private answer(accept: boolean): void {

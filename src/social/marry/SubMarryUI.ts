@@ -9,7 +9,7 @@ import { sameId } from '../../engine/ids';
 import { LocalMsg_MARRY_SelProposalTar } from '../../ids/localMessages';
 import { NetMsg_MARRY_MarryInfoNty, NetMsg_MARRY_Proposal, NetMsg_USERINFO_UserInfo } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
-import { type Button, type Group, type Image, type Label, type RadioButton, RadioButtonGroup } from '../../platform/ui/controls';
+import { type Button, type Group, type Image, type Label, type Parts, type RadioButton, RadioButtonGroup } from '../../platform/ui/controls';
 import type { UserInfo } from '../../role/UserInfo';
 import { payMoney } from '../../shop/pay';
 import { bindKindRewards, showKindRewards } from './kindRewards';
@@ -26,15 +26,13 @@ export class SubMarryUI extends PanelUILayer {
   declare proposalGrp: Group;
   declare remainderLabel: Label;
   declare modeImg: Image;
-  declare rewardItem1: ItemCell;
-  declare rewardItem2: ItemCell;
+  declare rewardItemList: Parts<ItemCell, 2>;
   declare costImg: Image;
   declare costLabel: Label;
   declare preBtn: Button;
   declare nextBtn: Button;
   /** Where the other one will stand in the couple. */
-  declare posRadio1: RadioButton;
-  declare posRadio2: RadioButton;
+  declare posRadioList: Parts<RadioButton, 2>;
   declare tarBtn: Button;
   declare tarAddImg: Image;
   declare tarHeadImg: Image;
@@ -64,12 +62,12 @@ export class SubMarryUI extends PanelUILayer {
     this.initCoupleGrp();
   }
   private initProposalGrp(): void {
-    bindKindRewards(this.numbered(this.rewardItem1), () => this.kind);
+    bindKindRewards(this.rewardItemList, () => this.kind);
     this.bindTap(this.preBtn, () => this.stepKind(-1));
     this.bindTap(this.nextBtn, () => this.stepKind(1));
     this.bindPanel(this.tarBtn, Panel.Panel_ProposalTarListUI);
     this.bindTap(this.proposalBtn, () => this.propose());
-    this.numbered(this.posRadio1).forEach((radio, i) => {
+    this.posRadioList.forEach((radio, i) => {
       radio.value = i + 1;
       radio.group = this.places;
       this.bindTap(radio, () => {});
@@ -111,7 +109,7 @@ export class SubMarryUI extends PanelUILayer {
   private showKind(): void {
     const cfg = MarryCfg.ins();
     this.modeImg.source = cfg.getMarryModeImg1(this.kind);
-    showKindRewards(this.numbered(this.rewardItem1), this.kind);
+    showKindRewards(this.rewardItemList, this.kind);
     this.costImg.source = getAttrTypeImg(cfg.getMarryCostType(this.kind));
     this.costLabel.text = String(cfg.getMarryCost(this.kind) ?? '');
     this.preBtn.visible = this.kindIndex > 0;

@@ -14,7 +14,7 @@ import * as Net from '../../ids/netMessages';
 import { Panel_TeacherTransmitingUI } from '../../ids/panels';
 import { Skip_TeacherShop } from '../../ids/skips';
 import { Sound_BtnTap } from '../../ids/sounds';
-import { ArrayCollection, type Button, type Group, type Label, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Label, type Parts, type Scroller } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { payGold } from '../../shop/pay';
 import type { BondCell } from './BondCell';
@@ -53,25 +53,15 @@ export class SubTeacherUI extends PanelUILayer {
   declare taskGrp: Group;
   declare taskScroller: Scroller;
   declare outGrp: Group;
-  declare outComp1: ItemCell;
-  declare outComp2: ItemCell;
-  declare outComp3: ItemCell;
-  declare outComp4: ItemCell;
-  declare outComp5: ItemCell;
-  declare outComp6: ItemCell;
-  declare outComp7: ItemCell;
-  declare outComp8: ItemCell;
+  declare outCompList: Parts<ItemCell, 8>;
   declare perfectOutBtn: Button;
   declare ordinaryOutBtn: Button;
 
   declare myStudentGrp: Group;
-  declare studentComp1: BondCell;
-  declare studentComp2: BondCell;
-  declare noStudentLabel1: Label;
-  declare noStudentLabel2: Label;
+  declare studentCompList: Parts<BondCell, 2>;
+  declare noStudentLabelList: Parts<Label, 2>;
   /** Under an empty place: to those who may fill it. */
-  declare findLabel1: Label;
-  declare findLabel2: Label;
+  declare findLabelList: Parts<Label, 2>;
   declare studentBtn1: Button;
   declare studentBtn2: Button;
   declare studentTaskScroller: Scroller;
@@ -92,7 +82,7 @@ export class SubTeacherUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindTap(this.shopBtn, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_TeacherShop));
     this.bindTap(this.noticeBtn, () => this.requestMsg(Net.NetMsg_TEACHER_onTeacherNotice, undefined));
-    for (const [tab, button] of this.tabBtns) this.bindTap(button, () => this.selTab(tab));
+    for (const [tab, button] of this.tabBtnList) this.bindTap(button, () => this.selTab(tab));
     for (const [tab, button] of this.studentBtns) this.bindTap(button, () => this.selStudent(tab));
     this.initBonds();
     this.initGraduation();
@@ -101,7 +91,7 @@ export class SubTeacherUI extends PanelUILayer {
     this.bindList(this.inviteScroller, { dp: this.invites, ir: TeacherInviteItem_IR, irsn: 'teacher_inviteitem01' });
     this.requestMsg(Net.NetMsg_TEACHER_TeacherList, undefined, () => this.refreshInvites());
   }
-  private get tabBtns(): [tab: number, Button][] {
+  private get tabBtnList(): [tab: number, Button][] {
     return [
       [Tab_MyTeacher, this.myTeacherBtn],
       [Tab_MyStudent, this.myStudentBtn],
@@ -116,14 +106,14 @@ export class SubTeacherUI extends PanelUILayer {
   }
   private initBonds(): void {
     const teacher = TeacherMgr.ins();
-    const students = this.numbered(this.studentComp1);
+    const students = this.studentCompList;
     this.bindTap(this.teacherComp.actBtn, () => transmit(teacher.getTeacher()?.roleId, Transmit_Receive));
     students.forEach(({ actBtn }, i) => this.bindTap(actBtn, () => transmit(teacher.getStudent(i + 1)?.roleId, Transmit_Teach)));
     for (const { expImg, timeLabel } of [this.teacherComp, ...students]) {
       this.bindTap(expImg, () => loadCommonItemTip(BagCfg.ins().getItemIdByType(AttrType_Exp)));
       this.countdown(timeLabel, () => NetTimer.ins().getNextDateServerTime(), toTimeHMS);
     }
-    for (const label of this.numbered(this.findLabel1)) {
+    for (const label of this.findLabelList) {
       label.underline = true;
       this.bindTap(label, () => this.selTab(Tab_Invite), false);
     }
@@ -139,7 +129,7 @@ export class SubTeacherUI extends PanelUILayer {
     this.regDot(DOTS.receive, this.teacherComp.actBtn);
     this.regDot(DOTS.perfectOut, this.perfectOutBtn);
     for (const dotType of [DOTS.receive, DOTS.perfectOut, DOTS.draw]) this.regDot(dotType, this.myTeacherBtn);
-    this.numbered(this.studentComp1).forEach(({ actBtn }, i) => this.regDot(DOTS.transmit[i]!, actBtn));
+    this.studentCompList.forEach(({ actBtn }, i) => this.regDot(DOTS.transmit[i]!, actBtn));
     for (const dotType of DOTS.transmit) this.regDot(dotType, this.myStudentBtn);
   }
 
@@ -158,7 +148,7 @@ export class SubTeacherUI extends PanelUILayer {
     this.refreshInvites();
   }
   private refreshTabs(): void {
-    for (const [tab, button] of this.tabBtns) button.enabled = tab !== this.tab;
+    for (const [tab, button] of this.tabBtnList) button.enabled = tab !== this.tab;
     this.myTeacherGrp.visible = this.tab === Tab_MyTeacher;
     this.myStudentGrp.visible = this.tab === Tab_MyStudent;
     this.inviteGrp.visible = this.tab === Tab_Invite;
@@ -180,9 +170,9 @@ export class SubTeacherUI extends PanelUILayer {
 
   private refreshStudents(): void {
     const exp = TeacherCfg.ins().getTeacherExp(RoleMgr.ins().getLv());
-    const empty = this.numbered(this.noStudentLabel1);
-    const links = this.numbered(this.findLabel1);
-    this.numbered(this.studentComp1).forEach((cell, i) => {
+    const empty = this.noStudentLabelList;
+    const links = this.findLabelList;
+    this.studentCompList.forEach((cell, i) => {
       const student = TeacherMgr.ins().getStudent(i + 1);
       cell.visible = !!student;
       empty[i]!.visible = links[i]!.visible = !student;
@@ -207,7 +197,7 @@ export class SubTeacherUI extends PanelUILayer {
 
   /** What both get for either way; the table doesn't change. */
   private initGraduation(): void {
-    const cells = this.numbered(this.outComp1);
+    const cells = this.outCompList;
     const cfg = TeacherCfg.ins();
     const rewards = [Out_Perfect, Out_Ordinary].flatMap((kind) => [cfg.getTeacherOutTReward(kind), cfg.getTeacherOutSReward(kind)]);
     for (const cell of cells) cell.visible = false;

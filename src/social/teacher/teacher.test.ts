@@ -103,10 +103,10 @@ test('the place of a missing student leads to those who may fill it', () => {
   server.push('TeacherDisciplesInfoNty', { disciples: [bond({ tasks: [{ ck: 1, cv: 1 }] })] });
   const panel = openTab();
   const ids = (): number[] => rowsOf(panel.studentTaskScroller, StudentTaskItem_IR).map(({ data }) => data.id);
-  expect([...shown(panel.studentComp1, panel.studentComp2, panel.noTaskLabel), ids()]).toEqual([true, false, false, [2, 4, 8, 9, 1]]);
+  expect([...shown(panel.studentCompList[0], panel.studentCompList[1], panel.noTaskLabel), ids()]).toEqual([true, false, false, [2, 4, 8, 9, 1]]);
   tap(panel.studentBtn2);
   expect([panel.noTaskLabel.visible, ids()]).toEqual([true, []]);
-  tap(panel.findLabel2);
+  tap(panel.findLabelList[1]);
   expect(shown(panel.myStudentGrp, panel.inviteGrp)).toEqual([false, true]);
 });
 

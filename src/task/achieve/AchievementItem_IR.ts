@@ -44,7 +44,7 @@ export class AchievementItem_IR extends ActRewardItem<AchievementEntry> {
     this.refreshProgress(type, id);
     this.refreshButtons(type, id);
     this.rewardDatas = rewardOf(type, id);
-    RewardItemUtil.initRewardItem(this.rewardDatas, this.rewardItems);
+    RewardItemUtil.initRewardItem(this.rewardDatas, this.rewardItemList);
   }
   private refreshProgress(type: number, id: number): void {
     const reached = isReached(type, id);

@@ -45,7 +45,7 @@ test('a shared achievement is drawn threefold, another one can be shared first',
     [false, false, true, false],
     [false, false, false, true],
   ]);
-  expect([ready.drawBtn.x, ready.rewardItem2?.cntLabel.text, drawn.rewardItem2?.cntLabel.text]).toEqual([298, '30', '5']);
+  expect([ready.drawBtn.x, ready.rewardItemList[1]?.cntLabel.text, drawn.rewardItemList[1]?.cntLabel.text]).toEqual([298, '30', '5']);
   ready.drawBtn.emit(Ev_Tap);
   ready.drawBtn.emit(Ev_Tap);
   expect(server.sent.map(({ message }) => message)).toEqual([{ id: 102, isTriple: true }]);
@@ -99,6 +99,6 @@ test('of a look there is one, shared or not', () => {
     [3205, 1],
     [1001, 5],
   ]);
-  const { rewardItem1, rewardItem2 } = rows()[0]; // shared
-  expect([rewardItem1, rewardItem2].map((cell) => cell?.cntLabel.text)).toEqual(['', '15']);
+  const [first, second] = rows()[0].rewardItemList; // shared
+  expect([first, second].map(({ cntLabel }) => cntLabel.text)).toEqual(['', '15']);
 });

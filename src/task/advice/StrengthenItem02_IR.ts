@@ -1,3 +1,4 @@
+import type { Parts } from '../../platform/ui/controls';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { RewardItemUtil } from '../../common/item/RewardItemUtil';
 import { StrengthenCfg } from './StrengthenCfg';
@@ -5,17 +6,15 @@ import { StrengthenItem_IR } from './StrengthenItem_IR';
 
 /** The same with what can be won there. */
 export class StrengthenItem02_IR extends StrengthenItem_IR {
-  declare rewardItem1: ItemCell;
+  declare rewardItemList: Parts<ItemCell>;
 
   protected override onUIComplete(): void {
     super.onUIComplete();
-    this.numbered(this.rewardItem1).forEach((cell, i) =>
-      cell.iconImg.aett(() => RewardItemUtil.showItemDetail(StrengthenCfg.ins().getReward(this.data), i)),
-    );
+    this.rewardItemList.forEach((cell, i) => cell.iconImg.aett(() => RewardItemUtil.showItemDetail(StrengthenCfg.ins().getReward(this.data), i)));
   }
   override dataChanged(): void {
     super.dataChanged();
-    const cells = this.numbered(this.rewardItem1);
+    const cells = this.rewardItemList;
     RewardItemUtil.initRewardItem(StrengthenCfg.ins().getReward(this.data), cells);
     for (const { nameLabel } of cells) nameLabel.visible = false;
   }

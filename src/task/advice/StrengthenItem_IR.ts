@@ -1,7 +1,7 @@
 import { PanelRow } from '../../app/PanelRow';
 import { SysFuncSkipCfg } from '../../app/sys/SysFuncSkipCfg';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
-import type { Button, Image, Label } from '../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../platform/ui/controls';
 import { StrengthenCfg } from './StrengthenCfg';
 
 /** A way to grow, by its id: how good it is, and the way there. */
@@ -13,7 +13,7 @@ export class StrengthenItem_IR extends PanelRow<number> {
   declare iconImg: Image;
   declare nameLabel: Label;
   declare descLabel: Label;
-  declare starImg1: Image;
+  declare starImgList: Parts<Image>;
   declare goBtn: Button;
 
   protected override onUIComplete(): void {
@@ -28,7 +28,7 @@ export class StrengthenItem_IR extends PanelRow<number> {
     this.nameLabel.text = cfg.getName(id);
     this.descLabel.text = cfg.getDesc(id);
     this.iconImg.source = cfg.getIconUrl(id);
-    this.numbered(this.starImg1).forEach((star, i) => (star.source = i < cfg.getStar(id) ? '02xingxing2' : '02xingxing1'));
+    this.starImgList.forEach((star, i) => (star.source = i < cfg.getStar(id) ? '02xingxing2' : '02xingxing1'));
     this.refreshRecommended(cfg.isInRecDays(id));
   }
   private refreshRecommended(recommended: boolean): void {

@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { Skip_Challenge1027, Skip_Challenge1029, Skip_Challenge1032 } from '../../ids/skips';
-import type { Button } from '../../platform/ui/controls';
+import type { Button, Parts } from '../../platform/ui/controls';
 
 const WAYS = [Skip_Challenge1027, Skip_Challenge1029, Skip_Challenge1032];
 
@@ -10,11 +10,11 @@ const WAYS = [Skip_Challenge1027, Skip_Challenge1029, Skip_Challenge1032];
 export class LilianGuanzhiGotoUI extends PanelUILayer {
   readonly pskinName = 'lilianGuanzhiGotoUISkin';
   declare bgComp?: BgComp;
-  declare goBtn1: Button;
+  declare goBtnList: Parts<Button>;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.numbered(this.goBtn1).forEach((button, i) => this.bindTap(button, () => this.go(WAYS[i])));
+    this.goBtnList.forEach((button, i) => this.bindTap(button, () => this.go(WAYS[i])));
   }
   private go(skipType: number): void {
     this.close();

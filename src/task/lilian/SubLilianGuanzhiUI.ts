@@ -6,7 +6,7 @@ import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes
 import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
-import { ArrayCollection, type Button, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Label, type Parts, type ProgressBar, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { LilianGuanzhiCfg, Reward_Promotion } from './LilianGuanzhiCfg';
 import { LilianGuanzhiMgr } from './LilianGuanzhiMgr';
@@ -23,7 +23,7 @@ export class SubLilianGuanzhiUI extends PanelUILayer {
   declare nameLabel: Label;
   declare lvLabel: Label;
   declare fcLabel: Label;
-  declare attrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
   declare expLabel: Label;
   declare expBar: ProgressBar;
   declare upgradeBtn: Button;
@@ -64,7 +64,7 @@ export class SubLilianGuanzhiUI extends PanelUILayer {
       [AttrType_Atk, attrs.getAtk(level)],
       [AttrType_Defense, attrs.getDefense(level)],
     ] as const;
-    fillAttrs(this.numbered(this.attrLabel1), pairs, { sep: '+' });
+    fillAttrs(this.attrLabelList, pairs, { sep: '+' });
     const need = cfg.getExp(level + 1);
     this.expLabel.text = need === undefined ? String(office.getExp()) : `${office.getExp()}/${need}`;
     this.expBar.maximum = need || 1;

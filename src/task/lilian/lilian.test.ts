@@ -107,8 +107,8 @@ test('practice that was missed shows before its list has been asked for; a box i
   server.push('LilianGuanzhiInfoNty', { findBackFlag: true });
   expect(new dots.Dot_lilianRetrieveUI_practice().isActive()).toBe(true);
   server.push('ActivityCalendarInfoNty', { activeVal: 1000 });
-  const { boxComp1 } = (openPanel(Panel_LilianUI, { tabType: Tab_Calendar }) as LilianUI)._subLayers.get(Tab_Calendar) as SubActivityCalendarUI;
-  for (const _ of [1, 2]) tap(boxComp1.rewardComp.iconImg);
+  const { boxCompList } = (openPanel(Panel_LilianUI, { tabType: Tab_Calendar }) as LilianUI)._subLayers.get(Tab_Calendar) as SubActivityCalendarUI;
+  for (const _ of [1, 2]) tap(boxCompList[0].rewardComp.iconImg);
   expect(server.sent.filter(({ name }) => name === 'ActivityCalendarRwdReq')).toHaveLength(1);
 });
 

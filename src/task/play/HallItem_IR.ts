@@ -13,7 +13,7 @@ import { Func_WeekendMonopoly } from '../../ids/functions';
 import { Panel_GuildBossRank, Panel_SysDescUI, Panel_WeekendMonopolyUI } from '../../ids/panels';
 import * as PlayState from '../../ids/playActStates';
 import * as Skip from '../../ids/skips';
-import type { Button, Group, Image, Label } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../platform/ui/controls';
 import { ActivityHallUtil } from './ActivityHallUtil';
 import { PlayActivityCfg } from './PlayActivityCfg';
 import { PlayActivityUtil } from './PlayActivityUtil';
@@ -47,14 +47,14 @@ abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {
   declare shopBtn: Button;
   declare rankGrp: Group;
   declare explainGrp: Group;
-  declare rewardComp1: ItemCell;
+  declare rewardCompList: Parts<ItemCell>;
 
   protected override onUIComplete(): void {
     this.bindTap(this.enterGrp, () => this.enter(this.data.id));
     this.bindTap(this.shopBtn, () => this.enterShop(this.data.id));
     this.bindTap(this.rankGrp, () => this.enterRank(this.data.id));
     this.bindTap(this.explainGrp, () => openPanel(Panel_SysDescUI, { key: PlayActivityUtil.activity2DescStr(this.data.id) }), false);
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       const showTip = (): void => UIUtil.loadCommonItemTip(PlayActivityCfg.ins().getReward(this.data.id)[i][0]);
       this.bindTap(cell.iconImg, showTip, false);
     });
@@ -78,7 +78,7 @@ abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {
     this.showRewards(cfg.getReward(id));
   }
   private showRewards(rewards: readonly (readonly number[])[]): void {
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       cell.visible = i < rewards.length;
       if (!cell.visible) return;
       UIUtil.initRewardItem1(cell, rewards[i][0], rewards[i][1]);

@@ -5,7 +5,7 @@ import { rewardStrip } from '../../common/item/rewardStrip';
 import { GREEN_COLOR1, RED_COLOR1 } from '../../common/uiColors';
 import * as Net from '../../ids/netMessages';
 import { Panel_AnswerTestRankUI } from '../../ids/panels';
-import { type Button, Component, type Group, type Image, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
+import { type Button, Component, type Group, type Image, type Label, type Parts, type ProgressBar, type Scroller } from '../../platform/ui/controls';
 import { AnswerTestCfg } from './AnswerTestCfg';
 import { AnswerTestMgr } from './AnswerTestMgr';
 import { canAnswer, progressText, showQuizClock } from './quizClock';
@@ -39,7 +39,7 @@ export class AnswerTestUI extends PanelUILayer {
   declare quizGrp: Group;
   declare progressLabel: Label;
   declare questionLabel: Label;
-  declare answerComp1: AnswerCell;
+  declare answerCompList: Parts<AnswerCell>;
   declare timeLabel: Label;
   declare timeBar: ProgressBar;
   declare rankLabel: Label;
@@ -51,7 +51,7 @@ export class AnswerTestUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.numbered(this.answerComp1).forEach((cell, i) => this.bindTap(cell, () => this.answer(i + 1)));
+    this.answerCompList.forEach((cell, i) => this.bindTap(cell, () => this.answer(i + 1)));
     this.bindPanel(this.rankBtn, Panel_AnswerTestRankUI);
     rewardStrip(this.rewardScroller, AnswerTestCfg.ins().getDisplayReward(), { irsn: 'reward_item04', gap: 8 });
     this.requestMsg(Net.NetMsg_ANSWERTEST_QuizRank, undefined);
@@ -90,7 +90,7 @@ export class AnswerTestUI extends PanelUILayer {
     const answers = cfg.getAnswers(quiz.getQuestionId());
     this.progressLabel.text = progressText();
     this.questionLabel.text = cfg.getQuestion(quiz.getQuestionId());
-    this.numbered(this.answerComp1).forEach((cell, i) => {
+    this.answerCompList.forEach((cell, i) => {
       const isPicked = quiz.getAnswerIdx() === i + 1;
       const isRight = cfg.getAnswerId(quiz.getQuestionId()) === i + 1;
       cell.answerLabel.text = answers[i];

@@ -38,18 +38,18 @@ test('a question is answered once; a refused answer can be given again, but not 
   ask(1);
   const panel = openPanel(Panel_AnswerTest) as AnswerTestUI;
   const answers = (): number => server.sent.filter(({ name }) => name === 'QuizAnswerReq').length;
-  tap(panel.answerComp1);
-  tap(panel.answerComp1);
+  tap(panel.answerCompList[0]);
+  tap(panel.answerCompList[0]);
   expect(answers()).toBe(1);
   server.last('QuizAnswerReq').refuse();
-  tap(panel.answerComp1);
+  tap(panel.answerCompList[0]);
   expect(answers()).toBe(2);
   const late = server.last('QuizAnswerReq');
   ask(2);
-  tap(panel.answerComp1);
+  tap(panel.answerCompList[0]);
   late.refuse();
   expect([answers(), AnswerTestMgr.ins().getIsSelectAnswer()]).toEqual([3, true]);
   ask(3, NOW);
-  tap(panel.answerComp1); // too late
+  tap(panel.answerCompList[0]); // too late
   expect(answers()).toBe(3);
 });

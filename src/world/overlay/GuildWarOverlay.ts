@@ -6,7 +6,7 @@ import { GuildWarUtil } from '../../guild/war/GuildWarUtil';
 import { FightType_GuildWar3Team } from '../../ids/fightTypes';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
-import type { Button, Group, Image, Label } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../platform/ui/controls';
 import { fillRows, isAhead, leaveSpecialMap, openTeam, showPhase, TOP_THREE } from './overlayParts';
 import { ScoreTask } from './ScoreTask';
 import { SpecialMapOverlay } from './SpecialMapOverlay';
@@ -14,15 +14,9 @@ import { SpecialMapOverlay } from './SpecialMapOverlay';
 /** What the three maps of the guild war have in common: the guilds' ranking, the score rewards and ways to the war's panels. */
 export abstract class GuildWarOverlay extends SpecialMapOverlay {
   declare guildRankGrp: Group;
-  declare rankNumLabel1: Label;
-  declare rankNumLabel2: Label;
-  declare rankNumLabel3: Label;
-  declare guildRankLabel1: Label;
-  declare guildRankLabel2: Label;
-  declare guildRankLabel3: Label;
-  declare scoreLabel1: Label;
-  declare scoreLabel2: Label;
-  declare scoreLabel3: Label;
+  declare rankNumLabelList: Parts<Label, 3>;
+  declare guildRankLabelList: Parts<Label, 3>;
+  declare scoreLabelList: Parts<Label, 3>;
   declare myGuildScoreLabel: Label;
   declare infoGrp: Group;
   declare infoLabel: Label;
@@ -38,9 +32,6 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
   declare rewardBtn: Button;
   declare teamBtn: Button;
   declare returnBtn: Button;
-  private rankNumLabelList: readonly Label[] = [];
-  private guildRankLabelList: readonly Label[] = [];
-  private scoreLabelList: readonly Label[] = [];
   private task!: ScoreTask;
 
   /** Places count from 1. */
@@ -61,11 +52,7 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
       claim: (awardId) => requestOnce(Net.NetMsg_GUILDWAR_ScoreRewardDraw, { awardId }),
     });
   }
-  private initGuildRankGrp(): void {
-    this.rankNumLabelList = this.numbered(this.rankNumLabel1);
-    this.guildRankLabelList = this.numbered(this.guildRankLabel1);
-    this.scoreLabelList = this.numbered(this.scoreLabel1);
-  }
+  private initGuildRankGrp(): void {}
   protected override regNetMsgHdlrs(): void {
     this.redrawOn([Net.NetMsg_GUILDWAR_onGuildWarRankNty], () => this.refreshGuildRankGrp());
     this.redrawOn([Net.NetMsg_GUILDWAR_onGuildWarStatusInfoNty, Net.NetMsg_GUILDWAR_onGuildWarScoreRewardNty], () => {

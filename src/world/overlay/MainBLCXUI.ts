@@ -6,7 +6,7 @@ import { FightType_BLCX } from '../../ids/fightTypes';
 import { LocalMsg_BLCX_GotoTown, LocalMsg_CreateAoiPlayer } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
-import type { Button, Group, Image, Label } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../platform/ui/controls';
 import { BLCXMgr } from '../../pvp/crossserver/blcx/BLCXMgr';
 import { BLCXUtil } from '../../pvp/crossserver/blcx/BLCXUtil';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
@@ -28,12 +28,8 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
   declare buffBtn: Button;
   declare rewardBtn: Button;
   declare rankGrp: Group;
-  declare rankLabel1: Label;
-  declare rankLabel2: Label;
-  declare rankLabel3: Label;
-  declare scoreLabel1: Label;
-  declare scoreLabel2: Label;
-  declare scoreLabel3: Label;
+  declare rankLabelList: Parts<Label, 3>;
+  declare scoreLabelList: Parts<Label, 3>;
   declare myScoreLabel: Label;
   declare miniMapGrp: Group;
   declare miniMapImg: Image;
@@ -41,8 +37,7 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
   declare taskRewardLabel: Label;
   declare taskStateLabel: Label;
   declare townGrp: Group;
-  declare townComp1: TownComp;
-  declare townComp2: TownComp;
+  declare townCompList: Parts<TownComp, 2>;
   declare rightSysGrp: Group;
   declare teamBtn: Button;
   declare logBtn: Button;
@@ -52,9 +47,6 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
   declare openTimeLabel: Label;
   private readonly _mapLayer = this.data.mapLayer;
   private readonly _layer = this.data.layer;
-  private rankLabelList: readonly Label[] = [];
-  private scoreLabelList: readonly Label[] = [];
-  private townCompList: readonly TownComp[] = [];
   private task!: ScoreTask;
   private players!: MiniMapPlayers;
 
@@ -76,8 +68,6 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
     this.bindPanel(this.teamBtn, Panel.Panel_BLCXTeamListUI);
     this.bindPanel(this.logBtn, Panel.Panel_BLCXRecordUI);
     this.bindTap(this.returnBtn, leaveSpecialMap);
-    this.rankLabelList = this.numbered(this.rankLabel1);
-    this.scoreLabelList = this.numbered(this.scoreLabel1);
     this.initTownGrp();
     this.initPlayerGrp();
     this.task = new ScoreTask(this, {
@@ -88,7 +78,6 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
     });
   }
   private initTownGrp(): void {
-    this.townCompList = this.numbered(this.townComp1);
     this.townCompList.forEach(({ attackLabel, townNameImg }, i) => {
       townNameImg.source = `resource/ui/meishuzi/${BLCXUtil.getTownCompNameImgStr(i + 1)}.png`;
       UIUtil.underline(attackLabel);

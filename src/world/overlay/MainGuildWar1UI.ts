@@ -8,7 +8,7 @@ import { FightType_GuildWar3Team } from '../../ids/fightTypes';
 import { LocalMsg_GUILDWAR_GotoMonster } from '../../ids/localMessages';
 import { NetMsg_GUILDWAR_onGuildWarMonsterCdNty } from '../../ids/netMessages';
 import { Scene_GuildWar2 } from '../../ids/scenes';
-import type { Group, Label } from '../../platform/ui/controls';
+import type { Group, Label, Parts } from '../../platform/ui/controls';
 import { intoScene } from '../../task/play/playActivities';
 import type { GuildWarMonsterComp } from './GuildWarMonsterComp';
 import { WaitingGuildWarOverlay } from './GuildWarOverlay';
@@ -18,18 +18,12 @@ import type { OverlayGroups } from './SpecialMapOverlay';
 /** Four monsters bring the score that opens the second map. */
 export class MainGuildWar1UI extends WaitingGuildWarOverlay {
   readonly pskinName = 'mainGuildWar1UISkin';
-  declare enterCountLabel1: Label;
-  declare enterCountLabel2: Label;
-  declare enterCountLabel3: Label;
+  declare enterCountLabelList: Parts<Label, 3>;
   declare myGuildCountLabel: Label;
   declare enterGrp: Group;
   declare myScoreLabel: Label;
   declare monsterGrp: Group;
-  declare monsterComp1: GuildWarMonsterComp;
-  declare monsterComp2: GuildWarMonsterComp;
-  declare monsterComp3: GuildWarMonsterComp;
-  declare monsterComp4: GuildWarMonsterComp;
-  private monsterCompList: readonly GuildWarMonsterComp[] = [];
+  declare monsterCompList: Parts<GuildWarMonsterComp, 4>;
 
   protected groups(): OverlayGroups {
     const { guildRankGrp, infoGrp, leftTopSysGrp, monsterGrp, leftSysGrp, taskGrp, rightSysGrp, tipGrp } = this;
@@ -47,7 +41,6 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
     this.initMonster();
   }
   private initMonster(): void {
-    this.monsterCompList = this.numbered(this.monsterComp1);
     this.monsterCompList.forEach((comp, i) => this.bindTap(comp, () => this.onMonsterCompTab(i), false));
   }
   protected override regNetMsgHdlrs(): void {
@@ -72,7 +65,7 @@ export class MainGuildWar1UI extends WaitingGuildWarOverlay {
     return GuildWarMgr.ins().getMyGuildRankInfo1();
   }
   protected override rankColumns(): (readonly Label[])[] {
-    return [...super.rankColumns(), this.numbered(this.enterCountLabel1)];
+    return [...super.rankColumns(), this.enterCountLabelList];
   }
   protected override rankTexts(guild: GuildWarRank): (string | number)[] {
     return [...super.rankTexts(guild), guild.enterMemCnt];

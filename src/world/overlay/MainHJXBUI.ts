@@ -7,7 +7,7 @@ import { FightType_HJXB40 } from '../../ids/fightTypes';
 import { LocalMsg_COLLECT_Start } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
-import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
+import type { Button, Group, Label, Parts, ProgressBar } from '../../platform/ui/controls';
 import { HJXBMgr } from '../../pvp/crossserver/hjxb/HJXBMgr';
 import { HJXBUtil } from '../../pvp/crossserver/hjxb/HJXBUtil';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
@@ -40,9 +40,7 @@ export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
   declare taskRewardLabel: Label;
   declare taskStateLabel: Label;
   declare keyGrp: Group;
-  declare keyComp1: ItemCell;
-  declare keyComp2: ItemCell;
-  declare keyComp3: ItemCell;
+  declare keyCompList: Parts<ItemCell, 3>;
   declare bossGrp: Group;
   declare bossHpBar: ProgressBar;
   declare bossHpLabel: Label;
@@ -52,7 +50,6 @@ export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
   private readonly _layer = this.mgr.getCurLayer();
   /** The kind of the chest that the role began to open last; the push with its prizes does not name it. */
   private boxId = 0;
-  private keyCompList: readonly ItemCell[] = [];
   private task!: ScoreTask;
 
   protected groups(): OverlayGroups {
@@ -74,7 +71,6 @@ export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
     this.bindTap(this.teamBtn, () => openTeam(FightType_HJXB40));
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.layerLabel.text = floorText(this._layer);
-    this.keyCompList = this.numbered(this.keyComp1);
     this.task = new ScoreTask(this, {
       ladder: this.mgr.ladder,
       allTaken: 'hjxb_all_reward_draw',

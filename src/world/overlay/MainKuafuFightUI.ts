@@ -7,7 +7,7 @@ import { FightType_KuafuFight31 } from '../../ids/fightTypes';
 import { LocalMsg_CreateAoiPlayer, LocalMsg_KUAFUFIGHT_OccupyTown } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { Panel_KuafuFightBuffDetailedUI, Panel_KuafuFightRank, Panel_KuafuFightTownUI, Panel_SysDescUI } from '../../ids/panels';
-import type { Button, Group, Image, Label } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../platform/ui/controls';
 import { KuafuFightCfg } from '../../pvp/arena/hegemony/KuafuFightCfg';
 import { KuafuFightMgr } from '../../pvp/arena/hegemony/KuafuFightMgr';
 import { KuafuFightUtil } from '../../pvp/arena/hegemony/KuafuFightUtil';
@@ -36,12 +36,8 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
   static readonly BECOME_CAR_BUFF_ID = 4;
   readonly pskinName = 'mainKuafuFightUISkin';
   declare campRankGrp: Group;
-  declare campRankLabel1: Label;
-  declare campRankLabel2: Label;
-  declare campRankLabel3: Label;
-  declare scoreLabel1: Label;
-  declare scoreLabel2: Label;
-  declare scoreLabel3: Label;
+  declare campRankLabelList: Parts<Label, 3>;
+  declare scoreLabelList: Parts<Label, 3>;
   declare myCampScoreLabel: Label;
   declare miniMapGrp: Group;
   declare remainTimeLabel: Label;
@@ -51,13 +47,7 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
   declare buffBtn: Button;
   declare recordBtn: Button;
   declare townGrp: Group;
-  declare townComp1: TownComp;
-  declare townComp2: TownComp;
-  declare townComp3: TownComp;
-  declare townComp4: TownComp;
-  declare townComp5: TownComp;
-  declare townComp6: TownComp;
-  declare townComp7: TownComp;
+  declare townCompList: Parts<TownComp, 7>;
   declare leftSysGrp: Group;
   declare campImg: Image;
   declare campLabel: Label;
@@ -73,9 +63,6 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
   private readonly cfg = KuafuFightCfg.ins();
   /** By town id. */
   private readonly _miniTowns = new Map<number, MiniTown>();
-  private campRankLabelList: readonly Label[] = [];
-  private scoreLabelList: readonly Label[] = [];
-  private townCompList: readonly TownComp[] = [];
   private task!: ScoreTask;
   private players!: MiniMapPlayers;
 
@@ -105,12 +92,8 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
       claim: () => requestOnce(Net.NetMsg_KUAFUFIGHT_AwardHegemonyScore, undefined),
     });
   }
-  private initCampRankGrp(): void {
-    this.campRankLabelList = this.numbered(this.campRankLabel1);
-    this.scoreLabelList = this.numbered(this.scoreLabel1);
-  }
+  private initCampRankGrp(): void {}
   private initTownGrp(): void {
-    this.townCompList = this.numbered(this.townComp1);
     this.townCompList.forEach((card, i) => this.bindTap(card, () => this.onTownCompTab(i + 1), false));
   }
   private initRightSysGrp(): void {

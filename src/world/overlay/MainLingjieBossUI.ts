@@ -3,7 +3,7 @@ import { serverOf } from '../../common/rank/person';
 import { LocalMsg_LINGJIEBOSS_HideBossChange, LocalMsg_LINGJIEBOSS_HidePlayerChange } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { Panel_LingjieBossBuffUI, Panel_LingjieBossRank, Panel_SysDescUI } from '../../ids/panels';
-import type { Button, Group, Label, ProgressBar } from '../../platform/ui/controls';
+import type { Button, Group, Label, Parts, ProgressBar } from '../../platform/ui/controls';
 import { LingjieBossMgr } from '../../pve/mapBoss/LingjieBossMgr';
 import { RankedBossOverlay, showShield } from './BossOverlay';
 import { fillRows, setHpBar } from './overlayParts';
@@ -16,17 +16,11 @@ export class MainLingjieBossUI extends RankedBossOverlay {
   static readonly CHECK_GRP_y2 = 30;
   readonly pskinName = 'mainLingjieBossUISkin';
   declare buffBtn: Button;
-  declare rankLabel1: Label;
-  declare rankLabel2: Label;
-  declare rankLabel3: Label;
-  declare rankLabel4: Label;
-  declare rankLabel5: Label;
-  declare rankLabel6: Label;
+  declare rankLabelList: Parts<Label, 6>;
   declare checkGrp: Group;
   declare bossShieldGrp: Group;
   declare bossShieldHpBar: ProgressBar;
   declare bossShieldHpLabel: Label;
-  private rankLabelList: readonly Label[] = [];
   private readonly mgr = LingjieBossMgr.ins();
   protected readonly checks = {
     mgr: this.mgr,
@@ -46,7 +40,6 @@ export class MainLingjieBossUI extends RankedBossOverlay {
     this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'lingjie_boss_desc' });
     this.bindPanel(this.buffBtn, Panel_LingjieBossBuffUI);
     this.bindTap(this.rankBtn, () => this.onRankBtnTab());
-    this.rankLabelList = this.numbered(this.rankLabel1);
   }
   private onRankBtnTab(): void {
     UILayerMgr.ins().loadUILayer(Panel_LingjieBossRank, { bossId: this.mgr.getBossId() });

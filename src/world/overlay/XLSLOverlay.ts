@@ -3,7 +3,7 @@ import type { ItemCell } from '../../common/item/ItemCell';
 import { LocalMsg_XLSL_CancelAutoRevive, LocalMsg_XLSL_HidePlayerChange } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { Panel_XLSLBuffDetailedUI, Panel_XLSLScoreRankUI } from '../../ids/panels';
-import type { Button, CheckBox, Group, Label } from '../../platform/ui/controls';
+import type { Button, CheckBox, Group, Label, Parts } from '../../platform/ui/controls';
 import { RankType_Running } from '../../pvp/crossserver/xlsl/rankTypes';
 import { XLSLMgr } from '../../pvp/crossserver/xlsl/XLSLMgr';
 import { bindBossChecks } from './bossChecks';
@@ -30,15 +30,10 @@ export abstract class XLSLOverlay extends SpecialMapOverlay {
   declare autoChallengeCheck: CheckBox;
   declare autoReviveCheck: CheckBox;
   declare boxGrp: Group;
-  declare boxComp1: ItemCell;
-  declare boxComp2: ItemCell;
-  declare boxComp3: ItemCell;
-  declare boxComp4: ItemCell;
-  declare boxComp5: ItemCell;
+  declare boxCompList: Parts<ItemCell, 5>;
   /** Until the next chest opens. */
   declare boxTimeLabel: Label;
   protected readonly mgr = XLSLMgr.ins();
-  private boxCompList: readonly ItemCell[] = [];
   private task!: ScoreTask;
 
   protected override initCommon(): void {
@@ -47,7 +42,6 @@ export abstract class XLSLOverlay extends SpecialMapOverlay {
     this.bindPanel(this.buffBtn, Panel_XLSLBuffDetailedUI);
     this.bindTap(this.returnBtn, leaveSpecialMap);
     this.initCheckBoxGrp();
-    this.boxCompList = this.numbered(this.boxComp1);
     this.task = new ScoreTask(this, {
       ladder: this.mgr.ladder,
       allTaken: 'xlsl_all_reward_draw',

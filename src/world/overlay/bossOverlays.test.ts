@@ -49,7 +49,7 @@ describe('the lingjie boss', () => {
     const ui = open();
     server.push('LingjieBossRankNty', { bossId: 1, ranks: [{ ...ranks[0], name: '<b>甲' }] });
     server.push('LingjieBossRankNty', { bossId: 2, ranks });
-    expect(texts(ui.rankLabel1, ui.rankLabel2)).toEqual(['1.<b>甲\n.S1', '']);
+    expect(texts(ui.rankLabelList[0], ui.rankLabelList[1])).toEqual(['1.<b>甲\n.S1', '']);
   });
   test('the check boxes take the place of a broken shield', () => {
     const ui = open();
@@ -123,9 +123,9 @@ describe('the treasure hunt', () => {
     expect([ui.bossGrp.visible, ui.rightSysGrp.y]).toEqual([false, rest]);
   });
   test('a key that is used up turns grey', () => {
-    const { keyComp1, keyComp3 } = openOverlay<MainHJXBUI>(layer, Scenes.Scene_HJXB1);
+    const [silver, , universal] = openOverlay<MainHJXBUI>(layer, Scenes.Scene_HJXB1).keyCompList;
     server.push('KFBagInfoNty', { silverKey: 0, universalKey: 2 });
-    expect([keyComp1, keyComp3].flatMap(({ cntLabel, iconImg }) => [cntLabel.text, iconImg.filters.length])).toEqual(['0', 1, '2', 0]);
+    expect([silver, universal].flatMap(({ cntLabel, iconImg }) => [cntLabel.text, iconImg.filters.length])).toEqual(['0', 1, '2', 0]);
   });
   test('the lottery opens for the kind of chest that was opened', () => {
     openOverlay(layer, Scenes.Scene_HJXB1);
@@ -148,9 +148,9 @@ describe('the survival field', () => {
     expect([ui.enterScoreLabel.text, sentNames()]).toEqual([hint, sent]);
   });
   test('a chest that has opened leaves an empty cell', () => {
-    const { boxComp1, boxComp2 } = openOverlay<MainXLSL1UI>(layer, Scenes.Scene_XLSL1);
+    const cells = openOverlay<MainXLSL1UI>(layer, Scenes.Scene_XLSL1).boxCompList;
     server.push('KFXiuluoChestInfoNty', { chestList: [6012] });
-    expect([boxComp1, boxComp2].flatMap(({ bgImg, iconImg }) => [bgImg.source, !!iconImg.source])).toEqual([
+    expect(cells.slice(0, 2).flatMap(({ bgImg, iconImg }) => [bgImg.source, !!iconImg.source])).toEqual([
       UIUtil.getQualityImg(5),
       true,
       UIUtil.getQualityImg(1),

@@ -146,12 +146,12 @@ describe('the guild war', () => {
   test('a monster is dead until the server says otherwise, and only a leader goes to a living one', () => {
     const ui = first();
     const heard = hear(LocalMsg_GUILDWAR_GotoMonster);
-    expect(texts(ui.monsterComp2.reviveTimeLabel, ui.monsterComp3.reviveTimeLabel)).toEqual(['', '重生:45s']);
+    expect(texts(ui.monsterCompList[1].reviveTimeLabel, ui.monsterCompList[2].reviveTimeLabel)).toEqual(['', '重生:45s']);
     pass(ui, 50);
-    tap(ui.monsterComp3);
-    tap(ui.monsterComp2);
+    tap(ui.monsterCompList[2]);
+    tap(ui.monsterCompList[1]);
     joinTeam(FightType_GuildWar3Team, false);
-    tap(ui.monsterComp1);
+    tap(ui.monsterCompList[0]);
     expect(heard).toEqual([{ entity_id: 2 }]);
     expect(tips).toEqual([SN.GS('guild_war_monster_not_revive'), SN.GS('guild_war_you_are_not_leader')]);
   });
@@ -172,6 +172,6 @@ describe('the guild war', () => {
     const ui = openOverlay<MainGuildWar1UI>(layer, scene, () =>
       answer(GuildWarMgr.ins(), { getGuildRankInfo2: () => undefined, getMyGuildRankInfo2: undefined }),
     );
-    expect(texts(ui.guildRankLabel1, ui.myGuildScoreLabel)).toEqual([leader, own]);
+    expect(texts(ui.guildRankLabelList[0], ui.myGuildScoreLabel)).toEqual([leader, own]);
   });
 });

@@ -50,7 +50,7 @@ describe('the siege of a city', () => {
   ])('with the wall down: %s, only target %i can be gone to', (isWallDestroy, entity_id, refusal) => {
     const ui = open(() => answer(BLCXMgr.ins(), { isWallDestroy }));
     const heard = hear(LocalMsg_BLCX_GotoTown);
-    const links = [ui.townComp1.attackLabel, ui.townComp2.attackLabel];
+    const links = [ui.townCompList[0].attackLabel, ui.townCompList[1].attackLabel];
     links.forEach(tap);
     joinTeam(Fight.FightType_BLCX, false);
     tap(links[entity_id - 1]);
@@ -60,7 +60,7 @@ describe('the siege of a city', () => {
     const ui = open(() => answer(BLCXMgr.ins(), { getCamp: 0 }));
     answer(BLCXMgr.ins(), { getCamp: 1 });
     server.push('BlcxUserInfoNty', { camp: 1 });
-    expect(texts(ui.townComp1.attackLabel, ui.townComp2.attackLabel)).toEqual([SN.GS('blcx_goto_join'), SN.GS('blcx_goto_join')]);
+    expect(texts(ui.townCompList[0].attackLabel, ui.townCompList[1].attackLabel)).toEqual([SN.GS('blcx_goto_join'), SN.GS('blcx_goto_join')]);
   });
   test('the move to the next map is counted down before the siege, and then nothing', () => {
     const ui = open(() => answer(BLCXMgr.ins(), { getSwitchMapTime: inSeconds(10), isWallDestroy: true }));
@@ -68,7 +68,12 @@ describe('the siege of a city', () => {
     pass(ui, 10);
     expect(texts(ui.openNameLabel, ui.openTimeLabel)).toEqual([SN.GS('blcx_attack_time_tip'), '01:20']);
     pass(ui, 80);
-    expect([ui.tipGrp.visible, ...texts(ui.rankLabel2, ui.scoreLabel2, ui.rankLabel3)]).toEqual([false, '区服：S2', '积分：7700', '']);
+    expect([ui.tipGrp.visible, ...texts(ui.rankLabelList[1], ui.scoreLabelList[1], ui.rankLabelList[2])]).toEqual([
+      false,
+      '区服：S2',
+      '积分：7700',
+      '',
+    ]);
   });
   test('the small map follows who comes, walks and goes', () => {
     const ui = open();
@@ -143,20 +148,23 @@ describe('the fight of the three camps', () => {
   test('the cards tell the rate and what to do there, and lead a leader to their town', () => {
     const ui = open();
     const heard = hear(LocalMsg_KUAFUFIGHT_OccupyTown);
-    const cards = [ui.townComp1, ui.townComp3].map(({ scoreLabel, attackLabel }) => [...texts(scoreLabel, attackLabel), attackLabel.textColor]);
+    const cards = [ui.townCompList[0], ui.townCompList[2]].map(({ scoreLabel, attackLabel }) => [
+      ...texts(scoreLabel, attackLabel),
+      attackLabel.textColor,
+    ]);
     expect(cards).toEqual([
       ['30积分/分钟', '前往进攻', 0xdb0101],
       ['10积分/分钟', '正在驻守', 0x0b9f00],
     ]);
-    tap(ui.townComp7);
+    tap(ui.townCompList[6]);
     joinTeam(Fight.FightType_KuafuFight31, false);
-    tap(ui.townComp1);
+    tap(ui.townCompList[0]);
     expect([heard, tips]).toEqual([[{ entity_id: 7 }], [SN.GS('kuafufight_only_leader_can_occupy_town')]]);
   });
   test('rows without a camp have no score', () => {
     const ui = open();
     server.push('KFHegemonyCampScoreNty', { ranks: [{ ck: 3, cv: 50 }] });
-    expect(texts(ui.campRankLabel1, ui.scoreLabel1, ui.scoreLabel2)).toEqual(['魔族', '50', '0']);
+    expect(texts(ui.campRankLabelList[0], ui.scoreLabelList[0], ui.scoreLabelList[1])).toEqual(['魔族', '50', '0']);
   });
   test('the chariot is offered at the revival point, border included, while the own towns are lost', () => {
     const ui = open();

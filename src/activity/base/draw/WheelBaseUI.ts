@@ -5,7 +5,7 @@ import type { ItemRecord } from '../../../common/item/records';
 import * as UIUtil from '../../../common/UIUtil';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_ACTIVITY_TreasureInfo, NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
-import { ArrayCollection, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { openChanges } from '../CommonActivityHubUI';
 import { TreasureLogItem_IR } from '../treasure/TreasureLogItem_IR';
 import { removeSparkle, sparkle } from '../treasure/TreasureUtil';
@@ -26,18 +26,7 @@ export interface Place {
 /** Twelve prizes in a ring, a mark that runs round them, and the log of who drew what. */
 export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
   declare bgComp?: BgComp;
-  declare rewardComp1: ItemCell;
-  declare rewardComp2: ItemCell;
-  declare rewardComp3: ItemCell;
-  declare rewardComp4: ItemCell;
-  declare rewardComp5: ItemCell;
-  declare rewardComp6: ItemCell;
-  declare rewardComp7: ItemCell;
-  declare rewardComp8: ItemCell;
-  declare rewardComp9: ItemCell;
-  declare rewardComp10: ItemCell;
-  declare rewardComp11: ItemCell;
-  declare rewardComp12: ItemCell;
+  declare rewardCompList: Parts<ItemCell, 12>;
   declare selImg: Image;
   declare rotationImg?: Image;
   declare rewardDetailLabel?: Label;
@@ -70,8 +59,8 @@ export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
   get treasureLock(): boolean {
     return this.playback.busy;
   }
-  protected get cells(): ItemCell[] {
-    return this.numbered(this.rewardComp1);
+  protected get cells(): readonly ItemCell[] {
+    return this.rewardCompList;
   }
 
   protected override initCommon(): void {

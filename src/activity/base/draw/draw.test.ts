@@ -141,7 +141,7 @@ describe('a wheel', () => {
     const wheel = xiyou();
     const tip = vi.spyOn(UILayerMgr.ins(), 'loadUILayer');
     const tapped = (): unknown => {
-      wheel.rewardComp1.emit(Ev_Tap);
+      wheel.rewardCompList[0].emit(Ev_Tap);
       return (tip.mock.lastCall as unknown[])[1];
     };
     const before = tapped();

@@ -5,7 +5,7 @@ import { AttrType_ShenyinDialPoints } from '../../../ids/attrTypes';
 import { Badge } from '../../../ids/badges';
 import { Panel_Shop } from '../../../ids/panels';
 import { Shop_ShenyinDial } from '../../../ids/shops';
-import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { act } from '../act';
 import { DialUI } from './DialUI';
@@ -22,9 +22,7 @@ export class SubLuckyDialUI extends DialUI {
   declare jifen1Img: Image;
   declare jifen2Img: Image;
   declare jifen3Img: Image;
-  declare jifenLabel1: Label;
-  declare jifenLabel2: Label;
-  declare jifenLabel3: Label;
+  declare jifenLabelList: Parts<Label, 3>;
   protected readonly cfg = LuckyDialCfg.ins();
   protected readonly rulesKey = 'lucky_dial_desc';
 
@@ -44,7 +42,7 @@ export class SubLuckyDialUI extends DialUI {
     ShopUtil.reqDataAndCallback(Shop_ShenyinDial);
     for (const img of [this.jifen1Img, this.jifen2Img, this.jifen3Img]) img.source = getAttrTypeImg(AttrType_ShenyinDialPoints);
     for (const [i, draws] of ['goldbind', 'goldone', 'goldten'].entries())
-      this.numbered(this.jifenLabel1)[i]!.text = String(GlobalUtil.ins().getValue(`lucky_dial_${draws}_jifen_count`));
+      this.jifenLabelList[i]!.text = String(GlobalUtil.ins().getValue(`lucky_dial_${draws}_jifen_count`));
   }
   protected override regDots(): void {
     this.regDot(Badge.LuckyDialDraw, this.treasureGoldOneBtn);

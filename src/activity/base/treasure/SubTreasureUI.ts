@@ -88,14 +88,14 @@ export class SubTreasureUI extends ResidentWheelUI {
     const bar = this.treasureValBar;
     bar.labelFunction = (lucky) => `${lucky}/${this.cfg.getMaxLuckyVal()}`;
     this.bindPanel(bar, Panel_TreasureRewardTipUI);
-    const markers = this.numbered(this.jtImg11);
-    this.numbered(this.itemImg11).forEach((img, i) => {
+    const markers = this.numbered<Image>('jtImg11');
+    this.numbered<Image>('itemImg11').forEach((img, i) => {
       const { cfg } = this;
       img.source = IntfcProxy.getRESHash().getResPath(`resource/image/xunbaoicon/${cfg.getXunbaoIcon(i + 1)}.png`);
       img.x = markers[i]!.x = bar.x + BAR_RIM + ((bar.width - 2 * BAR_RIM) * cfg.getXunbaoLuck(i + 1)) / cfg.getMaxLuckyVal2();
       this.bindTap(img, () => UIUtil.loadCommonItemTip(cfg.getXunbaoLuckyItemId(i + 1)), false);
     });
-    this.numbered(this.itemImg1).forEach((img, i) => {
+    this.numbered<Image>('itemImg1').forEach((img, i) => {
       const itemId = this.cfg.getLuckyItemId(i + 1);
       img.source = BagCfg.ins().getItemIconUrl(itemId);
       this.bindTap(img, () => UIUtil.loadCommonItemTip(itemId), false);

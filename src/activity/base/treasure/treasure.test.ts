@@ -84,11 +84,11 @@ describe('the treasure wheel', () => {
       resident_treasure: { 1: { position: 2, item_id: 1001, item_count: 5 }, 2: { position: 2, item_id: 1002 } },
     });
     const tab = wheel();
-    expect([tab.rewardComp1.visible, tab.rewardComp2.visible]).toEqual([false, true]);
+    expect([tab.rewardCompList[0].visible, tab.rewardCompList[1].visible]).toEqual([false, true]);
     tab.treasureGoldTenBtn.emit(Ev_Tap);
     server.last('TreasureAwardReq').reply({ activityId: 2001, param1: 1, param2: 10, itemList: [{ itemId: 1001, count: 5 }] });
     Clock.ins().advance(26 * 100 + 500);
-    expect(tab.rewardComp2.scaleX).toBeCloseTo(1.2);
+    expect(tab.rewardCompList[1].scaleX).toBeCloseTo(1.2);
     Clock.ins().advance(500);
     expect(UILayerMgr.ins().hasUILayer(Panel_TreasureGetRewardUI)).toBe(true);
   });

@@ -7,7 +7,7 @@ import { rewardStrip } from '../../../common/item/rewardStrip';
 import { getQualityColorDCBG } from '../../../common/uiQuality';
 import { LocalMsg_OPTIONALTREASURE_SelChange } from '../../../ids/localMessages';
 import { Ev_Change } from '../../../platform/events';
-import { type Image, ItemRenderer, type RadioButton, RadioButtonGroup, type Scroller } from '../../../platform/ui/controls';
+import { type Image, ItemRenderer, type Parts, type RadioButton, RadioButtonGroup, type Scroller } from '../../../platform/ui/controls';
 import { OptionalTreasureCfg } from './OptionalTreasureCfg';
 import { OptionalTreasureMgr } from './OptionalTreasureMgr';
 
@@ -41,7 +41,7 @@ interface Grade {
 /** The types of one quality, and the prizes of the chosen one. */
 export class OptionTreasureItem_IR extends ItemRenderer<Grade> {
   declare titleImg: Image;
-  declare choseRadio1: RadioButton;
+  declare choseRadioList: Parts<RadioButton>;
   declare itemScroller: Scroller;
 
   override dataChanged(): void {
@@ -49,7 +49,7 @@ export class OptionTreasureItem_IR extends ItemRenderer<Grade> {
     this.skinName = `${SKIN}${actIds.length > TYPES_IN_LINE ? 2 : ''}.exml`;
     this.titleImg.source = OptionalTreasureCfg.ins().getTitleImg(id);
     const group = new RadioButtonGroup();
-    this.numbered(this.choseRadio1).forEach((radio, place) => {
+    this.choseRadioList.forEach((radio, place) => {
       show(place < actIds.length, radio);
       radio.value = place;
       radio.group = group;

@@ -20,7 +20,7 @@ import {
   NetMsg_FESTIVALSCHOOLOPEN_onKaixueZixuanLottryNty,
 } from '../../../ids/netMessages';
 import { Panel_OptionalTreasureChooseUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
-import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
 import { type DrawButton, hasTickets, payDraw, showDrawPrice } from '../../base/draw/DrawButton';
@@ -50,8 +50,8 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
   declare preBtn?: Button;
   declare nextBtn?: Button;
   /** The places of the tree, each with its cell. */
-  declare rewardGrp0?: Group;
-  declare item0?: ItemCell;
+  declare rewardGrpList: Parts<Group, 0, 0>;
+  declare itemList: Parts<ItemCell, 0, 0>;
   private readonly activityId = this.data?.activityId ?? Activity_FestivalOptionalTreasure_5017;
   private readonly isTree = this.activityId === Activity_FestivalOptionalTreasure_5043;
   private arrows?: PreAndNextBtn;
@@ -96,7 +96,7 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
     this.bindTap(this.firstRewardItem, () => loadCommonItemTip(itemId), false);
   }
   private initPrizes(): void {
-    this.numbered(this.item0).forEach((cell, place) =>
+    this.itemList.forEach((cell, place) =>
       this.bindTap(cell, () => loadCommonItemTip(OptionalTreasureCfg.ins().getShowRewards(this.types)[place + 1]!.id), false),
     );
     if (!this.rewardScroller || !this.preBtn || !this.nextBtn) return;
@@ -110,8 +110,8 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
     this.firstRewardGrp.visible = cfg.getFirstItemId(this.activityId) > 0 && !OptionalTreasureMgr.ins().isFirstTreasure(this.activityId);
     if (this.rewardScroller) this.showStrip(this.rewardScroller);
     const prizes = cfg.getShowRewards(this.types);
-    const cells = this.numbered(this.item0);
-    this.numbered(this.rewardGrp0).forEach((group, place) => {
+    const cells = this.itemList;
+    this.rewardGrpList.forEach((group, place) => {
       const prize = prizes[place + 1];
       show(!!prize, group);
       showPrize(cells[place]!, prize && { ...prize, pos: place + 1 });

@@ -4,7 +4,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SubThanksgivingShopPreviewUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
-import type { Button, Group, Image, ItemRenderer, Label, ProgressBar } from '../../../platform/ui/controls';
+import type { Button, Group, Image, ItemRenderer, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
 import type { Erased } from '../../../platform/untyped';
 import { CommonShopItem_IR } from '../../../shop/base/CommonShopItem_IR';
 import { ShopBaseUI } from '../../../shop/base/ShopBaseUI';
@@ -31,7 +31,7 @@ export class SubThanksgivingShopUI extends ShopBaseUI {
   declare descImg: Image;
   declare starBar: ProgressBar;
   declare percentLabel: Label;
-  declare starImg1: Image;
+  declare starImgList: Parts<Image>;
   declare refreshBtnGrp: Group;
   declare refreshBtn: Button;
   declare refreshAttrTypeImg: Image;
@@ -66,7 +66,7 @@ export class SubThanksgivingShopUI extends ShopBaseUI {
     this.bindTap(this.previewLabel, () => this.showPreview());
     this.bindTap(this.refreshBtnGrp, () => this.onRefreshProduct());
     this.bindPanel(this.descImg, Panel_SysDescScrollerUI, { key: 'thanksgiving_shop_desc' });
-    this.numbered(this.starImg1).forEach((star, i) => (star.visible = i < TOP_STAR));
+    this.starImgList.forEach((star, i) => (star.visible = i < TOP_STAR));
     this.refreshFreeCount();
     this.refreshProgress();
     this.refreshTimeTick();
@@ -99,6 +99,6 @@ export class SubThanksgivingShopUI extends ShopBaseUI {
     this.starBar.maximum = max;
     this.starBar.value = value;
     this.percentLabel.text = isTop ? 'max' : `${value} / ${max}`;
-    this.numbered(this.starImg1).forEach((img, i) => (img.source = i < star ? '95xingxing1' : '95xingxing2'));
+    this.starImgList.forEach((img, i) => (img.source = i < star ? '95xingxing1' : '95xingxing2'));
   }
 }

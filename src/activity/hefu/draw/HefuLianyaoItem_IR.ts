@@ -1,4 +1,4 @@
-import { ItemRenderer, type ProgressBar } from '../../../platform/ui/controls';
+import { ItemRenderer, type Parts, type ProgressBar } from '../../../platform/ui/controls';
 import { HefuLianyaoCfg } from './HefuLianyaoCfg';
 import { HefuLianyaoMgr } from './HefuLianyaoMgr';
 import type { LianyaoGoalCell } from './LianyaoGoalCell';
@@ -9,10 +9,7 @@ const MARK = 25;
 
 /** Four rewards of the refining pot over a bar, where their values lie. */
 export class HefuLianyaoItem_IR extends ItemRenderer<{ ids: readonly number[] }> {
-  declare rewardComp1: LianyaoGoalCell;
-  declare rewardComp2: LianyaoGoalCell;
-  declare rewardComp3: LianyaoGoalCell;
-  declare rewardComp4: LianyaoGoalCell;
+  declare rewardCompList: Parts<LianyaoGoalCell, 4>;
   declare valueBar: ProgressBar;
 
   override dataChanged(): void {
@@ -21,7 +18,7 @@ export class HefuLianyaoItem_IR extends ItemRenderer<{ ids: readonly number[] }>
     const most = need(ids.at(-1));
     this.valueBar.maximum = most;
     this.valueBar.value = HefuLianyaoMgr.ins().getLianyaoValue();
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       cell.showGoal(ids[i]);
       if (ids[i]) cell.x = (BAR_WIDTH * need(ids[i])) / most - MARK;
     });

@@ -15,7 +15,16 @@ import { DrawCost_Gold } from '../../../ids/drawCosts';
 import type { Messages } from '../../../ids/messages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import { ArrayCollection, type Button, type Group, type Image, type Label, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
+import {
+  ArrayCollection,
+  type Button,
+  type Group,
+  type Image,
+  type Label,
+  type Parts,
+  type ProgressBar,
+  type Scroller,
+} from '../../../platform/ui/controls';
 import { act } from '../../base/act';
 import { draw } from '../../base/draw/draw';
 import { type DrawButton, payDraw, showDrawPrice } from '../../base/draw/DrawButton';
@@ -60,28 +69,13 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
   declare resetCntLabel: Label;
   declare resetBtn: Button;
   declare targetBar: ProgressBar;
-  declare targetComp1: LianyaoGoalCell;
-  declare targetComp2: LianyaoGoalCell;
-  declare targetComp3: LianyaoGoalCell;
-  declare targetComp4: LianyaoGoalCell;
-  declare targetComp5: LianyaoGoalCell;
-  declare targetComp6: LianyaoGoalCell;
-  declare targetComp7: LianyaoGoalCell;
-  declare targetComp8: LianyaoGoalCell;
+  declare targetCompList: Parts<LianyaoGoalCell, 8>;
   declare logScroller: Scroller;
   declare rareLogScroller: Scroller;
-  declare drawBtn1: Button;
-  declare drawBtn2: Button;
-  declare drawBtn3: Button;
-  declare costImg1: Image;
-  declare costImg2: Image;
-  declare costImg3: Image;
-  declare costLabel1: Label;
-  declare costLabel2: Label;
-  declare costLabel3: Label;
-  declare coinLabel1: Label;
-  declare coinLabel2: Label;
-  declare coinLabel3: Label;
+  declare drawBtnList: Parts<Button, 3>;
+  declare costImgList: Parts<Image, 3>;
+  declare costLabelList: Parts<Label, 3>;
+  declare coinLabelList: Parts<Label, 3>;
   private readonly activityId = this.data?.activityId ?? Activity.Activity_HefuLianyao;
   private readonly plan = act(this.activityId).plan();
   private readonly itemId = HefuLianyaoCfg.ins().getLianyaoItemId();
@@ -91,10 +85,10 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
 
   private get draws(): DrawButton[] {
     const cfg = HefuLianyaoCfg.ins();
-    const labels = this.numbered(this.costLabel1);
-    const imgs = this.numbered(this.costImg1);
+    const labels = this.costLabelList;
+    const imgs = this.costImgList;
     const counts = cfg.getLianyaoCountIds();
-    return this.numbered(this.drawBtn1).flatMap((btn, i) => {
+    return this.drawBtnList.flatMap((btn, i) => {
       const [currency, price] = cfg.getLianyaoCost(counts[i] ?? 0) ?? [];
       const byBound = currency === AttrType_GoldBind && { currency };
       return counts[i] ? { btn, img: imgs[i], label: labels[i], count: counts[i], ticket: [this.itemId, counts[i]], price, ...byBound } : [];
@@ -124,7 +118,7 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
   }
   private initDraws(): void {
     const cfg = HefuLianyaoCfg.ins();
-    const coins = this.numbered(this.coinLabel1);
+    const coins = this.coinLabelList;
     this.draws.forEach(({ btn, count }, i) => {
       (btn as Button).label = SN.GS('hefu_lianyao_count').replace('NUM', String(count));
       if (coins[i]) coins[i].text = String(cfg.getLianyaoCoin(count));
@@ -173,7 +167,7 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
   private refreshTargets(): void {
     const cfg = HefuLianyaoCfg.ins();
     const mgr = HefuLianyaoMgr.ins();
-    const cells = this.numbered(this.targetComp1);
+    const cells = this.targetCompList;
     const ids = cfg.getTargetRewardIds(this.plan, this.activityId).slice(0, cells.length);
     const needs = ids.map(cfg.getTargetCount);
     const { targetBar: bar } = this;

@@ -1,21 +1,15 @@
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { Activity_HefuTreasure } from '../../../ids/activities';
 import { NetMsg_XUNBAOTREASURE_HefuXunbaoNty } from '../../../ids/netMessages';
-import type { Image, Label } from '../../../platform/ui/controls';
+import type { Image, Label, Parts } from '../../../platform/ui/controls';
 import { WheelUI } from '../../base/draw/WheelUI';
 import { HefuTreasureCfg } from './HefuTreasureCfg';
 
 /** The wheel of a merged server. */
 export class SubHefuTreasureUI extends WheelUI {
   /** What the tiers of luck bring, and the luck that each takes. */
-  declare luckyImg1?: Image;
-  declare luckyImg2?: Image;
-  declare luckyImg3?: Image;
-  declare luckyImg4?: Image;
-  declare luckyLabel1?: Label;
-  declare luckyLabel2?: Label;
-  declare luckyLabel3?: Label;
-  declare luckyLabel4?: Label;
+  declare luckyImgList: Parts<Image, 0>;
+  declare luckyLabelList: Parts<Label, 0>;
 
   constructor() {
     super({ activityId: Activity_HefuTreasure });
@@ -23,11 +17,11 @@ export class SubHefuTreasureUI extends WheelUI {
   protected override initCommon(): void {
     super.initCommon();
     const cfg = HefuTreasureCfg.ins();
-    this.numbered(this.luckyImg1).forEach((img, i) => {
+    this.luckyImgList.forEach((img, i) => {
       img.source = cfg.getXunbaoIcon(i + 1);
       this.bindTap(img, () => loadCommonItemTip(cfg.getLuckyItemId(i + 1)), false);
     });
-    this.numbered(this.luckyLabel1).forEach((label, i) => (label.text = String(cfg.getXunbaoLuck(i + 1))));
+    this.luckyLabelList.forEach((label, i) => (label.text = String(cfg.getXunbaoLuck(i + 1))));
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();

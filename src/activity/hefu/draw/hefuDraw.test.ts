@@ -69,8 +69,8 @@ describe('the refining pot', () => {
   test('takes tickets when they suffice, else gold; one draw at a time', () => {
     tickets(9);
     const pot = openPot();
-    const { drawBtn2: nine, drawBtn3: many } = pot;
-    expect(texts(pot.costLabel1, pot.costLabel2, pot.costLabel3)).toEqual(['*1', '*9', '4300']);
+    const [, nine, many] = pot.drawBtnList;
+    expect(texts(pot.costLabelList[0], pot.costLabelList[1], pot.costLabelList[2])).toEqual(['*1', '*9', '4300']);
     setMoney(0);
     tap(many);
     expect([asked('TreasureAwardReq'), UILayerMgr.ins().hasUILayer(Panel.Panel_ConfirmUI)]).toEqual([[], true]);
@@ -84,7 +84,7 @@ describe('the refining pot', () => {
   test('gives what the refining value has reached, once, and shows the others', () => {
     server.push('LianYaoHuPersonalNty', own);
     const pot = openPot();
-    const { targetComp2: reached, targetComp3: later } = pot;
+    const [, reached, later] = pot.targetCompList;
     tap(reached);
     tap(reached);
     expect(asked('LianYaoHuLotteryGetReq')).toMatchObject([{ type: 1, cfgId: 2 }]);

@@ -1,6 +1,6 @@
 import { PanelRow } from '../../../app/PanelRow';
 import { show } from '../../../common/item/cellParts';
-import type { Image, Label, ProgressBar } from '../../../platform/ui/controls';
+import type { Image, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
 
 export interface DialProgress {
   maxValue: number;
@@ -15,15 +15,15 @@ const RIM = 2;
 /** How often the dial was turned. The marks lie evenly, whatever their numbers. */
 export class GodEquipActivityBar_item_IR extends PanelRow<DialProgress> {
   declare bar: ProgressBar;
-  declare scaleLabel1: Label;
-  declare scaleImg1: Image;
+  declare scaleLabelList: Parts<Label>;
+  declare scaleImgList: Parts<Image>;
 
   override dataChanged(): void {
     const { maxValue, curValue, scaleList } = this.data;
     this.bar.maximum = maxValue;
     this.bar.value = Math.min(curValue, maxValue);
-    const grounds = this.numbered(this.scaleImg1);
-    this.numbered(this.scaleLabel1).forEach((label, i) => {
+    const grounds = this.scaleImgList;
+    this.scaleLabelList.forEach((label, i) => {
       show(i < scaleList.length, label, grounds[i]);
       if (i < scaleList.length) this.place(label, grounds[i]!, i);
     });

@@ -15,7 +15,7 @@ import { Panel_DetailDescUI, Panel_SysDescUI } from '../../../ids/panels';
 import { Skip_GodTreasure } from '../../../ids/skips';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { TweenOf } from '../../../platform/Tween';
-import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
@@ -38,8 +38,8 @@ const PAUSE = 300;
 export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
   readonly pskinName = 'subGodEquipLuxuryGiftUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_KAIFUACTIVITY_onKaifuGodRankLotteryNty];
-  declare rewardComp1: ItemCell;
-  declare iconImg1: Image;
+  declare rewardCompList: Parts<ItemCell>;
+  declare iconImgList: Parts<Image>;
   declare pointerImg: Image;
   declare baseRewardComp: ItemCell;
   declare barScroller: Scroller;
@@ -73,9 +73,9 @@ export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
   }
   private initWheel(): void {
     const cfg = GodEquipLuxuryGiftCfg.ins();
-    const icons = this.numbered(this.iconImg1);
+    const icons = this.iconImgList;
     const slots = new Map(cfg.getAllRewards().map((slot) => [slot.pos, slot.reward]));
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       const reward = slots.get(i + 1);
       const isPlain = cfg.getRateByPos(i + 1) > 0;
       show(!!reward && !isPlain, cell);

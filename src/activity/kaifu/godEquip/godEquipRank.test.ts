@@ -89,8 +89,8 @@ test('the marks of the bar stand evenly, at most eight of them, though it fills 
     },
   });
   const [strip] = rowsOf(openLottery(4, 0).barScroller, GodEquipActivityBar_item_IR);
-  expect([strip!.bar.maximum, strip!.bar.value, strip!.scaleLabel1.text]).toEqual([81, 4, '1']);
-  expect(strip!.scaleLabel1.x + strip!.scaleLabel1.width).toBeCloseTo(strip!.bar.width / 9 - 1);
+  expect([strip!.bar.maximum, strip!.bar.value, strip!.scaleLabelList[0].text]).toEqual([81, 4, '1']);
+  expect(strip!.scaleLabelList[0].x + strip!.scaleLabelList[0].width).toBeCloseTo(strip!.bar.width / 9 - 1);
 });
 
 test('the hub begins with the race, keeps to what runs, and the first look at the lottery puts its visit badge out', () => {

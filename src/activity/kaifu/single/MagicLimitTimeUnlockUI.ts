@@ -13,7 +13,7 @@ import { askWhile, type Question } from '../../../common/tip/confirm';
 import { Activity_KaifuMagicLimitTimeUnlock } from '../../../ids/activities';
 import { NetMsg_ACTIVITY_ActivityGet, NetMsg_HEFUACTIVITY_onTotalReChargeNty } from '../../../ids/netMessages';
 import { Panel_Recharge } from '../../../ids/panels';
-import type { Button, Component, Image, Label, ProgressBar, Scroller } from '../../../platform/ui/controls';
+import type { Button, Component, Image, Label, Parts, ProgressBar, Scroller } from '../../../platform/ui/controls';
 import { payRecharge } from '../../../shop/pay';
 import { act } from '../../base/act';
 import { MagicLimitTimeUnlockCfg } from './MagicLimitTimeUnlockCfg';
@@ -37,7 +37,7 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
   declare powerLabel: Label;
   declare timeTickLabel: Label;
   declare rechargeBar: ProgressBar;
-  declare box1: Box;
+  declare boxList: Parts<Box>;
   declare rewardScroller: Scroller;
   declare unlockBtn: Button;
   declare canGetImg: Image;
@@ -54,7 +54,7 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
   }
   private initBoxes(): void {
     const { x, width } = this.rechargeBar;
-    this.numbered(this.box1).forEach((box, i) => {
+    this.boxList.forEach((box, i) => {
       const id = this.ids[i];
       show(id !== undefined, box);
       if (id === undefined) return;
@@ -68,7 +68,7 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
     this.rmbLabel.text = this.mgr.getRmb() + SN.GS('yuan');
     this.powerLabel.text = String(this.mgr.getPower());
     this.refreshBar();
-    this.numbered(this.box1).forEach((box, i) => this.ids[i] && this.refreshBox(box, this.ids[i]));
+    this.boxList.forEach((box, i) => this.ids[i] && this.refreshBox(box, this.ids[i]));
     const rewards = this.mgr.getLastReward().map((data) => ({ data, ...SPARKLE }));
     rewardStrip(this.rewardScroller, rewards, { irsn: 'reward_auxitem06', ir: RewardAuxItem_IR_Particle, columns: 3, gap: 12 });
     this.refreshUnlock();

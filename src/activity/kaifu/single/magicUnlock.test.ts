@@ -38,8 +38,8 @@ test('exactly the last step fills the bar and opens the boxes; the button still 
   ]).toEqual([98, '免费解锁', true, false]);
   tap(panel.unlockBtn);
   expect([question().msgLabel.text, claimed()]).toEqual(['充值1588元可立即解锁，累计充值满98元可免费解锁', []]);
-  const first = panel.box1;
-  const last = Reflect.get(panel, 'box2') as typeof panel.box1;
+  const first = panel.boxList[0];
+  const last = Reflect.get(panel, 'box2') as (typeof panel.boxList)[0];
   tap(first.rewardItem.iconImg); // is taken
   tap(last.rewardItem.iconImg);
   tap(last.rewardItem.iconImg);
@@ -49,7 +49,7 @@ test('exactly the last step fills the bar and opens the boxes; the button still 
 test('who has bought the unlock takes the great gift, which ends the offer', () => {
   const panel = open({ specialMark: true });
   expect([panel.unlockBtn.label, panel.rechargeBar.value]).toEqual(['领取大奖', 98]);
-  tap(panel.box1.rewardItem.iconImg); // boxes go by the money alone
+  tap(panel.boxList[0].rewardItem.iconImg); // boxes go by the money alone
   tap(panel.unlockBtn);
   expect(claimed()).toEqual([2]);
   server.push('GenerateTotalRechargeNty', { actId, specialMark: true, gifts: [2] });

@@ -8,7 +8,7 @@ import { setGrey } from '../../../common/uiTouch';
 import * as Net from '../../../ids/netMessages';
 import { Panel_CommonRewardUI } from '../../../ids/panels';
 import { clamp } from '../../../platform/math';
-import type { Image, Label, ProgressBar, Scroller } from '../../../platform/ui/controls';
+import type { Image, Label, Parts, ProgressBar, Scroller } from '../../../platform/ui/controls';
 import { BoxCell } from '../../../pve/towerCells';
 import { ClaimTab } from '../../base/ClaimTab';
 import { segmentValue } from '../../base/progress';
@@ -49,10 +49,7 @@ export class SubEightDayTargetUI extends ClaimTab {
   declare dayScroller: Scroller;
   declare progressLabel: Label;
   declare progressBar: ProgressBar;
-  declare boxComp1: TargetBoxCell;
-  declare boxComp2: TargetBoxCell;
-  declare boxComp3: TargetBoxCell;
-  declare boxComp4: TargetBoxCell;
+  declare boxCompList: Parts<TargetBoxCell, 4>;
   private strip!: IconStrip<{ id: number; sel: boolean }>;
   protected override readonly redrawsOn: readonly number[] = [
     Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
@@ -82,7 +79,7 @@ export class SubEightDayTargetUI extends ClaimTab {
     super.initCommon();
     this.initDays();
     if (this.progressBar.labelDisplay) this.progressBar.labelDisplay.visible = false;
-    this.numbered(this.boxComp1).forEach((cell, i) => {
+    this.boxCompList.forEach((cell, i) => {
       for (const part of [cell.iconImg, cell.gotImg]) this.bindTap(part, () => this.onBoxTap(BOXES[i]!));
     });
   }
@@ -123,7 +120,7 @@ export class SubEightDayTargetUI extends ClaimTab {
     this.progressLabel.text = `${done}/${top}`;
     this.progressBar.maximum = top;
     this.progressBar.value = segmentValue(done, needs, top);
-    this.numbered(this.boxComp1).forEach((cell, i) => {
+    this.boxCompList.forEach((cell, i) => {
       const box = BOXES[i]!;
       cell.visible = i < needs.length;
       cell.cntLabel.text = String(needs[i] ?? '');

@@ -132,7 +132,7 @@ test.each([
   tables({ kaifu_challengeactivity: Object.fromEntries(stages) });
   const page = open<SubChallengeActivityUI>(Act.Activity_KaifuChallengeActivity);
   server.push('ActivityDungeonNty', { curLayer });
-  const cells = [page.guanqiaComp1, page.guanqiaComp2, page.guanqiaComp3, page.guanqiaComp4, page.guanqiaComp5];
+  const cells = page.guanqiaCompList;
   expect([page.rewardLabel1.text, page.guanqiaBar.value]).toEqual([`stage ${stage}`, bar]);
   expect(cells.filter(({ hasPassImg }) => hasPassImg.visible)).toHaveLength(bar / 20);
   expect(page.challengeBtn.enabled).toBe(curLayer <= 10);
@@ -179,13 +179,13 @@ test('a box opens once with its number of tasks; before that a tap shows what is
   server.push('KaifuEightDaysTargetNty', { completeNum: 15 });
   expect([page.progressBar.value, ...texts(page.progressLabel)]).toEqual([18.75, '15/30']);
   const asked = watchPanels();
-  tap(page.boxComp3.iconImg);
+  tap(page.boxCompList[2].iconImg);
   expect(asked).toEqual([[Panel.Panel_CommonRewardUI, { rewardId: 3, rewardType: 11 }]]);
-  tap(page.boxComp2.iconImg);
-  tap(page.boxComp2.iconImg);
+  tap(page.boxCompList[1].iconImg);
+  tap(page.boxCompList[1].iconImg);
   expect(sentNames().filter((name) => name === 'KaifuEightDaysTargetGiftsReq')).toHaveLength(1);
   server.push('KaifuEightDaysTargetGiftNty', { progressGifts: [2] });
-  expect(shown(page.boxComp1.dotImg, page.boxComp2.dotImg, page.boxComp2.gotImg)).toEqual([true, false, true]);
+  expect(shown(page.boxCompList[0].dotImg, page.boxCompList[1].dotImg, page.boxCompList[1].gotImg)).toEqual([true, false, true]);
 });
 
 test('in the guild fights the server says what is done and taken; what can be claimed stands first', () => {

@@ -6,7 +6,7 @@ import { setGrey, underline } from '../../../common/uiTouch';
 import { Activity_KaifuContinueSignIn } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import { Panel_LilianUI } from '../../../ids/panels';
-import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ActivityListTab } from '../../base/ActivityListTab';
 import { ContinueSignInCfg, SignIn_Final } from './ContinueSignInCfg';
 import { ContinueSignInMgr } from './ContinueSignInMgr';
@@ -18,7 +18,7 @@ export class CSignInItem_IR extends ClaimRow_IR {}
 export class ContinueSignInUI extends ActivityListTab<ClaimEntry, void> {
   declare bgComp: BgComp;
   /** The pieces of the picture, in their order. */
-  declare pintuImg1: Image;
+  declare pintuImgList: Parts<Image>;
   declare fcLabel: Label;
   declare detailBtn: Button;
   /** Leads to where one becomes active. */
@@ -56,6 +56,6 @@ export class ContinueSignInUI extends ActivityListTab<ClaimEntry, void> {
     super.refresh();
     this.fcLabel.text = String(ContinueSignInCfg.ins().getAddFc());
     const have = ContinueSignInMgr.ins().getPosArr();
-    this.numbered(this.pintuImg1).forEach((img, i) => setGrey(img, !have.includes(i + 1)));
+    this.pintuImgList.forEach((img, i) => setGrey(img, !have.includes(i + 1)));
   }
 }

@@ -12,7 +12,7 @@ import { FightType_DGTB } from '../../../ids/fightTypes';
 import { LocalMsg_Battle_Start, LocalMsg_DGTB_Move } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_DGTBBoxUI, Panel_DGTBPowerBuyUI, Panel_DGTBShopUI } from '../../../ids/panels';
-import { ArrayCollection, type Button, type Group, type Label, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Label, type Parts, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { payGold } from '../../../shop/pay';
@@ -34,7 +34,7 @@ export class DGTBUI extends PanelUILayer {
   /** The number alone, on the bar. */
   declare layerNumLabel: Label;
   declare layerBar: ProgressBar;
-  declare rewardComp1: DGTBRewardCell;
+  declare rewardCompList: Parts<DGTBRewardCell>;
   declare cellScroller: Scroller;
   /** Over the board; its corner is where the figure stands on the first cell. */
   declare playerGrp: Group;
@@ -57,7 +57,7 @@ export class DGTBUI extends PanelUILayer {
     this.bindPanel(this.shopBtn, Panel_DGTBShopUI);
     this.bindTap(this.enterBtn, () => this.onEnterBtnTab());
     this.initBoard();
-    this.numbered(this.rewardComp1).forEach((cell, i) => this.bindTap(cell.iconImg, () => this.onRewardTap(passRewards.ids()[i])));
+    this.rewardCompList.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.onRewardTap(passRewards.ids()[i])));
   }
   private initBoard(): void {
     const layout = new TileLayout({ requestedColumnCount: COLUMN_NUM, horizontalGap: 0, verticalGap: 0 });
@@ -99,7 +99,7 @@ export class DGTBUI extends PanelUILayer {
   private refreshRewards(): void {
     const ids = passRewards.ids();
     const layer = DGTBMgr.ins().getCurLayer();
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       const id = ids[i];
       show(!!id, cell);
       if (id) cell.showReward(id, passRewards.state(id));

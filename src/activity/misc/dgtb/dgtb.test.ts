@@ -87,14 +87,13 @@ test('without power the player is led to more of it', () => {
 test('the strip ends with the last reward, and its badge goes out with what can be taken', () => {
   const take = (upTo: number): void =>
     server.push('UTPersonalInfoNty', { motivePower: 1, products: [], rewardIds: Array.from({ length: upTo }, (_, i) => i + 1) });
-  const parts = board as never as Record<string, DGTBUI['rewardComp1']>;
-  const strip = (): boolean[] => shown(...[1, 2, 3, 4].map((i) => parts[`rewardComp${i}`]!));
+  const strip = (): boolean[] => shown(...board.rewardCompList.slice(0, 4));
   const isLit = (): boolean => new Dot_DGTBUI_reward().checkActive();
   take(8);
   expect([strip(), board.layerBar.width, board.layerBar.maximum, isLit()]).toEqual([[true, true, false, false], 276, 25, false]);
   layer(8, { layer: 20 });
   expect(isLit()).toBe(true);
-  tap(board.rewardComp1.iconImg);
+  tap(board.rewardCompList[0].iconImg);
   server.last('DgtbRewardDrawReq').reply();
   expect([DGTBMgr.ins().getMinNotDrawRewardId(), isLit()]).toEqual([10, false]);
   take(10);

@@ -6,7 +6,7 @@ import { rewardStrip } from '../../../common/item/rewardStrip';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { Activity_BgBreakGoldEgg } from '../../../ids/activities';
 import { NetMsg_BREAKGOLDEGG_BreakGoldEgg, NetMsg_BREAKGOLDEGG_onGoldEggNty } from '../../../ids/netMessages';
-import type { Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
 import { clipOver } from '../../base/draw/clipOver';
@@ -27,7 +27,7 @@ export class BreakGoldEggUI extends PanelUILayer<TabData | void> {
   declare timeTickLabel: Label;
   declare descLabel: Label;
   declare rewardScroller: Scroller;
-  declare eggImg1: Image;
+  declare eggImgList: Parts<Image>;
   /** Over the eggs. */
   declare mcGrp: Group;
   declare leftCountLabel: Label;
@@ -39,7 +39,7 @@ export class BreakGoldEggUI extends PanelUILayer<TabData | void> {
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.numbered(this.eggImg1).forEach((egg, i) => this.bindTap(egg, () => this.break(i + 1)));
+    this.eggImgList.forEach((egg, i) => this.bindTap(egg, () => this.break(i + 1)));
     this.countdown(this.timeTickLabel, eggs.endTime, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));
   }
   protected override regNetMsgHdlrs(): void {
@@ -63,7 +63,7 @@ export class BreakGoldEggUI extends PanelUILayer<TabData | void> {
     const max = BreakGoldEggCfg.ins().getMaxCount(eggs.plan());
     this.leftCountLabel.text = String(left);
     this.goldLabel.text = `${mgr.getGold()}（${mgr.getTotalCount()}/${max}）`;
-    this.numbered(this.eggImg1).forEach((egg, i) => {
+    this.eggImgList.forEach((egg, i) => {
       show(i < max, egg);
       egg.source = `311candanyellow0${mgr.getBreakArr().includes(i + 1) ? 2 : 1}`;
     });
@@ -72,7 +72,7 @@ export class BreakGoldEggUI extends PanelUILayer<TabData | void> {
     const mgr = BreakGoldEggMgr.ins();
     if (this.playback.busy || mgr.getBreakArr().includes(index)) return;
     if (mgr.getLeftCount() <= 0) return SN.AMTK('gold_egg_no_count');
-    const egg = this.numbered(this.eggImg1)[index - 1]!;
+    const egg = this.eggImgList[index - 1]!;
     this.playback.send(NetMsg_BREAKGOLDEGG_BreakGoldEgg, { index }, clipOver(this, this.mcGrp, egg, CLIP, BreakingTime));
   }
 }

@@ -15,7 +15,7 @@ import { LocalMsg_CDLR_SwitchTab } from '../../../ids/localMessages';
 import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_BAG_onItemChange, NetMsg_CDLR_onInfosNty } from '../../../ids/netMessages';
 import { Panel_SysDescScrollerUI } from '../../../ids/panels';
 import { backOut, Tween } from '../../../platform/Tween';
-import type { Group, Image, Label } from '../../../platform/ui/controls';
+import type { Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { Playback } from '../../base/draw/Playback';
 import { type BoardReward, CDLRMgr, type Egg } from './CDLRMgr';
 import type { Breaking, EggCell } from './EggCell';
@@ -38,10 +38,10 @@ export class SubCDLRMainUI extends PanelUILayer {
   declare timeTickLabel: Label;
   declare ruleLabel: Label;
   declare rewardViewLabel: Label;
-  declare rewardGrp0: Group;
-  declare rewardItem0: ItemCell;
-  declare gotImg0: Image;
-  declare eggGrp0: EggCell;
+  declare rewardGrpList: Parts<Group, 1, 0>;
+  declare rewardItemList: Parts<ItemCell, 1, 0>;
+  declare gotImgList: Parts<Image, 1, 0>;
+  declare eggGrpList: Parts<EggCell, 1, 0>;
   /** For what goes over the whole board. */
   declare mcGrp: Group;
   declare zdchGrp: Group;
@@ -56,17 +56,14 @@ export class SubCDLRMainUI extends PanelUILayer {
   private viewRewardInfos: readonly BoardReward[] = [];
   private isGotBigReward = false;
 
-  private get eggs(): EggCell[] {
-    return this.numbered(this.eggGrp0);
-  }
   protected override initCommon(): void {
     for (const label of [this.ruleLabel, this.rewardViewLabel]) underline(label);
     this.bindPanel(this.ruleLabel, Panel_SysDescScrollerUI, { key: 'cdlr_desc' });
     this.bindPanel(this.rewardViewLabel, Panel_SysDescScrollerUI, { key: 'cdlr_reward_desc' });
     this.bindTap(this.zdchGrp, () => this.chooseHammer(zdch));
     this.bindTap(this.lshchGrp, () => this.chooseHammer(lshch));
-    this.eggs.forEach((egg, i) => this.bindTap(egg, () => this.onEggClick(i)));
-    this.numbered(this.rewardItem0).forEach((cell, i) => this.bindTap(cell, () => this.showTip(i), false));
+    this.eggGrpList.forEach((egg, i) => this.bindTap(egg, () => this.onEggClick(i)));
+    this.rewardItemList.forEach((cell, i) => this.bindTap(cell, () => this.showTip(i), false));
     this.countdown(this.timeTickLabel, CDLRMgr.ins().getActivityEndTime, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));
   }
   protected override regNetMsgHdlrs(): void {
@@ -91,7 +88,7 @@ export class SubCDLRMainUI extends PanelUILayer {
     this.refreshEggs();
   }
   private refreshEggs(): void {
-    this.eggs.forEach((egg, i) => egg.showEgg(CDLRMgr.ins().getEggInfo(i + 1)));
+    this.eggGrpList.forEach((egg, i) => egg.showEgg(CDLRMgr.ins().getEggInfo(i + 1)));
   }
   private refreshHammers(): void {
     show(this.useItemType === zdch, this.zdchGouImg);
@@ -102,9 +99,9 @@ export class SubCDLRMainUI extends PanelUILayer {
   /** `animate`: marks of rewards that were just won pop up. */
   private refreshRewardItems(animate = false): void {
     const rewards = CDLRMgr.ins().getRewards();
-    const groups = this.numbered(this.rewardGrp0);
-    const marks = this.numbered(this.gotImg0);
-    this.numbered(this.rewardItem0).forEach((cell, i) => {
+    const groups = this.rewardGrpList;
+    const marks = this.gotImgList;
+    this.rewardItemList.forEach((cell, i) => {
       const { id, num, isGot } = rewards[i] ?? { id: 0, num: 0, isGot: false };
       initRewardItem1(cell, id, num);
       show(false, cell.nameLabel);
@@ -112,8 +109,8 @@ export class SubCDLRMainUI extends PanelUILayer {
       setContainerGrey(groups[i]!, isGot);
     });
     if (rewards.length) {
-      const shine = addMcToGrp(this.rewardItem0, SHINE.clip, 0, 0, SHINE.clip);
-      shine.scaleX = shine.scaleY = this.rewardItem0.width / SHINE.width;
+      const shine = addMcToGrp(this.rewardItemList[0], SHINE.clip, 0, 0, SHINE.clip);
+      shine.scaleX = shine.scaleY = this.rewardItemList[0].width / SHINE.width;
     }
     this.viewRewardInfos = rewards;
   }
@@ -171,7 +168,7 @@ export class SubCDLRMainUI extends PanelUILayer {
     const seen = (): void => {
       if (--left === 0) this.endBreak(done);
     };
-    places.forEach((place, k) => this.eggs[place - 1]?.break(items[k], breakings[hammer], seen));
+    places.forEach((place, k) => this.eggGrpList[place - 1]?.break(items[k], breakings[hammer], seen));
   }
   private playHammerOfAll(): void {
     const { mcGrp } = this;
@@ -192,12 +189,12 @@ export class SubCDLRMainUI extends PanelUILayer {
     else done();
   }
   private playEggsResetAction(done: () => void): void {
-    const last = this.eggs.length - 1;
+    const last = this.eggGrpList.length - 1;
     const end = (): void => {
       SN.AMTK(this.isGotBigReward ? 'cdlr_got_big_reward' : 'cdlr_reward_reset');
       done();
     };
-    this.eggs.forEach((egg, i) =>
+    this.eggGrpList.forEach((egg, i) =>
       egg.renew(
         () => CDLRMgr.ins().getEggInfo(i + 1),
         i,
@@ -209,7 +206,7 @@ export class SubCDLRMainUI extends PanelUILayer {
   private settle(): void {
     Tween.removeTweens(this.mcGrp);
     this.clearBoardEffect();
-    for (const egg of this.eggs) egg.settle();
+    for (const egg of this.eggGrpList) egg.settle();
     this.refreshEggs();
   }
 }

@@ -98,6 +98,6 @@ test('gold eggs are broken as often as gold was spent for', () => {
   const panel = openPanel<BreakGoldEggUI>(Panel_BreakGoldEggUI);
   expect(panel.leftCountLabel.text).toBe('2');
   server.push('GoldEggNty', { gold: 620, totalCount: 3, usedCount: 3, indexList: [1, 2, 3] });
-  tap((panel as never as Record<string, BreakGoldEggUI['eggImg1']>).eggImg4!);
+  tap(panel.eggImgList[3]);
   expect([tips, sentNames().includes('BreakGoldEggReq')]).toEqual([[SN.GS('gold_egg_no_count')], false]);
 });

@@ -6,7 +6,16 @@ import { openPanel } from '../../../common/openPanel';
 import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import { ArrayCollection, type Button, type Group, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
+import {
+  ArrayCollection,
+  type Button,
+  type Group,
+  type Image,
+  ItemRenderer,
+  type Label,
+  type Parts,
+  type Scroller,
+} from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { FishCfg } from './FishCfg';
 import { Fish_Cast, Fish_Idle, FishMgr } from './FishMgr';
@@ -47,7 +56,7 @@ export class FishActivityUI extends PanelUILayer {
   declare blueBtn: Button;
   declare greenBtn: Button;
   /** The rod, and the qualities that it catches. */
-  declare titleImg1: Image;
+  declare titleImgList: Parts<Image>;
   declare leftLabel: Label;
   declare scoreLabel: Label;
   declare autoLabel: Label;
@@ -98,7 +107,7 @@ export class FishActivityUI extends PanelUILayer {
   private refreshChoice(): void {
     this.rods.replaceAll(RODS.map((type) => ({ type, sel: type === FishMgr.autoFishType })));
     const titles = FishUtil.getTitleImgs(FishMgr.autoFishType);
-    this.numbered(this.titleImg1).forEach((img, i) => (img.source = titles[i]!));
+    this.titleImgList.forEach((img, i) => (img.source = titles[i]!));
     this.blueBtn.enabled = this.area !== Area_Blue;
     this.greenBtn.enabled = this.area !== Area_Green;
   }

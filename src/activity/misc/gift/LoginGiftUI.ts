@@ -27,8 +27,8 @@ export class LoginGiftItem_IR extends ClaimRow_IR {
     super.refresh();
     this.dayImg.source = `resource/ui/meishuzi/123meishuzi${this.data.id}.png`;
     const [[itemId] = [0]] = this.rewardDatas;
-    if (this.rewardItem1)
-      withProps(this.rewardItem1.nameLabel, { visible: itemId > 0, text: BagCfg.ins().getItemName(itemId), textColor: NAME_COLOUR });
+    if (this.rewardItemList[0])
+      withProps(this.rewardItemList[0].nameLabel, { visible: itemId > 0, text: BagCfg.ins().getItemName(itemId), textColor: NAME_COLOUR });
   }
 }
 

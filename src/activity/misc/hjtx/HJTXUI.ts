@@ -55,7 +55,7 @@ export class HJTXUI extends DiceBoardUI {
     return this.isSkipAni ? 0 : ms;
   }
   private cells(next = false): HJTXCell[] {
-    return this.numbered(next ? this.itemComp100 : this.itemComp0).slice(0, Board.PosNum);
+    return this.numbered<HJTXCell>(next ? 'itemComp100' : 'itemComp0').slice(0, Board.PosNum);
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);

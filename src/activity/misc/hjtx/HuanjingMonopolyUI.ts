@@ -8,7 +8,7 @@ import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { Activity_KaifuHuanjingMonopoly } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
-import type { Button, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { act } from '../../base/act';
@@ -21,7 +21,7 @@ import { RollTime, WalkSpeed } from './values';
 export class HuanjingMonopolyUI extends DiceBoardUI {
   readonly pskinName = 'huanjingMonopolyUISkin';
   declare bgComp: BgComp;
-  declare rewardComp1: ItemCell;
+  declare rewardCompList: Parts<ItemCell>;
   declare headImg?: Image;
   declare diceBtn: Button;
   declare previewScroller: Scroller;
@@ -33,7 +33,7 @@ export class HuanjingMonopolyUI extends DiceBoardUI {
     this.bindFrame(this.bgComp);
     if (this.headImg) this.headImg.source = RoleCfg.ins().getHeadUrlByProfession(RoleMgr.ins().getProfession());
     this.bindTap(this.diceBtn, () => this.isCanHandle() && this.throw());
-    this.numbered(this.rewardComp1).forEach((cell, place) => {
+    this.rewardCompList.forEach((cell, place) => {
       this.bindTap(cell.iconImg, () => loadCommonItemTip(this.rewardOn(place)[0]!), false);
     });
   }
@@ -55,7 +55,7 @@ export class HuanjingMonopolyUI extends DiceBoardUI {
     this.pos = this.placeOfPiece();
     this.showFace(MonopolyMgr.ins().getDice() || 1);
     const places = MonopolyCfg.ins().getAllIndexByPlan().length;
-    this.numbered(this.rewardComp1).forEach((cell, place) => {
+    this.rewardCompList.forEach((cell, place) => {
       cell.visible = place < places;
       if (cell.visible) setRewardAuxItem(cell, this.rewardOn(place));
       show(false, cell.nameLabel);
@@ -76,7 +76,7 @@ export class HuanjingMonopolyUI extends DiceBoardUI {
     return { free: 1, gold: 0 };
   }
   protected spotOf(place: number): { x: number; y: number } {
-    const { x, y } = this.numbered(this.rewardComp1)[place] ?? this.rewardComp1;
+    const { x, y } = this.rewardCompList[place] ?? this.rewardCompList[0];
     return { x, y };
   }
   protected hopTo(): number {

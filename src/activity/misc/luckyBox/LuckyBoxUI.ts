@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import { NetMsg_LUCKYBOX_onXingyunbaoxiangNty, NetMsg_LUCKYBOX_Xingyunbaoxiang } from '../../../ids/netMessages';
-import { ArrayCollection, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { payGold } from '../../../shop/pay';
 import { LuckyBoxItem_IR } from './boxItems';
@@ -16,7 +16,7 @@ export class LuckyBoxUI extends PanelUILayer {
   protected override readonly redrawsOn = [NetMsg_LUCKYBOX_onXingyunbaoxiangNty];
   declare bgComp: BgComp;
   declare rewardScroller: Scroller;
-  declare boxImg1: Image;
+  declare boxImgList: Parts<Image>;
   declare countLabel: Label;
   declare costLabel: Label;
   private readonly items = new ArrayCollection<number>();
@@ -25,7 +25,7 @@ export class LuckyBoxUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     const layout = new TileLayout({ requestedColumnCount: 6, horizontalGap: 4, verticalGap: 4 });
     this.bindList(this.rewardScroller, { dp: this.items, ir: LuckyBoxItem_IR, irsn: 'lucky_box_reward_item', layout });
-    this.numbered(this.boxImg1).forEach((box, i) => this.bindTap(box, () => this.open(i + 1)));
+    this.boxImgList.forEach((box, i) => this.bindTap(box, () => this.open(i + 1)));
   }
   protected override refresh(): void {
     const cfg = LuckyBoxCfg.ins();
@@ -35,7 +35,7 @@ export class LuckyBoxUI extends PanelUILayer {
     this.items.replaceAll(cfg.getDisPlayItemIds());
     this.countLabel.text = `${opened}/${max}`;
     this.costLabel.text = String(cfg.getConsume(opened + 1) ?? '-');
-    this.numbered(this.boxImg1).forEach((box, i) => {
+    this.boxImgList.forEach((box, i) => {
       show(i < max, box);
       box.source = mgr.isGot(i + 1) ? 'lucky_box_open' : 'lucky_box';
     });

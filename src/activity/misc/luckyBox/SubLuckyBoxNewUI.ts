@@ -11,7 +11,7 @@ import { Activity_KaifuLuckyBoxNew } from '../../../ids/activities';
 import { AttrType_LuckyBoxPoints } from '../../../ids/attrTypes';
 import { NetMsg_ACTIVITY_onGenerateLotteryNty, NetMsg_ACTIVITY_onTreasureAward, NetMsg_PLAYER_onRoleAttrChangedNty } from '../../../ids/netMessages';
 import { Panel_LuckyBoxUI } from '../../../ids/panels';
-import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { payGold } from '../../../shop/pay';
 import { act } from '../../base/act';
@@ -33,8 +33,8 @@ export class SubLuckyBoxNewUI extends PanelUILayer {
   declare timeTickLabel: Label;
   declare noticeLabel: Label;
   declare prizeScroller: Scroller;
-  declare boxImg1: Image;
-  declare boxLabel1: Label;
+  declare boxImgList: Parts<Image>;
+  declare boxLabelList: Parts<Label>;
   declare mcGrp: Group;
   declare superItem: ItemCell;
   declare superGotImg: Image;
@@ -57,7 +57,7 @@ export class SubLuckyBoxNewUI extends PanelUILayer {
     const layout = new HorizontalLayout({ gap: 8 });
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: LuckyBoxReward_IR, irsn: 'lucky_box_reward_item', layout });
     rewardStrip(this.prizeScroller, LuckyBoxNewCfg.ins().getPrizes(), { irsn: 'reward_auxitem08', gap: 8, ir: CommonRewardItem1_IR_PARTICLE });
-    this.numbered(this.boxImg1).forEach((box, i) => this.bindTap(box, () => this.open(i)));
+    this.boxImgList.forEach((box, i) => this.bindTap(box, () => this.open(i)));
     this.bindTap(this.superItem, () => this.showSuperTip(), false);
     this.bindPanel(this.dailyBtn, Panel_LuckyBoxUI);
   }
@@ -85,9 +85,9 @@ export class SubLuckyBoxNewUI extends PanelUILayer {
   }
   private redraw(): void {
     const { mgr } = this;
-    const labels = this.numbered(this.boxLabel1);
+    const labels = this.boxLabelList;
     const boxes = mgr.getBoxInfos();
-    this.numbered(this.boxImg1).forEach((box, i) => {
+    this.boxImgList.forEach((box, i) => {
       box.source = boxes[i]!.isOpen ? 'lucky_box_open' : 'lucky_box';
       labels[i]!.text = String(boxes[i]!.index);
     });
@@ -120,7 +120,7 @@ export class SubLuckyBoxNewUI extends PanelUILayer {
   private send(place: number, index: number): void {
     const ask = { activityId: Activity_KaifuLuckyBoxNew, param1: index, param2: 1 };
     this.playback.send(NetMsg_ACTIVITY_onTreasureAward, ask, {
-      ...clipOver(this, this.mcGrp, this.numbered(this.boxImg1)[place]!, CLIP, OPENS),
+      ...clipOver(this, this.mcGrp, this.boxImgList[place]!, CLIP, OPENS),
       gains: ({ itemList }) => showPrizes(itemList),
     });
   }

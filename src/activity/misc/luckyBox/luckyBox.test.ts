@@ -61,17 +61,17 @@ test('a box opens once at a time, for points or for gold that is there', () => {
   const hub = openPanel<LuckyBoxNewUI>(Panel_LuckyBoxNewUI);
   const page = hub._subLayers.get(613) as SubLuckyBoxNewUI;
   const draws = (): number => sentNames().filter((name) => name === 'TreasureAwardReq').length;
-  tap(page.boxImg1);
+  tap(page.boxImgList[0]);
   expect(draws()).toBe(0);
   points(30); // the price of the first
-  tap(page.boxImg1);
-  tap(page.boxImg1);
+  tap(page.boxImgList[0]);
+  tap(page.boxImgList[0]);
   expect(draws()).toBe(1);
   open(1);
   server.last('TreasureAwardReq').reply({ activityId: 1175, itemList: [{ itemId: 1001, count: 1 }] });
   expect(page.openedLabel.text).toBe('0/18');
   Clock.ins().advance(800);
-  expect([page.openedLabel.text, page.boxImg1.source]).toEqual(['1/18', 'lucky_box_open']);
+  expect([page.openedLabel.text, page.boxImgList[0].source]).toEqual(['1/18', 'lucky_box_open']);
 });
 
 test('the recharge beside the boxes leaves once it is made', () => {
@@ -97,7 +97,7 @@ test('each daily box costs more than the one before, and the day has six', () =>
   const asked = (): number => sentNames().filter((name) => name === 'XingyunbaoxiangReq').length;
   opened(1);
   const panel = openPanel<LuckyBoxUI>(Panel_LuckyBoxUI);
-  const box = (panel as never as Record<string, LuckyBoxUI['boxImg1']>).boxImg3!;
+  const box = panel.boxImgList[2];
   const asks = [39, 40].map((gold) => {
     setMoney(gold);
     tap(box);
@@ -113,6 +113,6 @@ test('an announced box is not opened yet', () => {
   points(500);
   vi.spyOn(LuckyBoxNewMgr.ins(), 'isRealOpen').mockReturnValue(false);
   const hub = openPanel<LuckyBoxNewUI>(Panel_LuckyBoxNewUI);
-  tap((hub._subLayers.get(613) as SubLuckyBoxNewUI).boxImg1);
+  tap((hub._subLayers.get(613) as SubLuckyBoxNewUI).boxImgList[0]);
   expect([tips, sentNames().includes('TreasureAwardReq')]).toEqual([[SN.GS('lucky_box_not_yet')], false]);
 });

@@ -5,7 +5,7 @@ import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { Activity_KaifuLuckyPurchaseNew } from '../../../ids/activities';
 import { NetMsg_LUCKYPURCHASENEW_onInfoNty } from '../../../ids/netMessages';
 import { Panel_LuckyPurchaseNewLogUI } from '../../../ids/panels';
-import type { Button, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
 import { LuckyPurchaseNewCfg } from './LuckyPurchaseNewCfg';
 import { LuckyPurchaseNewMgr } from './LuckyPurchaseNewMgr';
@@ -23,19 +23,19 @@ export class SubLuckyPurchaseNewUI extends PanelUILayer {
   declare scoreLabel: Label;
   declare buyTimesLabel: Label;
   declare logBtn: Button;
-  declare buyBtn1: Button;
-  declare costLabel1: Label;
-  declare gainLabel1: Label;
+  declare buyBtnList: Parts<Button>;
+  declare costLabelList: Parts<Label>;
+  declare gainLabelList: Parts<Label>;
 
   protected override initCommon(): void {
     this.bindPanel(this.logBtn, Panel_LuckyPurchaseNewLogUI);
     const activity = act(Activity_KaifuLuckyPurchaseNew);
     this.countdown(this.timeTickLabel, activity.endTime, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));
     const cfg = LuckyPurchaseNewCfg.ins();
-    const costs = this.numbered(this.costLabel1);
-    const gains = this.numbered(this.gainLabel1);
+    const costs = this.costLabelList;
+    const gains = this.gainLabelList;
     const batches = cfg.getBuyIds();
-    this.numbered(this.buyBtn1).forEach((button, i) => {
+    this.buyBtnList.forEach((button, i) => {
       const buyId = batches[i] ?? 0;
       costs[i]!.text = String(cfg.getBuyCost(buyId) ?? '');
       gains[i]!.text = StrUtil.ins().getParamStr('lucky_purchase_get_x_score', cfg.getScore(buyId));

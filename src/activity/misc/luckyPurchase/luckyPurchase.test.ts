@@ -27,11 +27,11 @@ test('a purchase needs its gold, is sent once, and lists what it brings', () => 
   const page = open<SubLuckyPurchaseNewUI>(597);
   const buys = (): number => sentNames().filter((name) => name === 'WonderfulLuckyBuyReq').length;
   setMoney(199);
-  tap(page.buyBtn1);
+  tap(page.buyBtnList[0]);
   expect(buys()).toBe(0);
   setMoney(1000);
-  tap(page.buyBtn1);
-  tap(page.buyBtn1);
+  tap(page.buyBtnList[0]);
+  tap(page.buyBtnList[0]);
   expect(buys()).toBe(1);
   server.last('WonderfulLuckyBuyReq').reply({ itemList: [{ itemId: 1001, count: 10 }] });
   expect(UILayerMgr.ins().hasUILayer(Panel_TreasureGetRewardUI)).toBe(true);

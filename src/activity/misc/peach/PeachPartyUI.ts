@@ -8,7 +8,7 @@ import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as Net from '../../../ids/netMessages';
 import { Panel_FireworksGiftPreViewUI } from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
-import { type Button, type Group, type Image, Label, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
+import { type Button, type Group, type Image, Label, type Parts, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import type { PeachCell } from './PeachCell';
 import { PeachPartyCfg } from './PeachPartyCfg';
@@ -29,14 +29,7 @@ export class PeachPartyUI extends PanelUILayer {
   protected override readonly redrawsOn = [Net.NetMsg_PEACHPARTY_onPeachUserInfoMsg];
   declare bgComp: BgComp;
   declare timeLabel: Label;
-  declare peach1: PeachCell;
-  declare peach2: PeachCell;
-  declare peach3: PeachCell;
-  declare peach4: PeachCell;
-  declare peach5: PeachCell;
-  declare peach6: PeachCell;
-  declare peach7: PeachCell;
-  declare peach8: PeachCell;
+  declare peachList: Parts<PeachCell, 8>;
   declare previewBtn: Button;
   declare fertilizeBtn: Button;
   declare freeLabel: Label;
@@ -59,16 +52,13 @@ export class PeachPartyUI extends PanelUILayer {
   private rewards: PeachPartyReward_IR[] = [];
   private arrows!: PreAndNextBtn;
 
-  private get peaches(): PeachCell[] {
-    return this.numbered(this.peach1);
-  }
   private get maxPick(): number {
     return PeachPartyCfg.ins().getMaxPickCount(this.planId);
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.planId = PeachPartyMgr.ins().getPlanId();
-    this.peaches.forEach((peach, i) => this.bindTap(peach, () => this.select(i)));
+    this.peachList.forEach((peach, i) => this.bindTap(peach, () => this.select(i)));
     this.bindTap(this.previewBtn, () => this.preview());
     this.bindTap(this.fertilizeBtn, () => this.fertilize());
     this.bindTap(this.pickBtn, () => this.pick(this.peachIndex));
@@ -111,7 +101,7 @@ export class PeachPartyUI extends PanelUILayer {
     show(free > 0, this.freeLabel);
     show(free <= 0, this.fertilizePriceImg, this.fertilizePriceLabel);
     this.freeLabel.text = SN.GS('n_peachparty_tiptxt2') + free + SN.GS('ci');
-    for (const { ck, cv } of mgr.getPeachsInfo()) this.peaches[ck]?.showGrade(cv);
+    for (const { ck, cv } of mgr.getPeachsInfo()) this.peachList[ck]?.showGrade(cv);
     this.select(this.peachIndex);
     this.refreshPicks(mgr.getNowPickCount());
     for (const reward of this.rewards) reward.refreshDot();
@@ -123,7 +113,7 @@ export class PeachPartyUI extends PanelUILayer {
   }
   private select(index: number): void {
     this.peachIndex = index;
-    this.peaches.forEach((peach, i) => peach.select(i === index));
+    this.peachList.forEach((peach, i) => peach.select(i === index));
   }
 
   private preview(): void {

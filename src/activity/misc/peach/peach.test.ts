@@ -55,7 +55,7 @@ test('peaches are picked one by one or all at once, and fertilized until all are
   push(0);
   tap(panel.fertilizeBtn);
   expect(sentNames()).toContain('FertilizationReq');
-  tap(panel.peach3);
+  tap(panel.peachList[2]);
   tap(panel.pickBtn);
   tap(panel.pickBtn);
   expect(server.last('PickPeachReq').message.index).toBe(2);

@@ -11,7 +11,7 @@ import { DotEvent_QiXingLZStarAnim } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import type { TweenOf } from '../../../platform/Tween';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
@@ -34,8 +34,8 @@ const CERTAIN = 100;
 /** The dial with the seven stars, and the boxes that they open. */
 export class SubQiXingLZUI extends PanelUILayer<TabData> {
   readonly pskinName = 'subQiXingLZUISkin';
-  declare treaStar1: Image;
-  declare rewardItem1: QiXingStarBox;
+  declare treaStarList: Parts<Image>;
+  declare rewardItemList: Parts<QiXingStarBox>;
   declare pointerImg: Image;
   declare selImg: Image;
   declare selectStarImg: Image;
@@ -61,12 +61,6 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   private shownAll: () => void = () => {};
   private readonly playback = new Playback(this, () => this.refreshAll());
 
-  private get boxes(): QiXingStarBox[] {
-    return this.numbered(this.rewardItem1);
-  }
-  private get stars(): Image[] {
-    return this.numbered(this.treaStar1);
-  }
   private get isFull(): boolean {
     return this.starArr.length >= SubQiXingLZMgr.STARCNT;
   }
@@ -77,7 +71,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
     for (const label of [this.targetRwdLabel, this.descLabel]) underline(label);
     this.bindPanel(this.targetRwdLabel, Panel.Panel_QiXingLZTargetUI, { activityId: this.activityId });
     this.bindPanel(this.descLabel, Panel.Panel_SysDescScrollerUI, { key: 'qixinglz_desc' });
-    this.boxes.forEach((box, i) => {
+    this.rewardItemList.forEach((box, i) => {
       box.starCntLabel.text = `X${i + 1}`;
       this.bindTap(box.rewardTouchGrp, () => this.onBox(i + 1));
     });
@@ -98,8 +92,8 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   private refreshAll(): void {
     this.plan = act(this.activityId).plan() || MINIMUM_PLAN;
     this.starArr = [...SubQiXingLZMgr.ins().getTreaStar()];
-    this.stars.forEach((img, i) => (img.source = this.starArr.includes(i + 1) ? V.SOCKET : V.LIT));
-    this.boxes.forEach((box, i) => {
+    this.treaStarList.forEach((img, i) => (img.source = this.starArr.includes(i + 1) ? V.SOCKET : V.LIT));
+    this.rewardItemList.forEach((box, i) => {
       box.showRewards(SubQiXingLZCfg.ins().getRewardLib(i + 1, this.plan), this.plan);
       box.showState(i + 1);
     });
@@ -134,7 +128,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   private onBox(starCnt: number): void {
     const isLit = starCnt <= this.starArr.length; // the manager knows of stars that are still to fly here
     if (isLit && SubQiXingLZMgr.ins().isCanDrawStarReward(starCnt))
-      return this.requestOnce(Net.NetMsg_KAIFUACTIVITY_GetAward, { starCnt }, () => this.boxes[starCnt - 1]!.showState(starCnt));
+      return this.requestOnce(Net.NetMsg_KAIFUACTIVITY_GetAward, { starCnt }, () => this.rewardItemList[starCnt - 1]!.showState(starCnt));
     const { plan } = this;
     const tipsTxt = StrUtil.ins().getParamStr('qixinglz_preview_tip', starCnt);
     openPanel(Panel.Panel_QiXingLZPreviewUI, { rewardId: SubQiXingLZCfg.ins().getRewardLib(starCnt, plan), plan, tipsTxt });
@@ -167,7 +161,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   }
 
   private showStars(stars: readonly number[], done: () => void): void {
-    this.treaStarArr = stars.filter((star) => this.stars[star - 1]); // the dial has seven
+    this.treaStarArr = stars.filter((star) => this.treaStarList[star - 1]); // the dial has seven
     this.starIndex = 0;
     this.shownAll = done;
     this.showNext();
@@ -182,7 +176,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
     this.isStartTreasure = false;
     this.flight?.stop();
     show(false, this.mcGrp);
-    for (const box of this.boxes) box.endBurst();
+    for (const box of this.rewardItemList) box.endBurst();
   }
   override update(dt: number): void {
     super.update(dt);
@@ -202,7 +196,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
     if (SubQiXingLZMgr.ins().isTreasureStar(star, this.starArr)) {
       SN.AMTK('qixinglz_lottery_star_tip');
       this.starArr.push(star);
-      return this.playStarAnim(this.boxes[this.starArr.length - 1]!, star);
+      return this.playStarAnim(this.rewardItemList[this.starArr.length - 1]!, star);
     }
     const addition = SubQiXingLZCfg.ins().getStarAddition(this.starArr.length + 1, this.plan);
     SN.AMT(StrUtil.ins().getParamStr('qixinglz_lottert_not_star_tip', `${addition}%`));
@@ -210,7 +204,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   }
   /** The star leaves the dial for its box. */
   private playStarAnim(box: QiXingStarBox, star: number): void {
-    const from = this.stars[star - 1]!;
+    const from = this.treaStarList[star - 1]!;
     const { mcGrp } = this;
     this.selectStarImg.source = from.source;
     from.source = V.SOCKET;

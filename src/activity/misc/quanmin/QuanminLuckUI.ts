@@ -11,7 +11,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import type { Messages } from '../../../ids/messages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SysDescScrollerUI } from '../../../ids/panels';
-import { ArrayCollection, type Button, type Group, type Image, Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout, VerticalLayout } from '../../../platform/ui/layouts';
 import { withProps } from '../../../platform/withProps';
 import { payGold } from '../../../shop/pay';
@@ -42,7 +42,7 @@ export class QuanminLuckUI extends PanelUILayer {
   declare timeTickLabel: Label;
   declare potLabel: Label;
   declare shareLabel: Label;
-  declare rewardComp1: ItemCell;
+  declare rewardCompList: Parts<ItemCell>;
   declare selImg: Image;
   declare oneBtn: Button;
   declare tenBtn: Button;
@@ -83,7 +83,7 @@ export class QuanminLuckUI extends PanelUILayer {
     this.askLog();
   }
   private initReward(): void {
-    const cells = this.numbered(this.rewardComp1);
+    const cells = this.rewardCompList;
     this.wheel = new WheelSpin({ panel: this, cells: cells.slice(0, Math.max(this.rewardData.length, 1)), frame: this.selImg });
     cells.forEach((cell, i) => {
       const prize = this.rewardData[i];

@@ -16,7 +16,7 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_RelicExplorLogUI, Panel_Shop } from '../../../ids/panels';
 import { Shop_Relic } from '../../../ids/shops';
 import { Ev_Change } from '../../../platform/events';
-import type { Button, CheckBox, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { payGold } from '../../../shop/pay';
 import { RelicExplorCfg } from './RelicExplorCfg';
@@ -39,10 +39,7 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
   declare midExplorBtn: Button;
   declare superExplorBtn: Button;
   declare bgImg: Image;
-  declare mapItem1: RelicMapItem;
-  declare mapItem2: RelicMapItem;
-  declare mapItem3: RelicMapItem;
-  declare mapItem4: RelicMapItem;
+  declare mapItemList: Parts<RelicMapItem, 4>;
   declare boxImg: Image;
   /** Points at the box when it can be opened. */
   declare mcGrp: Group;
@@ -62,14 +59,11 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
   private get areaBtns(): Button[] {
     return [this.preExplorBtn, this.midExplorBtn, this.superExplorBtn];
   }
-  private get mapItems(): RelicMapItem[] {
-    return this.numbered(this.mapItem1);
-  }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.ids = RelicExplorCfg.ins().getAllIds(RelicExplorUtil.getPlanId(RelicExplorUtil.getActivityId()));
     this.areaBtns.forEach((button, i) => this.initAreaBtn(button, this.ids[i]));
-    this.mapItems.forEach((item, i) => {
+    this.mapItemList.forEach((item, i) => {
       item.posImg.source = POSITIONS[i]!;
       this.bindTap(item.touchBtn, () => this.explore(i));
     });
@@ -116,7 +110,7 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
     const area = this.selectId;
     const mgr = RelicExplorMgr.ins();
     this.bgImg.source = RelicExplorUtil.getBgUrl(this.id2index(area));
-    this.mapItems.forEach((item, i) => this.refreshQuarter(item, i));
+    this.mapItemList.forEach((item, i) => this.refreshQuarter(item, i));
     this.progressLabel.text = `${mgr.getPassSmallCount(area)}/${QUARTERS}`;
     show(mgr.canOpenBox(area), this.mcGrp);
     this.boxImg.source = mgr.isGotGift(area) ? '260baoxiang1' : '260baoxiang';

@@ -30,7 +30,8 @@ test('a quarter is explored for gold, in a fight or by a sweep; the next area wa
   const sweep = vi.spyOn(BattleUtil, 'reqDungeonCleanout').mockReturnValue();
   push([5, 2, 2, 1]);
   const panel = openPanel<RelicExplorUI>(Panel_RelicExplorUI);
-  const { mapItem1: first, mapItem4: last, skipBattleCheck: skip } = panel;
+  const [first, , , last] = panel.mapItemList;
+  const skip = panel.skipBattleCheck;
   expect(texts(first.progressLabel, last.progressLabel, panel.progressLabel)).toEqual(['2/2', '1/2', '3/4']);
   setMoney(14); // the first quarter costs 10, the last one 15
   tap(last.touchBtn);

@@ -10,7 +10,7 @@ import { LocalMsg_STARDIA_SelReward } from '../../../ids/localMessages';
 import { NetMsg_STARDIA_onXingtubaozangNty } from '../../../ids/netMessages';
 import { Panel_StarRewardConfirmUI } from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
-import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { StarDiaCfg } from './StarDiaCfg';
 import { StarDiaMgr } from './StarDiaMgr';
@@ -62,9 +62,7 @@ export class StarRewardShowUI extends PanelUILayer<{ isGetReward: boolean } | vo
 
 export class StarRewardShow_IR extends PanelRow<Tier> {
   declare gradeLabel: Label;
-  declare rewardItem1: ItemCell;
-  declare rewardItem2: ItemCell;
-  declare rewardItem3: ItemCell;
+  declare rewardItemList: Parts<ItemCell, 3>;
   /** Around the choice. */
   declare selectImg: Image;
   /** This tier is open. */
@@ -79,10 +77,10 @@ export class StarRewardShow_IR extends PanelRow<Tier> {
   }
   protected override onUIComplete(): void {
     super.onUIComplete();
-    this.numbered(this.rewardItem1).forEach((cell, i) => this.bindTap(cell, () => this.onCellTap(i), false));
+    this.rewardItemList.forEach((cell, i) => this.bindTap(cell, () => this.onCellTap(i), false));
   }
   override dataChanged(): void {
-    const cells = this.numbered(this.rewardItem1);
+    const cells = this.rewardItemList;
     RewardItemUtil.initRewardItem(StarDiaCfg.ins().getRewardByIds(this.ids), cells);
     for (const { nameLabel } of cells) show(false, nameLabel);
     this.gradeLabel.text = StarDiaCfg.ins().getRwDesc(this.ids[0]!);
@@ -95,7 +93,7 @@ export class StarRewardShow_IR extends PanelRow<Tier> {
   }
   private choose(i: number): void {
     this.data.picked = i;
-    this.selectImg.x = this.numbered(this.rewardItem1)[i]!.x - FRAME_EDGE;
+    this.selectImg.x = this.rewardItemList[i]!.x - FRAME_EDGE;
     SN.DLM(LocalMsg_STARDIA_SelReward, { index: this.data.order - 1, id: this.ids[i]! });
   }
 }

@@ -86,7 +86,7 @@ test('nine stars bring one reward of each tier that their lines open', () => {
   const panel = openPanel<StarRewardShowUI>(Panel_StarRewardShowUI, { isGetReward: true });
   const tiers = rowsOf(panel.rewardScroller, StarRewardShow_IR);
   expect(shown(...tiers.map(({ selectImg }) => selectImg))).toEqual([true, true, false, false]);
-  tap(tiers[1]!.rewardItem3);
+  tap(tiers[1]!.rewardItemList[2]);
   tiers[1]!.dataChanged(); // as after scrolling
   tap(panel.getBtn);
   const confirm = UILayerMgr.ins().getUILayer(Panel_StarRewardConfirmUI) as StarRewardConfirmUI;

@@ -5,7 +5,7 @@ import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_NEWPEOPLETREASURE_NewcomerLottry, NetMsg_NEWPEOPLETREASURE_onNewcomerLottryNty } from '../../../ids/netMessages';
-import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../../platform/ui/controls';
 import { Playback } from '../../base/draw/Playback';
 import { showPrizes } from '../../base/draw/showPrizes';
 import { WheelSpin } from '../../base/draw/WheelSpin';
@@ -18,7 +18,7 @@ const ROUNDS = 2;
 export class NewPeopleTreasureUI extends PanelUILayer {
   readonly pskinName = 'newPeopleTreasureUISkin';
   declare bgComp: BgComp;
-  declare rewardComp1: ItemCell;
+  declare rewardCompList: Parts<ItemCell>;
   declare selImg: Image;
   declare countLabel: Label;
   declare timeLabel: Label;
@@ -28,7 +28,7 @@ export class NewPeopleTreasureUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    const cells = this.numbered(this.rewardComp1);
+    const cells = this.rewardCompList;
     const cfg = NewPeopleTreasureCfg.ins();
     this.wheel = new WheelSpin({ panel: this, cells, frame: this.selImg });
     cells.forEach((cell, i) => {
@@ -44,7 +44,7 @@ export class NewPeopleTreasureUI extends PanelUILayer {
   }
   protected override refresh(): void {
     const mgr = NewPeopleTreasureMgr.ins();
-    this.numbered(this.rewardComp1).forEach((cell, i) => show(mgr.isInPosition(i + 1), cell.gotImg));
+    this.rewardCompList.forEach((cell, i) => show(mgr.isInPosition(i + 1), cell.gotImg));
     this.refreshCount();
   }
   private refreshCount(): void {
@@ -72,6 +72,6 @@ export class NewPeopleTreasureUI extends PanelUILayer {
   }
   private spinTo(position: number, done: () => void): void {
     this.wheel.marked = -1;
-    this.wheel.run(ROUNDS * this.numbered(this.rewardComp1).length + position, done);
+    this.wheel.run(ROUNDS * this.rewardCompList.length + position, done);
   }
 }

@@ -11,7 +11,7 @@ import { Activity_BgZcjbActivity, Activity_KaifuZcjbActivity, Activity_LimitZcjb
 import * as Net from '../../../ids/netMessages';
 import { Panel_SysDescUI } from '../../../ids/panels';
 import { Skip_Recharge } from '../../../ids/skips';
-import { ArrayCollection, type Button, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, ItemRenderer, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout, VerticalLayout } from '../../../platform/ui/layouts';
 import { act } from '../../base/act';
 import { Playback } from '../../base/draw/Playback';
@@ -55,7 +55,7 @@ export class ZcjbActivityUI extends PanelUILayer<{ activityId?: number } | void>
   declare rebateLabel: Label;
   declare rechargeLabel: Label;
   declare tipLabel: Label;
-  declare luckScroller1: Scroller;
+  declare luckScrollerList: Parts<Scroller>;
   declare progressScroller: Scroller;
   declare recordScroller: Scroller;
   declare preBtn: Button;
@@ -87,7 +87,7 @@ export class ZcjbActivityUI extends PanelUILayer<{ activityId?: number } | void>
     this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.progressScroller);
     this.bindList(this.recordScroller, { dp: this.records, ir: ZcjbRecord_IR, irsn: 'zcjb_record_item', layout: new VerticalLayout({ gap: 0 }) });
     this.askRecords();
-    this.reels = new ZcjbReels(this, this.numbered(this.luckScroller1));
+    this.reels = new ZcjbReels(this, this.luckScrollerList);
     this.reels.set(0);
     this.countdown(
       this.timeTickLabel,

@@ -2,7 +2,7 @@ import { PanelRow } from '../../../app/PanelRow';
 import { show } from '../../../common/item/cellParts';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
 import { setRewardAuxItem } from '../../../common/item/uiAuxCell';
-import { Component, type Image, type Label, type ProgressBar } from '../../../platform/ui/controls';
+import { Component, type Image, type Label, type Parts, type ProgressBar } from '../../../platform/ui/controls';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { ZcjbActivityCfg } from './ZcjbActivityCfg';
 
@@ -29,12 +29,12 @@ export interface ZcjbGroup {
 
 /** Four amounts on one bar. */
 export class ZcjbProgressItem_IR extends PanelRow<ZcjbGroup> {
-  declare rewardComp1: ZcjbStepCell;
+  declare rewardCompList: Parts<ZcjbStepCell>;
   declare progressBar: ProgressBar;
 
   protected override onUIComplete(): void {
     super.onUIComplete();
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       cell.itemCell.nameLabel.visible = false;
       cell.itemCell.iconImg.aett(() => RewardItemUtil.showItemDetail([this.rewardOf(this.data.ids[i]!)], 0));
     });
@@ -47,7 +47,7 @@ export class ZcjbProgressItem_IR extends PanelRow<ZcjbGroup> {
     const cfg = ZcjbActivityCfg.ins();
     const full = cfg.getRmbById(activityId, ids.at(-1)!);
     this.progressBar.value = full > 0 ? Math.min((rechargeNum / full) * FULL, FULL) : 0;
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       const id = ids[i];
       show(id !== undefined, cell);
       if (id === undefined) return;

@@ -22,7 +22,7 @@ import { TheKunMgr } from '../../../growth/god/kun/TheKunMgr';
 import { DotEvent_AnimalsAwakeNumAni } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SysDescUI, Panel_TheKunSkillTipUI } from '../../../ids/panels';
-import type { Button, Group, Image, Label, ProgressBar, Scroller } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, ProgressBar, Scroller } from '../../../platform/ui/controls';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import type { TabData } from '../../base/activityTabs';
 import { act } from '../../base/act';
@@ -78,8 +78,7 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
   declare unitLabel: Label;
   declare lotteryDescLabel: Label;
   declare awakeBar: ProgressBar;
-  declare rewardItem1: AwakeRewardCell;
-  private rewardItems: readonly AwakeRewardCell[] = [];
+  declare rewardItemList: Parts<AwakeRewardCell>;
   private animals!: IconStrip<{ animalId: number; sel: boolean }>;
   private reels!: NumberReels;
   private readonly playback = new Playback(this, () => this.refreshTab());
@@ -117,8 +116,7 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
     this.bindTap(this.skillComp.iconImg, () => this.showBestSkill());
   }
   private initRewards(): void {
-    this.rewardItems = this.numbered(this.rewardItem1);
-    this.rewardItems.forEach((cell, i) => {
+    this.rewardItemList.forEach((cell, i) => {
       cell.scaleX = cell.scaleY = 0.95;
       for (const part of [cell.iconImg, cell.hasDrawImg]) this.bindTap(part, () => this.onReward(i));
     });
@@ -214,7 +212,7 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
     bar.maximum = AWAKE;
     bar.value = mgr().getCurAwakeRate(this.animalId);
     const ids = this.rewardIds;
-    this.rewardItems.forEach((cell, i) => {
+    this.rewardItemList.forEach((cell, i) => {
       const id = ids[i];
       show(id !== undefined, cell);
       if (id === undefined) return;

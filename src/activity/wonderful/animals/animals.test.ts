@@ -105,10 +105,10 @@ test('a reward on the way is claimed once, and its badge goes out', () => {
   tell(20, 0);
   const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.AnimalsAwakePage);
   expect(isLit()).toBe(true);
-  for (const place of [0, 0, 1]) tap(page['rewardItems'][place]!.iconImg); // the second is not reached
+  for (const place of [0, 0, 1]) tap(page['rewardItemList'][place]!.iconImg); // the second is not reached
   expect(sentNames().filter((name) => name === 'KaifuActivityGetReq')).toHaveLength(1);
   server.last('KaifuActivityGetReq').reply({ activityId: Activity.Activity_KaifuAnimalsAwake, cfgId: 1 });
-  expect([isLit(), page.rewardItem1.hasDrawImg.visible]).toEqual([false, true]);
+  expect([isLit(), page.rewardItemList[0].hasDrawImg.visible]).toEqual([false, true]);
 });
 
 test('the last target waits for those of all days, and a push leaves the progress of other types', () => {

@@ -5,28 +5,27 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRwd } from '../../../ids/netMessages';
-import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ConsumeTreasureCfg } from './ConsumeTreasureCfg';
 import { huntRewards } from './diceHunt';
 
 /** What so many rolls of the dice hunt bring. */
 export class CsmTreasureRewardItem_IR extends PanelRow<number> {
   declare timesLabel: Label;
-  declare rewardComp1: ItemCell;
-  declare rewardComp2: ItemCell;
+  declare rewardCompList: Parts<ItemCell, 2>;
   declare drawBtn: Button;
   declare dotImg: Image;
   declare hasDrawImg: Image;
 
   protected override onUIComplete(): void {
-    this.numbered(this.rewardComp1).forEach((cell, i) => cell.iconImg.aett(() => loadCommonItemTip(huntRewards.reward(this.data)[i]![0])));
+    this.rewardCompList.forEach((cell, i) => cell.iconImg.aett(() => loadCommonItemTip(huntRewards.reward(this.data)[i]![0])));
     this.bindTap(this.drawBtn, () => this.requestOnce(NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRwd, { cfgId: this.data }), false);
   }
   override dataChanged(): void {
     const id = this.data;
     this.timesLabel.text = String(ConsumeTreasureCfg.ins().getTimes(id) ?? '');
     const rewards = huntRewards.reward(id);
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       const [itemId, count] = rewards[i] ?? [];
       show(itemId !== undefined, cell);
       if (itemId !== undefined) initRewardItem1(cell, itemId, count!);

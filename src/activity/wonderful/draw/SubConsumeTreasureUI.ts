@@ -15,7 +15,7 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_TreasureGetRewardUI } from '../../../ids/panels';
 import { Clock, type Timer } from '../../../platform/Clock';
 import { forThisLogin } from '../../../platform/single';
-import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { RoleMgr } from '../../../role/RoleMgr';
 import type { TabData } from '../../base/activityTabs';
@@ -42,7 +42,7 @@ const MALE = [1, 3];
 /** Dice that spending gold earns; they move a marker round a ring of prizes. */
 export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subConsumeTreasureUISkin';
-  declare rewardComp1: ItemCell;
+  declare rewardCompList: Parts<ItemCell>;
   /** Round the cell on which the marker stands. */
   declare selImg: Image;
   declare dicingGrp: Group;
@@ -71,9 +71,6 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
   get treasureLock(): boolean {
     return this.playback.busy;
   }
-  private get cells(): ItemCell[] {
-    return this.numbered(this.rewardComp1);
-  }
 
   protected override initCommon(): void {
     this.initBoard();
@@ -86,7 +83,7 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
   private initBoard(): void {
     const cfg = ConsumeTreasureCfg.ins();
     const prizes = cfg.getRerawdIds();
-    this.cells.forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       const id = prizes[i];
       show(id !== undefined, cell);
       if (id === undefined) return;
@@ -156,7 +153,7 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
   }
   private mark(idx: number): void {
     this.selRewardIdx = idx;
-    const cell = this.cells[idx];
+    const cell = this.rewardCompList[idx];
     show(!!cell, this.selImg);
     if (!cell) return;
     this.selImg.x = cell.x + (cell.width * cell.scaleX - this.selImg.width) / 2;

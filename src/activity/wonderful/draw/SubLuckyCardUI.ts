@@ -8,7 +8,7 @@ import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as Net from '../../../ids/netMessages';
 import type { TweenOf } from '../../../platform/Tween';
-import { ArrayCollection, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { act, type ActivityHandle } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
@@ -23,9 +23,9 @@ const TURNS = 250;
 /** Twelve cards that lie face down. Spending gold earns a look at one of them, at a festival too. */
 export class SubLuckyCardUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subLuckyCardUISkin';
-  declare cardComp1: ItemCell;
+  declare cardCompList: Parts<ItemCell>;
   /** The backs, over the cards. */
-  declare backImg1: Image;
+  declare backImgList: Parts<Image>;
   /** The prize that everybody hopes for. */
   declare superComp: ItemCell;
   declare rewardScroller: Scroller;
@@ -40,13 +40,10 @@ export class SubLuckyCardUI extends PanelUILayer<TabData | void> {
   private get activity(): ActivityHandle {
     return act(this.data?.activityId || LuckyCardMgr.ins().getActivityId());
   }
-  private get backs(): Image[] {
-    return this.numbered(this.backImg1);
-  }
 
   protected override initCommon(): void {
-    this.backs.forEach((back, i) => this.bindTap(back, () => this.turn(i)));
-    this.numbered(this.cardComp1).forEach((card, i) => card.iconImg.aett(() => this.showTip(LuckyCardMgr.ins().getId(i + 1))));
+    this.backImgList.forEach((back, i) => this.bindTap(back, () => this.turn(i)));
+    this.cardCompList.forEach((card, i) => card.iconImg.aett(() => this.showTip(LuckyCardMgr.ins().getId(i + 1))));
     this.superComp.iconImg.aett(() => this.showTip(this.superId ?? 0));
     const layout = new HorizontalLayout({ gap: 8 });
     this.bindList(this.rewardScroller, { dp: this.prizes, ir: LuckyCardItem_IR, irsn: 'lucky_card_item', layout });
@@ -64,7 +61,7 @@ export class SubLuckyCardUI extends PanelUILayer<TabData | void> {
 
   protected override refresh(): void {
     const { plan, id, endTime } = this.activity;
-    this.numbered(this.cardComp1).forEach((_card, i) => this.showCard(i));
+    this.cardCompList.forEach((_card, i) => this.showCard(i));
     this.prizes.replaceAll(LuckyCardCfg.ins().getIdsByPlan(plan(), id));
     show(this.superId !== undefined, this.superComp);
     if (this.superId !== undefined) this.showReward(this.superComp, this.superId);
@@ -85,8 +82,8 @@ export class SubLuckyCardUI extends PanelUILayer<TabData | void> {
     cell.nameLabel.text = '';
   }
   private showCard(index: number): void {
-    const card = this.numbered(this.cardComp1)[index]!;
-    const back = this.backs[index]!;
+    const card = this.cardCompList[index]!;
+    const back = this.backImgList[index]!;
     const id = LuckyCardMgr.ins().getId(index + 1);
     show(id > 0, card);
     show(id <= 0, back);
@@ -102,7 +99,7 @@ export class SubLuckyCardUI extends PanelUILayer<TabData | void> {
         this.showCard(index);
         done();
       };
-      this.turning = this.tween(this.backs[index]!).to({ scaleX: 0 }, TURNS).call(turned);
+      this.turning = this.tween(this.backImgList[index]!).to({ scaleX: 0 }, TURNS).call(turned);
     };
     this.playback.send(Net.NetMsg_WONDERFULACTIVITY_WonderfulLuckyDraw, { pos: index + 1 }, { play, stop: () => this.turning?.stop() });
   }

@@ -14,7 +14,7 @@ import { Activity_WonderfulLuckyDice } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import type { Timer } from '../../../platform/Clock';
 import { escapeText } from '../../../platform/text/markup';
-import { ArrayCollection, type Button, type Group, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { payGold } from '../../../shop/pay';
 import { act } from '../../base/act';
@@ -55,7 +55,7 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   declare changeDescLabel: Label;
   declare changeCostLabel: Label;
   declare typeMcGrp: Group;
-  declare diceComp1: DieCell;
+  declare diceCompList: Parts<DieCell>;
   declare typeScroller: Scroller;
   declare cntLabel: Label;
   declare timeTickLabel: Label;
@@ -76,9 +76,6 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   private get planId(): number {
     return act(Activity_WonderfulLuckyDice).plan();
   }
-  private get dice(): DieCell[] {
-    return this.numbered(this.diceComp1);
-  }
   private nameOf(type: number): string {
     return LuckyDiceCfg.ins().getName(this.planId, type);
   }
@@ -92,7 +89,7 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
     this.bindTap(this.startBtn, () => this.throwAll());
     const layout = new HorizontalLayout({ gap: 8 });
     this.bindList(this.typeScroller, { dp: this.types, ir: LuckyDiceType_IR, irsn: 'lucky_dice_type_item', layout });
-    this.clips = this.dice.map((die, i) => this.initDie(die, i));
+    this.clips = this.diceCompList.map((die, i) => this.initDie(die, i));
   }
   private initDie(die: DieCell, index: number): MCAdv {
     this.bindTap(die.touchGrp, () => this.select(index), false);
@@ -161,7 +158,7 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
     this.refreshSelection();
   }
   private refreshSelection(): void {
-    this.dice.forEach(({ changeBtn }, i) => show(this.selFlag && i === this.selIndex && this.nextChangeCost !== undefined, changeBtn));
+    this.diceCompList.forEach(({ changeBtn }, i) => show(this.selFlag && i === this.selIndex && this.nextChangeCost !== undefined, changeBtn));
   }
   private select(index: number): void {
     if (!this.selFlag) return;

@@ -80,20 +80,20 @@ function openDice(diceType: number, haveChangedCount = 0): SubLuckyDiceUI {
 test('a poor throw is changed without a question, another one only after it, and nothing is sent without a price or the gold', () => {
   setMoney(1000);
   const dice = openDice(4);
-  tap(dice.diceComp1.changeBtn);
+  tap(dice.diceCompList[0].changeBtn);
   expect(sentNames()).toEqual(['LuckDiceChangeReq']);
   server.last('LuckDiceChangeReq').refuse();
   openDice(3, 3);
-  tap(dice.diceComp1.changeBtn);
+  tap(dice.diceCompList[0].changeBtn);
   expect(sentNames()).toHaveLength(1);
   tap(question().confirmBtn);
   expect(server.last('LuckDiceChangeReq').message).toMatchObject({ index: 1 });
   server.last('LuckDiceChangeReq').refuse();
   openDice(4, 99);
-  tap(dice.diceComp1.changeBtn);
+  tap(dice.diceCompList[0].changeBtn);
   setMoney(10);
   openDice(4);
-  tap(dice.diceComp1.changeBtn);
+  tap(dice.diceCompList[0].changeBtn);
   expect(sentNames()).toHaveLength(2);
 });
 
@@ -111,7 +111,7 @@ test('gold buys the best throw, which is celebrated before the price of a change
   Clock.ins().advance(1020);
   expect(shown(dice.typeMcGrp, dice.changeCostLabel)).toEqual([false, true]);
   tap(dice.oneKeyBtn);
-  tap(dice.diceComp1.changeBtn);
+  tap(dice.diceCompList[0].changeBtn);
   expect([sentNames(), tips]).toEqual([['LuckDiceOncePerReq'], Array(2).fill('当前已是最佳结果：五星连珠')]);
   tap(dice.drawBtn);
   tap(question().confirmBtn);
@@ -125,15 +125,15 @@ test('gold buys the best throw, which is celebrated before the price of a change
 test('a card turns over once the server has told what it hides, and one at a time', () => {
   server.push('WonderfulLuckyDrawNty', { info: { totalTimes: 2 } });
   const cards = page<SubLuckyCardUI>(Tab_Card);
-  tap(cards.backImg1);
-  tap(cards.backImg1);
+  tap(cards.backImgList[0]);
+  tap(cards.backImgList[0]);
   expect(sentNames()).toEqual(['WonderfulLuckyDrawReq']);
   server.push('WonderfulLuckyDrawNty', { info: { totalTimes: 2, alreadyTimes: 2, reward: [{ ck: 1, cv: 3 }] } });
-  expect(cards.backImg1.visible).toBe(true);
+  expect(cards.backImgList[0].visible).toBe(true);
   server.last('WonderfulLuckyDrawReq').reply();
   Clock.ins().advance(300);
-  expect([cards.backImg1.visible, cards.cardComp1.visible, LuckyCardMgr.ins().getId(2)]).toEqual([false, true, -1]);
-  tap(cards['backs'][1]!);
+  expect([cards.backImgList[0].visible, cards.cardCompList[0].visible, LuckyCardMgr.ins().getId(2)]).toEqual([false, true, -1]);
+  tap(cards.backImgList[1]);
   expect([sentNames(), tips]).toEqual([['WonderfulLuckyDrawReq'], [expect.anything()]]); // both draws are used
 });
 

@@ -52,9 +52,9 @@ test('all stages of the challenge can be looked at, and only the next one fought
   const page = openPanel<HappyActivityUI>(Panel_HappyActivityUI)._subLayers.get(302) as SubHappyChallengeUI;
   const look = (): unknown[] => [page.rewardLabel1.text, page.guanqiaBar.value, page.challengeBtn.enabled, ...shown(page.preBtn, page.nextBtn)];
   server.push('HappyDungeonNty', { curLayer: 6 });
-  expect([look(), page.guanqiaComp1.guanqiaLabel.text, lit(612)]).toEqual([['stage 6', 0, true, true, true], '当前 ', true]);
+  expect([look(), page.guanqiaCompList[0].guanqiaLabel.text, lit(612)]).toEqual([['stage 6', 0, true, true, true], '当前 ', true]);
   tap(page.preBtn);
-  tap(page.guanqiaComp3.rewardComp.iconImg);
+  tap(page.guanqiaCompList[2].rewardComp.iconImg);
   expect(look()).toEqual(['stage 3', 100, false, false, true]);
   server.push('HappyDungeonNty', { curLayer: 13 });
   expect([look(), lit(612)]).toEqual([['stage 12', 40, false, true, false], false]);

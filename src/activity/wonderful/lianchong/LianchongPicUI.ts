@@ -17,7 +17,16 @@ import { setGrey, underline } from '../../../common/uiTouch';
 import { GuildMgr } from '../../../guild/GuildMgr';
 import * as Net from '../../../ids/netMessages';
 import { Panel_LianchongHelpFriendUI } from '../../../ids/panels';
-import { ArrayCollection, type Button, type Group, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
+import {
+  ArrayCollection,
+  type Button,
+  type Group,
+  type Image,
+  ItemRenderer,
+  type Label,
+  type Parts,
+  type Scroller,
+} from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { PieceBoard } from '../../base/PieceBoard';
@@ -47,7 +56,7 @@ export class LianchongPicUI extends PanelUILayer {
   protected override readonly redrawsOn = [Net.NetMsg_LIANCHONGPIC_onContinuousPuzzleInfoNty];
   declare bgComp: BgComp;
   declare timeTickLabel: Label;
-  declare pic1: Image;
+  declare picList: Parts<Image>;
   /** Both lie on the next piece. */
   declare fingerGrp: Group;
   declare lightBtn: Button;
@@ -94,7 +103,7 @@ export class LianchongPicUI extends PanelUILayer {
     const draw = (piece: Image, i: number, isLit: boolean): void => {
       piece.source = `231pintu${i + 1}${isLit ? '' : '_1'}`;
     };
-    this.board = new PieceBoard({ pieces: this.numbered(this.pic1), columns: COLUMNS, cell: CELL, draw, next: [this.fingerGrp, this.lightBtn] });
+    this.board = new PieceBoard({ pieces: this.picList, columns: COLUMNS, cell: CELL, draw, next: [this.fingerGrp, this.lightBtn] });
   }
   private initRewards(): void {
     const cfg = LianchongPicCfg.ins();

@@ -4,7 +4,7 @@ import { show } from '../../../common/item/cellParts';
 import { Sound_BtnTap } from '../../../ids/sounds';
 import { NetMsg_Recharge_Dailrecharge_select } from '../../../ids/netMessages';
 import { Ev_Change } from '../../../platform/events';
-import { ArrayCollection, type Button, type CheckBox, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type CheckBox, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
 import { BaseRechargeItem_IR } from '../../base/BaseRechargeItem_IR';
@@ -22,10 +22,7 @@ export class DailyRechargeSelectRewardItem_IR extends BaseRechargeItem_IR {
 
 /** Which line of rewards today's recharges bring. */
 export class DailyRechargeSelectRewardUI extends PanelUILayer {
-  declare checkBox1: CheckBox;
-  declare checkBox2: CheckBox;
-  declare checkBox3: CheckBox;
-  declare checkBox4: CheckBox;
+  declare checkBoxList: Parts<CheckBox, 4>;
   declare rewardScroller: Scroller;
   declare closeBtn: Button;
   declare returnBtn?: Button;
@@ -54,7 +51,7 @@ export class DailyRechargeSelectRewardUI extends PanelUILayer {
   }
   private initCheckBoxes(): void {
     const cfg = SubDailyRechargeCfg.ins();
-    const boxes = this.numbered(this.checkBox1);
+    const boxes = this.checkBoxList;
     const lines = cfg.getAllRewradTypeIdByPlan(this.activityId);
     boxes.forEach((box, i) => {
       show(i < lines.length, box);

@@ -13,7 +13,7 @@ import { LocalMsg_TREASURE_RewardPanelClosed } from '../../../ids/localMessages'
 import * as Net from '../../../ids/netMessages';
 import { Panel_TreasureGetRewardUI } from '../../../ids/panels';
 import type { TweenOf } from '../../../platform/Tween';
-import type { Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
 import { Playback } from '../../base/draw/Playback';
 import { GuaGuaLeCfg } from './GuaGuaLeCfg';
@@ -27,8 +27,8 @@ const DOT_GAP = 26;
 /** Nine covered cards; spending gold earns scratches. */
 export class SubGuaGuaLeUI extends PanelUILayer {
   readonly pskinName = 'subGuaGuaLeUISkin';
-  declare cardComp1: ItemCell;
-  declare coverImg1: Image;
+  declare cardCompList: Parts<ItemCell>;
+  declare coverImgList: Parts<Image>;
   declare bigRewardScroller: Scroller;
   declare consumeLabel: Label;
   declare leftCountLabel: Label;
@@ -40,15 +40,10 @@ export class SubGuaGuaLeUI extends PanelUILayer {
   private get mgr(): GuaGuaLeMgr {
     return GuaGuaLeMgr.ins();
   }
-  private get covers(): Image[] {
-    return this.numbered(this.coverImg1);
-  }
 
   protected override initCommon(): void {
-    this.covers.forEach((cover, i) => this.bindTap(cover, () => this.scratch(i + 1)));
-    this.numbered(this.cardComp1).forEach((card, i) =>
-      card.iconImg.aett(() => loadCommonItemTip(GuaGuaLeCfg.ins().getItemById(this.mgr.getCfgIdByIdx(i + 1)))),
-    );
+    this.coverImgList.forEach((cover, i) => this.bindTap(cover, () => this.scratch(i + 1)));
+    this.cardCompList.forEach((card, i) => card.iconImg.aett(() => loadCommonItemTip(GuaGuaLeCfg.ins().getItemById(this.mgr.getCfgIdByIdx(i + 1)))));
     this.startNewBoard();
   }
   /** All cards of the former one have been seen. */
@@ -71,7 +66,7 @@ export class SubGuaGuaLeUI extends PanelUILayer {
 
   protected override refresh(): void {
     const { mgr } = this;
-    this.covers.forEach((_cover, i) => this.showCard(i));
+    this.coverImgList.forEach((_cover, i) => this.showCard(i));
     this.consumeLabel.text = String(mgr.getCosumeVal());
     this.leftCountLabel.text = String(Math.max(mgr.getLeftTimes(), 0));
     this.repositionDots();
@@ -84,8 +79,8 @@ export class SubGuaGuaLeUI extends PanelUILayer {
     );
   }
   private showCard(index: number): void {
-    const card = this.numbered(this.cardComp1)[index]!;
-    const cover = this.covers[index]!;
+    const card = this.cardCompList[index]!;
+    const cover = this.coverImgList[index]!;
     const id = this.mgr.getCfgIdByIdx(index + 1);
     show(id > 0, card);
     show(!id, cover);
@@ -114,8 +109,8 @@ export class SubGuaGuaLeUI extends PanelUILayer {
     );
   }
   private uncover(idx: number, done: () => void): void {
-    const card = this.numbered(this.cardComp1)[idx - 1]!;
-    const cover = this.covers[idx - 1]!;
+    const card = this.cardCompList[idx - 1]!;
+    const cover = this.coverImgList[idx - 1]!;
     const id = this.mgr.getCfgIdByIdx(idx);
     if (!id) return done();
     show(true, card);

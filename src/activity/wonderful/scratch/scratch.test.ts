@@ -44,7 +44,7 @@ test.each([
 test('without a scratch in hand no card is uncovered', () => {
   runActivities(Activity_KaifuGuaGuaLe);
   server.push('GuagualeNty', { consume: 99 });
-  tap((openPanel<MinggeRankUI>(Panel_MinggeRankUI)._subLayers.get(Tab_Scratch) as SubGuaGuaLeUI).coverImg1);
+  tap((openPanel<MinggeRankUI>(Panel_MinggeRankUI)._subLayers.get(Tab_Scratch) as SubGuaGuaLeUI).coverImgList[0]);
   expect(sentNames()).toEqual([]);
 });
 
@@ -59,10 +59,10 @@ test('the last card of a board is seen before a new one lies there', () => {
   server.last('GuagualeReq').reply({ count: 9, cards: uncovered(1, 2, 3, 4, 5, 6, 7, 8, 9) });
   Clock.ins().advance(600);
   expect((UILayerMgr.ins().getUILayer(Panel_TreasureGetRewardUI) as TreasureGetRewardUI).rewardList).toHaveLength(1);
-  expect([last.visible, page.coverImg1.visible]).toEqual([false, false]);
+  expect([last.visible, page.coverImgList[0].visible]).toEqual([false, false]);
   page.update_1s(1);
   expect(last.visible).toBe(false);
   UILayerMgr.ins().releaseUILayerById(Panel_TreasureGetRewardUI); // by its close button
   page.update_1s(1);
-  expect([last.visible, page.coverImg1.visible]).toEqual([true, true]);
+  expect([last.visible, page.coverImgList[0].visible]).toEqual([true, true]);
 });

@@ -13,7 +13,7 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_WMMonopolyCircleRewardUI } from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { backOut, Tween } from '../../../platform/Tween';
-import { type Group, Image, type Label } from '../../../platform/ui/controls';
+import { type Group, Image, type Label, type Parts } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { payGold } from '../../../shop/pay';
@@ -34,10 +34,10 @@ const DOUBLED = 1.6;
 /** The round board: each cell that the piece passes gives what lies on it. */
 export class SubWMMonopolyUI extends DiceBoardUI {
   readonly pskinName = 'subWMMonopolyUISkin';
-  declare itemGrp0: Group;
-  declare itemImg0: Image;
-  declare splGrp0: Group;
-  declare splImg0: Image;
+  declare itemGrpList: Parts<Group, 1, 0>;
+  declare itemImgList: Parts<Image, 1, 0>;
+  declare splGrpList: Parts<Group, 1, 0>;
+  declare splImgList: Parts<Image, 1, 0>;
   declare headGrp: Group;
   declare headImg?: Image;
   declare stepLab: Label;
@@ -53,7 +53,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
   declare diceGrp: Group;
   /** The six faces to choose from. */
   declare selDiceGrp: Group;
-  declare diceImg1: Image;
+  declare diceImgList: Parts<Image>;
   declare closeSelImg: SceneNode;
   declare skipAniGrp: Group;
   declare skipAniImg?: Image;
@@ -80,7 +80,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     this.bindTap(this.jumpBtn, () => this.onJumpClick());
     this.bindTap(this.diceGrp, () => this.isCanHandle() && this.showOrHideSelDiceGrp(true));
     this.bindTap(this.closeSelImg, () => this.showOrHideSelDiceGrp(false));
-    this.numbered(this.diceImg1).forEach((face, i) => this.bindTap(face, () => this.onFaceClick(i + 1)));
+    this.diceImgList.forEach((face, i) => this.bindTap(face, () => this.onFaceClick(i + 1)));
     this.bindTap(this.skipAniGrp, () => this.toggleSkip());
     this.bindTap(this.autoThrowGrp, () => this.toggleAuto());
     this.bindPanel(this.loopAwardImg, Panel_WMMonopolyCircleRewardUI);
@@ -108,7 +108,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
   /** `appear`: the cells light up one after another. Icons that come or go end that first. */
   private refreshItems(appear = false): void {
     const items = this.mgr.getItems();
-    this.numbered(this.itemImg0).forEach((icon, cell) => {
+    this.itemImgList.forEach((icon, cell) => {
       icon.source = BagCfg.ins().getItemIconUrl(items[cell]?.id ?? ITEM_GOLD);
       icon.visible = true;
       if (!appear && Tween.isTweening(icon)) return;
@@ -126,7 +126,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     if (rests) Tween.removeTweens(this.headGrp);
     withProps(this.headGrp, this.spotOf(at));
     this.pos = at;
-    this.numbered(this.itemImg0).forEach((icon, i) => (icon.visible = i === 0 || i > at || Tween.isTweening(icon)));
+    this.itemImgList.forEach((icon, i) => (icon.visible = i === 0 || i > at || Tween.isTweening(icon)));
     if (rests) playFloatUpOrDownEff(this.headGrp, BOB.dy, BOB.ms);
   }
   private refreshStep(total = this.mgr.getStep(), animate = false): void {
@@ -146,7 +146,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
   /** Those that lie there no more. */
   private dropSpecials(): void {
     const specials = this.mgr.getPos2SpecialId();
-    this.numbered(this.splGrp0).forEach((badge, cell) => {
+    this.splGrpList.forEach((badge, cell) => {
       if (specials.get(cell) === this.pos2SpecialId.get(cell)) return;
       Tween.removeTweens(badge);
       withProps(badge, { visible: false, alpha: 1 });
@@ -154,8 +154,8 @@ export class SubWMMonopolyUI extends DiceBoardUI {
   }
   private refreshSpecialItemAppear(): void {
     const specials = this.mgr.getPos2SpecialId();
-    const badges = this.numbered(this.splGrp0);
-    const icons = this.numbered(this.splImg0);
+    const badges = this.splGrpList;
+    const icons = this.splImgList;
     for (const [cell, id] of specials) {
       const badge = badges[cell];
       if (!badge || badge.visible) continue;
@@ -192,7 +192,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     return WeekendMonopolyCfg.ins().getAutoThrowInterval();
   }
   protected spotOf(cell: number): { x: number; y: number } {
-    const { x, y } = this.numbered(this.itemGrp0)[cell] ?? this.itemGrp0;
+    const { x, y } = this.itemGrpList[cell] ?? this.itemGrpList[0];
     return { x, y: y + HeadGrpYGap };
   }
   protected hopTo(cell: number): number {
@@ -206,12 +206,12 @@ export class SubWMMonopolyUI extends DiceBoardUI {
   }
   /** What lay there rises and is gone. */
   private flyItem(cell: number, step: number): void {
-    const icon = this.numbered(this.itemImg0)[cell];
+    const icon = this.itemImgList[cell];
     if (!icon) return;
     const { x, y } = this.spotOf(cell);
     const flying = withProps(new Image(), { source: icon.source, width: icon.width, height: icon.height, x: x + icon.x, y: y + icon.y });
     flying.touchEnabled = false;
-    this.itemGrp0.parent?.addChild(flying);
+    this.itemGrpList[0].parent?.addChild(flying);
     const scale = this.mgr.isInDoubleAward(step) ? DOUBLED : 1;
     stageTween(flying)
       .to({ y: flying.y - FLIES_UP, alpha: 0, scaleX: scale, scaleY: scale }, ItemFadeInT * 2)
@@ -219,8 +219,8 @@ export class SubWMMonopolyUI extends DiceBoardUI {
   }
   private refreshOneItemDisappearOrAllRefresh(cell: number): void {
     if (cell === 0) this.refreshItems(true);
-    else fadeAway(this.numbered(this.itemImg0)[cell]);
-    const badge = this.numbered(this.splGrp0)[cell];
+    else fadeAway(this.itemImgList[cell]);
+    const badge = this.splGrpList[cell];
     if (!badge?.visible) return;
     fadeAway(badge);
     const isSame = this.mgr.getPos2SpecialId().get(cell) === this.pos2SpecialId.get(cell); // else the server has put another one there

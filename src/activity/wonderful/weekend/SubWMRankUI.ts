@@ -16,7 +16,7 @@ import { Activity_PlayWeekendMonopoly } from '../../../ids/activities';
 import { LocalMsg_WEEKENDMONOPOLY_CloseRank } from '../../../ids/localMessages';
 import { NetMsg_WEEKENDMONOPOLY_Rank } from '../../../ids/netMessages';
 import { Panel_ActivityRankUI } from '../../../ids/panels';
-import { ArrayCollection, type Group, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Group, type Image, ItemRenderer, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { type MonopolyRank, WeekendMonopolyCfg } from './WeekendMonopolyCfg';
 import { WeekendMonopolyMgr } from './WeekendMonopolyMgr';
@@ -72,7 +72,7 @@ export class SubWMRankUI extends PanelUILayer {
   declare bgComp: BgComp;
   declare viewRankLab: Label;
   declare mcGrp: Group;
-  declare firstReward0: ItemCell;
+  declare firstRewardList: Parts<ItemCell, 1, 0>;
   declare firstNameLab: Label;
   declare firstLoopLab: Label;
   declare rankList: Scroller;
@@ -94,7 +94,7 @@ export class SubWMRankUI extends PanelUILayer {
   }
   private showFirstRewards(): void {
     const rewards = WeekendMonopolyCfg.ins().getRankCnf(1)?.reward ?? [];
-    this.numbered(this.firstReward0).forEach((cell, i) => {
+    this.firstRewardList.forEach((cell, i) => {
       const reward = rewards[i];
       cell.visible = !!reward;
       if (!reward) return;

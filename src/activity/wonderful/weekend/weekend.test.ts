@@ -68,7 +68,7 @@ describe('the board', () => {
     expect([thrown(), tips.at(-1), board.stepLab.text]).toEqual([1, text('walking'), '17/20']);
     Clock.ins().advance(1200);
     expect([board.stepLab.text, board.doubleGrp.visible]).toEqual(['20/20', true]);
-    expect(at()[0]).toBe(board.itemGrp0.x + 2 * 82);
+    expect(at()[0]).toBe(board.itemGrpList[0].x + 2 * 82);
     const [start, passed, here, next] = [0, 1, 2, 3].map(
       (cell) => (board as never as Record<string, { visible: boolean }>)[`itemImg${cell}`]!.visible,
     );
@@ -102,7 +102,7 @@ describe('the board', () => {
     server.last('WeekendZilJumpReq').reply({ site: 0, step: 48, loop: 2 });
     expect(WeekendMonopolyMgr.ins().getLoop()).toBe(2);
     Clock.ins().advance(12 * 260 + 100);
-    expect([board.headGrp.x > board.itemGrp0.x, board.stepLab.text]).toEqual([true, '36/60']);
+    expect([board.headGrp.x > board.itemGrpList[0].x, board.stepLab.text]).toEqual([true, '36/60']);
     Clock.ins().advance(12 * 260 + 300);
     expect([board.stepLab.text, lit(0), lit(23)]).toEqual(['48/60', 1, 0]);
     Clock.ins().advance(1000);
@@ -117,10 +117,10 @@ describe('the board', () => {
   test('a chosen face takes an item and does not roll', () => {
     const dice = vi.spyOn(BagMgr.ins(), 'getItemCountByItemId').mockReturnValue(0);
     tap(board.diceGrp);
-    tap(board.diceImg1);
+    tap(board.diceImgList[0]);
     expect(thrown()).toBe(0);
     dice.mockReturnValue(1);
-    tap(board.diceImg1);
+    tap(board.diceImgList[0]);
     expect(server.last('WeekendZilThrowReq').message).toMatchObject({ point: 1 });
     answer(1, 23, 17);
     Clock.ins().advance(300);

@@ -7,7 +7,7 @@ import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import type { Button, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ArmourGemCfg } from './ArmourGemCfg';
 import { ArmourItem_IR, type ArmourItem } from './ArmourItem_IR';
@@ -32,25 +32,19 @@ export class SubArmourGemUI extends PanelUILayer<{ auxType: number; typeId: numb
   declare partScroller: Scroller;
   declare partImg: Image;
   declare nameLabel: Label;
-  declare siteComp1: GemSiteCell;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
+  declare siteCompList: Parts<GemSiteCell>;
+  declare attrLabelList: Parts<Label, 3>;
   declare attrDescLabel: Label;
   declare fcComp: FcCell;
   declare upgradeBtn: Button;
   declare composeBtn: Button;
-  private siteComps: GemSiteCell[] = [];
-  private attrLabels: Label[] = [];
   private strip!: IconStrip<ArmourItem>;
   private partSel = 0;
   private siteSel = GemSites[0];
   private readonly armourBaseMgr = ArmourMgr.ins().getMgr(this.data.auxType);
 
   protected override initCommon(): void {
-    this.attrLabels = this.numbered(this.attrLabel1);
-    this.siteComps = this.numbered(this.siteComp1);
-    this.siteComps.forEach((comp, i) => {
+    this.siteCompList.forEach((comp, i) => {
       for (const image of [comp.iconImg, comp.addImg]) image.aett(() => this.tapSite(GemSites[i]));
     });
     this.bindTap(this.upgradeBtn, () => openPanel(Panel.Panel_ArmourGemComposeUI, this.at(this.siteSel)));
@@ -124,14 +118,14 @@ export class SubArmourGemUI extends PanelUILayer<{ auxType: number; typeId: numb
     this.nameLabel.textColor = UIUtil.getQualityColorLCBG(look.quality);
   }
   private refreshSites(): void {
-    this.siteComps.forEach((comp, i) => comp.show(this.at(GemSites[i]), GemSites[i] === this.siteSel));
+    this.siteCompList.forEach((comp, i) => comp.show(this.at(GemSites[i]), GemSites[i] === this.siteSel));
   }
   private refreshGem(): void {
     const { typeId } = this.data;
     const gem = this.armourBaseMgr.getArmourGemItem(typeId, this.partSel, this.siteSel)?.itemId;
     const canUpgrade = this.armourBaseMgr.canEquipGemUpgrade(typeId, this.partSel, this.siteSel);
-    fillGemAttrs(this.attrLabels, gem);
-    UIUtil.centerHorzLabelListTextFlow(this.attrLabels, ATTR_GAP);
+    fillGemAttrs(this.attrLabelList, gem);
+    UIUtil.centerHorzLabelListTextFlow(this.attrLabelList, ATTR_GAP);
     this.attrDescLabel.htmlText = gem ? ArmourGemCfg.ins().getAttrDesc(gem) : '';
     UIUtil.setFcComp(this.fcComp, gemFc(gem));
     this.upgradeBtn.visible = canUpgrade;

@@ -8,7 +8,7 @@ import { openSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import { Cost_ItemOnly } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { Aux2Mgr } from '../../aux2/Aux2Mgr';
 import { auxType2Str } from '../auxTypes';
@@ -32,7 +32,7 @@ export class SubArmourUI extends PanelUILayer<Data> {
   readonly pskinName = 'subArmourUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_ARMOUR_onArmourInfoNty, Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange];
   declare titleLabel: Label;
-  declare partComp1: ArmourPartCell;
+  declare partCompList: Parts<ArmourPartCell>;
   declare nameLabel: Label;
   declare curAttr1Label: Label;
   declare curAttr2Label: Label;
@@ -52,15 +52,13 @@ export class SubArmourUI extends PanelUILayer<Data> {
   declare upstageBtn: Button;
   declare upstarBtn: Button;
   declare cuilianBtn: Button;
-  private partComps: ArmourPartCell[] = [];
   private partSel: number = Kinds.ArmourTypeList[0];
   private readonly armourBaseMgr = ArmourMgr.ins().getMgr(this.data.auxType);
   private readonly line = armourLine(this.data.auxType, this.data.typeId, this.data.armourTabType);
 
   protected override initCommon(): void {
     this.titleLabel.text = UIUtil.getTitleStr(ArmourUtil.ArmourType2TitleStr(this.data.armourTabType));
-    this.partComps = this.numbered(this.partComp1);
-    this.partComps.forEach((comp, i) => comp.iconImg.aett(() => this.selPart(Kinds.ArmourTypeList[i])));
+    this.partCompList.forEach((comp, i) => comp.iconImg.aett(() => this.selPart(Kinds.ArmourTypeList[i])));
     [this.composeBtn, this.upstageBtn, this.upstarBtn, this.cuilianBtn].forEach((button, i) => {
       this.bindTap(button, () => this.up(i + 1));
       this.addDotImg(button);
@@ -87,7 +85,7 @@ export class SubArmourUI extends PanelUILayer<Data> {
   }
   private refreshParts(): void {
     const { auxType, typeId, armourTabType } = this.data;
-    this.partComps.forEach((comp, i) => {
+    this.partCompList.forEach((comp, i) => {
       const part = Kinds.ArmourTypeList[i];
       const lit = canRaisePart(auxType, typeId, armourTabType, part);
       comp.show({ ...armourLook(auxType, typeId, part), level: this.levelText(part), sel: part === this.partSel, lit });

@@ -91,7 +91,7 @@ test('a part is composed, then raised; it changes with the push', () => {
   own(9);
   hold(FRAGMENT, 99);
   const tab = openTab(Kinds.Armour_Stage);
-  expect([tab.composeBtn.visible, tab.upstageBtn.visible, tab.partComp1.nameLabel.text]).toEqual([true, false, '寒铁头盔']);
+  expect([tab.composeBtn.visible, tab.upstageBtn.visible, tab.partCompList[0].nameLabel.text]).toEqual([true, false, '寒铁头盔']);
   tab.composeBtn.emit(Ev_Tap);
   expect(server.last('ArmourUpgradeReq').message).toMatchObject({ typeId: 1, partType: 1, operateType: 1, costType: 1 });
   server.last('ArmourUpgradeReq').reply();
@@ -185,10 +185,10 @@ test('a locked site offers no gems, and a gem is asked for once', () => {
   holdGem(GEM1, 2);
   const tab = openTab(Kinds.Armour_Gem) as unknown as SubArmourGemUI;
   const choice = (): ArmourGemChoiceUI | undefined => UILayerMgr.ins().getUILayer(Panel_ArmourGemChoiceUI) as ArmourGemChoiceUI | undefined;
-  tab.siteComp1.iconImg.emit(Ev_Tap);
+  tab.siteCompList[0].iconImg.emit(Ev_Tap);
   expect(choice()).toBeFalsy();
   own(2, part);
-  tab.siteComp1.iconImg.emit(Ev_Tap);
+  tab.siteCompList[0].iconImg.emit(Ev_Tap);
   const button = (): Button => rowsOf(choice()!.gemScroller, ArmourGemItem_IR)[0].equipBtn;
   button().emit(Ev_Tap);
   holdGem(GEM1, 1); // the push comes before the answer

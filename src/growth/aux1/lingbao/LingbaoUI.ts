@@ -9,7 +9,7 @@ import { showcase } from '../../../common/model/showcase';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
-import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { toAttrPairs } from '../../aux2/attrVals';
 import { LingbaoCfg } from './LingbaoCfg';
@@ -33,12 +33,7 @@ export class LingbaoUI extends PanelUILayer {
   declare mcGrp: Group;
   declare nameLabel: Label;
   declare fcComp: FcCell;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
-  declare attrLabel5: Label;
-  declare attrLabel6: Label;
+  declare attrLabelList: Parts<Label, 6>;
   declare fragScroller: Scroller;
   /** How far the task of the lingbao itself is. */
   declare countLabel: Label;
@@ -86,7 +81,7 @@ export class LingbaoUI extends PanelUILayer {
     this.nameLabel.text = cfg.getName(id);
     showcase(this.mcGrp, { model: cfg.getResKey(cfg.getResId(id)) });
     UIUtil.setFcComp(this.fcComp, fcOfEach(attrs));
-    fillAttrs(this.numbered(this.attrLabel1), attrs, { sep: '+' });
+    fillAttrs(this.attrLabelList, attrs, { sep: '+' });
     this.countLabel.text = `${mgr.getCount(id, Lingbao_Whole)}/${targetOf(id, Lingbao_Whole)}`;
     const isReady = mgr.canActive(id, Lingbao_Whole);
     showClaim({ draw: this.activeBtn, taken: this.activeImg }, isActive ? 'taken' : isReady ? 'ready' : 'locked');

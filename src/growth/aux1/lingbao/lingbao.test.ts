@@ -54,5 +54,5 @@ test('a fragment is activated once, even if the server had not told of it', () =
   expect(server.sent.map(({ message }) => message)).toMatchObject([{ id: 1, type: Lingbao_Fragment }]);
   server.push('LingbaoInfoChangeNty', { lingbaoInfo: part(1, true, 1) });
   server.last('LingbaoInfoActiveReq').reply();
-  expect([rows()[0], tips, panel.attrLabel1.text]).toEqual([[false, false, true], ['激活成功'], '生命+500']);
+  expect([rows()[0], tips, panel.attrLabelList[0].text]).toEqual([[false, false, true], ['激活成功'], '生命+500']);
 });

@@ -1,5 +1,5 @@
 import { addMcToGrp, removeMcFromGrp } from '../../../common/uiEffect';
-import { type Group, type Image, ItemRenderer } from '../../../platform/ui/controls';
+import { type Group, type Image, ItemRenderer, type Parts } from '../../../platform/ui/controls';
 import { drawLines, pointsOf, showOnly } from './constellation';
 import { starMapLine } from './starLines';
 import type { StarMapPointCell } from './StarMapPointCell';
@@ -13,7 +13,7 @@ const CLIP = 'point';
 export class SubTiannvStarPowerXingTuItem_IR extends ItemRenderer<number> {
   declare starBgImg: Image;
   declare lineBgImg: Image;
-  declare starGrp1?: Group;
+  declare starGrpList: Parts<Group, 0>;
 
   override dataChanged(): void {
     const layout = TiannvStarMapUtil.layoutOf(this.data);
@@ -21,7 +21,7 @@ export class SubTiannvStarPowerXingTuItem_IR extends ItemRenderer<number> {
     const top = starMapLine.top(this.data);
     this.starBgImg.source = TiannvStarMapUtil.getStarMapBgUrl(layout);
     this.lineBgImg.source = TiannvStarMapUtil.getStarMapLineBgUrl(layout);
-    showOnly(this.numbered(this.starGrp1), layout);
+    showOnly(this.starGrpList, layout);
     drawLines(this, layout, top, (point) => lv >= point);
     pointsOf<StarMapPointCell>(this, layout, top).forEach((point, i) => {
       if (!point) return;

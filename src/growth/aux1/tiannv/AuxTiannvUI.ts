@@ -18,7 +18,7 @@ export class AuxTiannvUI extends AuxUI {
   private skillComp1PosX = 0;
 
   protected override initCommon(): void {
-    this.skillComp1PosX = this.skillComp1.x;
+    this.skillComp1PosX = this.skillCompList[0].x;
     super.initCommon();
     this.bindTap(this.shouhuBtn, () => this.openStarPower());
   }
@@ -59,7 +59,7 @@ export class AuxTiannvUI extends AuxUI {
       comp.visible = i < ids.length;
       if (comp.visible) showTNSkill(comp, ids[i]);
     });
-    if (ids.length === 1) this.skillComp1.x = (this.skillComp1PosX + this.skillCompList.at(-1)!.x) / 2; // the middle of all places
+    if (ids.length === 1) this.skillCompList[0].x = (this.skillComp1PosX + this.skillCompList.at(-1)!.x) / 2; // the middle of all places
   }
   protected override onAuxSkillCompTab(index: number): void {
     openPanel(Panel_TiannvSkillUI, { skillId: this.getSkillIds()[index] });

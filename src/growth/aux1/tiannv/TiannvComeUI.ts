@@ -6,7 +6,7 @@ import { openPanel } from '../../../common/openPanel';
 import { AuxType_tiannv } from '../../../ids/auxTypes';
 import { Func_Tiannv } from '../../../ids/functions';
 import { Panel_TiannvSkillTipUI, Panel_VipUI } from '../../../ids/panels';
-import type { Button, Group, Scroller } from '../../../platform/ui/controls';
+import type { Button, Group, Parts, Scroller } from '../../../platform/ui/controls';
 import { RechargeVipCfg } from '../../../shop/recharge/RechargeVipCfg';
 import { AuxMgr } from '../AuxMgr';
 import { showFirstTiannv } from './firstTiannv';
@@ -21,10 +21,7 @@ export class TiannvComeUI extends PanelUILayer {
   declare closeBtn: Button;
   declare vipBtn: Button;
   declare mcGrp: Group;
-  declare skillComp1: ItemCell;
-  declare skillComp2: ItemCell;
-  declare skillComp3: ItemCell;
-  declare skillComp4: ItemCell;
+  declare skillCompList: Parts<ItemCell, 4>;
   declare rewardScroller: Scroller;
 
   protected override initCommon(): void {
@@ -37,7 +34,7 @@ export class TiannvComeUI extends PanelUILayer {
   }
   private initSkills(): void {
     const ids = AuxMgr.ins().getCfg(AuxType_tiannv).getTNActSkillIds();
-    this.numbered(this.skillComp1).forEach((cell, i) => {
+    this.skillCompList.forEach((cell, i) => {
       cell.visible = i < ids.length;
       showTNSkillIcon(cell, ids[i]);
       cell.iconImg.aett(() => openPanel(Panel_TiannvSkillTipUI, { skillId: ids[i] }));

@@ -9,7 +9,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_tiannv } from '../../../ids/auxTypes';
 import * as Net from '../../../ids/netMessages';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { AuxMgr } from '../AuxMgr';
 import type { AuxSkillCell } from '../AuxSkillCell';
@@ -25,10 +25,7 @@ export class TiannvSkillUI extends PanelUILayer<{ skillId: number }> {
   protected override readonly redrawsOn = [Net.NetMsg_AUX_onAuxInfoNty, Net.NetMsg_PLAYER_onPlayerUpgrade];
   declare bgComp?: BgComp;
   declare titleLabel: Label;
-  declare skillComp1: AuxSkillCell;
-  declare skillComp2: AuxSkillCell;
-  declare skillComp3: AuxSkillCell;
-  declare skillComp4: AuxSkillCell;
+  declare skillCompList: Parts<AuxSkillCell, 4>;
   declare selImg: Image;
   declare skillNameLabel: Label;
   declare skillLvLabel: Label;
@@ -51,7 +48,6 @@ export class TiannvSkillUI extends PanelUILayer<{ skillId: number }> {
   private readonly cfg = AuxMgr.ins().getCfg(AuxType_tiannv);
   private readonly mgr = AuxMgr.ins().getMgr(AuxType_tiannv);
   private skillIdSel = this.data.skillId;
-  private skillCompList: AuxSkillCell[] = [];
   private effGrp1PosY = 0;
   private effGrp2PosY = 0;
 
@@ -63,7 +59,6 @@ export class TiannvSkillUI extends PanelUILayer<{ skillId: number }> {
     this.bindFrame(this.bgComp);
     this.bindTap(this.upgradeSkillBtn, () => this.upgradeSkill());
     this.addDotImg(this.upgradeSkillBtn);
-    this.skillCompList = this.numbered(this.skillComp1);
     this.skillCompList.forEach((comp, i) => comp.iconImg.aett(() => this.selSkill(this.cfg.getTNActSkillIds()[i])));
     this.itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.price[0]));
     this.effGrp1PosY = this.curEffGrp.y;
@@ -75,10 +70,10 @@ export class TiannvSkillUI extends PanelUILayer<{ skillId: number }> {
   }
   protected override regDots(): void {
     const dots = AuxDotTypeMgr.ins().getAuxDotType(this.auxType)!;
-    this.regDot(dots.sub_aux_ui_skill_comp1, this.skillComp1);
-    this.regDot(dots.sub_aux_ui_skill_comp2, this.skillComp2);
-    this.regDot(dots.sub_aux_ui_skill_comp3, this.skillComp3);
-    this.regDot(dots.sub_aux_ui_skill_comp4, this.skillComp4);
+    this.regDot(dots.sub_aux_ui_skill_comp1, this.skillCompList[0]);
+    this.regDot(dots.sub_aux_ui_skill_comp2, this.skillCompList[1]);
+    this.regDot(dots.sub_aux_ui_skill_comp3, this.skillCompList[2]);
+    this.regDot(dots.sub_aux_ui_skill_comp4, this.skillCompList[3]);
   }
   private selSkill(skillId: number): void {
     if (skillId === this.skillIdSel) return;

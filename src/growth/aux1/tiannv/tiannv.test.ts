@@ -36,13 +36,13 @@ test('skills come with the level of the role; a kind with one skill shows it in 
   role(39);
   line({ skills: [{ ck: 3001, cv: 2 }] });
   const tab = openTab(32);
-  const last = (): unknown[] => [tab.skillComp4.actGrp.visible, tab.skillComp4.lvLabel.text];
-  expect([tab.skillComp1.actLvLabel.text, ...last()]).toEqual(['2', false, '40级激活']);
+  const last = (): unknown[] => [tab.skillCompList[3].actGrp.visible, tab.skillCompList[3].lvLabel.text];
+  expect([tab.skillCompList[0].actLvLabel.text, ...last()]).toEqual(['2', false, '40级激活']);
   server.push('RoleAttrChangedNty', { lv: 40 });
   expect(last()).toEqual([true, '40级激活']);
   UILayerMgr.ins().releaseAllUILayers();
-  const { skillComp1, skillComp2, skillComp4 } = openTab(33);
-  expect([skillComp2.visible, skillComp1.x]).toEqual([false, (124 + skillComp4.x) / 2]);
+  const [first, second, , fourth] = openTab(33).skillCompList;
+  expect([second.visible, first.x]).toEqual([false, (124 + fourth.x) / 2]);
 });
 
 test.each([

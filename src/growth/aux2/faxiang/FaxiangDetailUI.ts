@@ -4,7 +4,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { SN } from '../../../boot/SN';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
 import { AuxType_faxiang } from '../../../ids/auxTypes';
-import type { Label } from '../../../platform/ui/controls';
+import type { Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { Aux2DetailUI } from '../Aux2DetailUI';
 import { Aux2Mgr } from '../Aux2Mgr';
@@ -14,18 +14,9 @@ import { sumByType, toAttrPairs } from '../attrVals';
 export class FaxiangDetailUI extends Aux2DetailUI {
   readonly pskinName = 'faxiangDetailUISkin';
   declare fcComp: FcCell;
-  declare starAttrLabel1: Label;
-  declare starAttrLabel2: Label;
-  declare starAttrLabel3: Label;
-  declare stageAttrLabel1: Label;
-  declare stageAttrLabel2: Label;
-  declare stageAttrLabel3: Label;
-  declare bookAttrLabel1: Label;
-  declare bookAttrLabel2: Label;
-  declare bookAttrLabel3: Label;
-  declare bookAttrLabel4: Label;
-  declare bookAttrLabel5: Label;
-  declare bookAttrLabel6: Label;
+  declare starAttrLabelList: Parts<Label, 3>;
+  declare stageAttrLabelList: Parts<Label, 3>;
+  declare bookAttrLabelList: Parts<Label, 6>;
   protected readonly auxType = AuxType_faxiang;
 
   protected refreshAttr(): void {
@@ -42,9 +33,9 @@ export class FaxiangDetailUI extends Aux2DetailUI {
       return attrs.filter(([, value]) => value > 0);
     };
     const books = mgr.getFaxiangBookInfo(typeId).flatMap(({ ck, cv }) => cfg.getBookAttrs(ck, cv));
-    fillAttrs(this.numbered(this.starAttrLabel1), three(mgr.getUpstarHp(typeId), mgr.getUpstarAtk(typeId), mgr.getUpstarDef(typeId)), form);
-    fillAttrs(this.numbered(this.stageAttrLabel1), three(mgr.getUpstageHp(typeId), mgr.getUpstageAtk(typeId), mgr.getUpstageDef(typeId)), form);
-    fillAttrs(this.numbered(this.bookAttrLabel1), toAttrPairs(sumByType(books)), form);
+    fillAttrs(this.starAttrLabelList, three(mgr.getUpstarHp(typeId), mgr.getUpstarAtk(typeId), mgr.getUpstarDef(typeId)), form);
+    fillAttrs(this.stageAttrLabelList, three(mgr.getUpstageHp(typeId), mgr.getUpstageAtk(typeId), mgr.getUpstageDef(typeId)), form);
+    fillAttrs(this.bookAttrLabelList, toAttrPairs(sumByType(books)), form);
     UIUtil.setFcComp(this.fcComp, mgr.getFaxiangFc(typeId));
   }
 }

@@ -11,7 +11,7 @@ import { askOnce } from '../../../common/tip/confirm';
 import { Dot_aux2_fulingBtn } from '../../../dot/rules/xingjun';
 import { DotEvent_XjSpirit } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
-import type { Button, CheckBox, Image, Label } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Image, Label, Parts } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
@@ -31,9 +31,7 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
   declare bgComp?: BgComp;
   declare skillIconImg: Image;
   declare skillNameLabel: Label;
-  declare activeBtn1: Button;
-  declare activeBtn2: Button;
-  declare activeBtn3: Button;
+  declare activeBtnList: Parts<Button, 3>;
   declare xilianBtn: Button;
   declare costLabel: Label;
   declare autoBuyFlag: CheckBox;
@@ -64,7 +62,7 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
     this.bindFrame(this.bgComp);
     this.skillIconImg.source = `278fulingsuipian${this.partType}`;
     this.bindTap(this.xilianBtn, () => this.isHasMaxAttrVal());
-    for (const button of this.numbered(this.activeBtn1)) this.bindTap(button, () => this.spiritActive());
+    for (const button of this.activeBtnList) this.bindTap(button, () => this.spiritActive());
     if (!XjSbFulingMgr.ins().isCanXilian(this.xingjunId)) return;
     Dot_aux2_fulingBtn.isFirst = false;
     MsgHdlr.raiseDots([[DotEvent_XjSpirit]]);

@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { show } from '../../../common/item/cellParts';
 import { attrName } from '../../../common/uiFormat';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Label } from '../../../platform/ui/controls';
+import type { Label, Parts } from '../../../platform/ui/controls';
 import { XjSbFulingCfg } from './XjSbFulingCfg';
 import { XjSbFulingMgr } from './XjSbFulingMgr';
 
@@ -10,15 +10,15 @@ import { XjSbFulingMgr } from './XjSbFulingMgr';
 export class XingjunShenbingFulingStarAllUI extends PanelUILayer<{ xingjunId: number }> {
   readonly pskinName = 'xingjunShenbingFulingStarAllUISkin';
   declare bkImg: SceneNode;
-  declare attrNameLabel1: Label;
-  declare attrValLabel1: Label;
+  declare attrNameLabelList: Parts<Label>;
+  declare attrValLabelList: Parts<Label>;
 
   protected override initCommon(): void {
     this.closesOnTap(this.bkImg);
     const cfg = XjSbFulingCfg.ins();
     const types = cfg.getSkillIds().map((skillId) => cfg.getSkillTypeById(skillId));
-    const values = this.numbered(this.attrValLabel1);
-    this.numbered(this.attrNameLabel1).forEach((label, i) => {
+    const values = this.attrValLabelList;
+    this.attrNameLabelList.forEach((label, i) => {
       const type = types[i];
       show(!!type, label, values[i]);
       if (!type) return;

@@ -10,7 +10,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_xingjun } from '../../../ids/auxTypes';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { Aux2Mgr } from '../Aux2Mgr';
 import type { CompanionData } from '../CompanionCell';
@@ -35,30 +35,10 @@ export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } 
   declare nameLabel: Label;
   declare sbFcComp: FcCell;
   declare starAll: Label;
-  declare skillIconImg1: Image;
-  declare skillIconImg2: Image;
-  declare skillIconImg3: Image;
-  declare skillIconImg4: Image;
-  declare skillIconImg5: Image;
-  declare skillIconImg6: Image;
-  declare skillUpBtn1: Button;
-  declare skillUpBtn2: Button;
-  declare skillUpBtn3: Button;
-  declare skillUpBtn4: Button;
-  declare skillUpBtn5: Button;
-  declare skillUpBtn6: Button;
-  declare noActiveLabel1: Label;
-  declare noActiveLabel2: Label;
-  declare noActiveLabel3: Label;
-  declare noActiveLabel4: Label;
-  declare noActiveLabel5: Label;
-  declare noActiveLabel6: Label;
-  declare dotImg1: Image;
-  declare dotImg2: Image;
-  declare dotImg3: Image;
-  declare dotImg4: Image;
-  declare dotImg5: Image;
-  declare dotImg6: Image;
+  declare skillIconImgList: Parts<Image, 6>;
+  declare skillUpBtnList: Parts<Button, 6>;
+  declare noActiveLabelList: Parts<Label, 6>;
+  declare dotImgList: Parts<Image, 6>;
   // the first number is that of the part
   declare skillAttrLabel1_1: Label;
   declare skillAttrLabel2_1: Label;
@@ -78,7 +58,7 @@ export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } 
   declare skillStartImg4_1: Image;
   declare skillStartImg5_1: Image;
   declare skillStartImg6_1: Image;
-  declare fulingAttrLabel1: Label;
+  declare fulingAttrLabelList: Parts<Label>;
   declare skillScroller: Scroller;
   declare skillPreBtn: Button;
   declare skillNextBtn: Button;
@@ -93,7 +73,7 @@ export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindLink(this.starAll, () => openPanel(Panel.Panel_XingjunShenbingFulingStarAllUI, { xingjunId: this.auxIdSel }));
-    for (const parts of [this.numbered(this.skillIconImg1), this.numbered(this.skillUpBtn1)])
+    for (const parts of [this.skillIconImgList, this.skillUpBtnList])
       parts.forEach((part, i) => this.bindTap(part, () => this.openXiLianUI(PART_TYPES[i])));
     this.skills = new SpiritSkillList({ scroller: this.skillScroller, preBtn: this.skillPreBtn, nextBtn: this.skillNextBtn });
     this.initStrip();
@@ -153,26 +133,26 @@ export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } 
     this.nameLabel.text = cfg.getName(id);
     UIUtil.initAuxColourItemName(this.nameLabel, id, AuxType_xingjun, true);
     for (const partType of PART_TYPES) this.refreshPart(partType);
-    UIUtil.setFcComp(this.sbFcComp, fillSpiritSums(this.numbered(this.fulingAttrLabel1), id));
+    UIUtil.setFcComp(this.sbFcComp, fillSpiritSums(this.fulingAttrLabelList, id));
     this.skills.show(id);
   }
   private refreshPart(partType: PartType): void {
     const i = partType - 1;
     const id = this.auxIdSel;
     const isActive = this.mgr.isActiveFulingById(id, partType);
-    UIUtil.setGrey(this.numbered(this.skillIconImg1)[i], !isActive);
-    show(!isActive, this.numbered(this.noActiveLabel1)[i]);
+    UIUtil.setGrey(this.skillIconImgList[i], !isActive);
+    show(!isActive, this.noActiveLabelList[i]);
     this.refreshPartDot(partType);
     const attrs = sortBy(this.mgr.getAttrInfosByParams(id, partType), ({ site }) => site);
-    this.numbered(this[`skillAttrLabel${partType}_1`]).forEach((label, k) => this.refreshAttr(label, attrs[k]));
-    const stars = this.numbered(this[`skillStartImg${partType}_1`]);
-    this.numbered(this[`skillStartLabel${partType}_1`]).forEach((label, k) => {
+    this.numbered<Label>(`skillAttrLabel${partType}_1`).forEach((label, k) => this.refreshAttr(label, attrs[k]));
+    const stars = this.numbered<Image>(`skillStartImg${partType}_1`);
+    this.numbered<Label>(`skillStartLabel${partType}_1`).forEach((label, k) => {
       label.text = String(attrs[k]?.star ?? 0);
       show(attrs[k]?.star > 0, label, stars[k]);
     });
   }
   private refreshPartDot(partType: PartType): void {
-    show(this.mgr.isCanPartTypeActive(this.auxIdSel, partType), this.numbered(this.dotImg1)[partType - 1]);
+    show(this.mgr.isCanPartTypeActive(this.auxIdSel, partType), this.dotImgList[partType - 1]);
   }
   private refreshAttr(label: Label, attr: SpiritAttr | undefined): void {
     show(!!attr, label);

@@ -6,7 +6,7 @@ import { attrName } from '../../../common/uiFormat';
 import { fontTag } from '../../../common/uiRichText';
 import { Ev_Change } from '../../../platform/events';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
+import type { CheckBox, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { SpiritRerollUI } from './SpiritRerollUI';
 import { heldOf, type SpiritAttr, XjSbFulingMgr } from './XjSbFulingMgr';
 
@@ -18,21 +18,11 @@ const WHITE = 'ffffff';
 export class XingjunShenbingFulingXilianUI extends SpiritRerollUI {
   readonly pskinName = 'xingjunShenBingFulingXilianUISkin';
   declare bkImg: SceneNode;
-  declare checkBox1: CheckBox;
-  declare checkBox2: CheckBox;
-  declare checkBox3: CheckBox;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLockLabel1: Label;
-  declare attrLockLabel2: Label;
-  declare attrLockLabel3: Label;
-  declare lockImg1: Image;
-  declare lockImg2: Image;
-  declare lockImg3: Image;
-  declare lockLabel1: Label;
-  declare lockLabel2: Label;
-  declare lockLabel3: Label;
+  declare checkBoxList: Parts<CheckBox, 3>;
+  declare attrLabelList: Parts<Label, 3>;
+  declare attrLockLabelList: Parts<Label, 3>;
+  declare lockImgList: Parts<Image, 3>;
+  declare lockLabelList: Parts<Label, 3>;
   declare costTipLabel: Label;
   declare autoBuyLabel: Label;
   /** With the price of what is locked. */
@@ -44,17 +34,17 @@ export class XingjunShenbingFulingXilianUI extends SpiritRerollUI {
     super.initCommon();
     this.closesOnTap(this.bkImg);
     this.skillNameLabel.text = SN.GS('器灵碎片') + this.partType;
-    this.numbered(this.checkBox1).forEach((box, i) => box.on(Ev_Change, () => this.spiritToggleLock(i + 1)));
+    this.checkBoxList.forEach((box, i) => box.on(Ev_Change, () => this.spiritToggleLock(i + 1)));
   }
   protected override refresh(): void {
     super.refresh();
     const opened = this.attrs.length;
-    const boxes = this.numbered(this.checkBox1);
-    const images = this.numbered(this.lockImg1);
-    const words = this.numbered(this.lockLabel1);
-    const closed = this.numbered(this.attrLockLabel1);
-    const buttons = this.numbered(this.activeBtn1);
-    this.numbered(this.attrLabel1).forEach((label, i) => {
+    const boxes = this.checkBoxList;
+    const images = this.lockImgList;
+    const words = this.lockLabelList;
+    const closed = this.attrLockLabelList;
+    const buttons = this.activeBtnList;
+    this.attrLabelList.forEach((label, i) => {
       const isOpen = i < opened;
       show(isOpen, label);
       show(!isOpen, closed[i], buttons[i]);
@@ -67,7 +57,7 @@ export class XingjunShenbingFulingXilianUI extends SpiritRerollUI {
   }
   private refreshAttr(attr: SpiritAttr): void {
     const { attrType, value, site } = attr;
-    const label = this.numbered(this.attrLabel1)[site - 1];
+    const label = this.attrLabelList[site - 1];
     const best = `（${SN.GS('xjsb_fuling_attr_max_val')}${this.cfg.getMaxValueByAttrType(attrType)}）`;
     const note = this.isBest(attr) ? SN.GS('xjsb_fuling_attr_man_val') : fontTag(WHITE, best);
     label.textColor = XjSbFulingMgr.ins().getRangeColorByQuality(this.cfg.getQualityByValue(attrType, value));

@@ -75,8 +75,8 @@ test('attributes stand in the order of their sites; a part without any first tel
   });
   enterTestScene();
   const panel = openPanel<XingjunShenbingFulingUI>(Panel.Panel_XingjunShenbingFulingUI, { auxIdSel: TANLANG });
-  expect([panel.skillAttrLabel2_1.text, panel.skillStartLabel2_1.visible, panel.noActiveLabel1.visible]).toEqual(['生命+300', false, true]);
-  panel.skillUpBtn1.emit(Ev_Tap);
+  expect([panel.skillAttrLabel2_1.text, panel.skillStartLabel2_1.visible, panel.noActiveLabelList[0].visible]).toEqual(['生命+300', false, true]);
+  panel.skillUpBtnList[0].emit(Ev_Tap);
   expect(UILayerMgr.ins().hasUILayer(Panel.Panel_XingjunShenbingFulingXilianUI)).toBe(true);
 });
 
@@ -86,7 +86,7 @@ test('the badges of the strip and of the parts follow the gold that an attribute
   for (const partType of PART_TYPES) spirits(partType, [LIFE, 300]);
   enterTestScene();
   const panel = openPanel<XingjunShenbingFulingUI>(Panel.Panel_XingjunShenbingFulingUI, { auxIdSel: TANLANG });
-  const lit = (): boolean[] => [(panel.auxScroller.viewport!.children[0] as CompanionCell).dotImg.visible, panel.dotImg1.visible];
+  const lit = (): boolean[] => [(panel.auxScroller.viewport!.children[0] as CompanionCell).dotImg.visible, panel.dotImgList[0].visible];
   expect(lit()).toEqual([false, false]);
   server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Gold, cv: 50 }] });
   DotMgr.ins().update(1);
@@ -97,13 +97,13 @@ test('the first attribute is woken for nothing, the next ones after a question',
   enterTestScene();
   const panel = openPanel<XingjunShenbingFulingXilianUI>(Panel.Panel_XingjunShenbingFulingXilianUI, { xingjunId: TANLANG, partType: 1 });
   expect([panel.xilianBtn.visible, panel.activeLabel.visible]).toEqual([false, true]);
-  panel.activeBtn1.emit(Ev_Tap);
-  panel.activeBtn1.emit(Ev_Tap);
+  panel.activeBtnList[0].emit(Ev_Tap);
+  panel.activeBtnList[0].emit(Ev_Tap);
   expect(server.last('XjSpiritAttrActiveReq').message).toMatchObject({ xingjunId: TANLANG, partType: 1 });
   spirits(1, [LIFE, 300]);
   server.last('XjSpiritAttrActiveReq').reply();
-  panel.activeBtn1.emit(Ev_Tap);
-  expect([panel.xilianBtn.visible, panel.checkBox1.visible, server.sent.length]).toEqual([true, false, 1]);
+  panel.activeBtnList[0].emit(Ev_Tap);
+  expect([panel.xilianBtn.visible, panel.checkBoxList[0].visible, server.sent.length]).toEqual([true, false, 1]);
   agree();
   expect(server.sent).toHaveLength(2);
 });
@@ -112,7 +112,7 @@ test('one attribute stays open to the reroll; locks are paid with gold', () => {
   rich(59);
   spirits(1, [LIFE, 300], [ATTACK, 30], [CRIT, 9]);
   const panel = openPage();
-  const cells = [panel.xilianAttrComp1, panel.xilianAttrComp2, panel.xilianAttrComp3];
+  const cells = panel.xilianAttrCompList.slice(0, 3);
   for (const { lockImg } of cells.slice(0, 2)) lockImg.emit(Ev_Tap);
   expect([panel.lockCostLabel.text, cells.map(({ lockImg }) => lockImg.visible)]).toEqual(['60', [true, true, false]]);
   panel.xilianBtn.emit(Ev_Tap);

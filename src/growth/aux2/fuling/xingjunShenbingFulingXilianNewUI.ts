@@ -2,7 +2,7 @@ import { SN } from '../../../boot/SN';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { show } from '../../../common/item/cellParts';
 import { GREEN_COLOR1, RED_COLOR1 } from '../../../common/uiColors';
-import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import type { SpiritAttrCell } from './SpiritAttrCell';
 import { SpiritRerollUI } from './SpiritRerollUI';
 import { fillSpiritSums, SpiritSkillList } from './spiritSkills';
@@ -14,18 +14,14 @@ const STONE = 1585;
 /** The page for one part of a shenbing, with the skills that its stars raise. */
 export class xingjunShenbingFulingXilianNewUI extends SpiritRerollUI {
   readonly pskinName = 'xingjunShenbingFulingXilianNewUISkin';
-  declare xilianAttrComp1: SpiritAttrCell;
-  declare xilianAttrComp2: SpiritAttrCell;
-  declare xilianAttrComp3: SpiritAttrCell;
-  declare xilianNoneAttrComp1: Group;
-  declare xilianNoneAttrComp2: Group;
-  declare xilianNoneAttrComp3: Group;
+  declare xilianAttrCompList: Parts<SpiritAttrCell, 3>;
+  declare xilianNoneAttrCompList: Parts<Group, 3>;
   declare itemImg: Image;
   declare itemCostLabel: Label;
   declare autoBuyLabel: Label;
   declare lockLabel: Label;
   declare goldImg: Image;
-  declare fulingAttrLabel1: Label;
+  declare fulingAttrLabelList: Parts<Label>;
   declare skillScroller: Scroller;
   declare skillPreBtn: Button;
   declare skillNextBtn: Button;
@@ -37,16 +33,16 @@ export class xingjunShenbingFulingXilianNewUI extends SpiritRerollUI {
     this.itemImg.source = BagCfg.ins().getMoneyIconUrl(STONE);
     const lists = { scroller: this.skillScroller, preBtn: this.skillPreBtn, nextBtn: this.skillNextBtn };
     this.skills = new SpiritSkillList(lists, XingjunShenbingFulingXilianItem_IR);
-    this.numbered(this.xilianAttrComp1).forEach((cell, i) => this.bindTap(cell.lockImg, () => this.spiritToggleLock(i + 1)));
-    for (const button of this.numbered(this.activeBtn1)) this.addDotImg(button);
+    this.xilianAttrCompList.forEach((cell, i) => this.bindTap(cell.lockImg, () => this.spiritToggleLock(i + 1)));
+    for (const button of this.activeBtnList) this.addDotImg(button);
   }
   protected override refresh(): void {
     super.refresh();
     const { attrs, xingjunId } = this;
-    const none = this.numbered(this.xilianNoneAttrComp1);
-    const buttons = this.numbered(this.activeBtn1);
+    const none = this.xilianNoneAttrCompList;
+    const buttons = this.activeBtnList;
     const canWake = XjSbFulingMgr.ins().isCanPartTypeActive(xingjunId, this.partType);
-    this.numbered(this.xilianAttrComp1).forEach((cell, i) => {
+    this.xilianAttrCompList.forEach((cell, i) => {
       const attr = attrs[i];
       show(!!attr, cell);
       show(!attr, none[i], buttons[i]);
@@ -56,7 +52,7 @@ export class xingjunShenbingFulingXilianNewUI extends SpiritRerollUI {
       cell.showLock(this.lockIds.has(attr.site), this.canLock(attr.site));
     });
     this.refreshCost(attrs.length);
-    fillSpiritSums(this.numbered(this.fulingAttrLabel1), xingjunId);
+    fillSpiritSums(this.fulingAttrLabelList, xingjunId);
     this.skills.show(xingjunId);
   }
   private refreshCost(opened: number): void {

@@ -2,7 +2,7 @@ import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
-import type { Label } from '../../../platform/ui/controls';
+import type { Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { RoleUtil } from '../../../role/RoleUtil';
 import { Aux2DetailUI } from '../Aux2DetailUI';
@@ -21,12 +21,7 @@ export class TianxianDetailTipUI extends Aux2DetailUI<Shown> {
   readonly pskinName = 'tianxianDetailTipUISkin';
   declare fcComp: FcCell;
   declare starLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
-  declare attrLabel5: Label;
-  declare attrLabel6: Label;
+  declare attrLabelList: Parts<Label, 6>;
   protected readonly auxType = AuxType_tianxian;
 
   static getAuxDetailTipData(typeId: number, lv: number, star: number, stage: number, huahunStage: number, attrs: Shown['attrs']): Shown {
@@ -40,7 +35,7 @@ export class TianxianDetailTipUI extends Aux2DetailUI<Shown> {
     this.inactImg.visible = false;
     this.starLabel.text = star + SN.GS('xing');
     fillAttrs(
-      this.numbered(this.attrLabel1),
+      this.attrLabelList,
       attrs.map(({ ck, cv }) => [ck, cv]),
       { sep: '+' },
     );

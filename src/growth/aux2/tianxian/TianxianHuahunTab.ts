@@ -10,7 +10,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
 import * as Net from '../../../ids/netMessages';
-import type { Button, CheckBox, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { Aux2Mgr } from '../Aux2Mgr';
@@ -32,11 +32,7 @@ export abstract class TianxianHuahunTab extends CompanionPanel {
   declare huahunTipLabel: Label;
   declare huahunUpSrcLabel: Label;
   declare xianyuanSkillComp: TianxianSkillCell;
-  declare huahunComp1: HuahunSlotCell;
-  declare huahunComp2: HuahunSlotCell;
-  declare huahunComp3: HuahunSlotCell;
-  declare huahunComp4: HuahunSlotCell;
-  declare huahunComp5: HuahunSlotCell;
+  declare huahunCompList: Parts<HuahunSlotCell, 5>;
   declare huahunUpgradeGrp: Group;
   declare huahunExpComp: HuahunExpCell;
   declare huahunExpLabel: Label;
@@ -68,9 +64,6 @@ export abstract class TianxianHuahunTab extends CompanionPanel {
     changed: () => this.refresh(),
     useGold: true,
   });
-  private get huahunCompList(): HuahunSlotCell[] {
-    return this.numbered(this.huahunComp1);
-  }
   protected get mgr(): Aux2TianxianMgr {
     return Aux2Mgr.ins().getMgr(AuxType_tianxian);
   }

@@ -140,7 +140,7 @@ test('the soul rises slot by slot; a run ends when its stage is due, which wakes
   server.last('TianxianHuahunReq').reply();
   pass(scene, 1);
   expect([server.sent.length, panel.huahunUpstageGrp.visible, panel.isPauseRefreshDots()]).toEqual([1, true, false]);
-  expect([panel.huahunComp1.mcGrp.visible, panel.huahunNowskilldescLabel.text]).toEqual([true, '尚未激活']);
+  expect([panel.huahunCompList[0].mcGrp.visible, panel.huahunNowskilldescLabel.text]).toEqual([true, '尚未激活']);
 });
 test('a step of the soul that failed leaves it as it was', () => {
   own(1);
@@ -155,7 +155,7 @@ test('at the end of its slots a soul is complete', () => {
   soul(3, 1);
   const { panel } = open(531);
   panel.huahunUpgradeBtn.emit(Ev_Tap);
-  expect([panel.huahunExpLabel.text, panel.huahunComp5.mcGrp.visible, tips, server.sent]).toEqual(['max', true, ['已达最高等级'], []]);
+  expect([panel.huahunExpLabel.text, panel.huahunCompList[4].mcGrp.visible, tips, server.sent]).toEqual(['max', true, ['已达最高等级'], []]);
 });
 test('slots that give the same attribute are added up', () => {
   own(1);

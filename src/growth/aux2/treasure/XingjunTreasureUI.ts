@@ -34,7 +34,7 @@ export class XingjunTreasureUI extends WheelBaseUI {
   readonly activityId = Activity_TreasureXingjunTreasure;
   protected readonly asksFirst = true;
   /** Lights are made for the first place. */
-  protected override readonly lightScale = (cell: ItemCell): number => cell.width / this.rewardComp1.width;
+  protected override readonly lightScale = (cell: ItemCell): number => cell.width / this.rewardCompList[0].width;
 
   private get cfg(): TreasureBaseCfg {
     return Treasure2Mgr.ins().getCfg(this.activityId)!;

@@ -14,7 +14,7 @@ import { AuxType_xingjun } from '../../../ids/auxTypes';
 import { Cost_ItemOnly } from '../../../ids/costs';
 import { NetMsg_AUX2_ZiZhiPromote } from '../../../ids/netMessages';
 import { Panel_XingjunShenbingFulingUI } from '../../../ids/panels';
-import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { Aux2Mgr } from '../Aux2Mgr';
@@ -35,18 +35,10 @@ export abstract class XingjunLineTabs extends CompanionPanel {
   declare upStarGrp: Group;
   declare upStarLvLabel: Label;
   declare upStarFcComp: FcCell;
-  declare starAttrLabel1: Label;
-  declare starAttrLabel2: Label;
-  declare starAttrLabel3: Label;
+  declare starAttrLabelList: Parts<Label, 3>;
   /** More of what the levels give. */
   declare starGrowLabel: Label;
-  declare upStarImg1: Image;
-  declare upStarImg2: Image;
-  declare upStarImg3: Image;
-  declare upStarImg4: Image;
-  declare upStarImg5: Image;
-  declare upStarImg6: Image;
-  declare upStarImg7: Image;
+  declare upStarImgList: Parts<Image, 7>;
   declare upStarCostImg: Image;
   declare upStarCostLabel: Label;
   declare upStarAutoBuyCheck: CheckBox;
@@ -57,22 +49,9 @@ export abstract class XingjunLineTabs extends CompanionPanel {
   declare upStageFcComp: FcCell;
   declare upStageSkillComp: Aux2SkillCell;
   /** What the stages give, and below it what the levels do. */
-  declare xingjunAttrLabel1: Label;
-  declare xingjunAttrLabel2: Label;
-  declare xingjunAttrLabel3: Label;
-  declare upStageAttrLabel1: Label;
-  declare upStageAttrLabel2: Label;
-  declare upStageAttrLabel3: Label;
-  declare upStageImg1: Image;
-  declare upStageImg2: Image;
-  declare upStageImg3: Image;
-  declare upStageImg4: Image;
-  declare upStageImg5: Image;
-  declare upStageImg6: Image;
-  declare upStageImg7: Image;
-  declare upStageImg8: Image;
-  declare upStageImg9: Image;
-  declare upStageImg10: Image;
+  declare xingjunAttrLabelList: Parts<Label, 3>;
+  declare upStageAttrLabelList: Parts<Label, 3>;
+  declare upStageImgList: Parts<Image, 10>;
   declare upStageCostImg: Image;
   declare upStageCostLabel: Label;
   declare upStageBtn: Button;
@@ -82,16 +61,8 @@ export abstract class XingjunLineTabs extends CompanionPanel {
   declare sbLvLabel: Label;
   declare sbFcComp: FcCell;
   /** Three plain attributes, then two special ones. */
-  declare sbAttrLabel1: Label;
-  declare sbAttrLabel2: Label;
-  declare sbAttrLabel3: Label;
-  declare sbAttrLabel4: Label;
-  declare sbAttrLabel5: Label;
-  declare sbNextAttrLabel1: Label;
-  declare sbNextAttrLabel2: Label;
-  declare sbNextAttrLabel3: Label;
-  declare sbNextAttrLabel4: Label;
-  declare sbNextAttrLabel5: Label;
+  declare sbAttrLabelList: Parts<Label, 5>;
+  declare sbNextAttrLabelList: Parts<Label, 5>;
   declare sbMakeCostImg: Image;
   declare sbMakeCostLabel: Label;
   declare sbMakeTipLabel: Label;
@@ -121,10 +92,10 @@ export abstract class XingjunLineTabs extends CompanionPanel {
     const attrs: Basics = [mgr.getUpstarHp(id), mgr.getUpstarAtk(id), mgr.getUpstarDef(id)];
     this.upStarLvLabel.text = String(star);
     this.starGrowLabel.text = `+${UIUtil.percentStr(cfg.getUpstarBreakGrow(id, star) / 100)}`;
-    fillBasics(this.numbered(this.starAttrLabel1), attrs);
+    fillBasics(this.starAttrLabelList, attrs);
     UIUtil.setFcComp(this.upStarFcComp, fcOfTotals(...attrs));
     const { upStarBtn: stepBtn, upStarBreakBtn: breakBtn, upStarCostImg: costImg, upStarCostLabel: costLabel } = this;
-    const parts = { steps: this.numbered(this.upStarImg1), stepBtn, breakBtn, costImg, costLabel };
+    const parts = { steps: this.upStarImgList, stepBtn, breakBtn, costImg, costLabel };
     const ready = showSteps(parts, starLine, id, mgr.getStarExp(id));
     for (const button of [stepBtn, breakBtn]) this.switchDotImg(button, ready);
   }
@@ -142,11 +113,11 @@ export abstract class XingjunLineTabs extends CompanionPanel {
     const ofStage: Basics = [mgr.getUpstageHp(id), mgr.getUpstageAtk(id), mgr.getUpstageDef(id)];
     const ofLevel: Basics = [mgr.getUpHp(id), mgr.getUpAtk(id), mgr.getUpDef(id)];
     this.upStageLvLabel.text = String(mgr.getStageLv(id));
-    fillBasics(this.numbered(this.xingjunAttrLabel1), ofStage);
-    fillBasics(this.numbered(this.upStageAttrLabel1), ofLevel);
+    fillBasics(this.xingjunAttrLabelList, ofStage);
+    fillBasics(this.upStageAttrLabelList, ofLevel);
     UIUtil.setFcComp(this.upStageFcComp, fcOfTotals(...ofStage) + fcOfTotals(...ofLevel));
     const { upStageBtn: stepBtn, upStageBreakBtn: breakBtn, upStageCostImg: costImg, upStageCostLabel: costLabel } = this;
-    const parts = { steps: this.numbered(this.upStageImg1), stepBtn, breakBtn, costImg, costLabel };
+    const parts = { steps: this.upStageImgList, stepBtn, breakBtn, costImg, costLabel };
     const ready = showSteps(parts, stageLine, id, mgr.getStageExp(id));
     for (const button of [stepBtn, breakBtn]) this.switchDotImg(button, ready);
     this.refreshActSkillComp();
@@ -179,8 +150,8 @@ export abstract class XingjunLineTabs extends CompanionPanel {
     const now = lv < cfg.getShenbingMinLv(id) ? [] : at(lv);
     const next = lv < shenbingLine.top(id) ? at(lv + 1) : [];
     this.sbLvLabel.text = String(lv);
-    fillAttrs(this.numbered(this.sbAttrLabel1), now, { ...valueForm, keepPlace: true, none: SN.GS('aux_skill_inactive') });
-    fillAttrs(this.numbered(this.sbNextAttrLabel1), next, { ...valueForm, keepPlace: true, none: SN.GS('aux_skill_maxlv') });
+    fillAttrs(this.sbAttrLabelList, now, { ...valueForm, keepPlace: true, none: SN.GS('aux_skill_inactive') });
+    fillAttrs(this.sbNextAttrLabelList, next, { ...valueForm, keepPlace: true, none: SN.GS('aux_skill_maxlv') });
     UIUtil.setFcComp(this.sbFcComp, fcOfEach(now.filter(([attrType]) => attrType > 0)));
   }
   private makeShenbing(): void {

@@ -9,7 +9,7 @@ import { AuxType_xingjun } from '../../../ids/auxTypes';
 import { Cost_ItemOnly } from '../../../ids/costs';
 import { NetMsg_AUX2_onAux2InstanceInfoNty, NetMsg_AUX2_Upgrade, NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import { Panel_Aux2SkillTip2UI, Panel_SysDescUI, Panel_XingjunDetailUI } from '../../../ids/panels';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { Aux2Mgr } from '../Aux2Mgr';
 import { Aux2SkillTip2UI } from '../Aux2SkillTip2UI';
@@ -29,16 +29,7 @@ export class XingjunYuanmaiUI extends PanelUILayer<{ auxIdSel: number }> {
   declare nameLabel: Label;
   declare mcGrp: Group;
   declare upStageLvLabel: Label;
-  declare upStageImg1: Image;
-  declare upStageImg2: Image;
-  declare upStageImg3: Image;
-  declare upStageImg4: Image;
-  declare upStageImg5: Image;
-  declare upStageImg6: Image;
-  declare upStageImg7: Image;
-  declare upStageImg8: Image;
-  declare upStageImg9: Image;
-  declare upStageImg10: Image;
+  declare upStageImgList: Parts<Image, 10>;
   declare upStageCostImg: Image;
   declare upStageCostLabel: Label;
   declare upStageBtn: Button;
@@ -88,7 +79,7 @@ export class XingjunYuanmaiUI extends PanelUILayer<{ auxIdSel: number }> {
   private refreshUpStageGrp(): void {
     const { id, mgr, upStageBtn: stepBtn, upStageBreakBtn: breakBtn, upStageCostImg: costImg, upStageCostLabel: costLabel } = this;
     this.upStageLvLabel.text = String(mgr.getStageLv(id));
-    const parts = { steps: this.numbered(this.upStageImg1), stepBtn, breakBtn, costImg, costLabel };
+    const parts = { steps: this.upStageImgList, stepBtn, breakBtn, costImg, costLabel };
     const ready = showSteps(parts, stageLine, id, mgr.getStageExp(id)) && mgr.isActive(id);
     for (const button of [stepBtn, breakBtn]) this.switchDotImg(button, ready);
   }

@@ -94,7 +94,11 @@ test('a shenbing is made from a level on, which is told before its price', () =>
   own({ lv: 2 });
   const panel = open(515);
   panel.sbMakeBtn.emit(Ev_Tap);
-  expect([tips, panel.sbMakeTipLabel.text, panel.sbAttrLabel1.text]).toEqual([['星君等级不足，无法打造神兵'], '星君达到3级后可打造', '尚未激活']);
+  expect([tips, panel.sbMakeTipLabel.text, panel.sbAttrLabelList[0].text]).toEqual([
+    ['星君等级不足，无法打造神兵'],
+    '星君达到3级后可打造',
+    '尚未激活',
+  ]);
   own({ lv: 3 });
   panel.sbMakeBtn.emit(Ev_Tap);
   expect(server.sent).toEqual([]);
@@ -102,7 +106,7 @@ test('a shenbing is made from a level on, which is told before its price', () =>
   panel.sbMakeBtn.emit(Ev_Tap);
   own({ lv: 3, ziZhiPromoteCnt: 1 });
   server.last('ZiZhiPromoteReq').reply();
-  expect([panel.sbLvLabel.text, panel.sbAttrLabel1.text]).toEqual(['1', '生命：1000']);
+  expect([panel.sbLvLabel.text, panel.sbAttrLabelList[0].text]).toEqual(['1', '生命：1000']);
 });
 test('at its top a stage raises neither itself nor its skill', () => {
   own({ stage: 5 });

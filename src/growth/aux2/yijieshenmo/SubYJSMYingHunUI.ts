@@ -4,7 +4,7 @@ import { SN } from '../../../boot/SN';
 import { show } from '../../../common/item/cellParts';
 import { Badge } from '../../../ids/badges';
 import { NetMsg_AUX2_onAux2UsePillNty, NetMsg_BAG_onItemChange, NetMsg_YJSM_onYinghunInfoNty } from '../../../ids/netMessages';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import type { AttrVal } from '../attrVals';
 import type { YinghunAttrCell } from './YinghunAttrCell';
@@ -15,18 +15,11 @@ import { type YinghunParts, YinghunView } from './YinghunView';
 export class SubYJSMYingHunUI extends PanelUILayer<{ auxId?: number } | void> implements YinghunParts {
   readonly pskinName = 'subYJSMYingHunUISkin';
   declare bgComp: BgComp;
-  declare soulItem1: YinghunCell;
-  declare soulItem2: YinghunCell;
-  declare soulItem3: YinghunCell;
-  declare soulItem4: YinghunCell;
-  declare soulItem5: YinghunCell;
-  declare soulItem6: YinghunCell;
+  declare soulItemList: Parts<YinghunCell, 6>;
   declare yhUpgradeGrp: Group;
   declare notUnlockLabel: Label;
-  declare curAttrItem1: YinghunAttrCell;
-  declare curAttrItem2: YinghunAttrCell;
-  declare nextAttrItem1: YinghunAttrCell;
-  declare nextAttrItem2: YinghunAttrCell;
+  declare curAttrItemList: Parts<YinghunAttrCell, 2>;
+  declare nextAttrItemList: Parts<YinghunAttrCell, 2>;
   declare costImg: Image;
   declare countLabel: Label;
   declare upBtn: Button;
@@ -44,7 +37,7 @@ export class SubYJSMYingHunUI extends PanelUILayer<{ auxId?: number } | void> im
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.yinghuns = new YinghunView(this, this.numbered(this.soulItem1), {
+    this.yinghuns = new YinghunView(this, this.soulItemList, {
       auxId: () => this.data?.auxId ?? 1,
       showAttrs: (now, next, isTop) => this.showAttrs(now, next, isTop),
       lightUpBtns: (lit) => show(lit, this.upDotImg, this.autoUpDotImg),
@@ -69,7 +62,7 @@ export class SubYJSMYingHunUI extends PanelUILayer<{ auxId?: number } | void> im
     this.yinghuns.refresh();
   }
   private showAttrs(now: readonly AttrVal[], next: readonly AttrVal[], isTop: boolean): void {
-    this.numbered(this.curAttrItem1).forEach((cell, i) => cell.showAttr(now[i]));
-    this.numbered(this.nextAttrItem1).forEach((cell, i) => cell.showAttr(next[i], isTop ? SN.GS('aux_skill_maxlv') : ''));
+    this.curAttrItemList.forEach((cell, i) => cell.showAttr(now[i]));
+    this.nextAttrItemList.forEach((cell, i) => cell.showAttr(next[i], isTop ? SN.GS('aux_skill_maxlv') : ''));
   }
 }

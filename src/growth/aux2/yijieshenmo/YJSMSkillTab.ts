@@ -6,7 +6,7 @@ import { show } from '../../../common/item/cellParts';
 import { AuxType_yijieshenmo } from '../../../ids/auxTypes';
 import * as Net from '../../../ids/netMessages';
 import { Panel_YJSMSkillViewUI } from '../../../ids/panels';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { payGold } from '../../../shop/pay';
 import { Aux2Mgr } from '../Aux2Mgr';
@@ -25,14 +25,7 @@ const Op_Raise = 2;
 export abstract class YJSMSkillTab extends CompanionPanel {
   declare skillGrp: Group;
   declare viewBtn: Button;
-  declare skillPSkillComp1: ShenmoSlotCell;
-  declare skillPSkillComp2: ShenmoSlotCell;
-  declare skillPSkillComp3: ShenmoSlotCell;
-  declare skillPSkillComp4: ShenmoSlotCell;
-  declare skillPSkillComp5: ShenmoSlotCell;
-  declare skillPSkillComp6: ShenmoSlotCell;
-  declare skillPSkillComp7: ShenmoSlotCell;
-  declare skillPSkillComp8: ShenmoSlotCell;
+  declare skillPSkillCompList: Parts<ShenmoSlotCell, 8>;
   declare skillAttrGrp: Group;
   declare skillLabel: Label;
   declare skillDescLabel: Label;
@@ -59,7 +52,7 @@ export abstract class YJSMSkillTab extends CompanionPanel {
   }
   protected initSkillGrp(): void {
     this.bindPanel(this.viewBtn, Panel_YJSMSkillViewUI);
-    this.numbered(this.skillPSkillComp1).forEach((cell, i) => this.bindTap(cell, () => this.selectSlot(i + 1)));
+    this.skillPSkillCompList.forEach((cell, i) => this.bindTap(cell, () => this.selectSlot(i + 1)));
     this.bindTap(this.skillActBtn, () => this.draw(this.cfg.getSkillActiveGoldCost(this.selIndex)));
     this.bindTap(this.skillChangeBtn, () => this.draw(this.cfg.getSkillChangeGoldCost(this.selIndex)));
     this.bindTap(this.skillUpgradeBtn, () => this.raiseSkill());
@@ -72,7 +65,7 @@ export abstract class YJSMSkillTab extends CompanionPanel {
 
   protected refreshSkillGrp(): void {
     const { auxIdSel: id, selIndex: index, mgr, cfg } = this;
-    this.numbered(this.skillPSkillComp1).forEach((cell, i) => cell.showSlot(id, i + 1, i + 1 === index));
+    this.skillPSkillCompList.forEach((cell, i) => cell.showSlot(id, i + 1, i + 1 === index));
     const isOpen = mgr.isSkillOpen(id, index);
     const skillId = isOpen ? mgr.getSkillId(id, index) : 0;
     const isTop = skillId > 0 && mgr.isSkillMaxLv(id, index);

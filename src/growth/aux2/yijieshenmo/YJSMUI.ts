@@ -11,7 +11,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_yijieshenmo } from '../../../ids/auxTypes';
 import { Cost_ItemOnly } from '../../../ids/costs';
 import { Panel_Aux2SkillTipUI, Panel_YJSMBattleUI } from '../../../ids/panels';
-import type { Button, Group, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import type { Aux2SkillCell } from '../Aux2SkillCell';
 import { Aux2SkillTipUI, Skill_Active, Skill_Passive, Skill_Passive2 } from '../Aux2SkillTipUI';
@@ -42,10 +42,7 @@ export class YJSMUI extends YJSMYinghunTab {
   declare breakCostGrp: Group;
   declare starLvLabel: Label;
   declare breakCostLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
+  declare attrLabelList: Parts<Label, 4>;
   declare actSkillComp: Aux2SkillCell;
   declare passiveSkillComp1: Aux2SkillCell;
   declare passiveSkillComp2: Aux2SkillCell;
@@ -120,7 +117,7 @@ export class YJSMUI extends YJSMYinghunTab {
     this.refreshSkills();
   }
   private refreshAttrs(): void {
-    const labels = this.numbered(this.attrLabel1);
+    const labels = this.attrLabelList;
     const attrs = toAttrPairs(this.mgr.getShenmoAttrs(this.auxIdSel))
       .slice(0, labels.length)
       .filter(([attrType]) => attrType);

@@ -4,7 +4,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { Badge } from '../../../ids/badges';
 import { LocalMsg_SHENMO_YinghunUpgrade, LocalMsg_SHENMO_ZhanjiUpgrade } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
-import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
 import type { AttrVal } from '../attrVals';
@@ -18,12 +18,7 @@ import { YJSMSkillTab } from './YJSMSkillTab';
 export abstract class YJSMYinghunTab extends YJSMSkillTab implements YinghunParts {
   declare yinghunBtn: Button;
   declare yinghunGrp: Group;
-  declare soulItem1: YinghunCell;
-  declare soulItem2: YinghunCell;
-  declare soulItem3: YinghunCell;
-  declare soulItem4: YinghunCell;
-  declare soulItem5: YinghunCell;
-  declare soulItem6: YinghunCell;
+  declare soulItemList: Parts<YinghunCell, 6>;
   declare yhUpgradeGrp: Group;
   declare notUnlockLabel: Label;
   declare curAttrScroller: Scroller;
@@ -46,7 +41,7 @@ export abstract class YJSMYinghunTab extends YJSMSkillTab implements YinghunPart
   protected initYinghunGrp(): void {
     for (const [scroller, dp] of [[this.curAttrScroller, this.curAttrs] as const, [this.nextAttrScroller, this.nextAttrs] as const])
       this.bindList(scroller, { dp, ir: AttrItem04_IR, irsn: 'attr_item04', layout: new VerticalLayout({ gap: 4 }) });
-    this.yinghuns = new YinghunView(this, this.numbered(this.soulItem1), {
+    this.yinghuns = new YinghunView(this, this.soulItemList, {
       auxId: () => this.auxIdSel,
       showAttrs: (now, next, isTop) => this.showAttrs(now, next, isTop),
       lightUpBtns: (lit) => [this.upBtn, this.autoUpBtn].forEach((button) => this.switchDotImg(button, lit)),

@@ -84,7 +84,7 @@ test.each<[string, () => void]>([
   const { scene, panel } = open(643);
   panel.autoUpBtn.emit(Ev_Tap);
   happens();
-  if (what === 'another soul') panel.soulItem2.emit(Ev_Tap);
+  if (what === 'another soul') panel.soulItemList[1].emit(Ev_Tap);
   pass(scene, 1);
   expect([server.sent.length, panel.autoUpBtn.visible, panel.isPauseRefreshDots()]).toEqual([1, true, false]);
 });
@@ -92,11 +92,11 @@ test('a soul waits for the level of its shenmo; one with a single attribute leav
   own(1, { lv: 1 });
   enterTestScene();
   const panel = openPanel<SubYJSMYingHunUI>(Panel_SubYJSMYingHunUI, { auxId: 1 });
-  const rows = (): boolean[] => [panel.curAttrItem1, panel.curAttrItem2, panel.nextAttrItem2].map(({ visible }) => visible);
+  const rows = (): boolean[] => [panel.curAttrItemList[0], panel.curAttrItemList[1], panel.nextAttrItemList[1]].map(({ visible }) => visible);
   expect(rows()).toEqual([true, true, true]);
-  panel.soulItem2.emit(Ev_Tap);
+  panel.soulItemList[1].emit(Ev_Tap);
   expect(rows()).toEqual([true, false, false]);
-  panel.soulItem5.emit(Ev_Tap);
+  panel.soulItemList[4].emit(Ev_Tap);
   expect([panel.yhUpgradeGrp.visible, panel.notUnlockLabel.text]).toEqual([false, '神魔达到6级后解锁该英魂']);
 });
 
@@ -133,7 +133,7 @@ test('a shenmo fights with what its souls, its tactics and its star give', () =>
 test('a slot is filled for gold, once; its skill then rises with scrolls', () => {
   own(1);
   const { panel } = open(642);
-  panel.skillPSkillComp3.emit(Ev_Tap);
+  panel.skillPSkillCompList[2].emit(Ev_Tap);
   expect([panel.skillActGrp.visible, tips]).toEqual([true, ['神魔达到2级后开启该技能槽']]);
   panel.skillActBtn.emit(Ev_Tap);
   expect(server.sent).toEqual([]);
@@ -144,7 +144,7 @@ test('a slot is filled for gold, once; its skill then rises with scrolls', () =>
   skills(11501);
   server.last('ShenmoSkillOperateReq').reply();
   hold(SCROLL, 1);
-  expect([panel.skillActGrp.visible, panel.skillPSkillComp1.lvLabel.text, panel.skillUpgradeCostLabel.text]).toEqual([false, 'Lv.1', '1/1']);
+  expect([panel.skillActGrp.visible, panel.skillPSkillCompList[0].lvLabel.text, panel.skillUpgradeCostLabel.text]).toEqual([false, 'Lv.1', '1/1']);
   panel.skillUpgradeBtn.emit(Ev_Tap);
   expect(server.last('ShenmoSkillOperateReq').message).toMatchObject({ typeId: 1, index: 1, opType: 2 });
 });

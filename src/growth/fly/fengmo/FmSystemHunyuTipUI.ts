@@ -7,7 +7,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { LocalMsg_FMSYSTEM_HunyuChange } from '../../../ids/localMessages';
 import { NetMsg_FMSYSTEM_HunyuDress } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { type AttrVal, toAttrPairs } from '../../aux2/attrVals';
 import { TalismanUtil } from '../../tianming/talisman/TalismanUtil';
@@ -36,12 +36,7 @@ export class FmSystemHunyuTipUI extends PanelUILayer<HunyuTip> {
   declare nameLabel: Label;
   declare qualityLabel: Label;
   declare fcComp: FcCell;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
-  declare attrLabel5: Label;
-  declare attrLabel6: Label;
+  declare attrLabelList: Parts<Label, 6>;
   declare dressBtn: Button;
 
   protected override initCommon(): void {
@@ -51,7 +46,7 @@ export class FmSystemHunyuTipUI extends PanelUILayer<HunyuTip> {
   }
   protected override refresh(): void {
     const { itemId, quality, attrs } = this.hunyu();
-    const labels = this.numbered(this.attrLabel1);
+    const labels = this.attrLabelList;
     const pairs = toAttrPairs(this.data.attr ?? attrs).slice(0, labels.length);
     const colour = UIUtil.getQualityColorLCBG(quality);
     fillAttrs(labels, pairs, { sep: '+' });

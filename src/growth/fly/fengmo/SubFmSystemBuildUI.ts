@@ -6,7 +6,7 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_BAG_onItemChange, NetMsg_FMSYSTEM_HunyuBuild } from '../../../ids/netMessages';
-import type { Button, Label } from '../../../platform/ui/controls';
+import type { Button, Label, Parts } from '../../../platform/ui/controls';
 import { buildPrice } from './lines';
 import { hasOrOffers } from './payment';
 
@@ -14,19 +14,16 @@ import { hasOrOffers } from './payment';
 export class SubFmSystemBuildUI extends PanelUILayer {
   readonly pskinName = 'subFmSystemBuildUISkin';
   protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
-  declare costComp1: ItemCell;
-  declare costComp2: ItemCell;
-  declare costNameLabel1: Label;
-  declare costNameLabel2: Label;
-  declare costLabel1: Label;
-  declare costLabel2: Label;
+  declare costCompList: Parts<ItemCell, 2>;
+  declare costNameLabelList: Parts<Label, 2>;
+  declare costLabelList: Parts<Label, 2>;
   declare buildBtn: Button;
 
   protected override initCommon(): void {
     this.bindTap(this.buildBtn, () => hasOrOffers(buildPrice()) && this.requestMsg(NetMsg_FMSYSTEM_HunyuBuild, undefined));
     this.addDotImg(this.buildBtn);
-    const names = this.numbered(this.costNameLabel1);
-    const cells = this.numbered(this.costComp1);
+    const names = this.costNameLabelList;
+    const cells = this.costCompList;
     buildPrice().forEach(([itemId], i) => {
       UIUtil.initBagItem2ById(cells[i], itemId);
       cells[i].iconImg.aett(() => UIUtil.loadCommonItemTip(itemId));
@@ -34,7 +31,7 @@ export class SubFmSystemBuildUI extends PanelUILayer {
     });
   }
   protected override refresh(): void {
-    const labels = this.numbered(this.costLabel1);
+    const labels = this.costLabelList;
     buildPrice().forEach(([itemId, need], i) => showHeld(labels[i], BagMgr.ins().getItemCountByItemId(itemId), need));
     this.switchDotImg(this.buildBtn, isCovered(buildPrice()));
   }

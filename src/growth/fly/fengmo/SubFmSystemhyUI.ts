@@ -17,7 +17,7 @@ import { Cost_ItemOnly } from '../../../ids/costs';
 import { LocalMsg_FMSYSTEM_HunyuChange } from '../../../ids/localMessages';
 import { NetMsg_BAG_onItemChange, NetMsg_FMSYSTEM_HyUp } from '../../../ids/netMessages';
 import { Panel_FmSystemHunyuTipUI, Panel_FmSystemLyUI, Panel_FmSystemMapUI } from '../../../ids/panels';
-import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -39,12 +39,7 @@ export class SubFmSystemhyUI extends PanelUILayer {
   protected override readonly redrawsOn = ['FmSystemNty', 'FengmoBagNty'];
   protected override readonly redrawsOnLocal = [LocalMsg_FMSYSTEM_HunyuChange];
   declare mcGrp: Group;
-  declare slotComp1: HunyuSlotCell;
-  declare slotComp2: HunyuSlotCell;
-  declare slotComp3: HunyuSlotCell;
-  declare slotComp4: HunyuSlotCell;
-  declare slotComp5: HunyuSlotCell;
-  declare slotComp6: HunyuSlotCell;
+  declare slotCompList: Parts<HunyuSlotCell, 6>;
   declare fcComp: FcCell;
   declare buildBtn: Button;
   declare mapBtn: Button;
@@ -55,18 +50,10 @@ export class SubFmSystemhyUI extends PanelUILayer {
   declare noneGrp: Group;
   declare makeLabel: Label;
   declare upgradeGrp: Group;
-  declare curAttrImg1: Image;
-  declare curAttrImg2: Image;
-  declare curAttrImg3: Image;
-  declare curAttrLabel1: Label;
-  declare curAttrLabel2: Label;
-  declare curAttrLabel3: Label;
-  declare nextAttrImg1: Image;
-  declare nextAttrImg2: Image;
-  declare nextAttrImg3: Image;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
+  declare curAttrImgList: Parts<Image, 3>;
+  declare curAttrLabelList: Parts<Label, 3>;
+  declare nextAttrImgList: Parts<Image, 3>;
+  declare nextAttrLabelList: Parts<Label, 3>;
   declare costGrp: Group;
   declare costImg: Image;
   declare costLabel: Label;
@@ -82,7 +69,7 @@ export class SubFmSystemhyUI extends PanelUILayer {
   }
 
   protected override initCommon(): void {
-    this.numbered(this.slotComp1).forEach((comp, i) => this.bindTap(comp, () => this.tapSlot(i)));
+    this.slotCompList.forEach((comp, i) => this.bindTap(comp, () => this.tapSlot(i)));
     this.bindTap(this.dressTabBtn, () => this.showGrp(true));
     this.bindTap(this.upgradeTabBtn, () => this.showGrp(false));
     this.bindTap(this.upBtn, () => this.up());
@@ -140,7 +127,7 @@ export class SubFmSystemhyUI extends PanelUILayer {
   private refreshSlots(): void {
     const mgr = FmSystemMgr.ins();
     const cfg = FmSystemCfg.ins();
-    const cells = this.numbered(this.slotComp1);
+    const cells = this.slotCompList;
     cells.forEach((cell, i) => cell.showSlot(i + 1, i === this.index));
     const attrs = cells.flatMap((_, i) => {
       const worn = mgr.getHunyuIdInPart(i + 1);
@@ -163,11 +150,11 @@ export class SubFmSystemhyUI extends PanelUILayer {
     this.switchDotImg(this.upBtn, canRaise(slotLine, slot) && FmSystemMgr.ins().getHunyuIdInPart(slot) > 0);
   }
   private showAttrs(column: 'cur' | 'next', attrs: ReturnType<typeof toAttrPairs>): void {
-    fillAttrs(this.numbered(this[`${column}AttrLabel1`]), attrs, { sep: '+', grounds: this.numbered(this[`${column}AttrImg1`]) });
+    fillAttrs(this[`${column}AttrLabelList`], attrs, { sep: '+', grounds: this[`${column}AttrImgList`] });
   }
   private showTop(): void {
-    for (const label of this.numbered(this.nextAttrLabel1)) label.text = SN.GS('aux_skill_maxlv');
-    show(true, ...this.numbered(this.nextAttrLabel1), ...this.numbered(this.nextAttrImg1));
+    for (const label of this.nextAttrLabelList) label.text = SN.GS('aux_skill_maxlv');
+    show(true, ...this.nextAttrLabelList, ...this.nextAttrImgList);
   }
 
   private up(): void {

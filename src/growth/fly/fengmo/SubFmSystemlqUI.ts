@@ -12,7 +12,16 @@ import { show } from '../../../common/item/cellParts';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_BAG_onItemChange, NetMsg_FMSYSTEM_LqUp } from '../../../ids/netMessages';
 import { Sound_BtnTap } from '../../../ids/sounds';
-import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import {
+  ArrayCollection,
+  type Button,
+  type CheckBox,
+  type Group,
+  type Image,
+  type Label,
+  type Parts,
+  type Scroller,
+} from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
 import { type AttrVal, toAttrPairs } from '../../aux2/attrVals';
@@ -31,25 +40,10 @@ const VALUE_COLOUR = '0B9F00';
 export class SubFmSystemlqUI extends PanelUILayer {
   readonly pskinName = 'subFmSystemlqUISkin';
   protected override readonly redrawsOn = [NetMsg_BAG_onItemChange, 'FmSystemNty'];
-  declare linkImg1: Image;
-  declare linkImg2: Image;
-  declare linkImg3: Image;
-  declare linkImg4: Image;
-  declare linkImg5: Image;
-  declare linkImg6: Image;
-  declare pointComp1: LingqiaoPointCell;
-  declare pointComp2: LingqiaoPointCell;
-  declare pointComp3: LingqiaoPointCell;
-  declare pointComp4: LingqiaoPointCell;
-  declare pointComp5: LingqiaoPointCell;
-  declare pointComp6: LingqiaoPointCell;
-  declare pointComp7: LingqiaoPointCell;
-  declare curAttrLabel1: Label;
-  declare curAttrLabel2: Label;
-  declare curAttrLabel3: Label;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
+  declare linkImgList: Parts<Image, 6>;
+  declare pointCompList: Parts<LingqiaoPointCell, 7>;
+  declare curAttrLabelList: Parts<Label, 3>;
+  declare nextAttrLabelList: Parts<Label, 3>;
   declare limitTipLabel: Label;
   declare maxTipLabel: Label;
   declare costGrp: Group;
@@ -113,8 +107,8 @@ export class SubFmSystemlqUI extends PanelUILayer {
     const { perPage } = this;
     const page = Math.max(Math.ceil((isTop ? points : points + 1) / perPage) - 1, 0);
     const lit = isTop ? perPage : points % perPage;
-    this.numbered(this.linkImg1).forEach((link, i) => show(i < lit - 1, link));
-    this.numbered(this.pointComp1).forEach((place, i) => {
+    this.linkImgList.forEach((link, i) => show(i < lit - 1, link));
+    this.pointCompList.forEach((place, i) => {
       const isBook = FmSystemCfg.ins().getIsLingqiaoStarBook(this.mIdSel, page * perPage + i + 1);
       place.showPoint(isBook, i < lit);
       show(i < perPage, place);
@@ -125,8 +119,8 @@ export class SubFmSystemlqUI extends PanelUILayer {
     const now = cfg.getLingqiaoAttrsByLv(this.mIdSel, points);
     const next = isTop ? [] : cfg.getLingqiaoAttrsByLv(this.mIdSel, points + 1);
     const top = UIUtil.fontTag(VALUE_COLOUR, SN.GS('aux_skill_maxlv'));
-    this.numbered(this.curAttrLabel1).forEach((label, i) => void (label.htmlText = lineOf(now[i])));
-    this.numbered(this.nextAttrLabel1).forEach((label, i) => void (label.htmlText = isTop && now[i] ? top : lineOf(next[i])));
+    this.curAttrLabelList.forEach((label, i) => void (label.htmlText = lineOf(now[i])));
+    this.nextAttrLabelList.forEach((label, i) => void (label.htmlText = isTop && now[i] ? top : lineOf(next[i])));
     UIUtil.setFcComp(this.fcComp, fcOfEach(toAttrPairs(now)));
   }
   private refreshCost(isTop: boolean): void {
@@ -153,7 +147,7 @@ export class SubFmSystemlqUI extends PanelUILayer {
     this.requestMsg(NetMsg_FMSYSTEM_LqUp, { qishuId, costType }, () => {
       this.refresh();
       const points = lingqiaoLine.lv(qishuId);
-      const place = this.numbered(this.pointComp1)[(points - 1) % this.perPage];
+      const place = this.pointCompList[(points - 1) % this.perPage];
       if (place && qishuId === this.mIdSel) flash(place, LIT);
     });
   }

@@ -10,7 +10,16 @@ import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_BAG_onItemChange, NetMsg_FMSYSTEM_ZlUp } from '../../../ids/netMessages';
 import { Panel_FmSystemSkillTipUI } from '../../../ids/panels';
-import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import {
+  ArrayCollection,
+  type Button,
+  type CheckBox,
+  type Group,
+  type Image,
+  type Label,
+  type Parts,
+  type Scroller,
+} from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
 import { FmSystemCfg } from './FmSystemCfg';
@@ -41,22 +50,10 @@ export class SubFmSystemzlUI extends PanelUILayer {
   declare autoUpBtn: Button;
   declare cancelBtn: Button;
   declare autoBuyCheck: CheckBox;
-  declare curAttrImg1: Image;
-  declare curAttrImg2: Image;
-  declare curAttrImg3: Image;
-  declare curAttrImg4: Image;
-  declare curAttrLabel1: Label;
-  declare curAttrLabel2: Label;
-  declare curAttrLabel3: Label;
-  declare curAttrLabel4: Label;
-  declare nextAttrImg1: Image;
-  declare nextAttrImg2: Image;
-  declare nextAttrImg3: Image;
-  declare nextAttrImg4: Image;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
-  declare nextAttrLabel4: Label;
+  declare curAttrImgList: Parts<Image, 4>;
+  declare curAttrLabelList: Parts<Label, 4>;
+  declare nextAttrImgList: Parts<Image, 4>;
+  declare nextAttrLabelList: Parts<Label, 4>;
   declare fcComp: FcCell;
   declare skillScroller: Scroller;
   private readonly upgradeItemId = FmSystemCfg.ins().getZhulingUpgradeItemId();
@@ -117,8 +114,8 @@ export class SubFmSystemzlUI extends PanelUILayer {
     const cfg = FmSystemCfg.ins();
     const attrs = mgr.getZhulingAttrs().slice(0, SHOWN_ATTRS);
     const skills = cfg.getZhulingSkillIds().filter((id) => cfg.isUnlockByZhulingSkill(id, mgr.getZhulingLv()));
-    fillAttrs(this.numbered(this.curAttrLabel1), attrs, { sep: '+', grounds: this.numbered(this.curAttrImg1) });
-    fillAttrs(this.numbered(this.nextAttrLabel1), mgr.getZhulingAttrs(true), { sep: '+', grounds: this.numbered(this.nextAttrImg1) });
+    fillAttrs(this.curAttrLabelList, attrs, { sep: '+', grounds: this.curAttrImgList });
+    fillAttrs(this.nextAttrLabelList, mgr.getZhulingAttrs(true), { sep: '+', grounds: this.nextAttrImgList });
     UIUtil.setFcComp(this.fcComp, fcOfEach([...skills.map(cfg.getZhulingSkillAttrs), ...attrs]));
   }
   private refreshAutoUpBtn(): void {

@@ -151,14 +151,14 @@ test('a qishu waits at the gate until the others have come near', () => {
 
 test('an empty slot is not raised; a worn piece is told of by the second tap', () => {
   const page = openTab<SubFmSystemhyUI>(Tab_Hunyu);
-  page.slotComp3.emit(Ev_Tap);
+  page.slotCompList[2].emit(Ev_Tap);
   tap(page.upBtn);
   expect([tips, sent('FmsystemHyUpReq')]).toEqual([['请先佩戴魂玉'], 0]);
-  page.slotComp2.emit(Ev_Tap);
+  page.slotCompList[1].emit(Ev_Tap);
   expect(UILayerMgr.ins().hasUILayer(Panel.Panel_FmSystemHunyuTipUI)).toBe(false);
   tap(page.upBtn);
   expect(server.last('FmsystemHyUpReq').message).toEqual({ index: 2, costType: Cost_ItemOnly });
-  page.slotComp2.emit(Ev_Tap);
+  page.slotCompList[1].emit(Ev_Tap);
   expect(UILayerMgr.ins().hasUILayer(Panel.Panel_FmSystemHunyuTipUI)).toBe(true);
 });
 

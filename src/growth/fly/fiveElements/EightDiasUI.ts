@@ -10,7 +10,7 @@ import type { MCAdv } from '../../../engine/mc/MCAdv';
 import { NetMsg_LINGBAO_BaguaBreak, NetMsg_LINGBAO_BaguaUpgrade } from '../../../ids/netMessages';
 import { Panel_CoinNotEnough } from '../../../ids/panels';
 import { TileLayout } from '../../../platform/ui/layouts';
-import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
@@ -29,14 +29,7 @@ export class EightDiasUI extends LevelStepUI {
   declare bgComp?: BgComp;
   declare closeBtn?: Button;
   declare returnBtn?: Button;
-  declare peComp1: DiaCell;
-  declare peComp2: DiaCell;
-  declare peComp3: DiaCell;
-  declare peComp4: DiaCell;
-  declare peComp5: DiaCell;
-  declare peComp6: DiaCell;
-  declare peComp7: DiaCell;
-  declare peComp8: DiaCell;
+  declare peCompList: Parts<DiaCell, 8>;
   /** In the middle: leads to the next diagram that can rise. */
   declare bigTouchBtn: Button;
   declare breakMcGrp: Group;
@@ -60,7 +53,7 @@ export class EightDiasUI extends LevelStepUI {
     this.bindFrame(this.bgComp);
     for (const button of [this.closeBtn, this.returnBtn]) this.bindTap(button, () => this.close());
     this.selectId = this.diaIds[Math.max(EightDiasMgr.ins().getCanUpIndex(), 0)] ?? 0;
-    this.peComps.forEach((cell, i) => {
+    this.dias.forEach((cell, i) => {
       cell.initMc();
       this.bindTap(cell, () => this.selectTab(i), false);
     });
@@ -77,8 +70,8 @@ export class EightDiasUI extends LevelStepUI {
     this.bindList(this.attrScroller, { dp: this.attrs, ir: EightDiasAttr_IR, irsn: 'five_elements_attr_item', layout });
     this.attrScroller.scrollPolicyV = 'off';
   }
-  private get peComps(): DiaCell[] {
-    return this.numbered(this.peComp1).slice(0, this.diaIds.length);
+  private get dias(): DiaCell[] {
+    return this.peCompList.slice(0, this.diaIds.length);
   }
   private selectTab(position: number): void {
     this.cancelAuto();
@@ -92,7 +85,7 @@ export class EightDiasUI extends LevelStepUI {
 
   protected override refresh(): void {
     const mgr = EightDiasMgr.ins();
-    this.peComps.forEach((cell, i) => cell.show(this.diaIds[i], this.diaIds[i] === this.selectId));
+    this.dias.forEach((cell, i) => cell.show(this.diaIds[i], this.diaIds[i] === this.selectId));
     this.attrs.source = mgr.getAllAttrAdd().map(([attrType, attrVal]) => ({ attrType, attrVal }));
     UIUtil.setFcComp(this.fcComp, mgr.getDiaFc());
     this.lvLabel.text = `${EightDiasCfg.ins().getDiaName(this.selectId)} ${this.step.lv}`;

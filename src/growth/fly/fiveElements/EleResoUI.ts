@@ -5,7 +5,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
-import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { CHAIN_LENGTHS, EleResoCfg } from './EleResoCfg';
 import { EleResoMgr } from './EleResoMgr';
@@ -28,11 +28,7 @@ export class EleResoUI extends PanelUILayer {
   declare nameLabel: Label;
   declare attrLabel: Label;
   declare nextAttrLabel: Label;
-  declare powerComp1: PowerCell;
-  declare powerComp2: PowerCell;
-  declare powerComp3: PowerCell;
-  declare powerComp4: PowerCell;
-  declare powerComp5: PowerCell;
+  declare powerCompList: Parts<PowerCell, 5>;
   declare upgradeBtn: Button;
   protected override readonly descKey = 'wxlb_main_desc';
   private readonly lengths = new ArrayCollection<EleLockChose_IR['data']>();
@@ -51,13 +47,10 @@ export class EleResoUI extends PanelUILayer {
     });
     this.bindTap(this.preBtn, () => this.go(-1));
     this.bindTap(this.nextBtn, () => this.go(1));
-    this.powerComps.forEach((cell, i) => this.bindTap(cell.addBtn, () => this.addPower(i)));
+    this.powerCompList.forEach((cell, i) => this.bindTap(cell.addBtn, () => this.addPower(i)));
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.addDotImg(this.upgradeBtn);
     this.setLength(CHAIN_LENGTHS.find((length) => EleResoMgr.ins().checkCanUpByLen(length)) ?? this.length);
-  }
-  private get powerComps(): PowerCell[] {
-    return this.numbered(this.powerComp1);
   }
   private get chainIds(): number[] {
     return EleResoCfg.ins().getAllChainIds(this.length);
@@ -93,7 +86,7 @@ export class EleResoUI extends PanelUILayer {
     this.nameLabel.text = cfg.getEleInfoName(this.length, ` ${lv}/${cfg.getMaxLv(chainId)}`);
     this.attrLabel.htmlText = WxlbUtil.getEleResoAddTextFlow(cfg.getAttrArr(chainId, lv));
     this.nextAttrLabel.htmlText = status === Chain_Top ? SN.GS('aux_maxlv_tip') : WxlbUtil.getEleResoAddTextFlow(cfg.getAttrArr(chainId, lv + 1));
-    this.powerComps.forEach((cell, i) => cell.show(chainId, i));
+    this.powerCompList.forEach((cell, i) => cell.show(chainId, i));
     this.upgradeBtn.visible = status !== Chain_Top;
     this.switchDotImg(this.upgradeBtn, status === Chain_Ready);
   }

@@ -4,7 +4,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_LINGBAO_WxlbUpgrade } from '../../../ids/netMessages';
 import { Panel_CoinNotEnough, Panel_EightDiasUI, Panel_EleResoUI, Panel_HunyuanUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { EightDiasMgr } from './EightDiasMgr';
 import type { EleCell } from './EleCell';
@@ -33,21 +33,9 @@ const LINKED = 'UI_114';
 export class FiveElesUI extends LevelStepUI {
   readonly pskinName = 'fiveElesUISkin';
   declare descBtn?: Button;
-  declare eleComp1: EleCell;
-  declare eleComp2: EleCell;
-  declare eleComp3: EleCell;
-  declare eleComp4: EleCell;
-  declare eleComp5: EleCell;
-  declare lineMcGrp1: Group;
-  declare lineMcGrp2: Group;
-  declare lineMcGrp3: Group;
-  declare lineMcGrp4: Group;
-  declare lineMcGrp5: Group;
-  declare lingbaoMcGrp1: Group;
-  declare lingbaoMcGrp2: Group;
-  declare lingbaoMcGrp3: Group;
-  declare lingbaoMcGrp4: Group;
-  declare lingbaoMcGrp5: Group;
+  declare eleCompList: Parts<EleCell, 5>;
+  declare lineMcGrpList: Parts<Group, 5>;
+  declare lingbaoMcGrpList: Parts<Group, 5>;
   declare hunyuanImg: Image;
   declare hunyuanMcGrp: Group;
   /** The sum of all links. */
@@ -72,7 +60,7 @@ export class FiveElesUI extends LevelStepUI {
   protected override initCommon(): void {
     super.initCommon();
     this.selectId = this.eleIds.find((eleId) => FiveElesMgr.ins().checkEleUpgrade(eleId) === Ele_Ready) ?? this.eleIds[0] ?? 0;
-    this.eleComps.forEach((cell, i) => this.bindTap(cell, () => this.selectTab(i), false));
+    this.eles.forEach((cell, i) => this.bindTap(cell, () => this.selectTab(i), false));
     this.bindWay(this.eightDiagramsBtn, Panel_EightDiasUI);
     this.bindWay(this.hunyuanImg, Panel_HunyuanUI);
     this.bindWay(this.eleResonanceBtn, Panel_EleResoUI);
@@ -87,13 +75,13 @@ export class FiveElesUI extends LevelStepUI {
   }
   private initMcs(): void {
     this.hunyuanMc = UIUtil.addMcToGrp(this.hunyuanMcGrp, LINKED);
-    const lines = this.numbered(this.lineMcGrp1);
+    const lines = this.lineMcGrpList;
     lines.forEach((group, i) => (group.skewX = group.skewY = FIFTH * LINES[i].turn));
     this.lineMcs = lines.map((group) => UIUtil.addMcToGrp(group, LINE));
-    this.lingbaoMcs = this.numbered(this.lingbaoMcGrp1).map((group) => UIUtil.addMcToGrp(group, AWAKE));
+    this.lingbaoMcs = this.lingbaoMcGrpList.map((group) => UIUtil.addMcToGrp(group, AWAKE));
   }
-  private get eleComps(): EleCell[] {
-    return this.numbered(this.eleComp1).slice(0, this.eleIds.length);
+  private get eles(): EleCell[] {
+    return this.eleCompList.slice(0, this.eleIds.length);
   }
   private selectTab(position: number): void {
     this.cancelAuto();
@@ -103,7 +91,7 @@ export class FiveElesUI extends LevelStepUI {
 
   protected override refresh(): void {
     const mgr = FiveElesMgr.ins();
-    this.eleComps.forEach((cell, i) => {
+    this.eles.forEach((cell, i) => {
       const eleId = this.eleIds[i];
       cell.show(eleId, { lv: mgr.getEleLv(eleId), sel: eleId === this.selectId, lit: mgr.checkEleUpgrade(eleId) === Ele_Ready });
     });

@@ -8,7 +8,7 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import * as UIUtil from '../../../common/UIUtil';
 import { LocalMsg_LINGBAO_HunyuanUpgrade } from '../../../ids/localMessages';
 import { NetMsg_BAG_onItemChange, NetMsg_LINGBAO_HunyuanUpgrade, NetMsg_LINGBAO_onWxlbInfoNty } from '../../../ids/netMessages';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import type { EleCell } from './EleCell';
 import { FiveElesCfg } from './FiveElesCfg';
@@ -23,11 +23,7 @@ export class HunyuanUI extends PanelUILayer {
   protected override readonly redrawsOn = [NetMsg_LINGBAO_onWxlbInfoNty, NetMsg_BAG_onItemChange];
   protected override readonly redrawsOnLocal = [LocalMsg_LINGBAO_HunyuanUpgrade];
   declare bgComp?: BgComp;
-  declare eleComp1: EleCell;
-  declare eleComp2: EleCell;
-  declare eleComp3: EleCell;
-  declare eleComp4: EleCell;
-  declare eleComp5: EleCell;
+  declare eleCompList: Parts<EleCell, 5>;
   declare totalLabel: Label;
   declare curLabel: Label;
   declare nextLabel: Label;
@@ -42,12 +38,12 @@ export class HunyuanUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.eleComps.forEach((cell, i) => this.bindTap(cell, () => this.select(this.eleIds[i]), false));
+    this.eles.forEach((cell, i) => this.bindTap(cell, () => this.select(this.eleIds[i]), false));
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.addDotImg(this.upgradeBtn);
   }
-  private get eleComps(): EleCell[] {
-    return this.numbered(this.eleComp1).slice(0, this.eleIds.length);
+  private get eles(): EleCell[] {
+    return this.eleCompList.slice(0, this.eleIds.length);
   }
   private select(eleId: number): void {
     this.selectId = eleId;
@@ -59,7 +55,7 @@ export class HunyuanUI extends PanelUILayer {
     const eleId = this.selectId;
     const lv = mgr.getHunyuanLv(eleId);
     const status = mgr.checkHunyuanUpgrade(eleId);
-    this.eleComps.forEach((cell, i) => {
+    this.eles.forEach((cell, i) => {
       const id = this.eleIds[i];
       cell.show(id, { lv: mgr.getHunyuanLv(id), sel: id === eleId, lit: mgr.checkHunyuanUpgrade(id) === Ele_Ready });
     });

@@ -195,7 +195,7 @@ test('a chain gets what it still needs, or what is there, once of each element',
   elements([0], 0, 0, powers(50, 0, 5));
   chains([[1, 0, 8]]);
   const panel = openPanel<EleResoUI>(Panel.Panel_EleResoUI);
-  for (const { addBtn } of [panel.powerComp1, panel.powerComp1, panel.powerComp2]) addBtn.emit(Ev_Tap);
+  for (const { addBtn } of [panel.powerCompList[0], panel.powerCompList[0], panel.powerCompList[1]]) addBtn.emit(Ev_Tap);
   expect(server.sent.map(({ message }) => message)).toMatchObject([
     { id: 1, powerType: 1, count: 12 },
     { id: 1, powerType: 3, count: 5 },

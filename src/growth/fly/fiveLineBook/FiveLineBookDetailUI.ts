@@ -8,7 +8,7 @@ import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import type { Button, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
 import { lightStars, showBook, showBookName } from './bookCells';
 import { isBelowTopStar } from './bookSteps';
 import { feedParams } from './feeding';
@@ -26,28 +26,15 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
   readonly pskinName = 'fiveLineBookDetailUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
-  declare starImg1: Image;
-  declare starImg2: Image;
-  declare starImg3: Image;
-  declare starImg4: Image;
-  declare starImg5: Image;
+  declare starImgList: Parts<Image, 5>;
   declare expBar: ProgressBar;
   /** Hidden while nothing is worn. */
   declare bookGrp: Group;
   declare bookComp: ItemCell;
   declare lineImg: Image;
   declare nameLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
-  declare attrLabel5: Label;
-  declare attrLabel6: Label;
-  declare materialComp1: FiveLineBookMaterialCell;
-  declare materialComp2: FiveLineBookMaterialCell;
-  declare materialComp3: FiveLineBookMaterialCell;
-  declare materialComp4: FiveLineBookMaterialCell;
-  declare materialComp5: FiveLineBookMaterialCell;
+  declare attrLabelList: Parts<Label, 6>;
+  declare materialCompList: Parts<FiveLineBookMaterialCell, 5>;
   declare changeBtn: Button;
   /** Offers all that the next star takes, to look over. */
   declare oneKeyUpBtn: Button;
@@ -56,9 +43,6 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
   declare upBtn: Button;
   private food = noFood();
 
-  private get materials(): FiveLineBookMaterialCell[] {
-    return this.numbered(this.materialComp1);
-  }
   private get worn(): WornBook | undefined {
     return FiveLineBookMgr.ins().getWearInfoByType(this.data.type);
   }
@@ -70,7 +54,7 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
     const { type } = this.data;
     this.bindFrame(this.bgComp);
     this.bindPanel(this.changeBtn, Panel.Panel_FiveLineBookSelUI, { type });
-    for (const { addImg } of this.materials) this.bindPanel(addImg, Panel.Panel_FiveLineBookMaterialUI, { type });
+    for (const { addImg } of this.materialCompList) this.bindPanel(addImg, Panel.Panel_FiveLineBookMaterialUI, { type });
     this.bindTap(this.oneKeyUpBtn, () => this.offerAll());
     this.bindTap(this.oneKeyAddBtn, () => this.addFood());
     this.bindTap(this.upBtn, () => this.upstar());
@@ -89,7 +73,7 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
     show(!this.hasFood, this.oneKeyAddBtn);
     show(this.hasFood, this.upBtn);
     this.changeBtn.label = SN.GS(worn ? 'wxts_btn_text_change' : 'wxts_btn_text_dress');
-    lightStars(this.numbered(this.starImg1), worn?.bookStar ?? 0);
+    lightStars(this.starImgList, worn?.bookStar ?? 0);
     this.refreshMaterials();
     this.refreshDotImgs();
     this.refreshAttrs();
@@ -108,14 +92,14 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
   }
   private refreshAttrs(): void {
     const attrs = this.worn ? FiveLineBookMgr.ins().getItemAttrsById(this.worn.bookId) : [];
-    this.numbered(this.attrLabel1).forEach((label, i) => {
+    this.attrLabelList.forEach((label, i) => {
       label.text = attrs[i] ? `${UIUtil.attrName(attrs[i].attrType)}：${attrs[i].attrVal}` : '';
     });
   }
   /** Chips first, a place each. */
   private refreshMaterials(): void {
     const { selCipCount, selIds } = this.food;
-    this.materials.forEach((cell, i) => {
+    this.materialCompList.forEach((cell, i) => {
       if (this.worn && i < selCipCount) cell.showChip(this.chipId);
       else if (selIds[i - selCipCount]) cell.showFedBook(selIds[i - selCipCount]);
       else cell.showEmpty();
@@ -131,7 +115,7 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
   private canEat({ bookId, bookStar }: WornBook): boolean {
     const mgr = FiveLineBookMgr.ins();
     if (!FiveLineBookCfg.ins().getStarUpgradeNeedExp(mgr.getItemIdById(bookId), bookStar)) return false;
-    const hasRoom = this.food.selCipCount < this.materials.length;
+    const hasRoom = this.food.selCipCount < this.materialCompList.length;
     return BagMgr.ins().getItemCountByItemId(this.chipId) > 0 || (hasRoom && mgr.getSpareCopies(bookId).length > 0);
   }
 
@@ -141,7 +125,7 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
     openPanel(Panel.Panel_FiveLineBookMaterialUI, { type, upgrade_datas: FiveLineBookUtil.getUpgradeDatas(this.worn.bookId, ALL_CHIPS) });
   }
   private addFood(): void {
-    const places = this.materials.length;
+    const places = this.materialCompList.length;
     if (!this.worn || isTop(this.worn)) return;
     this.food = FiveLineBookUtil.getUpgradeDatas(this.worn.bookId, places, places);
     if (this.hasFood) this.refresh();

@@ -5,7 +5,7 @@ import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_FIVELINEBOOK_SlotTianShu } from '../../../ids/netMessages';
-import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { lightStars, showBook } from './bookCells';
 import { FiveLineBookCfg } from './FiveLineBookCfg';
@@ -30,17 +30,8 @@ export class FiveLineBookTipUI extends PanelUILayer<BookTip> {
   declare typeLabel: Label;
   declare descLabel: Label;
   declare fcComp: FcCell;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
-  declare attrLabel5: Label;
-  declare attrLabel6: Label;
-  declare starImg1: Image;
-  declare starImg2: Image;
-  declare starImg3: Image;
-  declare starImg4: Image;
-  declare starImg5: Image;
+  declare attrLabelList: Parts<Label, 6>;
+  declare starImgList: Parts<Image, 5>;
   declare dressBtn: Button;
 
   private get itemId(): number {
@@ -72,8 +63,8 @@ export class FiveLineBookTipUI extends PanelUILayer<BookTip> {
     const { bookId } = this.data;
     const attrs = mgr.getItemAttrsById(bookId);
     UIUtil.setFcComp(this.fcComp, mgr.getItemFcById(bookId));
-    lightStars(this.numbered(this.starImg1), mgr.getItemStarById(bookId) || FiveLineBookCfg.ins().getStarMinLv(this.itemId));
-    this.numbered(this.attrLabel1).forEach((label, i) => {
+    lightStars(this.starImgList, mgr.getItemStarById(bookId) || FiveLineBookCfg.ins().getStarMinLv(this.itemId));
+    this.attrLabelList.forEach((label, i) => {
       label.text = attrs[i] ? `${UIUtil.attrName(attrs[i].attrType)}+${attrs[i].attrVal}` : '';
     });
   }

@@ -16,7 +16,7 @@ import { Func_Yijieshenmo } from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Skip_FiveLineBookGoto } from '../../../ids/skips';
-import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { toAttrPairs } from '../../aux2/attrVals';
@@ -39,14 +39,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   protected override readonly descKey = 'five_line_book_desc';
   protected override readonly redrawsOn = [Net.NetMsg_FIVELINEBOOK_onTianShuNty, Net.NetMsg_BAG_onItemChange];
   declare descBtn: Button;
-  declare slotComp1: FiveLineBookSlotCell;
-  declare slotComp2: FiveLineBookSlotCell;
-  declare slotComp3: FiveLineBookSlotCell;
-  declare slotComp4: FiveLineBookSlotCell;
-  declare slotComp5: FiveLineBookSlotCell;
-  declare slotComp6: FiveLineBookSlotCell;
-  declare slotComp7: FiveLineBookSlotCell;
-  declare slotComp8: FiveLineBookSlotCell;
+  declare slotCompList: Parts<FiveLineBookSlotCell, 8>;
   declare fcComp: FcCell;
   declare bookImg: Image;
   declare bookNameLabel: Label;
@@ -54,19 +47,10 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   /** In place of the attributes while no book is worn. */
   declare noneLabel?: Label;
   declare starGrp: Group;
-  declare starImg1: Image;
-  declare starImg2: Image;
-  declare starImg3: Image;
-  declare starImg4: Image;
-  declare starImg5: Image;
+  declare starImgList: Parts<Image, 5>;
   declare starTipLabel: Label;
   declare skillComp: FiveLineSkillCell;
-  declare attrComp1: FiveLineBookAttrCell;
-  declare attrComp2: FiveLineBookAttrCell;
-  declare attrComp3: FiveLineBookAttrCell;
-  declare attrComp4: FiveLineBookAttrCell;
-  declare attrComp5: FiveLineBookAttrCell;
-  declare attrComp6: FiveLineBookAttrCell;
+  declare attrCompList: Parts<FiveLineBookAttrCell, 6>;
   declare syntheticBtn: Button;
   declare gotoLabel: Label;
   /** What a cultivation takes, with its buttons. */
@@ -97,9 +81,6 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
     useGold: true,
   });
 
-  private get slots(): FiveLineBookSlotCell[] {
-    return this.numbered(this.slotComp1);
-  }
   private get worn(): WornBook | undefined {
     return FiveLineBookMgr.ins().getWearInfoByType(this.selType);
   }
@@ -117,7 +98,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   }
   private initSlots(): void {
     const hasShenmo = FuncMgr.ins().isFuncOpen(Func_Yijieshenmo);
-    this.slots.forEach((slot, i) => {
+    this.slotCompList.forEach((slot, i) => {
       const wearer = FiveLineBookTypeList[i];
       show(wearer !== Wearer_Shenmo || hasShenmo, slot);
       this.bindTap(slot.bgImg, () => this.openBook(wearer));
@@ -128,7 +109,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
     this.regDot(Badge.FiveLineBookForge, this.syntheticBtn);
   }
   protected override onDotsChanged(): void {
-    for (const slot of this.slots) slot.refreshDot();
+    for (const slot of this.slotCompList) slot.refreshDot();
   }
 
   private select(wearer: number): void {
@@ -147,7 +128,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   }
 
   protected override refresh(): void {
-    this.slots.forEach((slot, i) => slot.showWearer(FiveLineBookTypeList[i], FiveLineBookTypeList[i] === this.selType));
+    this.slotCompList.forEach((slot, i) => slot.showWearer(FiveLineBookTypeList[i], FiveLineBookTypeList[i] === this.selType));
     UIUtil.setFcComp(this.fcComp, FiveLineBookMgr.ins().getTotalFc());
     this.refreshBook();
     this.refreshStep();
@@ -164,7 +145,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
     const cfg = FiveLineBookCfg.ins();
     const star = mgr.getItemStarById(worn.bookId);
     const isTop = star >= cfg.getStarMaxLv(mgr.getItemIdById(worn.bookId));
-    lightStars(this.numbered(this.starImg1), star);
+    lightStars(this.starImgList, star);
     this.starTipLabel.text = SN.GS(isTop ? 'wxts_booktip_labeltext2' : 'wxts_booktip_labeltext1');
   }
   private refreshLook(): void {
@@ -199,7 +180,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   private refreshAttrs(): void {
     const { worn } = this;
     const mgr = FiveLineBookMgr.ins();
-    const rows = this.numbered(this.attrComp1);
+    const rows = this.attrCompList;
     if (worn?.bookId !== this.onceBookId) this.onceBookId = -1;
     const attrs = worn ? mgr.getItemAttrsById(worn.bookId) : [];
     const line = worn ? FiveLineBookCfg.ins().getTypeByItemId(mgr.getItemIdById(worn.bookId)) : Line_None;

@@ -6,7 +6,7 @@ import { Selection } from '../../../common/lists/Selection';
 import { sortBy } from '../../../common/lists/sortBy';
 import { LocalMsg_WUXINGBOOK_RESOLVE_FiveLineBook } from '../../../ids/localMessages';
 import { NetMsg_FIVELINEBOOK_BookResolve } from '../../../ids/netMessages';
-import { ArrayCollection, type Button, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { FiveLineBookMgr } from './FiveLineBookMgr';
 import { FiveLineBookResolveItem_IR, type ResolveChoice } from './FiveLineBookResolveItem_IR';
@@ -20,11 +20,7 @@ export class SubFiveLineBookResolveUI extends PanelUILayer {
   declare bookScroller: Scroller;
   declare noneLabel?: Label;
   /** The chips that come back, by line. */
-  declare resultLabel1: Label;
-  declare resultLabel2: Label;
-  declare resultLabel3: Label;
-  declare resultLabel4: Label;
-  declare resultLabel5: Label;
+  declare resultLabelList: Parts<Label, 5>;
   declare resolveBtn: Button;
   private readonly resolveIds = new Selection();
   private readonly books = new ArrayCollection<ResolveChoice>();
@@ -53,7 +49,7 @@ export class SubFiveLineBookResolveUI extends PanelUILayer {
     const offered = mgr.getBagIds().flatMap((id, place) => (mgr.isSkyBookById(id) ? [] : [{ id, order: order(id, place) }]));
     this.books.replaceAll(sortBy(offered, (book) => -book.order).map(({ id }) => ({ id, isSelect: this.resolveIds.has(id) })));
     show(!offered.length, this.noneLabel);
-    this.numbered(this.resultLabel1).forEach((label, i) => (label.text = String(mgr.getResolveResult(i + 1, this.resolveIds.ids))));
+    this.resultLabelList.forEach((label, i) => (label.text = String(mgr.getResolveResult(i + 1, this.resolveIds.ids))));
   }
   private resolve(): void {
     const bookIds = this.resolveIds.ids;

@@ -98,10 +98,10 @@ describe('the tab', () => {
   test('a cultivation shows what it has added, until another wearer is chosen', () => {
     panel.upBtn.emit(Ev_Tap);
     server.last('TianShuSecondAttrDevelopReq').reply(grown);
-    expect([panel.attrComp1.addLabel.visible, panel.attrComp1.addLabel.text]).toEqual([true, '+600']);
-    panel.slotComp2.blackImg.emit(Ev_Tap);
-    panel.slotComp1.blackImg.emit(Ev_Tap);
-    expect(panel.attrComp1.addLabel.visible).toBe(false);
+    expect([panel.attrCompList[0].addLabel.visible, panel.attrCompList[0].addLabel.text]).toEqual([true, '+600']);
+    panel.slotCompList[1].blackImg.emit(Ev_Tap);
+    panel.slotCompList[0].blackImg.emit(Ev_Tap);
+    expect(panel.attrCompList[0].addLabel.visible).toBe(false);
   });
   test('a run goes on after a reply, and ends with a refusal', () => {
     panel.autoUpBtn.emit(Ev_Tap);
@@ -126,9 +126,9 @@ describe('the tab', () => {
     expect([sent('TianShuSecondAttrDevelopReq'), open()]).toEqual([1, [Panel.Panel_ItemSource]]);
   });
   test('a sky book grows no more, and somebody without a book is offered one', () => {
-    panel.slotComp2.blackImg.emit(Ev_Tap);
+    panel.slotCompList[1].blackImg.emit(Ev_Tap);
     expect([panel.skyLabel.visible, panel.costGrp.visible, panel.tupoGrp.visible]).toEqual([true, false, false]);
-    panel.slotComp3.bgImg.emit(Ev_Tap);
+    panel.slotCompList[2].bgImg.emit(Ev_Tap);
     expect([panel.starGrp.visible, !!UILayerMgr.ins().getUILayer(Panel.Panel_FiveLineBookSelUI)]).toEqual([false, true]);
   });
 });
@@ -201,7 +201,7 @@ describe('the hub', () => {
       expect([row(12).selBtn.selected, tips.length]).toEqual([false, 1]);
       tick(11);
       question().cancelBtn.emit(Ev_Tap);
-      expect([row(11).selBtn.selected, resolve.resultLabel1.text]).toEqual([false, '0']);
+      expect([row(11).selBtn.selected, resolve.resultLabelList[0].text]).toEqual([false, '0']);
       tick(11);
       question().noTipCheck.selected = true;
       question().confirmBtn.emit(Ev_Tap);
@@ -212,7 +212,7 @@ describe('the hub', () => {
       tick(14);
       row(14).lockImg.emit(Ev_Tap);
       server.last('LockTianShuBookReq').reply({ bookId: 14, type: 1 });
-      expect([row(14).selBtn.selected, resolve.resultLabel5.text]).toEqual([false, '0']);
+      expect([row(14).selBtn.selected, resolve.resultLabelList[4].text]).toEqual([false, '0']);
       resolve.resolveBtn.emit(Ev_Tap);
       expect(sent('BookResolveReq')).toBe(0);
     });

@@ -8,7 +8,7 @@ import { confirm } from '../../../common/tip/confirm';
 import { underline } from '../../../common/uiTouch';
 import * as Net from '../../../ids/netMessages';
 import { Panel_FlyTalentDetailUI } from '../../../ids/panels';
-import type { Button, Label } from '../../../platform/ui/controls';
+import type { Button, Label, Parts } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { payGold } from '../../../shop/pay';
 import { FlyCfg } from './FlyCfg';
@@ -22,37 +22,12 @@ const typeName = (type: number): string => SN.GS(`flyup_talent_typename${type}`)
 export class SubFlyTalentUI extends PanelUILayer {
   readonly pskinName = 'subFlyTalentUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_FLY_TalentUp, Net.NetMsg_FLY_FeishengLvUp, Net.NetMsg_FLY_onFeishengInfoNty];
-  declare pageComp1: TalentPageCell;
-  declare pageComp2: TalentPageCell;
-  declare pageComp3: TalentPageCell;
+  declare pageCompList: Parts<TalentPageCell, 3>;
   declare type1Btn: Button;
   declare type2Btn: Button;
   declare type3Btn: Button;
-  declare skillComp1: TalentCell;
-  declare skillComp2: TalentCell;
-  declare skillComp3: TalentCell;
-  declare skillComp4: TalentCell;
-  declare skillComp5: TalentCell;
-  declare skillComp6: TalentCell;
-  declare skillComp7: TalentCell;
-  declare skillComp8: TalentCell;
-  declare skillComp9: TalentCell;
-  declare skillComp10: TalentCell;
-  declare skillComp11: TalentCell;
-  declare skillComp12: TalentCell;
-  declare skillComp13: TalentCell;
-  declare skillComp14: TalentCell;
-  declare skillComp15: TalentCell;
-  declare lineComp1: TalentLineCell;
-  declare lineComp2: TalentLineCell;
-  declare lineComp3: TalentLineCell;
-  declare lineComp4: TalentLineCell;
-  declare lineComp5: TalentLineCell;
-  declare lineComp6: TalentLineCell;
-  declare lineComp7: TalentLineCell;
-  declare lineComp8: TalentLineCell;
-  declare lineComp9: TalentLineCell;
-  declare lineComp10: TalentLineCell;
+  declare skillCompList: Parts<TalentCell, 15>;
+  declare lineCompList: Parts<TalentLineCell, 10>;
   /** Points spent on the shown tree, in two places. */
   declare useLabel: Label;
   declare useLabel2: Label;
@@ -72,8 +47,8 @@ export class SubFlyTalentUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.typeBtns.forEach((button, i) => this.bindTap(button, () => this.showType(i + 1)));
-    this.numbered(this.pageComp1).forEach((cell, i) => this.bindTap(cell, () => this.onPageTab(i + 1)));
-    this.numbered(this.skillComp1).forEach((cell, i) => this.bindTap(cell.iconImg, () => this.openTalent(i + 1)));
+    this.pageCompList.forEach((cell, i) => this.bindTap(cell, () => this.onPageTab(i + 1)));
+    this.skillCompList.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.openTalent(i + 1)));
     this.bindTap(this.resetBtn, () => this.onResetBtnTab());
     this.bindTap(this.freeResetBtn, () => this.onFreeResetBtnTab());
     this.bindTap(this.srcLabel, () => SN.AMTK('flyup_talent_src_tip'));
@@ -83,7 +58,7 @@ export class SubFlyTalentUI extends PanelUILayer {
     this.page = FlyMgr.ins().getCurTalentPage();
     this.refreshDetail();
     this.refreshTypeBtns();
-    this.numbered(this.pageComp1).forEach((cell, i) => cell.refresh(i + 1));
+    this.pageCompList.forEach((cell, i) => cell.refresh(i + 1));
     this.refreshTree();
   }
   private refreshDetail(): void {
@@ -101,9 +76,9 @@ export class SubFlyTalentUI extends PanelUILayer {
   }
   private refreshTree(): void {
     const cfg = FlyCfg.ins();
-    const lines = this.numbered(this.lineComp1);
+    const lines = this.lineCompList;
     show(false, ...lines);
-    this.numbered(this.skillComp1).forEach((cell, i) => {
+    this.skillCompList.forEach((cell, i) => {
       const talentId = cfg.getFlyTalentId(this.type, i + 1);
       show(!!talentId, cell);
       if (!talentId) return;

@@ -202,10 +202,10 @@ describe('talents', () => {
   test('open one after the other, as far as the points go', () => {
     fly({ lv: 2, talents: { 101: 2 } });
     enterTestScene();
-    const { skillComp1, skillComp2, skillComp3, lineComp1, lineComp2, remainLabel } = tab();
+    const { skillCompList, lineCompList, remainLabel } = tab();
     expect(remainLabel.text).toBe('2');
-    expect([skillComp1, skillComp2, skillComp3].map(({ activeImg }) => activeImg.visible)).toEqual([true, true, false]);
-    expect([lineComp1, lineComp2].map(({ lineImg }) => lineImg.visible)).toEqual([true, false]);
+    expect(skillCompList.slice(0, 3).map(({ activeImg }) => activeImg.visible)).toEqual([true, true, false]);
+    expect(lineCompList.slice(0, 2).map(({ lineImg }) => lineImg.visible)).toEqual([true, false]);
   });
   test.each([
     [0, false],
@@ -241,7 +241,7 @@ describe('talents', () => {
     RoleMgr.ins().setVip(vip);
     fly({ lv: 9 });
     enterTestScene();
-    tab().pageComp2.emit(Ev_Tap);
+    tab().pageCompList[1].emit(Ev_Tap);
     answer();
     expect(server.sent).toHaveLength(requests);
   });

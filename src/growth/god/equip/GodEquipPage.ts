@@ -4,7 +4,7 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import { show } from '../../../common/item/cellParts';
 import { Panel_GodEquipDetailedTipUI } from '../../../ids/panels';
 import { Skip_GodEquipSrc, Skip_GodTreasure } from '../../../ids/skips';
-import type { Label } from '../../../platform/ui/controls';
+import type { Label, Parts } from '../../../platform/ui/controls';
 import { EquipMgr } from '../../../role/equip/EquipMgr';
 import { GodEquipDetailedTipUI } from './GodEquipDetailedTipUI';
 import { GodEquipMgr } from './GodEquipMgr';
@@ -13,16 +13,7 @@ import type { GodSlotCell, SlotMarks } from './GodSlotCell';
 
 /** A page of god equipment: the ten parts around one of them. */
 export abstract class GodEquipPage<Data = void> extends PanelUILayer<Data> {
-  declare equipComp1: GodSlotCell;
-  declare equipComp2: GodSlotCell;
-  declare equipComp3: GodSlotCell;
-  declare equipComp4: GodSlotCell;
-  declare equipComp5: GodSlotCell;
-  declare equipComp6: GodSlotCell;
-  declare equipComp7: GodSlotCell;
-  declare equipComp8: GodSlotCell;
-  declare equipComp9: GodSlotCell;
-  declare equipComp10: GodSlotCell;
+  declare equipCompList: Parts<GodSlotCell, 10>;
   declare nowEquipComp: GodSlotCell;
   /** Where more pieces come from. */
   declare srcLabel1: Label;
@@ -46,7 +37,7 @@ export abstract class GodEquipPage<Data = void> extends PanelUILayer<Data> {
     this.refreshCells();
   }
 
-  protected cells = (): GodSlotCell[] => this.numbered(this.equipComp1);
+  protected cells = (): readonly GodSlotCell[] => this.equipCompList;
   protected pick(part: number): void {
     if (part === this.selType) return;
     this.selType = part;

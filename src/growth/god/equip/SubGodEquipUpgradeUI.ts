@@ -145,7 +145,7 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     const godEquipList = EquipmentTypeList.flatMap((type) => {
       const piece = EquipMgr.ins().getCanGodEquipable(type);
       if (!piece) return [];
-      flash(this[`equipComp${type}`]);
+      flash(this.equipCompList[type - 1]);
       return [{ type, id: piece.id }];
     });
     this.requestMsg(Net.NetMsg_EQUIP_godEquipAll, { godEquipList }, () => this.refresh());

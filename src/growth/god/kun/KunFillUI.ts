@@ -12,7 +12,7 @@ import { show } from '../../../common/item/cellParts';
 import { linkToSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
-import { type Button, type CheckBox, type Image, Label, type ProgressBar } from '../../../platform/ui/controls';
+import { type Button, type CheckBox, type Image, Label, type Parts, type ProgressBar } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import type { FcCell } from '../../../role/FcCell';
 import { pressRun } from './pressRun';
@@ -39,22 +39,10 @@ export interface Filling {
 export abstract class KunFillUI extends PanelUILayer<{ kunId: number }> {
   protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange, Net.NetMsg_THEKUN_onKunInfoNty];
   declare bgComp?: BgComp;
-  declare nowAttrLabel0: Label;
-  declare nowAttrLabel1: Label;
-  declare nowAttrLabel2: Label;
-  declare nowAttrLabel3: Label;
-  declare nowAttrImg0: Image;
-  declare nowAttrImg1: Image;
-  declare nowAttrImg2: Image;
-  declare nowAttrImg3: Image;
-  declare nextAttrLabel0: Label;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
-  declare nextAttrImg0: Image;
-  declare nextAttrImg1: Image;
-  declare nextAttrImg2: Image;
-  declare nextAttrImg3: Image;
+  declare nowAttrLabelList: Parts<Label, 4, 0>;
+  declare nowAttrImgList: Parts<Image, 4, 0>;
+  declare nextAttrLabelList: Parts<Label, 4, 0>;
+  declare nextAttrImgList: Parts<Image, 4, 0>;
   declare fcComp: FcCell;
   declare itemComp: ItemCell;
   declare itemInfoLabel: Label;
@@ -88,8 +76,8 @@ export abstract class KunFillUI extends PanelUILayer<{ kunId: number }> {
 
   protected override refresh(): void {
     const { now, next, fc, exp, fullExp, price, isTop } = this.filling;
-    this.refreshAttrs(this.nowAttrLabel0, this.nowAttrImg0, now);
-    this.refreshAttrs(this.nextAttrLabel0, this.nextAttrImg0, next);
+    this.refreshAttrs(this.nowAttrLabelList, this.nowAttrImgList, now);
+    this.refreshAttrs(this.nextAttrLabelList, this.nextAttrImgList, next);
     UIUtil.setFcComp(this.fcComp, fc);
     this.expBar.maximum = fullExp;
     this.expBar.value = exp;
@@ -97,8 +85,8 @@ export abstract class KunFillUI extends PanelUILayer<{ kunId: number }> {
     this.refreshCost(price, isTop);
     this.refreshRun();
   }
-  private refreshAttrs(firstLabel: Label, firstImg: Image, attrs: readonly AttrPair[]): void {
-    fillAttrs(this.numbered(firstLabel), attrs, { sep: '：', colour: VALUE_COLOUR, grounds: this.numbered(firstImg) });
+  private refreshAttrs(labels: Parts<Label>, grounds: Parts<Image>, attrs: readonly AttrPair[]): void {
+    fillAttrs(labels, attrs, { sep: '：', colour: VALUE_COLOUR, grounds });
   }
   private refreshCost([itemId, need]: Cost, isTop: boolean): void {
     const held = BagMgr.ins().getItemCountByItemId(itemId);

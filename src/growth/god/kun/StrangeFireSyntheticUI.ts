@@ -9,7 +9,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import { Panel_CoinNotEnough, Panel_StrangeFireTipUI } from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
-import { ArrayCollection, type Button, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import type { FireCell } from './FireCell';
 import type { KunChoice } from './KunChoice_IR';
@@ -34,9 +34,7 @@ export class StrangeFireSyntheticUI extends PanelUILayer {
   declare downBtn: Button;
   /** The fire to be made, and what it is made of. */
   declare itemComp: FireCell;
-  declare itemComp1: FireCell;
-  declare itemComp2: FireCell;
-  declare itemComp3: FireCell;
+  declare itemCompList: Parts<FireCell, 3>;
   declare costLabel: Label;
   declare srcLabel: Label;
   declare syntheticBtn: Button;
@@ -69,12 +67,9 @@ export class StrangeFireSyntheticUI extends PanelUILayer {
     this.bindTap(this.upBtn, () => UIUtil.scrollDirV(this.syntheticScroller, UIUtil.SCROLL_DIR_UP));
     this.bindTap(this.downBtn, () => UIUtil.scrollDirV(this.syntheticScroller, UIUtil.SCROLL_DIR_DOWN));
     this.bindTap(this.itemComp, () => openPanel(Panel_StrangeFireTipUI, { itemId: this.syntheticIdSel }));
-    this.materials.forEach((place, i) => this.bindTap(place, () => this.openMaterial(i)));
+    this.itemCompList.forEach((place, i) => this.bindTap(place, () => this.openMaterial(i)));
     this.bindTap(this.srcLabel, () => SysFuncSkipUtil.skipByItemId(this.materialId, true));
     this.bindTap(this.syntheticBtn, () => this.make(), false);
-  }
-  private get materials(): FireCell[] {
-    return this.numbered(this.itemComp1);
   }
   private get syntheticIds(): number[] {
     return StrangeFireCfg.ins().getSyntheticIdsByFireId(this.fireIdSel);
@@ -105,7 +100,7 @@ export class StrangeFireSyntheticUI extends PanelUILayer {
     this.kinds.show(StrangeFireCfg.ins().getFireIds(), this.fireIdSel);
     this.synthetics.source = this.syntheticIds.map((id) => ({ id, sel: id === syntheticIdSel }));
     this.itemComp.showFire(syntheticIdSel);
-    this.materials.forEach((place, i) => {
+    this.itemCompList.forEach((place, i) => {
       place.showFire(materialId);
       if (i >= held) place.bgImg.source = EMPTY;
       UIUtil.setGrey(place, i >= held);

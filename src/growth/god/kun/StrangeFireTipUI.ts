@@ -7,7 +7,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_THEKUN_StrangeFireInset } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { StrangeFireCfg } from './StrangeFireCfg';
 import { StrangeFireMgr } from './StrangeFireMgr';
 import { StrangeFireUtil } from './StrangeFireUtil';
@@ -39,17 +39,10 @@ export class StrangeFireTipUI extends PanelUILayer<FireTip> {
   declare qualityLabel: Label;
   declare lvLabel: Label;
   declare fcBitLabel: Label;
-  declare attrLabel0: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
-  declare attrLabel5: Label;
+  declare attrLabelList: Parts<Label, 6, 0>;
   declare lineImg: Image;
   declare nextGrp: Group;
-  declare slotAttrLabel0: Label;
-  declare slotAttrLabel1: Label;
-  declare slotAttrLabel2: Label;
+  declare slotAttrLabelList: Parts<Label, 3, 0>;
   declare dressBtn: Button;
 
   protected override initCommon(): void {
@@ -80,7 +73,7 @@ export class StrangeFireTipUI extends PanelUILayer<FireTip> {
     const { itemId } = this.data;
     const attrs = cfg.getFireAttrByFireItemId(itemId);
     const unlocked = cfg.getFireAttrsLengthByFireItemId(itemId);
-    this.numbered(this.attrLabel0).forEach((label, i) => {
+    this.attrLabelList.forEach((label, i) => {
       const attr = attrs[i];
       const note = i >= unlocked && LOCK_NOTES[i] ? `（${SN.GS(LOCK_NOTES[i])}）` : '';
       if (attr) label.htmlText = UIUtil.fontTag(i < unlocked ? VALUE_COLOUR : LOCKED_COLOUR, attrLine(attr, { sep: '：' }) + note);
@@ -90,7 +83,7 @@ export class StrangeFireTipUI extends PanelUILayer<FireTip> {
   private refreshSlot(): void {
     const { otherInfo } = this.data;
     const lv = otherInfo ? StrangeFireMgr.ins().getUpgradeLv(otherInfo.kunId, otherInfo.site) : 1;
-    fillAttrs(this.numbered(this.slotAttrLabel0), StrangeFireCfg.ins().getSlotAttrsByLv(lv), { sep: '+' });
+    fillAttrs(this.slotAttrLabelList, StrangeFireCfg.ins().getSlotAttrsByLv(lv), { sep: '+' });
   }
   private wear(): void {
     const { otherInfo } = this.data;

@@ -17,7 +17,16 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_StrangeFireSyntheticUI, Panel_StrangeFireTipUI } from '../../../ids/panels';
 import { Skip_StrangeFireSrc } from '../../../ids/skips';
 import { Sound_BtnTap } from '../../../ids/sounds';
-import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import {
+  ArrayCollection,
+  type Button,
+  type CheckBox,
+  type Group,
+  type Image,
+  type Label,
+  type Parts,
+  type Scroller,
+} from '../../../platform/ui/controls';
 import { HorizontalLayout, TileLayout } from '../../../platform/ui/layouts';
 import type { KunChoice } from './KunChoice_IR';
 import { fireSites, siteItemId } from './lines';
@@ -52,18 +61,10 @@ export class StrangeFireUI extends PanelUILayer {
   declare upgradeGrp: Group;
   declare nowLvLabel: Label;
   declare nextLvLabel: Label;
-  declare curAttrLabel1: Label;
-  declare curAttrLabel2: Label;
-  declare curAttrLabel3: Label;
-  declare curAttrImg1: Image;
-  declare curAttrImg2: Image;
-  declare curAttrImg3: Image;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
-  declare nextAttrImg1: Image;
-  declare nextAttrImg2: Image;
-  declare nextAttrImg3: Image;
+  declare curAttrLabelList: Parts<Label, 3>;
+  declare curAttrImgList: Parts<Image, 3>;
+  declare nextAttrLabelList: Parts<Label, 3>;
+  declare nextAttrImgList: Parts<Image, 3>;
   declare maxTipLabel: Label;
   declare costGrp: Group;
   declare itemComp: ItemCell;
@@ -201,8 +202,8 @@ export class StrangeFireUI extends PanelUILayer {
     const next = Math.min(top, lv + 1);
     this.nowLvLabel.htmlText = this.lvText(lv);
     this.nextLvLabel.htmlText = this.lvText(next);
-    this.refreshAttrs(this.curAttrLabel1, this.curAttrImg1, lv);
-    this.refreshAttrs(this.nextAttrLabel1, this.nextAttrImg1, next);
+    this.refreshAttrs(this.curAttrLabelList, this.curAttrImgList, lv);
+    this.refreshAttrs(this.nextAttrLabelList, this.nextAttrImgList, next);
     show(lv >= top, this.maxTipLabel);
     show(lv < top, this.costGrp);
     this.refreshCost(cfg.getUpgradeCostNum(lv));
@@ -212,8 +213,8 @@ export class StrangeFireUI extends PanelUILayer {
     const colour = StrangeFireUtil.getStrangeFireNameColorStrByQuality(BagCfg.ins().getItemQuality(itemId));
     return UIUtil.fontTag(colour, itemId ? BagCfg.ins().getItemName(itemId) : '') + UIUtil.fontTag(LV_COLOUR, lv + SN.GS('jie'));
   }
-  private refreshAttrs(firstLabel: Label, firstImg: Image, lv: number): void {
-    fillAttrs(this.numbered(firstLabel), StrangeFireCfg.ins().getSlotAttrsByLv(lv), { sep: '+', grounds: this.numbered(firstImg) });
+  private refreshAttrs(labels: Parts<Label>, grounds: Parts<Image>, lv: number): void {
+    fillAttrs(labels, StrangeFireCfg.ins().getSlotAttrsByLv(lv), { sep: '+', grounds });
   }
   private refreshCost(need: number): void {
     const itemId = siteItemId();

@@ -21,7 +21,7 @@ import * as Panel from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
 import type { Timer } from '../../../platform/Clock';
 import type { TweenOf } from '../../../platform/Tween';
-import { type Button, type CheckBox, type Group, Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { type Button, type CheckBox, type Group, Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import type { FcCell } from '../../../role/FcCell';
 import type { Aux2SkillCell } from '../../aux2/Aux2SkillCell';
@@ -76,15 +76,7 @@ export class SubTheKunUI extends PanelUILayer {
   declare puzzleFcComp: FcCell;
   declare puzzleFinishTipLabel: Label;
   declare cannoActiveTipLabel: Label;
-  declare attrTypeLabel0: Label;
-  declare attrTypeLabel1: Label;
-  declare attrTypeLabel2: Label;
-  declare attrTypeLabel3: Label;
-  declare attrTypeLabel4: Label;
-  declare attrTypeLabel5: Label;
-  declare attrTypeLabel6: Label;
-  declare attrTypeLabel7: Label;
-  declare attrTypeLabel8: Label;
+  declare attrTypeLabelList: Parts<Label, 9, 0>;
   declare activeBtn: Button;
   declare activeGrp: Group;
   declare kunImg: Image;
@@ -225,7 +217,7 @@ export class SubTheKunUI extends PanelUILayer {
     show(mayStart, this.activeBtn);
     show(!mayStart, this.cannoActiveTipLabel);
     const attrs = TheKunMgr.ins().getPuzzleAttrs(kunId);
-    fillAttrs(this.numbered(this.attrTypeLabel0), attrs, { sep: '：', colour: VALUE_COLOUR, none: SN.GS('wu') });
+    fillAttrs(this.attrTypeLabelList, attrs, { sep: '：', colour: VALUE_COLOUR, none: SN.GS('wu') });
   }
   /** Finished pieces have their colours; the one that can be filled now pulses. */
   private refreshPieces(mayStart: boolean): void {
@@ -233,7 +225,7 @@ export class SubTheKunUI extends PanelUILayer {
     const index = TheKunMgr.ins().getPuzzleIndex(this.kunIdSel);
     const parts = this as unknown as Record<string, Group & Image>;
     for (const name of Object.keys(this)) if (/^puzzleGrp\d+$/.test(name)) show(name === `puzzleGrp${count}`, parts[name]);
-    const pieces: Image[] = this.numbered(parts[`puzzleImg${count}_0`]);
+    const pieces = this.numbered<Image>(`puzzleImg${count}_0`);
     pieces.forEach((piece, i) => {
       piece.source = picture('huakun', `${this.kunIdSel}_${i}`);
       UIUtil.setGrey(piece, i >= index - 1);

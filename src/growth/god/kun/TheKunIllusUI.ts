@@ -16,7 +16,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_the_kun_skin } from '../../../ids/auxTypes';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { kunSkins } from './lines';
@@ -42,10 +42,7 @@ export class TheKunIllusUI extends PanelUILayer<{ kunId: number }> {
   declare inactImg: Image;
   declare lvGrp: Group;
   declare lvLabel: Label;
-  declare attrLabel0: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
+  declare attrLabelList: Parts<Label, 4, 0>;
   /** What it adds to levels and ability. */
   declare attrLabel: Label;
   declare fcComp: FcCell;
@@ -129,7 +126,7 @@ export class TheKunIllusUI extends PanelUILayer<{ kunId: number }> {
   }
   private refreshAttr(): void {
     const attrs = TheKunMgr.ins().getSkinAttrs(this.kunId, this.skinIdSel);
-    const labels = this.numbered(this.attrLabel0);
+    const labels = this.attrLabelList;
     const more = `+${TheKunCfg.ins().getKunSkinUpgradeMultiple(this.skinIdSel, Math.max(this.lv, 1))}%`;
     const [name, value] = this.isActive ? [NAME_COLOUR, VALUE_COLOUR] : [UIUtil.GREY_COLOR1_STR, UIUtil.GREY_COLOR1_STR];
     fillAttrs(labels, attrs, { sep: '：', colour: value });

@@ -204,7 +204,7 @@ test('three fires have a level of fusion; a site keeps its level without a fire'
   expect([StrangeFireMgr.ins().getFusionLv(1), StrangeFireMgr.ins().getSlotSiteInfoByKunIdAndSite(1, 1)]).toEqual([0, undefined]);
   hold(SITE_ITEM, 9);
   const panel = openPanel<StrangeFireUI>(Panel.Panel_StrangeFireUI);
-  expect([panel.curAttrLabel1.text, panel.countLabel.text]).toEqual(['生命+2150', '(9/10)']);
+  expect([panel.curAttrLabelList[0].text, panel.countLabel.text]).toEqual(['生命+2150', '(9/10)']);
   tap(panel.upBtn);
   expect(sent('StrangeFireSlotUpgradeReq')).toBe(0);
   hold(SITE_ITEM, 10);

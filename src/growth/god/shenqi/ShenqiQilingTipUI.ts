@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { show } from '../../../common/item/cellParts';
 import { fontTag } from '../../../common/uiRichText';
-import type { Image, Label } from '../../../platform/ui/controls';
+import type { Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShenqiCfg } from './ShenqiCfg';
 import { ShenqiMgr } from './ShenqiMgr';
 
@@ -14,12 +14,8 @@ export class ShenqiQilingTipUI extends PanelUILayer {
   readonly pskinName = 'shenqiQilingTipUISkin';
   declare lvLabel: Label;
   declare notActiveImg: Image;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
+  declare attrLabelList: Parts<Label, 3>;
+  declare nextAttrLabelList: Parts<Label, 3>;
   declare condLabel: Label;
 
   protected override initCommon(): void {
@@ -35,8 +31,8 @@ export class ShenqiQilingTipUI extends PanelUILayer {
     const form = { sep: ': ', none: SN.GS('wu') };
     this.lvLabel.text = lv + SN.GS('jie');
     show(!awake, this.notActiveImg);
-    fillAttrs(this.numbered(this.attrLabel1), awake ? cfg.getQilingAttrs(lv) : [], form);
-    fillAttrs(this.numbered(this.nextAttrLabel1), isTop ? [] : cfg.getQilingAttrs(next), form);
+    fillAttrs(this.attrLabelList, awake ? cfg.getQilingAttrs(lv) : [], form);
+    fillAttrs(this.nextAttrLabelList, isTop ? [] : cfg.getQilingAttrs(next), form);
     show(!isTop, this.condLabel);
     this.condLabel.htmlText = SN.GS('shenqi_act_qiling_cond')
       .replace('ACT_LV', fontTag(NUMBER_COLOUR, next + SN.GS('jie')))

@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
-import type { Label } from '../../../platform/ui/controls';
+import type { Label, Parts } from '../../../platform/ui/controls';
 import { ShenqiCfg } from './ShenqiCfg';
 import { ShenqiUtil } from './ShenqiUtil';
 
@@ -40,12 +40,8 @@ export class ShenqiAddUI extends PanelUILayer<{ shenqiId: number }> {
 export class ShenqiDetailUI extends PanelUILayer<{ shenqiId: number }> {
   readonly pskinName = 'shenqiDetailUISkin';
   declare nameLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare soulAttrLabel1: Label;
-  declare soulAttrLabel2: Label;
-  declare soulAttrLabel3: Label;
+  declare attrLabelList: Parts<Label, 3>;
+  declare soulAttrLabelList: Parts<Label, 3>;
 
   protected override initCommon(): void {
     this.closesOnTap(this);
@@ -54,7 +50,7 @@ export class ShenqiDetailUI extends PanelUILayer<{ shenqiId: number }> {
     const { shenqiId: id } = this.data;
     const form = { sep: '+', none: SN.GS('wu') };
     this.nameLabel.text = ShenqiCfg.ins().getShenqiName(id);
-    fillAttrs(this.numbered(this.attrLabel1), ShenqiUtil.calcShenqiBaseAttrs(id), form);
-    fillAttrs(this.numbered(this.soulAttrLabel1), ShenqiUtil.calcYuanhunAttrs(id), form);
+    fillAttrs(this.attrLabelList, ShenqiUtil.calcShenqiBaseAttrs(id), form);
+    fillAttrs(this.soulAttrLabelList, ShenqiUtil.calcYuanhunAttrs(id), form);
   }
 }

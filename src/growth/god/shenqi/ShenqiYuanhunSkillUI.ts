@@ -8,7 +8,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_BAG_onItemChange, NetMsg_SHENQI_onShenQiYuanHunInfoNty, NetMsg_SHENQI_YuanhunSkillUpgrade } from '../../../ids/netMessages';
 import { escapeText } from '../../../platform/text/markup';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { ShenqiYuanhunCfg } from './layerCfgs';
 import { ShenqiMgr } from './ShenqiMgr';
@@ -19,20 +19,14 @@ export class ShenqiYuanhunSkillUI extends PanelUILayer<{ shenqiId: number; skill
   readonly pskinName = 'shenqiYuanhunSkillUISkin';
   protected override readonly redrawsOn = [NetMsg_SHENQI_onShenQiYuanHunInfoNty, NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
-  declare skillComp1: YuanhunSkillCell;
-  declare skillComp2: YuanhunSkillCell;
-  declare skillComp3: YuanhunSkillCell;
+  declare skillCompList: Parts<YuanhunSkillCell, 3>;
   declare selImg: Image;
   declare skillNameLabel: Label;
   declare curEffGrp: Group;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
+  declare attrLabelList: Parts<Label, 3>;
   /** Hidden at the top; then the current effect stands in the middle of both. */
   declare nextEffGrp: Group;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
+  declare nextAttrLabelList: Parts<Label, 3>;
   declare upgradeGrp: Group;
   declare itemComp: ItemCell;
   declare itemNameLabel: Label;
@@ -47,13 +41,10 @@ export class ShenqiYuanhunSkillUI extends PanelUILayer<{ shenqiId: number; skill
     this.bindFrame(this.bgComp);
     this.curEffY = this.curEffGrp.y;
     this.nextEffY = this.nextEffGrp.y;
-    this.skillComps.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.select(i + 1), false));
+    this.skillCompList.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.select(i + 1), false));
     this.bindTap(this.upgradeSkillBtn, () => this.upgradeSkill());
     this.addDotImg(this.upgradeSkillBtn);
     this.itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.itemId));
-  }
-  private get skillComps(): YuanhunSkillCell[] {
-    return this.numbered(this.skillComp1);
   }
   private get selLv(): number {
     return ShenqiMgr.ins().getYuanhunSkillLv(this.data.shenqiId, this.selSkillId);
@@ -66,9 +57,9 @@ export class ShenqiYuanhunSkillUI extends PanelUILayer<{ shenqiId: number; skill
 
   protected override refresh(): void {
     this.refreshEffects();
-    this.skillComps.forEach((cell, i) => cell.show(this.data.shenqiId, i + 1));
+    this.skillCompList.forEach((cell, i) => cell.show(this.data.shenqiId, i + 1));
     this.refreshUpgradeGrp();
-    const cell = this.skillComps[this.selSkillId - 1];
+    const cell = this.skillCompList[this.selSkillId - 1];
     this.selImg.x = cell.x - (this.selImg.width - cell.width) / 2;
     this.selImg.y = cell.y - (this.selImg.height - cell.height) / 2;
   }
@@ -77,8 +68,8 @@ export class ShenqiYuanhunSkillUI extends PanelUILayer<{ shenqiId: number; skill
     const { selSkillId: skillId, selLv: lv } = this;
     const isTop = lv >= cfg.getMaxSkillLv(skillId);
     this.skillNameLabel.text = cfg.getSkillName(skillId);
-    fillAttrs(this.numbered(this.attrLabel1), lv > 0 ? cfg.getSkillUpAttrs(skillId, lv) : [], { sep: '+', none: SN.GS('wu') });
-    fillAttrs(this.numbered(this.nextAttrLabel1), isTop ? [] : cfg.getSkillUpAttrs(skillId, lv + 1), { sep: '+' });
+    fillAttrs(this.attrLabelList, lv > 0 ? cfg.getSkillUpAttrs(skillId, lv) : [], { sep: '+', none: SN.GS('wu') });
+    fillAttrs(this.nextAttrLabelList, isTop ? [] : cfg.getSkillUpAttrs(skillId, lv + 1), { sep: '+' });
     this.nextEffGrp.visible = !isTop;
     this.curEffGrp.y = isTop ? (this.curEffY + this.nextEffY) / 2 : this.curEffY;
   }

@@ -4,7 +4,7 @@ import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { attrName } from '../../../common/uiFormat';
 import { NetMsg_BAG_onItemChange, NetMsg_SHENQI_Lianshen, NetMsg_SHENQI_onShenQiShenYuanInfoNty } from '../../../ids/netMessages';
-import type { Button, Image, Label, ProgressBar } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { ShenqiShenyuanCfg } from './layerCfgs';
 import { ShenqiMgr } from './ShenqiMgr';
@@ -13,12 +13,8 @@ import { ShenqiMgr } from './ShenqiMgr';
 export class SubShenqiLianshenUI extends PanelUILayer<{ shenqiId: number }> {
   readonly pskinName = 'subShenqiLianshenUISkin';
   protected override readonly redrawsOn = [NetMsg_SHENQI_onShenQiShenYuanInfoNty, NetMsg_BAG_onItemChange];
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare valueBar1: ProgressBar;
-  declare valueBar2: ProgressBar;
-  declare valueBar3: ProgressBar;
+  declare attrLabelList: Parts<Label, 3>;
+  declare valueBarList: Parts<ProgressBar, 3>;
   declare itemImg: Image;
   declare itemLabel: Label;
   declare lianshenBtn: Button;
@@ -40,8 +36,8 @@ export class SubShenqiLianshenUI extends PanelUILayer<{ shenqiId: number }> {
   protected override refresh(): void {
     const cfg = ShenqiShenyuanCfg.ins();
     const mgr = ShenqiMgr.ins();
-    const labels = this.numbered(this.attrLabel1);
-    const bars = this.numbered(this.valueBar1);
+    const labels = this.attrLabelList;
+    const bars = this.valueBarList;
     cfg.getLianshenIds().forEach((id, i) => {
       if (!bars[i]) return;
       labels[i].text = attrName(cfg.getLianshenAttrType(id));

@@ -151,11 +151,11 @@ test('a locked skill can not be raised; an unlocked one shows its new level with
   hold(PAGE, 2);
   const panel = openPanel<ShenqiYuanhunSkillUI>(Panel.Panel_ShenqiYuanhunSkillUI, { shenqiId: 1, skillId: 2 });
   panel.upgradeSkillBtn.emit(Ev_Tap);
-  expect([sent(), panel.upgradeGrp.visible, panel.skillComp2.lvLabel.text]).toEqual([[], false, '2重解锁']);
-  panel.skillComp1.iconImg.emit(Ev_Tap);
+  expect([sent(), panel.upgradeGrp.visible, panel.skillCompList[1].lvLabel.text]).toEqual([[], false, '2重解锁']);
+  panel.skillCompList[0].iconImg.emit(Ev_Tap);
   panel.upgradeSkillBtn.emit(Ev_Tap);
   server.last('YuanhunSkillUpgradeReq').reply({ lv: 3 });
-  expect([panel.skillComp1.lvLabel.text, panel.itemCountLabel.text]).toEqual(['Lv.3', '2']);
+  expect([panel.skillCompList[0].lvLabel.text, panel.itemCountLabel.text]).toEqual(['Lv.3', '2']);
 });
 
 test.each([
@@ -166,7 +166,7 @@ test.each([
   enterTestScene();
   stages({ 1: total });
   const tip = openPanel<ShenqiQilingTipUI>(Panel.Panel_ShenqiQilingTipUI);
-  expect([tip.attrLabel1.text, tip.notActiveImg.visible, tip.condLabel.visible]).toEqual([first, asleep, more]);
+  expect([tip.attrLabelList[0].text, tip.notActiveImg.visible, tip.condLabel.visible]).toEqual([first, asleep, more]);
 });
 
 const openGod = <Page>(tabType: number): Page => {
@@ -179,16 +179,16 @@ test('after the last pill of a kind the next kind that there is gets chosen', ()
   enterTestScene();
   const tab = openGod<MedicineUI>(121);
   for (const itemId of GodUtil.getMedicineItemIds()) hold(itemId, Number([12832, 12835].includes(itemId)));
-  tab.medicineComp5.bgImg.emit(Ev_Tap);
+  tab.medicineCompList[4].bgImg.emit(Ev_Tap);
   const eat = (left: number, eaten: number): void => {
     tab.useItemBtn.emit(Ev_Tap);
     hold(12835, left);
     server.last('UseGodMedicineReq').reply({ medicineRecords: [{ ck: 12835, cv: eaten }] });
   };
   eat(1, 3);
-  expect(tab.medicineComp5.focusImg.visible).toBe(true);
+  expect(tab.medicineCompList[4].focusImg.visible).toBe(true);
   eat(0, 4);
-  expect([tab.nameLabel.text, tab.medicineComp2.focusImg.visible, tab.dodgeLabel.text]).toEqual(['攻击神丹', true, '48']);
+  expect([tab.nameLabel.text, tab.medicineCompList[1].focusImg.visible, tab.dodgeLabel.text]).toEqual(['攻击神丹', true, '48']);
 });
 
 test('what the points of a stage and its breakthrough have given stays', () => {

@@ -3,7 +3,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { attrLine } from '../../../common/growth/attrLines';
 import * as UIUtil from '../../../common/UIUtil';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Image, Label } from '../../../platform/ui/controls';
+import type { Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { baseOf } from './looks';
 import { ShenyinCfg } from './ShenyinCfg';
@@ -23,9 +23,7 @@ export class ShenyinActiveDetailUI extends PanelUILayer<{ type: number }> {
   declare nameLabel: Label;
   declare lvLabel: Label;
   declare fcComp: FcCell;
-  declare attrType1: Label;
-  declare attrType2: Label;
-  declare attrType3: Label;
+  declare attrTypeList: Parts<Label, 3>;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -40,6 +38,6 @@ export class ShenyinActiveDetailUI extends PanelUILayer<{ type: number }> {
     this.lvLabel.text = String(lv);
     UIUtil.setFcComp(this.fcComp, lv ? ShenyinUtil.calcShenyinFc(type, lv) : ShenyinUtil.calcActiveFc(type));
     const attrs = ShenyinUtil.getAttrs(type, lv);
-    this.numbered(this.attrType1).forEach((label, i) => (label.htmlText = attrLine(attrs[i], { sep: ':  ', colour: VALUE_COLOUR })));
+    this.attrTypeList.forEach((label, i) => (label.htmlText = attrLine(attrs[i], { sep: ':  ', colour: VALUE_COLOUR })));
   }
 }

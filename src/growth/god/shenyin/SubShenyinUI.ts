@@ -13,7 +13,7 @@ import type { Messages } from '../../../ids/messages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_ShenyinActiveDetailUI } from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
-import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
 import type { Cost } from './levelRows';
 import { baseOf, showCost, showExp } from './looks';
 import type { ShenyinCell } from './ShenyinCell';
@@ -33,14 +33,7 @@ const UPGRADE_COUNT_FIFTY = 50;
 export class SubShenyinUI extends PanelUILayer {
   readonly pskinName = 'subShenyinUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_ZHENFA_onZhenfaInfoNty, Net.NetMsg_BAG_onItemChange];
-  declare shenyinComp1: ShenyinCell;
-  declare shenyinComp2: ShenyinCell;
-  declare shenyinComp3: ShenyinCell;
-  declare shenyinComp4: ShenyinCell;
-  declare shenyinComp5: ShenyinCell;
-  declare shenyinComp6: ShenyinCell;
-  declare shenyinComp7: ShenyinCell;
-  declare shenyinComp8: ShenyinCell;
+  declare shenyinCompList: Parts<ShenyinCell, 8>;
   declare baseImg: Image;
   declare nameLabel: Label;
   declare fcLabel: Label;
@@ -95,7 +88,7 @@ export class SubShenyinUI extends PanelUILayer {
   private readonly payment = new StepPayment(this, true);
 
   protected override initCommon(): void {
-    this.numbered(this.shenyinComp1).forEach((cell, i) => this.bindTap(cell, () => this.select(i + 1)));
+    this.shenyinCompList.forEach((cell, i) => this.bindTap(cell, () => this.select(i + 1)));
     this.bindTap(this.detailBtn, () => openPanel(Panel_ShenyinActiveDetailUI, { type: this.type }));
     this.bindTap(this.activeBtn, () => this.requestOnce(Net.NetMsg_ZHENFA_ZhenfaActivity, { type: this.type }, () => this.refresh()));
     this.bindTap(this.breakBtn, () => this.requestOnce(Net.NetMsg_ZHENFA_ZhenfaBreak, { type: this.type }, () => this.refresh()));
@@ -137,7 +130,7 @@ export class SubShenyinUI extends PanelUILayer {
   }
 
   protected override refresh(): void {
-    this.numbered(this.shenyinComp1).forEach((cell, i) => cell.draw(i + 1));
+    this.shenyinCompList.forEach((cell, i) => cell.draw(i + 1));
     this.refreshHeader();
     this.activeItemNameLabel.text = nameOf(this.fragment);
     const isActive = this.lv > 0;

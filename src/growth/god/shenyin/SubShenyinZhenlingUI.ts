@@ -8,7 +8,7 @@ import { IconStrip } from '../../../common/lists/IconStrip';
 import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SysDescUI } from '../../../ids/panels';
-import type { Button, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { baseOf, letteringOf, showCost, spiritBonus } from './looks';
 import { activeFirst, type SealEntry } from './sealRow';
@@ -36,27 +36,9 @@ export class SubShenyinZhenlingUI extends PanelUILayer {
   declare shenyinScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
-  declare zhenweiComp1: ZhenweiCell;
-  declare zhenweiComp2: ZhenweiCell;
-  declare zhenweiComp3: ZhenweiCell;
-  declare zhenweiComp4: ZhenweiCell;
-  declare zhenweiComp5: ZhenweiCell;
-  declare zhenweiComp6: ZhenweiCell;
-  declare zhenweiComp7: ZhenweiCell;
-  declare zhenweiComp8: ZhenweiCell;
-  declare zhenweiComp9: ZhenweiCell;
-  declare zhenweiComp10: ZhenweiCell;
+  declare zhenweiCompList: Parts<ZhenweiCell, 10>;
   /** Filled from the first one on, in two columns. */
-  declare attrValComp1: ZhenweiAttrCell;
-  declare attrValComp2: ZhenweiAttrCell;
-  declare attrValComp3: ZhenweiAttrCell;
-  declare attrValComp4: ZhenweiAttrCell;
-  declare attrValComp5: ZhenweiAttrCell;
-  declare attrValComp6: ZhenweiAttrCell;
-  declare attrValComp7: ZhenweiAttrCell;
-  declare attrValComp8: ZhenweiAttrCell;
-  declare attrValComp9: ZhenweiAttrCell;
-  declare attrValComp10: ZhenweiAttrCell;
+  declare attrValCompList: Parts<ZhenweiAttrCell, 10>;
   /** Of the chosen seal. */
   declare baseImg: Image;
   declare attrImg: Image;
@@ -71,7 +53,7 @@ export class SubShenyinZhenlingUI extends PanelUILayer {
   private strip!: IconStrip<SealEntry>;
 
   protected override initCommon(): void {
-    this.numbered(this.zhenweiComp1).forEach((cell, i) => this.bindTap(cell, () => this.place(i + 1)));
+    this.zhenweiCompList.forEach((cell, i) => this.bindTap(cell, () => this.place(i + 1)));
     this.bindTap(this.addBtn, () => this.openPosition());
     this.bindPanel(this.descImg, Panel_SysDescUI, { key: 'shenyin_shenzhen_desc' });
     this.strip = new IconStrip<SealEntry>(this, {
@@ -95,15 +77,15 @@ export class SubShenyinZhenlingUI extends PanelUILayer {
 
   protected override refresh(): void {
     this.strip.show(activeFirst());
-    this.numbered(this.zhenweiComp1).forEach((cell, i) => cell.draw(i + 1));
+    this.zhenweiCompList.forEach((cell, i) => cell.draw(i + 1));
     this.refreshAttrValCompList();
     this.refreshZhenlingGrp();
     this.refreshZhenweiDetailGrp();
   }
   private refreshAttrValCompList(): void {
-    const positions = this.numbered(this.zhenweiComp1).map((_cell, i) => i + 1);
+    const positions = this.zhenweiCompList.map((_cell, i) => i + 1);
     const lines = positions.map((position) => ({ position, text: bonusOn(position) })).filter(({ text }) => text);
-    this.numbered(this.attrValComp1).forEach((cell, i) => {
+    this.attrValCompList.forEach((cell, i) => {
       show(i < lines.length, cell);
       if (i >= lines.length) return;
       cell.numImg.source = letteringOf(`114zhenweihao${lines[i].position}`);

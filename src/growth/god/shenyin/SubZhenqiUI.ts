@@ -6,7 +6,7 @@ import { nextStep } from '../../../common/growth/nextStep';
 import { show } from '../../../common/item/cellParts';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_ZHENFA_ZhenqiUpgrade } from '../../../ids/netMessages';
-import type { Button, Label } from '../../../platform/ui/controls';
+import type { Button, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import type { Cost } from './levelRows';
 import { missingOf } from '../../../common/growth/payment';
@@ -24,14 +24,8 @@ export class SubZhenqiUI extends StepTabUI {
   declare nameLabel: Label;
   declare stageLabel: Label;
   declare lvLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
-  declare nextAttrLabel4: Label;
+  declare attrLabelList: Parts<Label, 4>;
+  declare nextAttrLabelList: Parts<Label, 4>;
   declare breakBtn: Button;
   protected readonly row = { ir: ShenyinItem_IR, irsn: 'shenyin_item01' };
 
@@ -82,8 +76,8 @@ export class SubZhenqiUI extends StepTabUI {
     this.stageLabel.text = stage + SN.GS('shenyin_chong');
     this.lvLabel.text = lv + SN.GS('shenyin_lv');
     UIUtil.setFcComp(this.fcComp, fcOfMerged(attrs));
-    fillAttrs(this.numbered(this.attrLabel1), attrs, { sep: '+' });
-    fillAttrs(this.numbered(this.nextAttrLabel1), next ? cfg.getAttrs(type, ...next) : [], { sep: '+', none: SN.GS('aux_skill_maxlv') });
+    fillAttrs(this.attrLabelList, attrs, { sep: '+' });
+    fillAttrs(this.nextAttrLabelList, next ? cfg.getAttrs(type, ...next) : [], { sep: '+', none: SN.GS('aux_skill_maxlv') });
   }
   protected override refreshButtons(): void {
     super.refreshButtons();

@@ -93,7 +93,7 @@ test('each outcome of a feeding has its tip, and a price that the top lacks is n
   ];
   server.last('ZhenfaUpgradeReq').reply({ lib: { type: 1, lv: 3, exp: 4 }, logs });
   expect([tips, page.lvLabel.text, page.expValLabel.text]).toEqual([['提升8次，获得80点经验', '2次暴击！20点经验变为2倍'], '3', '4/16']);
-  page.shenyinComp2.emit(Ev_Tap);
+  page.shenyinCompList[1].emit(Ev_Tap);
   page.upgradeOneBtn.emit(Ev_Tap);
   expect([tips.at(-1), server.sent.length, canRaiseShenyin(2)]).toEqual(['已达最高等级', 1, false]);
 });
@@ -125,7 +125,7 @@ test('spirits in the formation give more the more seals stand there', () => {
   spirits(1, 1, 1, 1);
   standing(4, 1, 2, 3);
   const page = open<SubShenyinZhenlingUI>(Tab.Tab_Zhenwei);
-  const lines = [page.attrValComp1, page.attrValComp2, page.attrValComp3].filter(({ visible }) => visible);
+  const lines = page.attrValCompList.slice(0, 3).filter(({ visible }) => visible);
   expect(lines.map(({ attrValLabel }) => attrValLabel.text)).toEqual(['生命+14‰', '生命+30‰']);
   expect([1, 2, 4].map(canTakePosition)).toEqual([false, false, true]);
   spirits(1, 1, 1, 0);
@@ -149,10 +149,10 @@ test('the chosen seal goes to the position that is tapped, and a position that i
   enterTestScene();
   seals(0, 0, 30);
   const page = open<SubShenyinZhenlingUI>(Tab.Tab_Zhenwei);
-  page.zhenweiComp2.emit(Ev_Tap);
+  page.zhenweiCompList[1].emit(Ev_Tap);
   const asked = server.last('ShenZhenChangeReq');
   asked.reply();
-  expect([asked.message, tips, page.zhenweiComp9.touchEnabled]).toMatchObject([{ index: 2, type: 3 }, ['震雷印已登上天璇阵位'], false]);
+  expect([asked.message, tips, page.zhenweiCompList[8].touchEnabled]).toMatchObject([{ index: 2, type: 3 }, ['震雷印已登上天璇阵位'], false]);
 });
 
 test('a run raises one stage of a spirit; a refusal ends it too', () => {

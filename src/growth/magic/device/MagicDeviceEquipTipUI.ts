@@ -4,7 +4,7 @@ import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { NetMsg_MAGICDEVICE_PutOnMagicEquip } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { paintOnParchment, showDeviceCell, showDeviceName, showEnchants } from './deviceCells';
 import { MagicDeviceCfg } from './MagicDeviceCfg';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
@@ -26,20 +26,10 @@ export class MagicDeviceEquipTipUI extends PanelUILayer<{ id: number; isShowBtn?
   declare starLabel: Label;
   declare fcLabel: Label;
   declare attrGrp: Group;
-  declare baseAttrLabel1: Label;
-  declare baseAttrLabel2: Label;
-  declare baseAttrLabel3: Label;
-  declare upAttrLabel1: Label;
-  declare upAttrLabel2: Label;
-  declare upAttrLabel3: Label;
+  declare baseAttrLabelList: Parts<Label, 3>;
+  declare upAttrLabelList: Parts<Label, 3>;
   declare magicAttrGrp: Group;
-  declare magicAttrLabel1: Label;
-  declare magicAttrLabel2: Label;
-  declare magicAttrLabel3: Label;
-  declare magicAttrLabel4: Label;
-  declare magicAttrLabel5: Label;
-  declare magicAttrLabel6: Label;
-  declare magicAttrLabel7: Label;
+  declare magicAttrLabelList: Parts<Label, 7>;
   declare btnGrp: Group;
   declare replaceBtn: Button;
 
@@ -65,9 +55,9 @@ export class MagicDeviceEquipTipUI extends PanelUILayer<{ id: number; isShowBtn?
     const mgr = MagicDeviceMgr.ins();
     const { id } = this.data;
     const { itemId = 0, quality = 1, lv = 0 } = mgr.getItemById(id) ?? {};
-    fillAttrs(this.numbered(this.baseAttrLabel1), cfg.getMdAttrsById(itemId), { sep: ':' });
-    fillAttrs(this.numbered(this.upAttrLabel1), cfg.getAttrsByQualityLv(quality, lv, cfg.getMdSlotById(itemId)), { sep: ':' });
-    showEnchants(this.numbered(this.magicAttrLabel1), mgr.getFumoAttrsById(id), (label, grade) => {
+    fillAttrs(this.baseAttrLabelList, cfg.getMdAttrsById(itemId), { sep: ':' });
+    fillAttrs(this.upAttrLabelList, cfg.getAttrsByQualityLv(quality, lv, cfg.getMdSlotById(itemId)), { sep: ':' });
+    showEnchants(this.magicAttrLabelList, mgr.getFumoAttrsById(id), (label, grade) => {
       label.textColor = MagicDeviceUtil.getEquipAttrColorByQuality(grade);
     });
     this.shrink(mgr.getFumoAttrLen(id));
@@ -75,7 +65,7 @@ export class MagicDeviceEquipTipUI extends PanelUILayer<{ id: number; isShowBtn?
   /** The tip is as high as what it says. */
   private shrink(enchants: number): void {
     const { magicAttrGrp, attrGrp, baseImg, btnGrp } = this;
-    const unused = Math.max(this.numbered(this.magicAttrLabel1).length - enchants, 0) * LINE;
+    const unused = Math.max(this.magicAttrLabelList.length - enchants, 0) * LINE;
     const less = enchants ? unused : magicAttrGrp.height;
     show(enchants > 0, magicAttrGrp);
     magicAttrGrp.height -= unused;

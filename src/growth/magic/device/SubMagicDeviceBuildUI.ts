@@ -7,7 +7,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { Badge } from '../../../ids/badges';
 import { LocalMsg_MAGICDEVICE_MakeEquip } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
-import type { Button, Group, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
 import { type DeviceParts, openDeviceTip, showDevice } from './deviceCells';
 import { buildPrice, settle } from './lines';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
@@ -29,17 +29,15 @@ export class SubMagicDeviceBuildUI extends PanelUILayer implements DeviceParts {
   declare noneLabel: Label;
   /** All devices that the role has made. */
   declare countLabel: Label;
-  declare costComp1: ItemCell;
-  declare costComp2: ItemCell;
-  declare costLabel1: Label;
-  declare costLabel2: Label;
+  declare costCompList: Parts<ItemCell, 2>;
+  declare costLabelList: Parts<Label, 2>;
   declare makeBtn: Button;
 
   protected override initCommon(): void {
     const mgr = MagicDeviceMgr.ins();
     this.bindTap(this.equipComp.iconImg, () => openDeviceTip(mgr.getMade().id, !mgr.isWorn(mgr.getMade().id)));
     this.bindTap(this.makeBtn, () => this.make());
-    this.numbered(this.costComp1).forEach((cell, i) => {
+    this.costCompList.forEach((cell, i) => {
       const [itemId] = buildPrice()[i];
       UIUtil.initBagItem2ById(cell, itemId);
       this.bindTap(cell.iconImg, () => UIUtil.loadCommonItemTip(itemId), false);
@@ -62,7 +60,7 @@ export class SubMagicDeviceBuildUI extends PanelUILayer implements DeviceParts {
     this.refreshCost();
   }
   private refreshCost(): void {
-    const labels = this.numbered(this.costLabel1);
+    const labels = this.costLabelList;
     buildPrice().forEach(([itemId, need], i) => showHeld(labels[i], BagMgr.ins().getItemCountByItemId(itemId), need));
   }
   private make(): void {

@@ -11,7 +11,7 @@ import { LocalMsg_MD_TRANSFER_CHECK_COPYEQUIP } from '../../../ids/localMessages
 import * as Net from '../../../ids/netMessages';
 import { Panel_MagicDeviceCopyEquipListUI } from '../../../ids/panels';
 import { Ev_Change } from '../../../platform/events';
-import type { Button, CheckBox, Image, Label } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { paintOnParchment, showDeviceCell, showEmptyPart, showEnchants } from './deviceCells';
@@ -46,27 +46,9 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
   declare danLabel: Label;
   declare danBox: CheckBox;
   declare transferBtn: Button;
-  declare mLockImg1: Image;
-  declare mLockImg2: Image;
-  declare mLockImg3: Image;
-  declare mLockImg4: Image;
-  declare mLockImg5: Image;
-  declare mLockImg6: Image;
-  declare mLockImg7: Image;
-  declare mAttrLabel1: Label;
-  declare mAttrLabel2: Label;
-  declare mAttrLabel3: Label;
-  declare mAttrLabel4: Label;
-  declare mAttrLabel5: Label;
-  declare mAttrLabel6: Label;
-  declare mAttrLabel7: Label;
-  declare cAttrLabel1: Label;
-  declare cAttrLabel2: Label;
-  declare cAttrLabel3: Label;
-  declare cAttrLabel4: Label;
-  declare cAttrLabel5: Label;
-  declare cAttrLabel6: Label;
-  declare cAttrLabel7: Label;
+  declare mLockImgList: Parts<Image, 7>;
+  declare mAttrLabelList: Parts<Label, 7>;
+  declare cAttrLabelList: Parts<Label, 7>;
   /** The lines of what is used up can't be locked. */
   declare cLockImg1?: Image;
   declare cLockImg2?: Image;
@@ -94,7 +76,7 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
   protected override initCommon(): void {
     super.initCommon();
     show(false, this.cLockImg1, this.cLockImg2, this.cLockImg3, this.cLockImg4, this.cLockImg5, this.cLockImg6, this.cLockImg7);
-    this.numbered(this.mLockImg1).forEach((img, line) => this.bindTap(img, () => this.toggleLock(line)));
+    this.mLockImgList.forEach((img, line) => this.bindTap(img, () => this.toggleLock(line)));
     this.danBox.on(Ev_Change, () => this.checkPillBox());
     this.bindTap(this.copyEquipComp, () => this.receiver && openPanel(Panel_MagicDeviceCopyEquipListUI, { partId: this.part }));
     this.bindTap(this.transferBtn, () => this.transfer());
@@ -133,8 +115,8 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
     if (copyEquipId) showDeviceCell(this.copyEquipComp, copyEquipId);
     else showEmptyPart(this.copyEquipComp, this.part, CHOSEN_FRAME);
     const paint = (label: Label, grade: number): void => paintOnParchment(label, MagicDeviceUtil.getEquipNameColorByQuality(grade));
-    showEnchants(this.numbered(this.mAttrLabel1), enchants, paint);
-    showEnchants(this.numbered(this.cAttrLabel1), this.linesOf(copyEquipId), paint);
+    showEnchants(this.mAttrLabelList, enchants, paint);
+    showEnchants(this.cAttrLabelList, this.linesOf(copyEquipId), paint);
     setFcComp(this.fcComp, fcOfEach(withPercents(flatOf(enchants), percentsOf(enchants))));
     this.lockIds = this.lockIds.filter((line) => line < enchants.length);
     if (this.isFull) this.danBox.selected = false; // a pill would be lost
@@ -142,11 +124,11 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
   }
   /** As many as there is room for. */
   private linesOf(id: number): Enchant[] {
-    return MagicDeviceMgr.ins().getFumoAttrsById(id).slice(0, this.numbered(this.mAttrLabel1).length);
+    return MagicDeviceMgr.ins().getFumoAttrsById(id).slice(0, this.mAttrLabelList.length);
   }
   private refreshLocks(): void {
     const lines = this.linesOf(this.receiver).length;
-    this.numbered(this.mLockImg1).forEach((img, line) => {
+    this.mLockImgList.forEach((img, line) => {
       show(line < lines, img);
       img.source = this.lockIds.includes(line) ? '15suoding' : '15weisuoding';
     });

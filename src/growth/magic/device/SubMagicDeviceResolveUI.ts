@@ -5,7 +5,7 @@ import { confirm } from '../../../common/tip/confirm';
 import { LocalMsg_MAGICDEVICE_DestroyEquip } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Ev_Change } from '../../../platform/events';
-import { ArrayCollection, type Button, type CheckBox, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type CheckBox, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { resolvable } from './lines';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
@@ -19,24 +19,19 @@ export class SubMagicDeviceResolveUI extends PanelUILayer {
   protected override readonly redrawsOnLocal = [LocalMsg_MAGICDEVICE_DestroyEquip];
   declare itemScroller: Scroller;
   declare noneLabel: Label;
-  declare qualityBox1: CheckBox;
-  declare qualityBox2: CheckBox;
-  declare qualityBox3: CheckBox;
-  declare qualityBox4: CheckBox;
-  declare qualityBox5: CheckBox;
-  declare qualityBox6: CheckBox;
+  declare qualityBoxList: Parts<CheckBox, 6>;
   /** How many will go. */
   declare countLabel: Label;
   declare fenjieBtn: Button;
   private readonly devices = new ArrayCollection<number>();
 
   private get qualities(): number[] {
-    return this.numbered(this.qualityBox1).flatMap(({ selected }, i) => (selected ? [i + 1] : []));
+    return this.qualityBoxList.flatMap(({ selected }, i) => (selected ? [i + 1] : []));
   }
   protected override initCommon(): void {
     const layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 14, verticalGap: 12 });
     this.bindList(this.itemScroller, { dp: this.devices, ir: MagicDeviceResolveItem_IR, irsn: 'magicDeviceResolve_item', layout });
-    this.numbered(this.qualityBox1).forEach((box, i) => {
+    this.qualityBoxList.forEach((box, i) => {
       box.selected = PLAIN_QUALITIES.includes(i + 1);
       box.on(Ev_Change, () => this.refresh());
     });

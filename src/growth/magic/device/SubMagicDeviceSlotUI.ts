@@ -12,7 +12,7 @@ import { show } from '../../../common/item/cellParts';
 import { sortBy } from '../../../common/lists/sortBy';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
-import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { DeviceStripTab } from './DeviceStripTab';
 import { Dot_DeviceSlot } from './dotKinds';
@@ -33,9 +33,7 @@ export class SubMagicDeviceSlotUI extends DeviceStripTab {
   declare lvLabel: Label;
   declare expBar: ProgressBar;
   declare fcComp: FcCell;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
+  declare attrLabelList: Parts<Label, 3>;
   declare costGrp: Group;
   declare costImg?: Image;
   declare costLabel: Label;
@@ -89,7 +87,7 @@ export class SubMagicDeviceSlotUI extends DeviceStripTab {
     UIUtil.maxProgress(this.expBar, isTop);
     UIUtil.setFcComp(this.fcComp, fcOfEach(attrs));
     fillAttrs(
-      this.numbered(this.attrLabel1),
+      this.attrLabelList,
       sortBy(attrs, ([type]) => type),
       { sep: '+', valueText },
     );

@@ -15,7 +15,7 @@ import { Badge } from '../../../ids/badges';
 import { LocalMsg_MAGICDEVICE_EquipChange } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { openDeviceTip, paintOnParchment, showDeviceName, showPartCell } from './deviceCells';
 import { DeviceStripTab } from './DeviceStripTab';
@@ -41,10 +41,8 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
   declare nextAttrLabel1: Label;
   declare nextAttrLabel2: Label;
   declare costGrp: Group;
-  declare costImg1: Image;
-  declare costImg2: Image;
-  declare costLabel1: Label;
-  declare costLabel2: Label;
+  declare costImgList: Parts<Image, 2>;
+  declare costLabelList: Parts<Label, 2>;
   declare maxLvTipLabel: Label;
   /** The part wears nothing. */
   declare noneLabel: Label;
@@ -116,8 +114,8 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
     show(!goesOn, this.maxLvTipLabel);
   }
   private refreshCost(): void {
-    const images = this.numbered(this.costImg1);
-    const labels = this.numbered(this.costLabel1);
+    const images = this.costImgList;
+    const labels = this.costLabelList;
     starLine.price(this.part).forEach(([itemId, need], i) => {
       images[i].source = BagCfg.ins().getMoneyIconUrl(itemId);
       showHeld(labels[i], BagMgr.ins().getItemCountByItemId(itemId), need);

@@ -156,7 +156,7 @@ test('what a transfer would spend is forgotten with its receiver, and spent once
   const choose = (id: number): void => SN.DLM(LocalMsg_MD_TRANSFER_CHECK_COPYEQUIP, { id });
   enchant.transferBtn.emit(Ev_Tap);
   expect(tips).toEqual(['请选择提供附魔属性的魔器']);
-  for (const img of [enchant.mLockImg3, enchant.mLockImg1]) img.emit(Ev_Tap);
+  for (const img of [enchant.mLockImgList[2], enchant.mLockImgList[0]]) img.emit(Ev_Tap);
   expect(enchant.goldLabel.text).toBe('50');
   choose(11);
   enchant.transferBtn.emit(Ev_Tap);
@@ -165,7 +165,7 @@ test('what a transfer would spend is forgotten with its receiver, and spent once
     expect.objectContaining({ id: 1, costId: 11, localIndex: [2, 0], useItemCnt: 0 }),
   ]);
   server.last('MagicEquipEnchantReq').reply();
-  expect([enchant.goldLabel.text, enchant.cAttrLabel1.visible]).toEqual(['0', false]);
+  expect([enchant.goldLabel.text, enchant.cAttrLabelList[0].visible]).toEqual(['0', false]);
   choose(11);
   enchant['select'](2);
   enchant.transferBtn.emit(Ev_Tap);
@@ -173,7 +173,7 @@ test('what a transfer would spend is forgotten with its receiver, and spent once
   choose(12);
   server.push('MagicEquipInfoNty', { libs: [{ index: 2, id: 2 }], equips: [{ id: 2, itemId: 13922, quality: 2, advAttrs: [{ ck: 1, cv: 5 }] }] });
   enchant.transferBtn.emit(Ev_Tap);
-  enchant.mLockImg1.emit(Ev_Tap);
+  enchant.mLockImgList[0].emit(Ev_Tap);
   expect([sent('MagicEquipEnchantReq').length, tips.at(-1)]).toEqual([1, '锁定的附魔属性已达上限']);
 });
 
@@ -212,8 +212,8 @@ test('only unlocked devices of the chosen qualities are taken apart, good ones a
   resolve.fenjieBtn.emit(Ev_Tap);
   expect(server.last('DestroyMagicEquipReq').message.ids).toEqual([15, 11, 14]);
   server.last('DestroyMagicEquipReq').refuse();
-  resolve.qualityBox5.selected = true;
-  resolve.qualityBox5.emit(Ev_Change);
+  resolve.qualityBoxList[4].selected = true;
+  resolve.qualityBoxList[4].emit(Ev_Change);
   resolve.fenjieBtn.emit(Ev_Tap);
   expect([sent('DestroyMagicEquipReq').length, UILayerMgr.ins().hasUILayer(Panel.Panel_ConfirmUI)]).toEqual([1, true]);
 });

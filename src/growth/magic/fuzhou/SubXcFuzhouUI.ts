@@ -7,7 +7,7 @@ import { type FcComp, setFcComp } from '../../../common/uiFormat';
 import { Badge } from '../../../ids/badges';
 import { NetMsg_BAG_onItemChange, NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty } from '../../../ids/netMessages';
 import { Panel_XiuchanFuzhouTipUI, Panel_XiuchanJuningUI } from '../../../ids/panels';
-import type { Button, Label } from '../../../platform/ui/controls';
+import type { Button, Label, Parts } from '../../../platform/ui/controls';
 import { XiuchanCfg } from '../xiuchan/XiuchanCfg';
 import { XiuchanMgr } from '../xiuchan/XiuchanMgr';
 import type { FuzhouSlotCell } from './FuzhouSlotCell';
@@ -17,34 +17,29 @@ import { XiuchanFuzhouBagMgr } from './XiuchanFuzhouBagMgr';
 export class SubXcFuzhouUI extends PanelUILayer {
   readonly pskinName = 'subXcFuzhouUISkin';
   protected override readonly redrawsOn = [NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty, NetMsg_BAG_onItemChange];
-  declare slotComp1: FuzhouSlotCell;
-  declare slotComp2: FuzhouSlotCell;
-  declare slotComp3: FuzhouSlotCell;
-  declare slotComp4: FuzhouSlotCell;
-  declare slotComp5: FuzhouSlotCell;
-  declare slotComp6: FuzhouSlotCell;
+  declare slotCompList: Parts<FuzhouSlotCell, 6>;
   declare lvLabel: Label;
-  declare attrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
   declare noneLabel: Label;
   declare fcComp: FcComp;
   declare juningBtn: Button;
   private readonly types = XiuchanCfg.ins().getFuzhouIds();
 
   protected override initCommon(): void {
-    this.numbered(this.slotComp1).forEach((cell, i) => this.bindTap(cell, () => this.openSlot(this.types[i])));
+    this.slotCompList.forEach((cell, i) => this.bindTap(cell, () => this.openSlot(this.types[i])));
     this.bindPanel(this.juningBtn, Panel_XiuchanJuningUI, {});
   }
   protected override regDots(): void {
     this.regDot(Badge.FuzhouHub, this.juningBtn);
   }
   protected override refresh(): void {
-    this.numbered(this.slotComp1).forEach((cell, i) => {
+    this.slotCompList.forEach((cell, i) => {
       cell.visible = i < this.types.length;
       if (cell.visible) cell.showType(this.types[i], false);
     });
     this.lvLabel.text = String(XiuchanMgr.ins().getFuzhouLv());
     const attrs = sumAttrs(this.types.flatMap(attrsOf));
-    fillAttrs(this.numbered(this.attrLabel1), attrs, { sep: '+', colour: GREEN_COLOR1_STR });
+    fillAttrs(this.attrLabelList, attrs, { sep: '+', colour: GREEN_COLOR1_STR });
     this.noneLabel.visible = !attrs.length;
     setFcComp(this.fcComp, fcOfEach(attrs));
   }

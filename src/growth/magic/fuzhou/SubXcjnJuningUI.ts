@@ -5,7 +5,7 @@ import type { BagItem } from '../../../common/item/records';
 import { openPanel } from '../../../common/openPanel';
 import * as Net from '../../../ids/netMessages';
 import { Panel_XiuchanFuzhouSelUI } from '../../../ids/panels';
-import { ArrayCollection, type Button, type Image, type Label, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Image, type Label, type Parts, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { shortEnergy, showEnergyCost } from '../xiuchan/costCells';
 import { Fuzhou_Make } from '../xiuchan/lists';
@@ -25,20 +25,13 @@ export class SubXcjnJuningUI extends PanelUILayer {
     Net.NetMsg_XIUCHAN_onXiuchanFuzhouBagNty,
     Net.NetMsg_BAG_onItemChange,
   ];
-  declare slotComp1: FuzhouSlotCell;
-  declare slotComp2: FuzhouSlotCell;
-  declare slotComp3: FuzhouSlotCell;
-  declare slotComp4: FuzhouSlotCell;
-  declare slotComp5: FuzhouSlotCell;
-  declare slotComp6: FuzhouSlotCell;
+  declare slotCompList: Parts<FuzhouSlotCell, 6>;
   declare lvLabel: Label;
   declare expBar: ProgressBar;
   declare itemScroller: Scroller;
   declare noneLabel: Label;
-  declare costImg1: Image;
-  declare costImg2: Image;
-  declare costLabel1: Label;
-  declare costLabel2: Label;
+  declare costImgList: Parts<Image, 2>;
+  declare costLabelList: Parts<Label, 2>;
   declare makeBtn: Button;
   private readonly made = new ArrayCollection<{ item: BagItem }>();
   /** Talismans that have been asked for. */
@@ -53,7 +46,7 @@ export class SubXcjnJuningUI extends PanelUILayer {
       irsn: 'xiuchan_fuzhou_item04',
       layout: new TileLayout(COLUMNS),
     });
-    this.numbered(this.slotComp1).forEach((cell, i) => this.bindTap(cell, () => this.openSlot(this.types[i])));
+    this.slotCompList.forEach((cell, i) => this.bindTap(cell, () => this.openSlot(this.types[i])));
     this.bindTap(this.makeBtn, () => this.make());
     this.onClose(() => (XiuchanFuzhouBagMgr.FUZHOU_MAKING = false));
   }
@@ -78,7 +71,7 @@ export class SubXcjnJuningUI extends PanelUILayer {
     this.refreshSlots();
   }
   private refreshSlots(): void {
-    this.numbered(this.slotComp1).forEach((cell, i) => {
+    this.slotCompList.forEach((cell, i) => {
       show(i < this.types.length, cell);
       if (i < this.types.length) cell.showType(this.types[i], true);
     });
@@ -87,7 +80,7 @@ export class SubXcjnJuningUI extends PanelUILayer {
     return XiuchanCfg.ins().getFuzhouMakeCost(XiuchanMgr.ins().getFuzhouLv());
   }
   private refreshCost(): void {
-    showEnergyCost(this.numbered(this.costImg1), this.numbered(this.costLabel1), this.cost);
+    showEnergyCost(this.costImgList, this.costLabelList, this.cost);
   }
 
   private openSlot(type: number): void {

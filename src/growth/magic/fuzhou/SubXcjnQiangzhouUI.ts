@@ -5,7 +5,7 @@ import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import { attrName, setFcComp, toAttrValStr } from '../../../common/uiFormat';
-import { Component, type Image, type Label, type ProgressBar } from '../../../platform/ui/controls';
+import { Component, type Image, type Label, type Parts, type ProgressBar } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { Fuzhou_Qiangzhou } from '../xiuchan/lists';
 import { XiuchanCfg } from '../xiuchan/XiuchanCfg';
@@ -30,9 +30,7 @@ export class SubXcjnQiangzhouUI extends FuzhouStepTab {
   protected readonly tabType = Tab_Qiangzhou;
   protected readonly step = Fuzhou_Qiangzhou;
   protected readonly emptyTip = 'fuzhou_cuilian_detail_tip';
-  declare attrComp1: QiangzhouAttrCell;
-  declare attrComp2: QiangzhouAttrCell;
-  declare attrComp3: QiangzhouAttrCell;
+  declare attrCompList: Parts<QiangzhouAttrCell, 3>;
   declare upgradeItemImg: Image;
   declare upgradeItemCostLabel: Label;
   private readonly upgradeItemId = XiuchanCfg.ins().getQiangzhouUpgradeItemId();
@@ -63,7 +61,7 @@ export class SubXcjnQiangzhouUI extends FuzhouStepTab {
     this.upgradeItemImg.source = BagCfg.ins().getMoneyIconUrl(this.upgradeItemId);
     showHeld(this.upgradeItemCostLabel, BagMgr.ins().getItemCountByItemId(this.upgradeItemId), 1);
     const attrs = XiuchanMgr.ins().getFuzhouQiangzhouAttrsByType(type);
-    this.numbered(this.attrComp1).forEach((cell, i) => {
+    this.attrCompList.forEach((cell, i) => {
       show(i < attrs.length, cell);
       if (attrs[i]) showAttr(cell, [attrs[i].ck, attrs[i].cv], XiuchanCfg.ins().getQiangzhouMaxVal(type, i + 1));
     });
@@ -74,7 +72,7 @@ export class SubXcjnQiangzhouUI extends FuzhouStepTab {
   private refreshAttrCompListAddVal(type: number): void {
     const before = this.isShowAttrAdd ? XiuchanMgr.ins().getFuzhouQiangzhouAttrsLast() : undefined;
     const attrs = XiuchanMgr.ins().getFuzhouQiangzhouAttrsByType(type);
-    this.numbered(this.attrComp1).forEach((cell, i) => {
+    this.attrCompList.forEach((cell, i) => {
       const change = before?.[i] && attrs[i] ? attrs[i].cv - before[i].cv : -1;
       cell.attrValAddLabel.text = change >= 0 ? `+${toAttrValStr(attrs[i].ck, change)}` : '';
     });

@@ -3,7 +3,7 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
-import type { Image, Label } from '../../../platform/ui/controls';
+import type { Image, Label, Parts } from '../../../platform/ui/controls';
 import { shortEnergy, showEnergyCost } from '../xiuchan/costCells';
 import { Fuzhou_Zhouyin } from '../xiuchan/lists';
 import { XiuchanCfg } from '../xiuchan/XiuchanCfg';
@@ -22,18 +22,10 @@ export class SubXcjnZhouyinUI extends FuzhouStepTab {
   protected readonly step = Fuzhou_Zhouyin;
   protected readonly emptyTip = 'fuzhou_zhouyin_detail_tip';
   /** As many as a level has. */
-  declare beadImg1: Image;
-  declare beadImg2: Image;
-  declare beadImg3: Image;
+  declare beadImgList: Parts<Image, 3>;
   declare lvLabel: Label;
-  declare upgradeItemImg1: Image;
-  declare upgradeItemImg2: Image;
-  declare upgradeItemImg3: Image;
-  declare upgradeItemImg4: Image;
-  declare upgradeItemCostLabel1: Label;
-  declare upgradeItemCostLabel2: Label;
-  declare upgradeItemCostLabel3: Label;
-  declare upgradeItemCostLabel4: Label;
+  declare upgradeItemImgList: Parts<Image, 4>;
+  declare upgradeItemCostLabelList: Parts<Label, 4>;
   declare attrLabel1: Label;
   declare attrLabel2: Label;
   declare attrLabel3: Label;
@@ -60,11 +52,11 @@ export class SubXcjnZhouyinUI extends FuzhouStepTab {
     setFcComp(this.fcComp, fcOfEach(attrs));
     const lv = mgr().getFuzhouZhouyinLvByType(type);
     const cost = lv < cfg().getZhouyinMaxLv(type) ? cfg().getZhouyinCost(type, lv) : [];
-    showEnergyCost(this.numbered(this.upgradeItemImg1), this.numbered(this.upgradeItemCostLabel1), cost);
+    showEnergyCost(this.upgradeItemImgList, this.upgradeItemCostLabelList, cost);
   }
   private refreshDetailGrp(type: number): void {
     const lit = Math.floor(mgr().getFuzhouZhouyinExpByType(type) / (cfg().getZhouyinPerExp() || Infinity));
-    this.numbered(this.beadImg1).forEach((bead, i) => (bead.source = i < lit ? '357zhouyin_zhuzi02' : '357zhouyin_zhuzi01'));
+    this.beadImgList.forEach((bead, i) => (bead.source = i < lit ? '357zhouyin_zhuzi02' : '357zhouyin_zhuzi01'));
     this.lvLabel.text = String(mgr().getFuzhouZhouyinLvByType(type));
   }
 }

@@ -65,7 +65,7 @@ test('only what comes while one is being made is listed as made', () => {
 
 test('tempering shows what rose, and goes on by itself until it is refused or its page is hidden', () => {
   const page = openTab<SubXcjnQiangzhouUI>(Tabs.Tab_Qiangzhou);
-  const changes = (): string[] => [page.attrComp1, page.attrComp2, page.attrComp3].map((cell) => cell.attrValAddLabel.text);
+  const changes = (): string[] => page.attrCompList.slice(0, 3).map((cell) => cell.attrValAddLabel.text);
   tap(page.upgradeBtn);
   temper(950, 110, 15);
   server.last('XiuchanFuzhouReq').reply();
@@ -88,7 +88,7 @@ test('a kind of which nothing is worn can not be chosen; one at its top is not t
   const page = openTab<SubXcjnQiangzhouUI>(Tabs.Tab_Qiangzhou);
   const choose = (index: number): void => (page.fuzhouScroller.viewport as List).emit(Ev_ItemTap, index);
   choose(2);
-  expect([tips.at(-1), page.attrComp1.attrLabel.text]).toEqual(['佩戴该类符咒后可淬炼', '生命+900']);
+  expect([tips.at(-1), page.attrCompList[0].attrLabel.text]).toEqual(['佩戴该类符咒后可淬炼', '生命+900']);
   choose(1);
   tap(page.upgradeBtn);
   expect([tips.at(-1), sent('XiuchanFuzhouReq')]).toEqual(['淬炼属性已达上限', 0]);
@@ -96,7 +96,7 @@ test('a kind of which nothing is worn can not be chosen; one at its top is not t
 
 test('a seal fills bead by bead and names the energy that is missing', () => {
   const page = openTab<SubXcjnZhouyinUI>(Tabs.Tab_Zhouyin);
-  const lit = page['numbered'](page.beadImg1).filter(({ source }) => source === '357zhouyin_zhuzi02').length;
+  const lit = page.beadImgList.filter(({ source }) => source === '357zhouyin_zhuzi02').length;
   expect(lit).toBe(2);
   server.push('XiuchanLingnengNty', { infos: [{ id: 1, count: 100 }] });
   tap(page.upgradeBtn);

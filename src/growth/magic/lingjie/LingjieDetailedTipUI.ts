@@ -6,7 +6,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { setFcComp } from '../../../common/uiFormat';
 import * as Net from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Button, Group, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { LingjieCfg } from './LingjieCfg';
 import { LingjieMgr } from './LingjieMgr';
@@ -41,7 +41,7 @@ export class LingjieDetailedTipUI extends PanelUILayer<LingjieTip> {
   declare lvLabel: Label;
   declare cuilianLvLabel: Label;
   declare makeLvLabel: Label;
-  declare attrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
   declare skillGrp: Group;
   declare skillLabel: Label;
   declare skillDescLabel: Label;
@@ -63,7 +63,7 @@ export class LingjieDetailedTipUI extends PanelUILayer<LingjieTip> {
     this.lvLabel.text = `+${mgr.getLingjieLv(id)}`;
     this.cuilianLvLabel.text = `+${mgr.getLingjieCuilianLv(id)}`;
     this.makeLvLabel.text = String(mgr.getLingjieMakeLv(id));
-    fillAttrs(this.numbered(this.attrLabel1), attrs, { sep: '+', colour: GREEN });
+    fillAttrs(this.attrLabelList, attrs, { sep: '+', colour: GREEN });
     show(effectId > 0, this.skillGrp);
     this.skillLabel.text = cfg.getEffectName(effectId);
     this.skillDescLabel.text = cfg.getEffectDesc(effectId);

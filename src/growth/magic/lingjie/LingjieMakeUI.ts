@@ -19,7 +19,7 @@ import { Cost_ItemOnly } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
 import { Panel_CoinNotEnough } from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
-import type { BitmapLabel, Button, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
+import type { BitmapLabel, Button, Group, Image, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
@@ -41,10 +41,7 @@ export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
     Net.NetMsg_BAG_onItemChange,
   ];
   declare bgComp: BgComp;
-  declare lingjieComp1: LingjieSlotCell;
-  declare lingjieComp2: LingjieSlotCell;
-  declare lingjieComp3: LingjieSlotCell;
-  declare lingjieComp4: LingjieSlotCell;
+  declare lingjieCompList: Parts<LingjieSlotCell, 4>;
   declare fcComp: FcCell;
   declare gongmingLvLabel: BitmapLabel;
   declare chongImg: Image;
@@ -74,7 +71,6 @@ export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
   protected override readonly buying = { backToBound: 'never' } as const;
   /** Id of the selected ring. */
   private selIndex = this.data?.lingjieId || 1;
-  private lingjieCompList: readonly LingjieSlotCell[] = [];
 
   protected get lineId(): number {
     return this.selIndex;
@@ -86,7 +82,6 @@ export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
-    this.lingjieCompList = this.numbered(this.lingjieComp1);
     this.lingjieCompList.forEach((comp, i) => this.bindTap(comp, () => this.selectRing(i + 1), false));
     this.bindTap(this.breakBtn, () => this.breakGongming());
     this.addDotImg(this.breakBtn);

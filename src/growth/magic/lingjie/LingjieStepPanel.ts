@@ -11,7 +11,7 @@ import { initBagItem2ById } from '../../../common/item/uiItemCell';
 import { getQualityColorDCBG } from '../../../common/uiQuality';
 import * as Net from '../../../ids/netMessages';
 import { Ev_Change } from '../../../platform/events';
-import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { LingjieCfg } from './LingjieCfg';
 import { LingjieFumoPanel } from './LingjieFumoPanel';
@@ -27,15 +27,15 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
   declare activeLingjieComp: ItemCell;
   declare activeCostNameLabel: Label;
   declare activeCountLabel: Label;
-  declare activeAttrLabel1: Label;
+  declare activeAttrLabelList: Parts<Label>;
   declare activeBtn: Button;
   declare baseGrp: Group;
   declare baseStageLabel: Label;
   declare nextBaseStageLabel: Label;
   declare baseLingjieComp1: ItemCell;
   declare baseLingjieComp2: ItemCell;
-  declare baseAttrLabel1: Label;
-  declare nextBaseAttrLabel1: Label;
+  declare baseAttrLabelList: Parts<Label>;
+  declare nextBaseAttrLabelList: Parts<Label>;
   declare baseUpgradeBtn: Button;
   declare upGrp: Group;
   declare upLvLabel: Label;
@@ -45,16 +45,16 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
   declare upLingjieComp2: ItemCell;
   declare addImg: Image;
   declare successLabel: Label;
-  declare upAttrLabel1: Label;
-  declare nextUpAttrLabel1: Label;
+  declare upAttrLabelList: Parts<Label>;
+  declare nextUpAttrLabelList: Parts<Label>;
   declare blessCheck: CheckBox;
   declare upgradeBtn: Button;
   declare cuilianGrp: Group;
   declare cuilianLvLabel: Label;
   declare nextCuilianLvLabel: Label;
   declare cuilianLingjieComp: ItemCell;
-  declare cuilianAttrLabel1: Label;
-  declare nextCuilianAttrLabel1: Label;
+  declare cuilianAttrLabelList: Parts<Label>;
+  declare nextCuilianAttrLabelList: Parts<Label>;
   declare cuilianBtn: Button;
   /** The server is told, but a shortage always leads to the item's source. */
   protected readonly cuilianAutoBuy: boolean = false;
@@ -80,7 +80,7 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
     this.activeCostNameLabel.text = `${bag.getItemName(itemId)}*${LINGJIE_ACTIVE_CNT}`;
     this.activeCostNameLabel.textColor = getQualityColorDCBG(bag.getItemQuality(itemId));
     this.activeCountLabel.text = String(BagMgr.ins().getItemCountByItemId(itemId));
-    this.fill(this.activeAttrLabel1, activeAttrs(this.selIndex));
+    this.fill(this.activeAttrLabelList, activeAttrs(this.selIndex));
     this.switchDotImg(this.activeBtn, LingjieMgr.ins().canLingjieActive(this.selIndex));
   }
   protected refreshStage(): void {
@@ -91,8 +91,8 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
     this.baseStageLabel.text = name(stage);
     this.nextBaseStageLabel.text = isTop ? SN.GS('lingjie_max_stage') : name(stage + 1);
     stageLine.price(id).forEach((cost, i) => showCost([this.baseLingjieComp1, this.baseLingjieComp2][i]!, cost));
-    this.fill(this.baseAttrLabel1, stageAttrs(id, stage));
-    this.fill(this.nextBaseAttrLabel1, isTop ? [] : stageAttrs(id, stage + 1));
+    this.fill(this.baseAttrLabelList, stageAttrs(id, stage));
+    this.fill(this.nextBaseAttrLabelList, isTop ? [] : stageAttrs(id, stage + 1));
     this.switchDotImg(this.baseUpgradeBtn, canRaiseRing(stageLine, id));
   }
   protected refreshReinforce(): void {
@@ -106,8 +106,8 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
     this.upLingjieComp1.x = blesses ? LINGJIE_COMP_X : LINGJIE_COMP_CENTER_X;
     this.successLabel.text = isTop ? '' : this.chance(lv, blesses);
     this.showLevels([this.upLvLabel, this.nextUpLvLabel], 'lingjie_up', lv, isTop);
-    this.fill(this.upAttrLabel1, reinforceAttrs(id, lv));
-    this.fill(this.nextUpAttrLabel1, isTop ? [] : reinforceAttrs(id, lv + 1));
+    this.fill(this.upAttrLabelList, reinforceAttrs(id, lv));
+    this.fill(this.nextUpAttrLabelList, isTop ? [] : reinforceAttrs(id, lv + 1));
     this.switchDotImg(this.upgradeBtn, canRaiseRing(reinforceLine, id));
   }
   private get blessing(): readonly [itemId: number, need: number] {
@@ -125,16 +125,16 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
     const isTop = !isBelowTop(cuilianLine, id);
     showCost(this.cuilianLingjieComp, cuilianLine.price(id)[0]!);
     this.showLevels([this.cuilianLvLabel, this.nextCuilianLvLabel], 'lingjie_cuilian', lv, isTop);
-    this.fill(this.cuilianAttrLabel1, cuilianAttrs(lv));
-    this.fill(this.nextCuilianAttrLabel1, isTop ? [] : cuilianAttrs(lv + 1));
+    this.fill(this.cuilianAttrLabelList, cuilianAttrs(lv));
+    this.fill(this.nextCuilianAttrLabelList, isTop ? [] : cuilianAttrs(lv + 1));
     this.switchDotImg(this.cuilianBtn, canRaiseRing(cuilianLine, id));
   }
   private showLevels([now, next]: readonly [Label, Label], word: string, lv: number, isTop: boolean): void {
     now.text = `${SN.GS(word)}+${lv}`;
     next.text = isTop ? SN.GS('lingjie_max_lv') : `${SN.GS(word)}+${lv + 1}`;
   }
-  private fill(first: Label, attrs: readonly AttrPair[]): void {
-    fillAttrs(this.numbered(first), attrs, { sep: '+', colour: GREEN });
+  private fill(labels: Parts<Label>, attrs: readonly AttrPair[]): void {
+    fillAttrs(labels, attrs, { sep: '+', colour: GREEN });
   }
 
   private activate(): void {

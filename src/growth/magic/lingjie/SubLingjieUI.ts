@@ -8,7 +8,7 @@ import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import { Panel_LingjieDetailedTipUI, Panel_LingjieMakeUI } from '../../../ids/panels';
-import type { Button, Label } from '../../../platform/ui/controls';
+import type { Button, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { LingjieCfg } from './LingjieCfg';
 import { genLingjieTipData } from './LingjieDetailedTipUI';
@@ -32,10 +32,7 @@ export class SubLingjieUI extends LingjieStepPanel<{ lingjieId?: number } | void
     Net.NetMsg_LINGJIE_onLingjieMingkeNty,
     Net.NetMsg_LINGJIE_onLingjieMingkeGongmingNty,
   ];
-  declare lingjieComp1: LingjieSlotCell;
-  declare lingjieComp2: LingjieSlotCell;
-  declare lingjieComp3: LingjieSlotCell;
-  declare lingjieComp4: LingjieSlotCell;
+  declare lingjieCompList: Parts<LingjieSlotCell, 4>;
   declare fcComp: FcCell;
   declare gongmingLabel: Label;
   declare makeBtn: Button;
@@ -57,7 +54,7 @@ export class SubLingjieUI extends LingjieStepPanel<{ lingjieId?: number } | void
   }
 
   protected override initCommon(): void {
-    this.numbered(this.lingjieComp1).forEach((comp, i) => this.bindTap(comp, () => this.selectRing(i + 1), false));
+    this.lingjieCompList.forEach((comp, i) => this.bindTap(comp, () => this.selectRing(i + 1), false));
     for (const { mode, button, func } of this.modes) this.bindTap(button, () => FuncUtil.checkFuncOpen(func) && this.selectMode(mode));
     this.bindTap(this.makeBtn, () => this.openMake());
     this.initSteps();
@@ -83,7 +80,7 @@ export class SubLingjieUI extends LingjieStepPanel<{ lingjieId?: number } | void
   }
 
   protected override refresh(): void {
-    this.numbered(this.lingjieComp1).forEach((comp, i) => this.showSlot(comp, i + 1));
+    this.lingjieCompList.forEach((comp, i) => this.showSlot(comp, i + 1));
     for (const { mode, button } of this.modes) button.enabled = mode !== this.lingjieType;
     this.gongmingLabel.text = fillWords(SN.GS('lingjie_gongming'), { LV: LingjieMgr.ins().getGongmingLv() });
     this.refreshGroups();

@@ -44,22 +44,22 @@ test('a missing ring is activated once, whatever the mode; a second tap on an ac
   hold(13604, 1);
   const page = openTab<SubLingjieUI>(Tab_Lingjie);
   tap(page.upTabBtn);
-  tap(page.lingjieComp4);
-  expect([page.activeGrp.visible, page.upGrp.visible, page.activeAttrLabel1.text]).toEqual([true, false, '生命+900']);
+  tap(page.lingjieCompList[3]);
+  expect([page.activeGrp.visible, page.upGrp.visible, page.activeAttrLabelList[0].text]).toEqual([true, false, '生命+900']);
   expect([stageLine, reinforceLine, cuilianLine].map((line) => canRaiseRing(line, 4))).toEqual([false, false, false]);
-  tap(page.lingjieComp4);
+  tap(page.lingjieCompList[3]);
   expect(panelOf(Panel.Panel_LingjieDetailedTipUI)).toBeFalsy();
   tap(page.activeBtn);
   tap(page.activeBtn);
   expect(sent('LingjieUpgradeReq')).toBe(1);
-  tap(page.lingjieComp1);
-  tap(page.lingjieComp1);
+  tap(page.lingjieCompList[0]);
+  tap(page.lingjieCompList[0]);
   expect(panelOf(Panel.Panel_LingjieDetailedTipUI)).toBeTruthy();
 });
 
 test('a ring at its top is not raised, though the materials are there', () => {
   const page = openTab<SubLingjieUI>(Tab_Lingjie, 2);
-  expect([page.nextBaseStageLabel.text, page.nextBaseAttrLabel1.visible]).toEqual(['已达最高阶', false]);
+  expect([page.nextBaseStageLabel.text, page.nextBaseAttrLabelList[0].visible]).toEqual(['已达最高阶', false]);
   for (const [mode, button, tip] of [
     [page.baseTabBtn, page.baseUpgradeBtn, '已达最高阶'],
     [page.upTabBtn, page.upgradeBtn, '已达最高等级'],
@@ -129,10 +129,10 @@ test('making: the resonance, then coin, then the material; a refusal ends the ru
   const panel = openPanel<LingjieMakeUI>(Panel.Panel_LingjieMakeUI);
   tap(panel.upgradeBtn);
   expect(tips.at(-1)).toBe('打造等级已达2级，需先突破共鸣');
-  tap(panel.lingjieComp4);
+  tap(panel.lingjieCompList[3]);
   tap(panel.upgradeBtn);
   expect(tips.at(-1)).toBe('激活灵戒后才能打造');
-  tap(panel.lingjieComp3);
+  tap(panel.lingjieCompList[2]);
   hold(13609, 0);
   server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Coin, cv: 0 }] });
   tap(panel.upgradeBtn);
@@ -149,7 +149,7 @@ test('making: the resonance, then coin, then the material; a refusal ends the ru
 test('a due break lights every ring and is sent once; at the top there is none', () => {
   const panel = openPanel<LingjieMakeUI>(Panel.Panel_LingjieMakeUI);
   server.push('LingjieMingkeNty', { pieces: [1, 2, 3].map((id) => ({ id, lv: 2 })) });
-  const slots = [panel.lingjieComp1, panel.lingjieComp2, panel.lingjieComp3, panel.lingjieComp4];
+  const slots = panel.lingjieCompList;
   expect([panel.breakGrp.visible, ...slots.map(({ dotImg }) => dotImg.visible)]).toEqual([true, true, true, true, true]);
   tap(panel.breakBtn);
   tap(panel.breakBtn);

@@ -12,7 +12,7 @@ export class MagicDetailUI extends RoleDetailPanel {
     const attrs = mgr.getMagicAttrs(mgr.getMagicLv(), false);
     this.lvLabel.text = String(mgr.getMagicLv());
     this.fill(
-      this.attrLabel1,
+      this.attrLabelList,
       [AttrType_Hp, AttrType_Atk, AttrType_Defense].map((type) => [type, attrs.get(type) ?? 0]),
     );
     setFcComp(this.fcComp, mgr.getMagicFc());

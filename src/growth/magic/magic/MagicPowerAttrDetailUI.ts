@@ -1,5 +1,5 @@
 import { setFcComp } from '../../../common/uiFormat';
-import type { Label } from '../../../platform/ui/controls';
+import type { Label, Parts } from '../../../platform/ui/controls';
 import { calculateFcByAttrList } from '../../../role/fightingCapacity';
 import { pairsOf } from './attrTexts';
 import { MagicPowerMgr } from './MagicPowerMgr';
@@ -8,13 +8,13 @@ import { RoleDetailPanel } from './RoleDetailPanel';
 /** What the balls of the magic power give, and the kages with their king. */
 export class MagicPowerAttrDetailUI extends RoleDetailPanel {
   readonly pskinName = 'magicPowerAttrDetailUISkin';
-  declare kageAttrLabel1: Label;
+  declare kageAttrLabelList: Parts<Label>;
 
   protected override refresh(): void {
     const mgr = MagicPowerMgr.ins();
     this.lvLabel.text = String(mgr.getLv());
-    this.fill(this.attrLabel1, pairsOf(mgr.getAllBallAttrList()));
-    this.fill(this.kageAttrLabel1, pairsOf(mgr.getKagesAndKingAttrList()));
+    this.fill(this.attrLabelList, pairsOf(mgr.getAllBallAttrList()));
+    this.fill(this.kageAttrLabelList, pairsOf(mgr.getKagesAndKingAttrList()));
     setFcComp(this.fcComp, calculateFcByAttrList(mgr.getPowerAttrKvs()));
   }
 }

@@ -17,7 +17,7 @@ export class MagicPowerKageAttrDetailUI extends RoleDetailPanel<{ kageId: number
     const { kageId } = this.data;
     this.titleLabel.text = kageName(kageId) + SN.GS('attr_text');
     this.lvLabel.text = String(mgr.getKageLv(kageId));
-    this.fill(this.attrLabel1, pairsOf(mgr.getKageAttrList(kageId)));
+    this.fill(this.attrLabelList, pairsOf(mgr.getKageAttrList(kageId)));
     setFcComp(this.fcComp, calculateFcByAttrList(mgr.getKageAttrKvs(kageId)));
   }
 }

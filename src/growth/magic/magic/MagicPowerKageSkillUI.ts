@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { show } from '../../../common/item/cellParts';
-import type { Group, Image, Label } from '../../../platform/ui/controls';
+import type { Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { pairsOf } from './attrTexts';
 import { kageName } from './kageLooks';
 import { MagicPowerCfg } from './MagicPowerCfg';
@@ -17,9 +17,9 @@ export class MagicPowerKageSkillUI extends PanelUILayer<{ kageId: number }> {
   declare nameLabel: Label;
   declare lvLabel: Label;
   declare notLearntLabel: Label;
-  declare attrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
   declare nextGrp: Group;
-  declare nextAttrLabel1: Label;
+  declare nextAttrLabelList: Parts<Label>;
   declare condGrp: Group;
   declare condLabel: Label;
   declare maxLvLabel: Label;
@@ -37,15 +37,15 @@ export class MagicPowerKageSkillUI extends PanelUILayer<{ kageId: number }> {
     this.lvLabel.text = lv + SN.GS('ji');
     this.iconImg.source = cfg.getSkillIcon(kageId, lv);
     this.qualityImg.source = cfg.getSkillQualityIcon(kageId, lv);
-    this.fill(this.attrLabel1, mgr.getSkillAttrList(kageId));
+    this.fill(this.attrLabelList, mgr.getSkillAttrList(kageId));
     show(!lv, this.notLearntLabel);
     show(isTop, this.maxLvLabel);
     show(!isTop, this.nextGrp, this.condGrp);
     if (isTop) return;
     this.condLabel.text = StrUtil.ins().getParamStr('magic_power_kage_6_lv', kageName(kageId), cfg.getSkillNeedPLv(kageId, lv + 1));
-    this.fill(this.nextAttrLabel1, mgr.getSkillAttrList(kageId, lv + 1));
+    this.fill(this.nextAttrLabelList, mgr.getSkillAttrList(kageId, lv + 1));
   }
-  private fill(first: Label, attrs: readonly Attr[]): void {
-    fillAttrs(this.numbered(first), pairsOf(attrs), { sep: '+' });
+  private fill(labels: Parts<Label>, attrs: readonly Attr[]): void {
+    fillAttrs(labels, pairsOf(attrs), { sep: '+' });
   }
 }

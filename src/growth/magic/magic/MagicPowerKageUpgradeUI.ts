@@ -10,7 +10,7 @@ import { setGrey } from '../../../common/uiTouch';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import * as Net from '../../../ids/netMessages';
 import { Panel_MagicPowerKageAttrDetailUI, Panel_MagicPowerKageSkillUI } from '../../../ids/panels';
-import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { pairsOf } from './attrTexts';
 import { showCost } from './costLine';
 import { showKage } from './kageLooks';
@@ -27,29 +27,16 @@ export class MagicPowerKageUpgradeUI extends PanelUILayer<{ kageId: number }> {
   declare kageImg: Image;
   declare nameLabel: Label;
   declare detailBtn: Button;
-  declare pointCell1: KagePointCell;
-  declare pointCell2: KagePointCell;
-  declare pointCell3: KagePointCell;
-  declare pointCell4: KagePointCell;
-  declare pointCell5: KagePointCell;
-  declare pointCell6: KagePointCell;
+  declare pointCellList: Parts<KagePointCell, 6>;
   /** From the kage to each point. */
-  declare lineGrp1: Group;
-  declare lineGrp2: Group;
-  declare lineGrp3: Group;
-  declare lineGrp4: Group;
-  declare lineGrp5: Group;
-  declare lineGrp6: Group;
+  declare lineGrpList: Parts<Group, 6>;
   declare skillGrp: Group;
   declare skillImg: Image;
   declare skillQualityImg: Image;
   declare skillNameLabel: Label;
   declare skillLvLabel: Label;
   declare pointNameLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
+  declare attrLabelList: Parts<Label, 4>;
   declare btnGrp: Group;
   declare upgradeBtn: Button;
   declare costImg: Image;
@@ -70,14 +57,11 @@ export class MagicPowerKageUpgradeUI extends PanelUILayer<{ kageId: number }> {
     this.bindFrame(this.bgComp);
     this.bindPanel(this.detailBtn, Panel_MagicPowerKageAttrDetailUI, ofKage);
     this.bindTap(this.skillGrp, () => openPanel(Panel_MagicPowerKageSkillUI, ofKage));
-    this.points.forEach((cell, i) => this.bindTap(cell, () => this.select(this.pointIds[i])));
+    this.pointCellList.forEach((cell, i) => this.bindTap(cell, () => this.select(this.pointIds[i])));
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.addDotImg(this.upgradeBtn);
     this.payment.bindAutoBuy(this.autoBuyCheck);
     linkToSources(this.srcLabel, () => this.cost?.[0]);
-  }
-  private get points(): KagePointCell[] {
-    return this.numbered(this.pointCell1);
   }
   private select(pointId: number): void {
     this.pointId = pointId;
@@ -87,8 +71,8 @@ export class MagicPowerKageUpgradeUI extends PanelUILayer<{ kageId: number }> {
   protected override refresh(): void {
     const { kageId } = this.data;
     showKage(kageId, this.kageImg, this.nameLabel);
-    const lines = this.numbered(this.lineGrp1);
-    this.points.forEach((cell, i) => {
+    const lines = this.lineGrpList;
+    this.pointCellList.forEach((cell, i) => {
       const id = this.pointIds[i];
       show(id !== undefined, cell, lines[i]);
       if (id === undefined) return;
@@ -115,7 +99,7 @@ export class MagicPowerKageUpgradeUI extends PanelUILayer<{ kageId: number }> {
     const name = cfg.getKagePName(cfg.getKageResCfgId(kageId, pointId));
     const isTop = this.mgr.isCannotUpgradePoint(kageId, pointId);
     this.pointNameLabel.text = StrUtil.ins().getParamStr('magic_power_point_namelv', name, this.mgr.getPointLv(kageId, pointId));
-    fillAttrs(this.numbered(this.attrLabel1), pairsOf(this.mgr.getPointAttrList(kageId, pointId)), { sep: '+', colour: GREEN_COLOR1_STR });
+    fillAttrs(this.attrLabelList, pairsOf(this.mgr.getPointAttrList(kageId, pointId)), { sep: '+', colour: GREEN_COLOR1_STR });
     show(!!cost, this.btnGrp);
     show(isTop, this.pointMaxLabel);
     if (cost) showCost(this.costImg, this.costLabel, cost);

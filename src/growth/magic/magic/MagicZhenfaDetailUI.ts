@@ -4,7 +4,7 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import { setFcComp } from '../../../common/uiFormat';
 import { centerHorzLabelList } from '../../../common/uiCenter';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Group, Label } from '../../../platform/ui/controls';
+import type { Group, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { exactForm } from './attrTexts';
 import { MagicCfg } from './MagicCfg';
@@ -20,7 +20,7 @@ export class MagicZhenfaDetailUI extends PanelUILayer<{ typeId: number }> {
   declare nameLabel: Label;
   declare lvLabel: Label;
   declare fcComp: FcCell;
-  declare attrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
   declare teamLabel: Label;
   declare teamValLabel: Label;
 
@@ -35,7 +35,7 @@ export class MagicZhenfaDetailUI extends PanelUILayer<{ typeId: number }> {
     const { name, value } = teamAttr(typeId, lv);
     this.nameLabel.text = MagicCfg.ins().getMagicZhenfaName(typeId);
     this.lvLabel.text = String(lv);
-    fillAttrs(this.numbered(this.attrLabel1), zhenfaAttrs(typeId, lv, false), exactForm(': '));
+    fillAttrs(this.attrLabelList, zhenfaAttrs(typeId, lv, false), exactForm(': '));
     this.teamLabel.text = `${name}:`;
     this.teamValLabel.text = value;
     centerHorzLabelList([this.teamLabel, this.teamValLabel], 0, 1);

@@ -1,6 +1,6 @@
 import { fillAttrs } from '../../../common/growth/attrLines';
 import type { AttrPair } from '../../../common/growth/fcSums';
-import type { Image, Label } from '../../../platform/ui/controls';
+import type { Image, Label, Parts } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { DetailPanel } from '../../tianming/tianming/DetailPanel';
 import { exactForm } from './attrTexts';
@@ -19,7 +19,7 @@ export abstract class RoleDetailPanel<Data = void> extends DetailPanel<Data> {
     this.nameLabel.text = RoleMgr.ins().getName();
     if (this.nameBgImg) this.nameBgImg.width = this.nameLabel.textWidth + BESIDE_NAME;
   }
-  protected override fill(first: Label, attrs: readonly AttrPair[]): void {
-    fillAttrs(this.numbered(first), attrs, exactForm(': '));
+  protected override fill(labels: Parts<Label>, attrs: readonly AttrPair[]): void {
+    fillAttrs(labels, attrs, exactForm(': '));
   }
 }

@@ -13,7 +13,7 @@ import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../../
 import * as Net from '../../../ids/netMessages';
 import { Panel_MagicPowerAttrDetailUI, Panel_MagicPowerKageUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
 import { sineOut } from '../../../platform/Tween';
-import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { showCost } from './costLine';
@@ -29,16 +29,7 @@ export class SubMagicPowerUI extends PanelUILayer {
   declare kageBtn: Button;
   declare stageLabel: Label;
   declare lineImg: Image;
-  declare ballGrp1: Group;
-  declare ballGrp2: Group;
-  declare ballGrp3: Group;
-  declare ballGrp4: Group;
-  declare ballGrp5: Group;
-  declare ballGrp6: Group;
-  declare ballGrp7: Group;
-  declare ballGrp8: Group;
-  declare ballGrp9: Group;
-  declare ballGrp10: Group;
+  declare ballGrpList: Parts<Group, 10>;
   /** The pool. */
   declare expGrp: Group;
   declare expLabel: Label;
@@ -58,7 +49,6 @@ export class SubMagicPowerUI extends PanelUILayer {
   protected override readonly descKey = 'magic_power_desc1';
   protected override readonly descPanel = Panel_SysDescScrollerUI;
   private readonly mgr = MagicPowerMgr.ins();
-  private balls!: Group[];
   /** A request is out, or its answer is being shown. */
   private busy = false;
   /** The player has agreed to pay with gold where bound gold is short. */
@@ -67,7 +57,6 @@ export class SubMagicPowerUI extends PanelUILayer {
   private readonly auto = new AutoUpgrade({ step: (first) => this.addExp(!first), panel: this, changed: () => this.refreshAutoBtn() });
 
   protected override initCommon(): void {
-    this.balls = this.numbered(this.ballGrp1);
     this.bindTap(this.awakeBtn, () => this.addExp());
     this.bindTap(this.autoBtn, () => (this.auto.running ? this.auto.stop() : this.auto.start()));
     this.bindTap(this.breakBtn, () => this.break());
@@ -98,7 +87,7 @@ export class SubMagicPowerUI extends PanelUILayer {
     return this.mgr.getBallInfo(this.mgr.getCurBallIdx())?.exp ?? 0;
   }
   private refreshBalls(): void {
-    this.balls.forEach((ball, i) => {
+    this.ballGrpList.forEach((ball, i) => {
       if (this.mgr.isBallAwake(i + 1)) addMcToGrp(ball, Show.GLOW, 0, 0, Show.GLOW, -1, false);
       else removeMcFromGrp(ball, Show.GLOW);
     });
@@ -187,7 +176,7 @@ export class SubMagicPowerUI extends PanelUILayer {
 
   private showAwakening(index: number): void {
     const need = this.mgr.getBallUpgradeExp();
-    const ball = this.balls[index - 1];
+    const ball = this.ballGrpList[index - 1];
     this.refreshPool(need, need);
     addMcToGrp(this.expGrp, Show.SURGE, 0, 0, Show.SURGE, 1);
     const shine = (): void => {
@@ -209,7 +198,7 @@ export class SubMagicPowerUI extends PanelUILayer {
   /** The glows fly into the pool. */
   private showBreak(): void {
     const { x, y } = this.middleOf(this.expGrp);
-    for (const ball of this.balls) {
+    for (const ball of this.ballGrpList) {
       if (!ball.children.some(({ name }) => name === Show.GLOW)) continue;
       removeMcFromGrp(ball, Show.GLOW);
       const glow = addMcToGrp(this, Show.GLOW);

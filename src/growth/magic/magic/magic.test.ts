@@ -138,9 +138,7 @@ describe('the magic power', () => {
       kageInfo: [],
     },
   });
-  const glowing = (tab: SubMagicPowerUI): number =>
-    Array.from({ length: 10 }, (_, i) => tab[`ballGrp${i + 1}` as 'ballGrp1']).filter((ball) => ball.children.some(({ name }) => name === Show.GLOW))
-      .length;
+  const glowing = (tab: SubMagicPowerUI): number => tab.ballGrpList.filter((ball) => ball.children.some(({ name }) => name === Show.GLOW)).length;
 
   test('shows how a ball awakens before it goes on, though the push comes first', () => {
     server.push('MagicPowerInfoNty', power(0, 2));
@@ -236,7 +234,7 @@ describe('kages', () => {
   });
   test('rise point by point, never without a price', () => {
     const panel = openPanel<MagicPowerKageUpgradeUI>(Panel.Panel_MagicPowerKageUpgradeUI, { kageId: 2 });
-    tap(panel.pointCell3);
+    tap(panel.pointCellList[2]);
     tap(panel.upgradeBtn);
     expect(server.last('PowerKageUpgradeReq').message).toMatchObject({ id: 2, index: 3, autoCost: false });
     hold(SOUL, 0);

@@ -14,7 +14,7 @@ import { setGrey } from '../../../common/uiTouch';
 import { LocalMsg_MINGGE_ComposeSel, LocalMsg_MINGGEUI_Skip } from '../../../ids/localMessages';
 import { NetMsg_MINGGE_CompoundMingge, NetMsg_MINGGE_onMinggeBagNty } from '../../../ids/netMessages';
 import { Panel_MinggeComposeSelUI, Panel_MinggeTipUI } from '../../../ids/panels';
-import type { Button, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { fillSlots, formulaOf } from './compose';
 import { Mingge_Ordinary, MinggeBagMgr, Quality_Red } from './MinggeBagMgr';
 import type { MinggeCell } from './MinggeCell';
@@ -35,7 +35,7 @@ export class MinggeComposeUI extends PanelUILayer {
   declare attr1Label: Label;
   declare attr2Label: Label;
   declare formulaLabel: Label;
-  declare minggeComp1: MinggeCell;
+  declare minggeCompList: Parts<MinggeCell>;
   declare composeBtn: Button;
   private strip!: IconStrip<{ itemId: number; sel: boolean }>;
   /** Slot by slot: what the recipe asks for, and the bag ids of what has been put in, 0 for an empty slot. */
@@ -65,7 +65,7 @@ export class MinggeComposeUI extends PanelUILayer {
     this.strip.show(ids, ids.find(isLit) ?? ids[0]);
     this.strip.reveal(this.minggeIdSel);
     this.bindTap(this.composeBtn, () => this.compose());
-    this.numbered(this.minggeComp1).forEach((cell, i) => {
+    this.minggeCompList.forEach((cell, i) => {
       this.bindTap(cell.iconImg, () => this.openTip(i), false);
       this.bindTap(cell.selBtn, () => this.openChoice(i + 1));
     });
@@ -105,7 +105,7 @@ export class MinggeComposeUI extends PanelUILayer {
   }
   private refreshSlots(): void {
     const put = this.formulaList;
-    this.numbered(this.minggeComp1).forEach((cell, slot) => {
+    this.minggeCompList.forEach((cell, slot) => {
       const red = put[slot];
       const asked = this.formulaIds[slot];
       initMinggeItem02(cell);

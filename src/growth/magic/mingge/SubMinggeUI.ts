@@ -12,7 +12,7 @@ import { Func_GoldenMingge } from '../../../ids/functions';
 import { LocalMsg_MINGGEUI_Skip } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { Mingge_Golden, Mingge_Ordinary, MinggeBagMgr } from './MinggeBagMgr';
@@ -41,9 +41,9 @@ export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
   declare titleLabel: Label;
   declare fcComp: FcCell;
   declare minggeGrp: Group;
-  declare minggeComp1: MinggeCell;
+  declare minggeCompList: Parts<MinggeCell>;
   declare goldenGrp: Group;
-  declare goldenComp1: MinggeCell;
+  declare goldenCompList: Parts<MinggeCell>;
   declare goldToggleBtn1: Button;
   declare goldToggleBtn2: Button;
   declare detailBtn: Button;
@@ -82,8 +82,8 @@ export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
   private wornAt(part: number): BagItem | undefined {
     return MinggeBagMgr.ins().getEquipedByType(part, this.minggeType);
   }
-  private get allCells(): MinggeCell[] {
-    return this.numbered(this.isGolden ? this.goldenComp1 : this.minggeComp1);
+  private get allCells(): readonly MinggeCell[] {
+    return this.isGolden ? this.goldenCompList : this.minggeCompList;
   }
   private isSeen(part: number): boolean {
     return Math.ceil(part / SET) === (this.isGolden ? this.page : 1);
@@ -91,8 +91,8 @@ export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
 
   protected override initCommon(): void {
     this.bindWays();
-    for (const first of [this.minggeComp1, this.goldenComp1])
-      this.numbered(first).forEach((cell, i) => {
+    for (const cells of [this.minggeCompList, this.goldenCompList])
+      cells.forEach((cell, i) => {
         this.bindTap(cell.iconImg, () => this.tapIcon(i + 1), false);
         this.bindTap(cell.addImg, () => this.tapEmpty(i + 1), false);
       });

@@ -118,7 +118,7 @@ test('the weakest are offered first for taking apart, each once', () => {
 
 test('a raised mingge is used for a golden one only if the player says so, and is asked about once', () => {
   const panel = openPanel<MinggeComposeUI>(Panel.Panel_MinggeComposeUI);
-  tap(panel.minggeComp1.selBtn);
+  tap(panel.minggeCompList[0].selBtn);
   const choice = panelOf<MinggeComposeSelUI>(Panel.Panel_MinggeComposeSelUI)!;
   tap(rowsOf(choice.itemScroller, MinggeComposeSelItem_IR)[0]!.equipBtn);
   const answer = (ticked = false): void => {

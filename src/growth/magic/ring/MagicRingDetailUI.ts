@@ -8,7 +8,7 @@ import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
 import { NetMsg_MAGIC_onMagicRingInfoNty } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Group, Image, Label } from '../../../platform/ui/controls';
+import type { Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { MagicCfg } from '../magic/MagicCfg';
 import { MagicMgr } from '../magic/MagicMgr';
@@ -26,9 +26,9 @@ export class MagicRingDetailUI extends PanelUILayer<{ typeId: number }> {
   declare lvLabel: Label;
   declare inactImg: Image;
   declare fcComp: FcCell;
-  declare lvAttrLabel1: Label;
-  declare qualityAttrLabel1: Label;
-  declare lightAttrLabel1: Label;
+  declare lvAttrLabelList: Parts<Label>;
+  declare qualityAttrLabelList: Parts<Label>;
+  declare lightAttrLabelList: Parts<Label>;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -46,13 +46,13 @@ export class MagicRingDetailUI extends PanelUILayer<{ typeId: number }> {
     this.lvLabel.text = lv + SN.GS('jie');
     show(active, this.lvLabel);
     show(!active, this.inactImg);
-    this.fill(this.lvAttrLabel1, MagicCfg.ins().getMagicRingLvAttrs(lv));
-    this.fill(this.qualityAttrLabel1, mgr.getMagicRingQualityAttrs(id, quality));
-    this.fill(this.lightAttrLabel1, mgr.getMagicRingLightUpTotalAttrs(id, mgr.getMagicRingLightUpLv(id)));
+    this.fill(this.lvAttrLabelList, MagicCfg.ins().getMagicRingLvAttrs(lv));
+    this.fill(this.qualityAttrLabelList, mgr.getMagicRingQualityAttrs(id, quality));
+    this.fill(this.lightAttrLabelList, mgr.getMagicRingLightUpTotalAttrs(id, mgr.getMagicRingLightUpLv(id)));
     setFcComp(this.fcComp, mgr.getMagicRingFc(id) + mgr.getMagicRingQualityFc(id) + mgr.getMagicRingLightUpFc(id));
   }
-  private fill(first: Label, attrs: AttrPairs): void {
+  private fill(labels: Parts<Label>, attrs: AttrPairs): void {
     const gained = [...attrs].filter(([, value]) => value > 0);
-    fillAttrs(this.numbered(first), gained, { sep: '：', colour: GREEN_COLOR1_STR, none: SN.GS('wu') });
+    fillAttrs(labels, gained, { sep: '：', colour: GREEN_COLOR1_STR, none: SN.GS('wu') });
   }
 }

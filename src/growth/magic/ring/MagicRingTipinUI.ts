@@ -8,7 +8,7 @@ import { openPanel } from '../../../common/openPanel';
 import { LocalMsg_MAGICRING_SELCHANGE } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_MagicRingTipinSelUI } from '../../../ids/panels';
-import type { Button, Group, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
 import { MagicCfg } from '../magic/MagicCfg';
 import { MagicMgr } from '../magic/MagicMgr';
 import { chooseAll, chooseBest, feed, isFeeding } from './feeding';
@@ -31,12 +31,7 @@ export class MagicRingTipinUI extends PanelUILayer<{ typeId: number }> {
   declare nextAttrsLabel: Label;
   declare maxLvLabel: Label;
   declare luckDescLabel: Label;
-  declare magicComp1: RingFoodCell;
-  declare magicComp2: RingFoodCell;
-  declare magicComp3: RingFoodCell;
-  declare magicComp4: RingFoodCell;
-  declare magicComp5: RingFoodCell;
-  declare magicComp6: RingFoodCell;
+  declare magicCompList: Parts<RingFoodCell, 6>;
   declare oneKeyAddBtn: Button;
   declare oneKeyUpgradeBtn: Button;
   declare upBtn: Button;
@@ -53,7 +48,7 @@ export class MagicRingTipinUI extends PanelUILayer<{ typeId: number }> {
     this.bindTap(this.oneKeyAddBtn, () => this.chooseBest());
     this.bindTap(this.oneKeyUpgradeBtn, () => this.chooseBest() && this.feed());
     this.bindTap(this.upBtn, () => this.feed());
-    for (const cell of this.numbered(this.magicComp1)) this.bindTap(cell, () => this.chooseByHand());
+    for (const cell of this.magicCompList) this.bindTap(cell, () => this.chooseByHand());
     for (const button of [this.oneKeyAddBtn, this.oneKeyUpgradeBtn]) this.addDotImg(button);
     for (const area of [this.mcGrp1, this.mcGrp2]) standRing(area, this.ring);
     this.luckDescLabel.text = SN.GS('magic_ring_tipin_desc');
@@ -84,7 +79,7 @@ export class MagicRingTipinUI extends PanelUILayer<{ typeId: number }> {
   /** All that is chosen is eaten, also what has no place here. */
   private refreshSlots(): void {
     const ids = MagicMgr.ins().getUpgradeSelIds();
-    this.numbered(this.magicComp1).forEach((cell, i) => {
+    this.magicCompList.forEach((cell, i) => {
       const food = i < ids.length ? BagMgr.ins().getItemById(ids[i]!) : undefined;
       if (food) cell.showFood(food.itemId, MagicMgr.ins().getUpgradeSelCnt(food.id));
       else cell.showEmpty();
@@ -110,7 +105,7 @@ export class MagicRingTipinUI extends PanelUILayer<{ typeId: number }> {
     const items = MagicMgr.ins().getUpgradeSelItems();
     if (!items.length || !this.mayEat) return;
     this.showing = true;
-    for (const cell of this.numbered(this.magicComp1).slice(0, items.length)) flash(cell);
+    for (const cell of this.magicCompList.slice(0, items.length)) flash(cell);
     this.after(FEED_SHOW, () => {
       this.showing = false;
       feed(this.ring, items, () => this.closed || this.clearSlots());

@@ -207,7 +207,7 @@ test('many taps light the last light once', () => {
 test('at the last level all lights are lit and nothing is sent', () => {
   own({ lightLv: 5 });
   const panel = openPanel<MagicRingLightUpUI>(Panel.Panel_MagicRingLightUpUI, { typeId: 1 });
-  const groups = [panel.upgradeGrp, panel.breakGrp, panel.maxLvLabel2, panel.maxLvLabel, panel.nextAttrsLabel, panel.lightImg6];
+  const groups = [panel.upgradeGrp, panel.breakGrp, panel.maxLvLabel2, panel.maxLvLabel, panel.nextAttrsLabel, panel.lightImgList[5]];
   expect(groups.map(({ visible }) => visible)).toEqual([false, false, true, true, false, true]);
   tap(panel.upgradeBtn);
   expect([sent('MagicRingUpReq'), tips.at(-1)]).toEqual([0, '已达最高等级']);
@@ -219,7 +219,7 @@ test('the richest food is chosen first, and no more than the ring can use', () =
   const panel = openTipin();
   tap(panel.oneKeyAddBtn);
   expect(chosen()).toEqual({ [FIRE_RING]: 1, [CRYSTAL]: 1, [SAND]: 2 });
-  expect([panel.magicComp3.cntLabel.text, panel.magicComp4.addImg.visible]).toEqual(['2', true]);
+  expect([panel.magicCompList[2].cntLabel.text, panel.magicCompList[3].addImg.visible]).toEqual(['2', true]);
 });
 
 test('a ring eats what was chosen at the tap, once; then the places are empty', () => {
@@ -237,7 +237,7 @@ test('a ring eats what was chosen at the tap, once; then the places are empty', 
   expect([sent('MagicRingTipinReq'), server.last('MagicRingTipinReq').message]).toMatchObject([1, { typeId: 1, items: [{ ck: SAND, cv: 5 }] }]);
   hold({ [SAND]: 2 });
   server.last('MagicRingTipinReq').reply();
-  expect([chosen(), panel.magicComp1.addImg.visible]).toEqual([{}, true]);
+  expect([chosen(), panel.magicCompList[0].addImg.visible]).toEqual([{}, true]);
 });
 
 test('the list adds to what is chosen already, and stops where the ring is full', () => {
@@ -265,14 +265,14 @@ test('after a meal from the list the next one stands ready; closing gives it up'
   own({});
   hold({ [SAND]: 20 });
   const panel = openTipin();
-  tap(panel.magicComp1);
+  tap(panel.magicCompList[0]);
   const list = UILayerMgr.ins().getUILayer(Panel.Panel_MagicRingTipinSelUI) as MagicRingTipinSelUI;
-  expect(panel.magicComp1.cntLabel.text).toBe('20');
+  expect(panel.magicCompList[0].cntLabel.text).toBe('20');
   tap(list.confirmBtn);
   expect([list.closed, sent('MagicRingTipinReq')]).toEqual([true, 1]);
   hold({ [SAND]: 0, [CRYSTAL]: 3 });
   server.last('MagicRingTipinReq').reply();
-  expect([chosen(), panel.magicComp1.cntLabel.text]).toEqual([{ [CRYSTAL]: 3 }, '3']);
+  expect([chosen(), panel.magicCompList[0].cntLabel.text]).toEqual([{ [CRYSTAL]: 3 }, '3']);
   panel.close();
   expect(chosen()).toEqual({});
 });

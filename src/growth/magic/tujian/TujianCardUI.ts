@@ -12,7 +12,7 @@ import { Badge } from '../../../ids/badges';
 import { LocalMsg_TUJIAN_SelCard } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_TujianJibanUI, Panel_TujianRewardUI, Panel_TujianSuitTipUI } from '../../../ids/panels';
-import { ArrayCollection, type Button, type Group, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { type AlbumCell, isAlbumLit } from './AlbumCell';
 import { Tab_Album, Tab_Decompose, Tab_UpStar } from './tabs';
@@ -43,11 +43,7 @@ export class TujianCardUI extends TabHubUI {
   declare rareGroup: Group;
   declare ordinaryBtn: Button;
   declare rareBtn: Button;
-  declare typeItem1: AlbumCell;
-  declare typeItem2: AlbumCell;
-  declare typeItem3: AlbumCell;
-  declare typeItem4: AlbumCell;
-  declare typeItem5: AlbumCell;
+  declare typeItemList: Parts<AlbumCell, 5>;
   declare cardScroller: Scroller;
   declare noneLabel: Label;
   declare attrGrp: Group;
@@ -88,7 +84,7 @@ export class TujianCardUI extends TabHubUI {
     this.bindList(this.cardScroller, { dp: this.cards, ir: TujianCardItem_IR, irsn: 'tujian_carditem01', layout });
     this.bindTap(this.ordinaryBtn, () => this.selCategory(TujianTypeOrdinaryList));
     this.bindTap(this.rareBtn, () => this.selCategory(TujianTypeRareList));
-    this.typeItems.forEach((item, i) => this.bindTap(item, () => this.selTujianType(this.albums[i])));
+    this.typeItemList.forEach((item, i) => this.bindTap(item, () => this.selTujianType(this.albums[i])));
     for (const label of [this.viewSuitAttrLabel, this.tujianRewardLabel]) underline(label);
     this.bindTap(this.viewSuitAttrLabel, () => this.openSuits());
     this.bindPanel(this.jibanBtn, Panel_TujianJibanUI);
@@ -125,9 +121,6 @@ export class TujianCardUI extends TabHubUI {
     this.onDotsChanged();
   }
 
-  private get typeItems(): AlbumCell[] {
-    return this.numbered(this.typeItem1);
-  }
   private selCategory(albums: readonly number[]): void {
     if (this.decomposing || albums === this.albums) return;
     const first = albums.find(isAlbumOpen);
@@ -150,12 +143,12 @@ export class TujianCardUI extends TabHubUI {
     SN.AMT(text.replace('DAY', String(FuncCfg.ins().getOpenDay(func))));
   }
   private refreshTypeItems(): void {
-    this.typeItems.forEach((item, i) => item.refreshTypeItem(this.albums[i], this.albums[i] === this.type));
+    this.typeItemList.forEach((item, i) => item.refreshTypeItem(this.albums[i], this.albums[i] === this.type));
     this.ordinaryBtn.enabled = this.albums !== TujianTypeOrdinaryList;
     this.rareBtn.enabled = this.albums !== TujianTypeRareList;
   }
   protected override onDotsChanged(): void {
-    this.typeItems.forEach((item, i) => item.refreshTypeItemDot(this.albums[i], this.tabType));
+    this.typeItemList.forEach((item, i) => item.refreshTypeItemDot(this.albums[i], this.tabType));
     this.refreshCategoryBtnsDot();
     const all = [...TujianTypeOrdinaryList, ...TujianTypeRareList];
     for (const { id, button } of this.tabs) if (button) this.switchDotImg(button, isAnyLit(all, id));

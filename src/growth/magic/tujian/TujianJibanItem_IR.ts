@@ -5,7 +5,7 @@ import { show } from '../../../common/item/cellParts';
 import { initTujianCardItem2 } from '../../../common/item/uiTujianCell';
 import { setGrey } from '../../../common/uiTouch';
 import { NetMsg_TUJIAN_TuJianJibanActive } from '../../../ids/netMessages';
-import { type Button, Component, type Image, type Label } from '../../../platform/ui/controls';
+import { type Button, Component, type Image, type Label, type Parts } from '../../../platform/ui/controls';
 import { TujianCfg } from './TujianCfg';
 import { TujianMgr } from './TujianMgr';
 
@@ -27,10 +27,7 @@ export class TujianJibanItem_IR extends PanelRow<number> {
   declare activeBtn: Button;
   declare hasActiveImg: Image;
   declare dotImg: Image;
-  declare cardItem1: TujianSmallCell;
-  declare cardItem2: TujianSmallCell;
-  declare cardItem3: TujianSmallCell;
-  declare cardItem4: TujianSmallCell;
+  declare cardItemList: Parts<TujianSmallCell, 4>;
 
   protected override onUIComplete(): void {
     super.onUIComplete();
@@ -51,7 +48,7 @@ export class TujianJibanItem_IR extends PanelRow<number> {
   }
   private refreshCards(): void {
     const cards = TujianCfg.ins().getJibanTujianIds(this.data);
-    this.numbered(this.cardItem1).forEach((cell, i) => {
+    this.cardItemList.forEach((cell, i) => {
       show(i < cards.length, cell);
       if (cards[i] === undefined) return;
       initTujianCardItem2(cards[i], cell);

@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import { fillWords } from '../../../common/fillMarkup';
 import { show } from '../../../common/item/cellParts';
 import { attrName, toAttrValStr } from '../../../common/uiFormat';
-import type { Group, Image, Label } from '../../../platform/ui/controls';
+import type { Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { TujianCfg } from './TujianCfg';
 import { TujianMgr } from './TujianMgr';
 import { TujianUtil } from './TujianUtil';
@@ -19,12 +19,12 @@ interface SuitLabels {
 export class TujianSuitTipUI extends PanelUILayer<{ tujianType: number }> {
   readonly pskinName = 'tujianSuitTipUISkin';
   declare curCondLabel: Label;
-  declare curAttrTypeLabel1: Label;
-  declare curAttrValLabel1: Label;
+  declare curAttrTypeLabelList: Parts<Label>;
+  declare curAttrValLabelList: Parts<Label>;
   declare nextGrp: Group;
   declare nextCondLabel: Label;
-  declare nextAttrTypeLabel1: Label;
-  declare nextAttrValLabel1: Label;
+  declare nextAttrTypeLabelList: Parts<Label>;
+  declare nextAttrValLabelList: Parts<Label>;
   declare inactImg: Image;
   declare maxLvImg: Image;
   declare frmImg: Image;
@@ -38,14 +38,14 @@ export class TujianSuitTipUI extends PanelUILayer<{ tujianType: number }> {
     const next = current < 0 ? TujianCfg.ins().get1stSuitIdByType(tujianType) : TujianCfg.ins().getNextSuitIdById(current);
     this.showSuit(current < 0 ? next : current, {
       cond: this.curCondLabel,
-      types: this.numbered(this.curAttrTypeLabel1),
-      values: this.numbered(this.curAttrValLabel1),
+      types: this.curAttrTypeLabelList,
+      values: this.curAttrValLabelList,
     });
     const hasNext = current >= 0 && next > 0;
     this.showSuit(hasNext ? next : 0, {
       cond: this.nextCondLabel,
-      types: this.numbered(this.nextAttrTypeLabel1),
-      values: this.numbered(this.nextAttrValLabel1),
+      types: this.nextAttrTypeLabelList,
+      values: this.nextAttrValLabelList,
     });
     show(current < 0, this.inactImg);
     show(current >= 0 && !hasNext, this.maxLvImg);

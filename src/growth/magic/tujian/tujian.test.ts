@@ -85,9 +85,9 @@ test('of the cards only the one that has just been activated shines, and only on
 test('a closed album tells when it opens and is not shown', () => {
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((func) => func !== Func_Tujian149);
   const panel = openPanel<TujianCardUI>(Panel.Panel_TujianCardUI);
-  tap(panel.typeItem2);
+  tap(panel.typeItemList[1]);
   expect([tips.length, cardsOf(panel)[0]!.data.id]).toEqual([1, 104]);
-  tap(panel.typeItem3);
+  tap(panel.typeItemList[2]);
   expect(TujianCfg.ins().getRace(cardsOf(panel)[0]!.data.id)).toBe(3);
 });
 
@@ -95,7 +95,7 @@ test('spare copies are taken apart once, after the show, and are there again whe
   const panel = openPanel<TujianCardUI>(Panel.Panel_TujianCardUI);
   panel.selTab(Tab_Decompose);
   tap(panel.oneKeyDecomposeBtn);
-  tap(panel.typeItem2);
+  tap(panel.typeItemList[1]);
   panel.update(1);
   expect([sent('TuJianDecomposeReq'), cardsOf(panel)[0]!.iconImg.alpha < 1]).toEqual([0, true]);
   Clock.ins().advance(2000);

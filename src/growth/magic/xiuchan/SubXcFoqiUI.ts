@@ -8,7 +8,7 @@ import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { SectorShape } from '../../../platform/display/SectorShape';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { shortEnergy, showEnergyCost } from './costCells';
 import { canRaiseXianzhen } from './lines';
@@ -36,7 +36,7 @@ export class SubXcFoqiUI extends PanelUILayer {
     Net.NetMsg_BAG_onItemChange,
     'XiuchanLingnengNty',
   ];
-  declare partType0: XcFoqiLineCell;
+  declare partTypeList: Parts<XcFoqiLineCell, 1, 0>;
   declare fofaBtn: Button;
   declare upBtn: Button;
   declare detailBtn: Button;
@@ -54,19 +54,15 @@ export class SubXcFoqiUI extends PanelUILayer {
   declare zhenLvLabel: Label;
   declare efficiencyLabel: Label;
   declare costTitleLabel?: Label;
-  declare costImg1: Image;
-  declare costLabel1: Label;
-  declare attrLabel1: Label;
-  declare nextAttrLabel1: Label;
+  declare costImgList: Parts<Image>;
+  declare costLabelList: Parts<Label>;
+  declare attrLabelList: Parts<Label>;
+  declare nextAttrLabelList: Parts<Label>;
   declare fcComp: FcCell;
   /** The line that is shown. */
   private type = OVERVIEW;
   private readonly shape = new SectorShape(RADIUS);
   private curTick = 0;
-
-  private get partTypeList(): XcFoqiLineCell[] {
-    return this.numbered(this.partType0);
-  }
 
   protected override initCommon(): void {
     this.ask();
@@ -123,7 +119,7 @@ export class SubXcFoqiUI extends PanelUILayer {
     this.zhenLvLabel.text = SN.GS('PARAM级聚灵阵').replace('PARAM', String(lv));
     this.efficiencyLabel.text = mgr().getFoqiEifficiencite() + SN.GS('点');
     const cost = cfg().getFoqiXianzhenUpgradeCost(lv);
-    showEnergyCost(this.numbered(this.costImg1), this.numbered(this.costLabel1), cost);
+    showEnergyCost(this.costImgList, this.costLabelList, cost);
     show(!!cost, this.costTitleLabel);
     this.switchDotImg(this.upgradeBtn, canRaiseXianzhen());
   }
@@ -143,8 +139,8 @@ export class SubXcFoqiUI extends PanelUILayer {
     this.costXianqiLabel.textColor = held >= cost ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
     show(cost > 0, this.costXianqiLabel);
     const next = Math.min(lv + 1, cfg().getFoqiMaxLv(line, star));
-    fillAttrs(this.numbered(this.attrLabel1), cfg().getFoqiUpgradeAttrs(line, star, lv), { sep: '+' });
-    fillAttrs(this.numbered(this.nextAttrLabel1), cfg().getFoqiUpgradeAttrs(line, star, next), { sep: '+' });
+    fillAttrs(this.attrLabelList, cfg().getFoqiUpgradeAttrs(line, star, lv), { sep: '+' });
+    fillAttrs(this.nextAttrLabelList, cfg().getFoqiUpgradeAttrs(line, star, next), { sep: '+' });
   }
 
   /** The server tells whether the points suffice. */

@@ -6,7 +6,7 @@ import { standFigure } from '../../../common/model/standFigure';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
 import * as Aux from '../../../ids/auxTypes';
-import type { Group, Label } from '../../../platform/ui/controls';
+import type { Group, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { SkinMgr } from '../../../role/skin/SkinMgr';
@@ -18,14 +18,14 @@ export class XcFoqiDetailUI extends PanelUILayer {
   readonly pskinName = 'XcFoqiDetailUISkin';
   declare bgComp: BgComp;
   declare mcGrp: Group;
-  declare attrLabel0: Label;
+  declare attrLabelList: Parts<Label, 1, 0>;
   declare fcComp: FcCell;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.showFigure();
     const attrs = XiuchanMgr.ins().getXianqiFiveLineAttrs();
-    fillAttrs(this.numbered(this.attrLabel0), attrs, { sep: '+', colour: GREEN_COLOR1_STR });
+    fillAttrs(this.attrLabelList, attrs, { sep: '+', colour: GREEN_COLOR1_STR });
     setFcComp(this.fcComp, fcOfEach(attrs));
   }
   private showFigure(): void {

@@ -130,8 +130,8 @@ test('the array names the first energy that is short; lines are left to the serv
   const tab = openTab<SubXcFoqiUI>(Tabs.Tab_Foqi);
   tap(tab.upgradeBtn);
   expect([tips, sent('XiuchanUpgradeReq')]).toEqual([['金灵不足'], 0]);
-  tap(tab.partType0);
-  expect([tab.newGrp.visible, tab.oldGrp.visible, tab.partType0.selImg.visible]).toEqual([true, false, true]);
+  tap(tab.partTypeList[0]);
+  expect([tab.newGrp.visible, tab.oldGrp.visible, tab.partTypeList[0].selImg.visible]).toEqual([true, false, true]);
   tap(tab.upBtn);
   expect(server.last('XiuchanUpgradeReq').message).toMatchObject({ type: Xc.Upgrade_Foqi, id: 1 });
 });

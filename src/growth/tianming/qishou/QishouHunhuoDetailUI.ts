@@ -4,7 +4,7 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { show } from '../../../common/item/cellParts';
 import * as UIUtil from '../../../common/UIUtil';
-import type { Label } from '../../../platform/ui/controls';
+import type { Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { TianmingCfg } from '../tianming/TianmingCfg';
 import { TianmingMgr } from '../tianming/TianmingMgr';
@@ -17,18 +17,18 @@ export class QishouHunhuoDetailUI extends PanelUILayer {
   readonly pskinName = 'qishouHunhuoDetailUISkin';
   declare bgComp?: BgComp;
   declare fcComp: FcCell;
-  declare attrLabel1: Label;
-  declare soulItem1: HunhuoCell;
+  declare attrLabelList: Parts<Label>;
+  declare soulItemList: Parts<HunhuoCell>;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     const ids = TianmingCfg.ins().getHunhuoIds();
-    this.numbered(this.soulItem1).forEach((cell, i) => {
+    this.soulItemList.forEach((cell, i) => {
       show(i < ids.length, cell);
       cell.showIcon(TianmingCfg.ins().getHunhuoIconUrl(ids[i] ?? 0));
     });
     const attrs = TianmingMgr.ins().getHunhuoTotalAttrs().slice(0, SHOWN);
-    fillAttrs(this.numbered(this.attrLabel1), attrs, { sep: '：', colour: UIUtil.GREEN_COLOR1_STR, keepPlace: true });
+    fillAttrs(this.attrLabelList, attrs, { sep: '：', colour: UIUtil.GREEN_COLOR1_STR, keepPlace: true });
     UIUtil.setFcComp(this.fcComp, fcOfEach(attrs));
   }
 }

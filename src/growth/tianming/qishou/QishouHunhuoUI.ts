@@ -7,7 +7,7 @@ import { show } from '../../../common/item/cellParts';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import { Panel_QishouHunhuoDetailUI } from '../../../ids/panels';
-import type { Button, Image, Label, ProgressBar } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { hunhuoLine } from '../tianming/lines';
 import { Raise_Hunhuo } from '../tianming/steps';
@@ -22,11 +22,11 @@ export class QishouHunhuoUI extends StepPanel {
   declare bgComp?: BgComp;
   declare fcComp: FcCell;
   declare detailBtn: Button;
-  declare soulItem1: HunhuoCell;
+  declare soulItemList: Parts<HunhuoCell>;
   declare curSoulItem: HunhuoCell;
   declare nextSoulItem: HunhuoCell;
-  declare attrLabel1: Label;
-  declare nextAttrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
+  declare nextAttrLabelList: Parts<Label>;
   declare expBar: ProgressBar;
   declare upgradeItemCostLabel: Label;
   declare upgradeItemImg: Image;
@@ -43,7 +43,7 @@ export class QishouHunhuoUI extends StepPanel {
     this.bindFrame(this.bgComp);
     this.bindPanel(this.detailBtn, Panel_QishouHunhuoDetailUI);
     const ids = TianmingCfg.ins().getHunhuoIds();
-    this.numbered(this.soulItem1).forEach((cell, i) => {
+    this.soulItemList.forEach((cell, i) => {
       show(i < ids.length, cell);
       if (i < ids.length) cell.burn(ids[i]);
     });
@@ -57,7 +57,7 @@ export class QishouHunhuoUI extends StepPanel {
   protected override refresh(): void {
     const ids = TianmingCfg.ins().getHunhuoIds();
     UIUtil.setFcComp(this.fcComp, TianmingMgr.ins().getHunhuoTotalFc());
-    this.numbered(this.soulItem1).forEach((cell, i) => cell.showFire(ids[i] ?? 0));
+    this.soulItemList.forEach((cell, i) => cell.showFire(ids[i] ?? 0));
     this.refreshUpgrade();
   }
   private refreshUpgrade(): void {
@@ -70,8 +70,8 @@ export class QishouHunhuoUI extends StepPanel {
     const next = isTop ? [] : [...mgr.getHunhuoUpgradePerAttrs(id, nextLv, true), ...mgr.getHunhuoUpgradeAttrs(id, nextLv)];
     this.curSoulItem.showIcon(cfg.getHunhuoSkillIconUrl(id), `Lv.${lv}`);
     this.nextSoulItem.showIcon(cfg.getHunhuoSkillIconUrl(id), `Lv.${nextLv}`);
-    fillAttrs(this.numbered(this.attrLabel1), [...mgr.getHunhuoUpgradePerAttrs(id, lv), ...mgr.getHunhuoUpgradeAttrs(id, lv)], { sep: '：' });
-    fillAttrs(this.numbered(this.nextAttrLabel1), next, { sep: '：', none: SN.GS('aux_skill_maxlv') });
+    fillAttrs(this.attrLabelList, [...mgr.getHunhuoUpgradePerAttrs(id, lv), ...mgr.getHunhuoUpgradeAttrs(id, lv)], { sep: '：' });
+    fillAttrs(this.nextAttrLabelList, next, { sep: '：', none: SN.GS('aux_skill_maxlv') });
     this.expBar.maximum = cfg.getHunhuoUpgradeExp(id, lv);
     this.expBar.value = mgr.getHunhuoExp();
     UIUtil.maxProgress(this.expBar, isTop);

@@ -7,7 +7,7 @@ import { StepPanel } from '../../../common/growth/StepPanel';
 import { show } from '../../../common/item/cellParts';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
-import type { Image, Label } from '../../../platform/ui/controls';
+import type { Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { shoulingLine } from '../tianming/lines';
 import { Raise_Shouling } from '../tianming/steps';
@@ -20,16 +20,16 @@ export class QishouShoulingUI extends StepPanel {
   readonly pskinName = 'qishouShoulingUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_TIANMING_onTmQishouNty];
   declare bgComp?: BgComp;
-  declare shoulingComp1: ShoulingCell;
+  declare shoulingCompList: Parts<ShoulingCell>;
   /** From the root to each spirit. */
-  declare rootImg1: Image;
+  declare rootImgList: Parts<Image>;
   /** From each spirit to the next one. */
-  declare linkImg1: Image;
+  declare linkImgList: Parts<Image>;
   declare nameLabel: Label;
   declare lvLabel: Label;
   declare fcComp: FcCell;
-  declare attrLabel1: Label;
-  declare nextAttrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
+  declare nextAttrLabelList: Parts<Label>;
   declare upgradeItemCostLabel: Label;
   declare upgradeItemImg: Image;
   protected readonly line = shoulingLine;
@@ -44,7 +44,7 @@ export class QishouShoulingUI extends StepPanel {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
-    this.numbered(this.shoulingComp1).forEach((cell, i) => this.bindTap(cell.iconImg, () => this.select(i + 1)));
+    this.shoulingCompList.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.select(i + 1)));
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
@@ -76,20 +76,20 @@ export class QishouShoulingUI extends StepPanel {
     const next = isBelowTop(shoulingLine, id) ? mgr.getShoulingAttrs(id, true) : [];
     this.nameLabel.text = TianmingCfg.ins().getQishouName(id);
     this.lvLabel.text = String(mgr.getShoulingLv(id));
-    fillAttrs(this.numbered(this.attrLabel1), attrs, form);
-    fillAttrs(this.numbered(this.nextAttrLabel1), next, { ...form, none: SN.GS('aux_skill_maxlv') });
+    fillAttrs(this.attrLabelList, attrs, form);
+    fillAttrs(this.nextAttrLabelList, next, { ...form, none: SN.GS('aux_skill_maxlv') });
     UIUtil.setFcComp(this.fcComp, fcOfEach(attrs));
     this.refreshCost();
   }
   private refreshRow(): void {
     const awake = (id: number): boolean => TianmingMgr.ins().isShoulingActive(id);
     const ids = TianmingCfg.ins().getQishouIds();
-    this.numbered(this.shoulingComp1).forEach((cell, i) => {
+    this.shoulingCompList.forEach((cell, i) => {
       show(i < ids.length, cell);
       cell.showShouling(i + 1, i + 1 === this.selIndex);
     });
-    this.numbered(this.rootImg1).forEach((line, i) => show(awake(i + 1), line));
-    const links = this.numbered(this.linkImg1);
+    this.rootImgList.forEach((line, i) => show(awake(i + 1), line));
+    const links = this.linkImgList;
     links.forEach((line, i) => show(awake(i + 1 < links.length ? i + 2 : i + 1), line));
   }
 

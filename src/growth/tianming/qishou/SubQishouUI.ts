@@ -16,7 +16,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import type { Button, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { Dot_QishouStage } from '../tianming/dotKinds';
 import { canRaiseQishou } from '../tianming/lines';
@@ -34,7 +34,7 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
   readonly pskinName = 'subQishouUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_TIANMING_onTmQishouNty, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
   declare descBtn: Button;
-  declare qishouComp1: QishouCell;
+  declare qishouCompList: Parts<QishouCell>;
   declare mcGrp?: Group;
   declare hunhuoBtn: Button;
   declare shoulingBtn: Button;
@@ -46,10 +46,10 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
   declare getSyDanLabel: Label;
 
   declare actGrp: Group;
-  declare simpleAttrLabel1: Label;
+  declare simpleAttrLabelList: Parts<Label>;
   declare simpleActLabel: Label;
   declare simpleActBtn: Button;
-  declare bestAttrLabel1: Label;
+  declare bestAttrLabelList: Parts<Label>;
   declare bestActLabel: Label;
   declare bestActCostImg: Image;
   declare bestActCostLabel: Label;
@@ -60,16 +60,16 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
   declare shouyuanTabBtn: Button;
   declare stageTabBtn: Button;
   declare shouyuanGrp: Group;
-  declare attrLabel1: Label;
-  declare nextAttrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
+  declare nextAttrLabelList: Parts<Label>;
   declare shouyuanExpBar: ProgressBar;
   declare curShouyuanLabel: Label;
   declare todayShouyuanLabel: Label;
   declare shouyuanUpBtn: Button;
   declare stageGrp: Group;
-  declare stageAttrLabel1: Label;
-  declare nextStageAttrLabel1: Label;
-  declare upStageImg1: Image;
+  declare stageAttrLabelList: Parts<Label>;
+  declare nextStageAttrLabelList: Parts<Label>;
+  declare upStageImgList: Parts<Image>;
   declare upTipLabel: Label;
   declare upStageCostGrp?: Group;
   declare upStageCostImg: Image;
@@ -80,7 +80,7 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
   tabType = Tab_Shouyuan;
 
   protected override initCommon(): void {
-    this.numbered(this.qishouComp1).forEach((cell, i) => this.bindTap(cell.iconImg, () => this.select(i + 1)));
+    this.qishouCompList.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.select(i + 1)));
     this.bindPanel(this.hunhuoBtn, Panel.Panel_QishouHunhuoUI);
     this.bindPanel(this.shoulingBtn, Panel.Panel_QishouShoulingUI);
     this.bindPanel(this.gongmingBtn, Panel.Panel_QishouGongmingUI);
@@ -108,7 +108,7 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
     this.regDot(Badge.QishouShouling, this.shoulingBtn);
   }
   protected override onDotsChanged(): void {
-    this.numbered(this.qishouComp1).forEach((cell, i) => cell.showDot(i + 1));
+    this.qishouCompList.forEach((cell, i) => cell.showDot(i + 1));
     this.refreshStageDots();
   }
 
@@ -149,7 +149,7 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
   }
   private refreshRow(): void {
     const ids = TianmingCfg.ins().getQishouIds();
-    this.numbered(this.qishouComp1).forEach((cell, i) => {
+    this.qishouCompList.forEach((cell, i) => {
       show(i < ids.length, cell);
       cell.showQishou(i + 1, i + 1 === this.selIndex);
     });
@@ -164,8 +164,8 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
     const mgr = TianmingMgr.ins();
     const more = cfg.getQishouBestActiveAddLv();
     const cost = cfg.getQishouActiveCost(id);
-    fillAttrs(this.numbered(this.simpleAttrLabel1), mgr.getQishouShouyuanAttrs(id), ATTRS);
-    fillAttrs(this.numbered(this.bestAttrLabel1), mgr.getQishouShouyuanAttrs(id, more), ATTRS);
+    fillAttrs(this.simpleAttrLabelList, mgr.getQishouShouyuanAttrs(id), ATTRS);
+    fillAttrs(this.bestAttrLabelList, mgr.getQishouShouyuanAttrs(id, more), ATTRS);
     this.bestActLabel.text = fillWords(SN.GS('tianming_qishou_best_active_lv'), { NUM: more });
     show(cost[1] > 0, this.bestActCostImg, this.bestActCostLabel);
     this.bestActCostImg.source = BagCfg.ins().getMoneyIconUrl(cost[0]);
@@ -198,8 +198,8 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
     const mgr = TianmingMgr.ins();
     const lv = mgr.getQishouLv(id);
     const isTop = lv >= cfg.getQishouUpgradeMaxLv(id);
-    fillAttrs(this.numbered(this.attrLabel1), mgr.getQishouShouyuanAttrs(id), ATTRS);
-    fillAttrs(this.numbered(this.nextAttrLabel1), isTop ? [] : mgr.getQishouShouyuanAttrs(id, 1), { ...ATTRS, none: SN.GS('aux_skill_maxlv') });
+    fillAttrs(this.attrLabelList, mgr.getQishouShouyuanAttrs(id), ATTRS);
+    fillAttrs(this.nextAttrLabelList, isTop ? [] : mgr.getQishouShouyuanAttrs(id, 1), { ...ATTRS, none: SN.GS('aux_skill_maxlv') });
     this.shouyuanExpBar.maximum = cfg.getQishouUpgradeCost(id, lv);
     this.shouyuanExpBar.value = mgr.getQishouLvExp(id);
     UIUtil.maxProgress(this.shouyuanExpBar, isTop);
@@ -211,9 +211,9 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
   }
   private get stageRows(): StageRows {
     return {
-      now: this.numbered(this.stageAttrLabel1),
-      next: this.numbered(this.nextStageAttrLabel1),
-      stars: this.numbered(this.upStageImg1),
+      now: this.stageAttrLabelList,
+      next: this.nextStageAttrLabelList,
+      stars: this.upStageImgList,
     };
   }
   /** At the top tier all stars shine, whatever the stage. */

@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { show } from '../../../common/item/cellParts';
-import type { Image } from '../../../platform/ui/controls';
+import type { Image, Parts } from '../../../platform/ui/controls';
 import type { LingzhuCell } from './LingzhuCell';
 import { ShengqiMgr } from './ShengqiMgr';
 
@@ -34,19 +34,7 @@ const joined = [
 
 /** Thirteen pearls, and the lines between those that are awake. */
 export abstract class LingzhuBoard extends PanelUILayer {
-  declare comp1: LingzhuCell;
-  declare comp2: LingzhuCell;
-  declare comp3: LingzhuCell;
-  declare comp4: LingzhuCell;
-  declare comp5: LingzhuCell;
-  declare comp6: LingzhuCell;
-  declare comp7: LingzhuCell;
-  declare comp8: LingzhuCell;
-  declare comp9: LingzhuCell;
-  declare comp10: LingzhuCell;
-  declare comp11: LingzhuCell;
-  declare comp12: LingzhuCell;
-  declare comp13: LingzhuCell;
+  declare compList: Parts<LingzhuCell, 13>;
   declare lineImg1_5: Image;
   declare lineImg1_6: Image;
   declare lineImg1_9: Image;
@@ -74,14 +62,11 @@ export abstract class LingzhuBoard extends PanelUILayer {
   /** The chosen one, from 1 on. */
   protected selIndex = 1;
 
-  protected get comps(): LingzhuCell[] {
-    return this.numbered(this.comp1);
-  }
   protected refreshComps(): void {
-    this.comps.forEach((cell, i) => cell.showLingzhu(i + 1));
+    this.compList.forEach((cell, i) => cell.showLingzhu(i + 1));
   }
   protected refreshSelection(): void {
-    this.comps.forEach((cell, i) => show(i + 1 === this.selIndex, cell.selImg));
+    this.compList.forEach((cell, i) => show(i + 1 === this.selIndex, cell.selImg));
   }
   protected refreshLines(): void {
     for (const pair of joined) {

@@ -7,7 +7,7 @@ import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
 import { NetMsg_TIANMING_onShengqiInfoNty } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Group, Image, Label } from '../../../platform/ui/controls';
+import type { Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShengqiMgr } from './ShengqiMgr';
 import { standShengqi } from './showShengqi';
@@ -24,10 +24,10 @@ export class ShengqiDetailUI extends PanelUILayer<{ id: number }> {
   declare lvLabel: Label;
   declare inactImg: Image;
   declare fcComp: FcCell;
-  declare attrLabel1: Label;
-  declare skillAttrLabel1: Label;
-  declare shengheAttrLabel1: Label;
-  declare keyinAttrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
+  declare skillAttrLabelList: Parts<Label>;
+  declare shengheAttrLabelList: Parts<Label>;
+  declare keyinAttrLabelList: Parts<Label>;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -42,10 +42,10 @@ export class ShengqiDetailUI extends PanelUILayer<{ id: number }> {
     show(active, this.lvGrp);
     show(!active, this.inactImg);
     this.lvLabel.text = String(mgr.getShengqiLv(id));
-    fillAttrs(this.numbered(this.attrLabel1), mgr.getShengqiAttrs(id), form);
-    fillAttrs(this.numbered(this.skillAttrLabel1), mgr.getShengqiSkillAttrs(id), form);
-    fillAttrs(this.numbered(this.shengheAttrLabel1), active ? mgr.getShengheAttrs(id) : [], form);
-    fillAttrs(this.numbered(this.keyinAttrLabel1), mgr.getKeyinAttrs(id), form);
+    fillAttrs(this.attrLabelList, mgr.getShengqiAttrs(id), form);
+    fillAttrs(this.skillAttrLabelList, mgr.getShengqiSkillAttrs(id), form);
+    fillAttrs(this.shengheAttrLabelList, active ? mgr.getShengheAttrs(id) : [], form);
+    fillAttrs(this.keyinAttrLabelList, mgr.getKeyinAttrs(id), form);
     setFcComp(this.fcComp, mgr.getShengqiFc(id));
   }
 }

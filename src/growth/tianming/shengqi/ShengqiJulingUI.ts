@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { show } from '../../../common/item/cellParts';
-import type { Image, Label } from '../../../platform/ui/controls';
+import type { Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShengqiCfg } from './ShengqiCfg';
 import { ShengqiMgr } from './ShengqiMgr';
 
@@ -13,8 +13,8 @@ export class ShengqiJulingUI extends PanelUILayer {
   declare lvLabel: Label;
   declare lvLabel2: Label;
   declare inactImg: Image;
-  declare attrLabel1: Label;
-  declare nextAttrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
+  declare nextAttrLabelList: Parts<Label>;
   declare descLabel: Label;
   declare nextDescLabel: Label;
 
@@ -30,8 +30,8 @@ export class ShengqiJulingUI extends PanelUILayer {
     this.lvLabel.text = tier + SN.GS('jie');
     this.lvLabel2.text = `${lowest}/${isTop ? cfg.getJulingMaxActiveLv() : cfg.getJulingActiveLv(next)}`;
     show(!tier, this.inactImg);
-    fillAttrs(this.numbered(this.attrLabel1), cfg.getJulingAttrs(tier), { sep: '：', none: SN.GS('wu') });
-    fillAttrs(this.numbered(this.nextAttrLabel1), cfg.getJulingAttrs(next), { sep: '：', none: SN.GS('aux_skill_maxlv') });
+    fillAttrs(this.attrLabelList, cfg.getJulingAttrs(tier), { sep: '：', none: SN.GS('wu') });
+    fillAttrs(this.nextAttrLabelList, cfg.getJulingAttrs(next), { sep: '：', none: SN.GS('aux_skill_maxlv') });
     this.descLabel.text = cfg.getJulingDesc(tier);
     this.nextDescLabel.text = cfg.getJulingDesc(next);
   }

@@ -7,7 +7,7 @@ import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { fontTag } from '../../../common/uiRichText';
 import { LocalMsg_SHENGQI_KeyinXilianLockChange } from '../../../ids/localMessages';
 import { Panel_ShengqiKeyinXilianUI } from '../../../ids/panels';
-import type { Button, Group, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
 import type { XilianAttrCell } from '../xilian/XilianAttrCell';
 import { XilianBoard } from '../xilian/XilianBoard';
 import { Dot_KeyinXilian } from './dotKinds';
@@ -23,12 +23,7 @@ export class ShengqiKeyinUI extends ShengqiStepPanel<{ id?: number } | void> {
   declare bgComp?: BgComp;
   declare attrLabel: Label;
   declare nextAttrLabel: Label;
-  declare xilianAttrComp1: XilianAttrCell;
-  declare xilianAttrComp2: XilianAttrCell;
-  declare xilianAttrComp3: XilianAttrCell;
-  declare xilianAttrComp4: XilianAttrCell;
-  declare xilianAttrComp5: XilianAttrCell;
-  declare xilianAttrComp6: XilianAttrCell;
+  declare xilianAttrCompList: Parts<XilianAttrCell, 6>;
   declare xilianNotAttrGrp: Group;
   declare lockCostLabel: Label;
   /** Leads to the rolls. */
@@ -50,7 +45,7 @@ export class ShengqiKeyinUI extends ShengqiStepPanel<{ id?: number } | void> {
       () => this.lineId,
       () => {},
     );
-    this.board = new XilianBoard(line, this, this.numbered(this.xilianAttrComp1), () => this.board.refresh());
+    this.board = new XilianBoard(line, this, this.xilianAttrCompList, () => this.board.refresh());
     this.bindTap(this.goldXilianBtn, () => openPanel(Panel_ShengqiKeyinXilianUI, { id: this.lineId }));
     this.addDotImg(this.goldXilianBtn);
   }

@@ -9,7 +9,7 @@ import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
 import * as Net from '../../../ids/netMessages';
 import { Panel_ShengqiJulingUI } from '../../../ids/panels';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { canRaiseLingzhu, lingzhuLine } from './lines';
@@ -25,7 +25,7 @@ export class ShengqiLingzhuUI extends LingzhuBoard {
   declare fcComp: FcCell;
   declare julingBtn: Button;
   declare julingLabel: Label;
-  declare attrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
   /** How a locked pearl is woken. */
   declare activeDescLabel: Label;
   declare upgradeGrp: Group;
@@ -40,7 +40,7 @@ export class ShengqiLingzhuUI extends LingzhuBoard {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindPanel(this.julingBtn, Panel_ShengqiJulingUI);
-    this.comps.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.select(i + 1)));
+    this.compList.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.select(i + 1)));
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.addDotImg(this.upgradeBtn);
   }
@@ -73,7 +73,7 @@ export class ShengqiLingzhuUI extends LingzhuBoard {
     const cfg = ShengqiCfg.ins();
     const mgr = ShengqiMgr.ins();
     const { selIndex } = this;
-    fillAttrs(this.numbered(this.attrLabel1), mgr.getLingzhuAttrs(selIndex), { sep: '+', colour: GREEN_COLOR1_STR });
+    fillAttrs(this.attrLabelList, mgr.getLingzhuAttrs(selIndex), { sep: '+', colour: GREEN_COLOR1_STR });
     this.julingLabel.text = `(${mgr.getLingzhuMinLv()}/${julingTarget()})`;
     this.activeDescLabel.text = mgr.isLingzhuActive(selIndex) ? '' : cfg.getLingzhuActiveDesc(selIndex);
     this.tipLabel.text = cfg.getLingzhuDesc(cfg.getLingzhuCurLimitId(mgr.getShengqiAllLv()));

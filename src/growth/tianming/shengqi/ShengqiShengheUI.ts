@@ -14,7 +14,7 @@ import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
 import { fontTag } from '../../../common/uiRichText';
 import * as Net from '../../../ids/netMessages';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { canRaiseShenghe, mayBreak, shengheLine } from './lines';
@@ -31,18 +31,9 @@ export class ShengqiShengheUI extends PanelUILayer<{ id: number }> {
   declare nameLabel: Label;
   declare lvLabel: Label;
   declare fcComp: FcCell;
-  declare attrLabel1: Label;
-  declare nextAttrLabel1: Label;
-  declare upStageImg1: Image;
-  declare upStageImg2: Image;
-  declare upStageImg3: Image;
-  declare upStageImg4: Image;
-  declare upStageImg5: Image;
-  declare upStageImg6: Image;
-  declare upStageImg7: Image;
-  declare upStageImg8: Image;
-  declare upStageImg9: Image;
-  declare upStageImg10: Image;
+  declare attrLabelList: Parts<Label>;
+  declare nextAttrLabelList: Parts<Label>;
+  declare upStageImgList: Parts<Image, 10>;
   /** The price with its caption. */
   declare upStageCostGrp?: Group;
   declare upStageCostLabel: Label;
@@ -81,15 +72,12 @@ export class ShengqiShengheUI extends PanelUILayer<{ id: number }> {
     const below = isBelowTop(shengheLine, id);
     const lit = below ? mgr.getShengheExp(id) / UPGRADE_EXP : Infinity;
     const attrs = mgr.getShengheAttrs(id);
-    const labels = this.numbered(this.attrLabel1);
+    const labels = this.attrLabelList;
     this.lvLabel.text = String(lv);
     fillLabels(labels, [...attrs.map(attrText), ratioText(id, lv)]);
-    fillLabels(
-      this.numbered(this.nextAttrLabel1),
-      below ? [...mgr.getShengheAttrs(id, true).map(attrText), ratioText(id, lv + 1)] : [SN.GS('aux_skill_maxlv')],
-    );
+    fillLabels(this.nextAttrLabelList, below ? [...mgr.getShengheAttrs(id, true).map(attrText), ratioText(id, lv + 1)] : [SN.GS('aux_skill_maxlv')]);
     setFcComp(this.fcComp, fcOfEach(attrs.slice(0, labels.length)));
-    this.numbered(this.upStageImg1).forEach((img, i) => (img.source = i < lit ? '332shenghetupotubiao' : '332shenghetupotubiao1'));
+    this.upStageImgList.forEach((img, i) => (img.source = i < lit ? '332shenghetupotubiao' : '332shenghetupotubiao1'));
     this.tipLabel.text = below ? limitText(id) : '';
     this.refreshCost();
   }

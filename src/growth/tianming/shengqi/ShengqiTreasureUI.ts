@@ -6,12 +6,12 @@ import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { Activity_KaifuShengqiTreasure } from '../../../ids/activities';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_ACTIVITY_TreasureInfo } from '../../../ids/netMessages';
-import { ArrayCollection, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { ShengqiTreasureCfg } from './ShengqiTreasureCfg';
 
 /** The treasure hunt for holy artifacts, with fourteen prizes to look at and what others drew. */
 export class ShengqiTreasureUI extends XunBaoBaseUI {
-  declare rewardItem1: ItemCell;
+  declare rewardItemList: Parts<ItemCell>;
   declare logScroller: Scroller;
   protected readonly cfg = ShengqiTreasureCfg.ins();
   private readonly log = new ArrayCollection<Messages['TreasureLogEntry']>();
@@ -26,7 +26,7 @@ export class ShengqiTreasureUI extends XunBaoBaseUI {
     return 'shengqi_xunbao_desc';
   }
   protected override initRewardScroller(): void {
-    TreasureUtil.initRewardPreviewList(this.numbered(this.rewardItem1), this.cfg.getPreviewReward(this.planId), (cell, { itemId }) =>
+    TreasureUtil.initRewardPreviewList(this.rewardItemList, this.cfg.getPreviewReward(this.planId), (cell, { itemId }) =>
       cell.iconImg.aett(() => loadCommonItemTip(itemId)),
     );
     this.bindList(this.logScroller, { dp: this.log, ir: TreasureLogItem_IR, irsn: 'treasurelog_item' });

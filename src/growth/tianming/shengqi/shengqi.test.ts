@@ -189,7 +189,7 @@ test('a pearl rises to the present ceiling, and to its top level', () => {
 test('a locked pearl tells how it is woken, also after a change in the bag; lines join those that are awake', () => {
   const panel = openPanel<ShengqiLingzhuUI>(Panel.Panel_ShengqiLingzhuUI);
   expect([panel.lineImg1_5.visible, panel.lineImg4_5.visible, panel.lineImg1_9.visible]).toEqual([true, true, false]);
-  tap(panel.comp9.iconImg);
+  tap(panel.compList[8].iconImg);
   hold(PEARL_DUST, 99);
   expect([panel.upgradeGrp.visible, panel.activeDescLabel.text]).toEqual([false, '相邻的两颗蓝色灵珠均激活并达到30级后激活']);
 });
@@ -202,7 +202,7 @@ test.each([
   const all = Array.from({ length: 13 }, (_, i) => ({ index: i + 1, lv }));
   own({}, all);
   const panel = openPanel<ShengqiJulingUI>(Panel.Panel_ShengqiJulingUI);
-  expect([panel.lvLabel2.text, panel.attrLabel1.text, panel.nextAttrLabel1.text]).toEqual([progress, now, next]);
+  expect([panel.lvLabel2.text, panel.attrLabelList[0].text, panel.nextAttrLabelList[0].text]).toEqual([progress, now, next]);
 });
 
 test('a full core is broken through only when its artifact is high enough', () => {
@@ -217,7 +217,7 @@ test('a full core is broken through only when its artifact is high enough', () =
   own({ lv: 2, shengheExp: 25 });
   tap(panel.upStageBtn);
   expect(server.last('ShengheHandlerReq').message).toMatchObject({ shengqiId: 1, type: 1 });
-  expect([panel.upStageImg3, panel.upStageImg4].map(({ source }) => source)).toEqual(['332shenghetupotubiao', '332shenghetupotubiao1']);
+  expect([panel.upStageImgList[2], panel.upStageImgList[3]].map(({ source }) => source)).toEqual(['332shenghetupotubiao', '332shenghetupotubiao1']);
 });
 
 test('an artifact that is not active can not be engraved', () => {
@@ -231,11 +231,11 @@ test('an artifact that is not active can not be engraved', () => {
 
 test('locks cost gold with every roll and stay with their artifact', () => {
   const keyin = openPanel<ShengqiKeyinUI>(Panel.Panel_ShengqiKeyinUI, { id: 1 });
-  tap(keyin.xilianAttrComp1.lockImg);
+  tap(keyin.xilianAttrCompList[0].lockImg);
   tap(keyin.goldXilianBtn);
   const panel = UILayerMgr.ins().getUILayer(Panel.Panel_ShengqiKeyinXilianUI) as ShengqiKeyinXilianUI;
   expect(panel.lockCostLabel.text).toBe('10');
-  tap(panel.xilianAttrComp3.lockImg);
+  tap(panel.xilianAttrCompList[2].lockImg);
   expect(keyin.lockCostLabel.text).toBe('30');
   purse(29);
   tap(panel.itemXilianBtn);

@@ -11,7 +11,7 @@ import { setFcComp } from '../../../common/uiFormat';
 import { maxProgress, playupgradeExpEff } from '../../../common/UIUtil';
 import { Cost_ItemOnly } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
-import type { Button, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { toAttrPairs } from '../../aux2/attrVals';
 import { sortedBeasts, SyzygyFabaoItem_IR } from './beastItems';
@@ -37,22 +37,10 @@ export class SubSyzygyFabaoUI extends SyzygyStepPanel {
   declare tupoCostImg: Image;
   declare tupoCostLabel: Label;
   declare tupoBtn: Button;
-  declare curAttrImg1: Image;
-  declare curAttrImg2: Image;
-  declare curAttrImg3: Image;
-  declare curAttrImg4: Image;
-  declare curAttrLabel1: Label;
-  declare curAttrLabel2: Label;
-  declare curAttrLabel3: Label;
-  declare curAttrLabel4: Label;
-  declare nextAttrImg1: Image;
-  declare nextAttrImg2: Image;
-  declare nextAttrImg3: Image;
-  declare nextAttrImg4: Image;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
-  declare nextAttrLabel4: Label;
+  declare curAttrImgList: Parts<Image, 4>;
+  declare curAttrLabelList: Parts<Label, 4>;
+  declare nextAttrImgList: Parts<Image, 4>;
+  declare nextAttrLabelList: Parts<Label, 4>;
   protected readonly row = SyzygyFabaoItem_IR;
   protected readonly dotKind = Dot_Fabao;
   protected readonly line = fabaoLine;
@@ -78,8 +66,8 @@ export class SubSyzygyFabaoUI extends SyzygyStepPanel {
     show(!active, this.tipLabel, this.tipImg, this.inactImg, this.eachStepLabel);
     show(active, this.lvGrp);
     this.refreshLv();
-    this.fillColumn(this.numbered(this.curAttrLabel1), this.numbered(this.curAttrImg1), false);
-    this.fillColumn(this.numbered(this.nextAttrLabel1), this.numbered(this.nextAttrImg1), true);
+    this.fillColumn(this.curAttrLabelList, this.curAttrImgList, false);
+    this.fillColumn(this.nextAttrLabelList, this.nextAttrImgList, true);
     setFcComp(this.fcComp, mgr.getFabaoFcById(id));
   }
   private refreshLv(): void {

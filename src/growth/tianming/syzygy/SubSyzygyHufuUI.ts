@@ -11,7 +11,7 @@ import { setFcComp } from '../../../common/uiFormat';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SyzygyConfirmUI, Panel_SyzygyHufuPreviewUI } from '../../../ids/panels';
 import { keepStaticsOfRole } from '../../../platform/single';
-import type { Button, Label } from '../../../platform/ui/controls';
+import type { Button, Label, Parts } from '../../../platform/ui/controls';
 import { SyzygyHufuItem_IR } from './beastItems';
 import { Dot_Hufu } from './dotKinds';
 import type { HufuCell } from './HufuCell';
@@ -26,18 +26,9 @@ export class SubSyzygyHufuUI extends SyzygyStepPanel {
   /** The player has seen enough of the question before a roll. */
   static NO_TIP_AGAIN = false;
   readonly pskinName = 'subSyzygyHufuUISkin';
-  declare hufuComp0: HufuCell;
-  declare hufuComp1: HufuCell;
-  declare hufuComp2: HufuCell;
-  declare hufuComp3: HufuCell;
-  declare hufuComp4: HufuCell;
+  declare hufuCompList: Parts<HufuCell, 5, 0>;
   declare lvLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
-  declare attrLabel5: Label;
-  declare attrLabel6: Label;
+  declare attrLabelList: Parts<Label, 6>;
   declare resetBtn: Button;
   /** Shows the best amulet that there is. */
   declare srcLabel: Label;
@@ -66,7 +57,7 @@ export class SubSyzygyHufuUI extends SyzygyStepPanel {
     const isTop = lv > 0 && !isBelowTop(hufuLine, id);
     this.lvLabel.text = String(lv);
     this.refreshSlots(lv);
-    fillAttrs(this.numbered(this.attrLabel1), cfg.getHufuAttrsByLv(lv), { sep: '+', colour: GREEN_COLOR1_STR });
+    fillAttrs(this.attrLabelList, cfg.getHufuAttrsByLv(lv), { sep: '+', colour: GREEN_COLOR1_STR });
     show(!isTop, this.costGrp);
     show(isTop, this.maxLvTipLabel);
     if (!isTop) this.refreshCost();
@@ -77,7 +68,7 @@ export class SubSyzygyHufuUI extends SyzygyStepPanel {
     const cfg = SyzygyCfg.ins();
     const open = cfg.getHufuSlotOpenCountByLv(lv);
     const slots = SyzygyMgr.ins().getHufuDetailById(this.mIdSel);
-    this.numbered(this.hufuComp0).forEach((cell, i) => {
+    this.hufuCompList.forEach((cell, i) => {
       const slot = slots.find(({ HufuSite, HufuAttrId, HufuAttrValue }) => HufuSite === i + 1 && HufuAttrId && HufuAttrValue);
       if (slot) cell.showSlot(slot);
       else if (i < open) cell.showEmpty();

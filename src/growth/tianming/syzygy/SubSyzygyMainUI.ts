@@ -15,7 +15,7 @@ import { setFcComp } from '../../../common/uiFormat';
 import { getQualityColorLCBGStr } from '../../../common/uiQuality';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import type { UnitCell } from '../../../pve/adventure/lineup/UnitCell';
 import type { FcCell } from '../../../role/FcCell';
 import type { Aux2SkillCell } from '../../aux2/Aux2SkillCell';
@@ -40,20 +40,11 @@ export class SubSyzygyMainUI extends PanelUILayer {
   declare preBtn: Button;
   declare nextBtn: Button;
   declare fcComp: FcCell;
-  declare headComp1: UnitCell;
-  declare headComp2: UnitCell;
-  declare headComp3: UnitCell;
-  declare headComp4: UnitCell;
+  declare headCompList: Parts<UnitCell, 4>;
   /** Over the sites, until the beast awakens. */
   declare lockGrp: Group;
-  declare lockImg1: Image;
-  declare lockImg2: Image;
-  declare lockImg3: Image;
-  declare lockImg4: Image;
-  declare pillarImg1: Image;
-  declare pillarImg2: Image;
-  declare pillarImg3: Image;
-  declare pillarImg4: Image;
+  declare lockImgList: Parts<Image, 4>;
+  declare pillarImgList: Parts<Image, 4>;
   declare zskillComp: Aux2SkillCell;
   declare bskillComp: Aux2SkillCell;
   declare bskillComp_dikang: Aux2SkillCell;
@@ -67,23 +58,11 @@ export class SubSyzygyMainUI extends PanelUILayer {
   declare srcLabel: Label;
   declare activeBtn: Button;
   declare awakeGrp: Group;
-  declare curAttrImg1: Image;
-  declare curAttrImg2: Image;
-  declare curAttrImg3: Image;
-  declare curAttrImg4: Image;
-  declare curAttrLabel1: Label;
-  declare curAttrLabel2: Label;
-  declare curAttrLabel3: Label;
-  declare curAttrLabel4: Label;
+  declare curAttrImgList: Parts<Image, 4>;
+  declare curAttrLabelList: Parts<Label, 4>;
   declare nextTitleLabel: Label;
-  declare nextAttrImg1: Image;
-  declare nextAttrImg2: Image;
-  declare nextAttrImg3: Image;
-  declare nextAttrImg4: Image;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
-  declare nextAttrLabel4: Label;
+  declare nextAttrImgList: Parts<Image, 4>;
+  declare nextAttrLabelList: Parts<Label, 4>;
   /** What the supporters need for the next quality. */
   declare auxiliaryLabel: Label;
   private strip!: IconStrip<BeastItem>;
@@ -118,11 +97,7 @@ export class SubSyzygyMainUI extends PanelUILayer {
     this.initSkills();
   }
   private initSites(): void {
-    const [heads, locks, pillars] = [this.headComp1, this.lockImg1, this.pillarImg1].map((first) => this.numbered(first)) as [
-      UnitCell[],
-      Image[],
-      Image[],
-    ];
+    const { headCompList: heads, lockImgList: locks, pillarImgList: pillars } = this;
     this.sites = new SupportSites({ heads, locks, pillars });
     heads.forEach((head, i) => this.bindTap(head, () => this.openChooser(i + 1)));
   }
@@ -190,8 +165,8 @@ export class SubSyzygyMainUI extends PanelUILayer {
     const quality = SyzygyMgr.ins().getLowestQuality(id);
     const next = SyzygyCfg.ins().getNextJichenQuality(id, quality);
     const inherits = quality >= Quality_Purple;
-    this.fillColumn(this.numbered(this.curAttrLabel1), this.numbered(this.curAttrImg1), quality, inherits);
-    this.fillColumn(this.numbered(this.nextAttrLabel1), this.numbered(this.nextAttrImg1), next, inherits);
+    this.fillColumn(this.curAttrLabelList, this.curAttrImgList, quality, inherits);
+    this.fillColumn(this.nextAttrLabelList, this.nextAttrImgList, next, inherits);
     this.nextTitleLabel.text = SN.GS({ [Quality_Orange]: 'syzygy_attrs_hong', [Quality_Red]: 'syzygy_attrs_max' }[quality] ?? 'syzygy_attrs_cheng');
     show(next !== quality, this.auxiliaryLabel);
     const colour = SN.GS(colorStr[next]);

@@ -141,13 +141,18 @@ const isShown = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel)
 
 test('the page of the beasts: what the weakest supporter gives now, and what the next quality would', () => {
   const page = openTab<SubSyzygyMainUI>(Tab_Beasts);
-  const shown = (): unknown[] => [page.curAttrLabel1.text, page.curAttrLabel4.visible, page.nextTitleLabel.text, page.auxiliaryLabel.visible];
+  const shown = (): unknown[] => [
+    page.curAttrLabelList[0].text,
+    page.curAttrLabelList[3].visible,
+    page.nextTitleLabel.text,
+    page.auxiliaryLabel.visible,
+  ];
   expect(shown()).toEqual(['生命+9000', true, '红色品质属性', true]);
   playSyzygy([6, 8011, 2, 8002]);
   expect(shown()).toEqual(['生命+15000', true, '已达最高品质', false]);
   playSyzygy([0, 8001, 2, 8002]);
   expect(shown()).toEqual(['生命+3000', false, '橙色品质属性', true]);
-  expect([page.headComp1.dotImg.visible, page.headComp2.dotImg.visible]).toEqual([true, false]);
+  expect([page.headCompList[0].dotImg.visible, page.headCompList[1].dotImg.visible]).toEqual([true, false]);
 });
 
 test('a companion is placed once its level is high enough, and the choice closes with the answer', () => {
@@ -167,7 +172,7 @@ test('a companion is placed once its level is high enough, and the choice closes
 
 test('amulets: percentages, open and locked slots; a roll is asked for until the player has seen enough', () => {
   const page = openTab<SubSyzygyHufuUI>(Tab_Hufu);
-  const cells = [page.hufuComp0, page.hufuComp1, page.hufuComp2, page.hufuComp3];
+  const cells = page.hufuCompList.slice(0, 4);
   expect(cells.map(({ attrLabel }) => attrLabel!.text)).toEqual(['气血+4000', '技能伤害+12.5%', '', '7级开启']);
   tap(page.resetBtn);
   const question = UILayerMgr.ins().getUILayer(Panel.Panel_SyzygyConfirmUI) as SyzygyConfirmUI;

@@ -4,7 +4,7 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
 import { show } from '../../../common/item/cellParts';
 import { getQualityColorDCBG } from '../../../common/uiQuality';
-import type { Group, Image, Label } from '../../../platform/ui/controls';
+import type { Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { TalismanCfg } from './TalismanCfg';
 import type { TalismanIconCell } from './TalismanIconCell';
 import { TalismanUtil } from './TalismanUtil';
@@ -29,15 +29,9 @@ export abstract class FabaoTypeTipUI<Data> extends PanelUILayer<Data> {
   declare attrType2Label: Label;
   declare attrType3Label: Label;
   declare skillGrp: Group;
-  declare skillGrp1: Group;
-  declare skillGrp2: Group;
-  declare skillGrp3: Group;
-  declare skillNameLabel1: Label;
-  declare skillNameLabel2: Label;
-  declare skillNameLabel3: Label;
-  declare skillDescLabel1: Label;
-  declare skillDescLabel2: Label;
-  declare skillDescLabel3: Label;
+  declare skillGrpList: Parts<Group, 3>;
+  declare skillNameLabelList: Parts<Label, 3>;
+  declare skillDescLabelList: Parts<Label, 3>;
 
   protected abstract readonly itemId: number;
   protected abstract readonly skillIds: readonly number[];
@@ -66,10 +60,10 @@ export abstract class FabaoTypeTipUI<Data> extends PanelUILayer<Data> {
     this.fabaoComp.showTalisman(this.itemId);
   }
   private showSkills(): void {
-    const names = this.numbered(this.skillNameLabel1);
-    const texts = this.numbered(this.skillDescLabel1);
+    const names = this.skillNameLabelList;
+    const texts = this.skillDescLabelList;
     let height = 0;
-    this.numbered(this.skillGrp1).forEach((block, i) => {
+    this.skillGrpList.forEach((block, i) => {
       const skill = this.skillIds[i];
       show(!!skill, block);
       if (!skill) return;

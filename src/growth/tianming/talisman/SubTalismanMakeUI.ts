@@ -9,7 +9,7 @@ import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import { Panel_ItemSource, Panel_TalismanFenjieUI, Panel_TalismanTujianUI } from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
-import { ArrayCollection, type Button, type CheckBox, type Group, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type CheckBox, type Group, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { bestFirst } from './bestFirst';
 import { autoCostOf } from './buying';
@@ -38,9 +38,7 @@ export class SubTalismanMakeUI extends PanelUILayer {
   declare ordinaryMakeBtn: Button;
   declare perfectMakeBtn: Button;
   declare makeAutoBuyBtn: CheckBox;
-  declare makeItemComp1: ItemCell;
-  declare makeItemComp2: ItemCell;
-  declare makeItemComp3: ItemCell;
+  declare makeItemCompList: Parts<ItemCell, 3>;
   declare makeItem1Label: Label;
   declare makeItem2Label: Label;
   declare ptMakeCostLabel1: Label;
@@ -76,7 +74,7 @@ export class SubTalismanMakeUI extends PanelUILayer {
   }
   private initItems(): void {
     const { itemIds } = this;
-    this.numbered(this.makeItemComp1).forEach((cell, i) => {
+    this.makeItemCompList.forEach((cell, i) => {
       UIUtil.initRewardItem1(cell, itemIds[i]!, 0);
       show(false, cell.cntLabel);
       cell.nameLabel.textColor = NAME.colour;

@@ -6,7 +6,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { LocalMsg_TALISMAN_SwitchTab } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_TalismanFenjieUI, Panel_TalismanSlotDetailUI, Panel_TalismanTujianUI } from '../../../ids/panels';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { isWorn, slotsOf } from './slots';
 import { Kind_Tunshi, Kind_Wear, Kind_Xilian, Tab_Legend, Tab_Make } from './tabs';
@@ -31,22 +31,10 @@ export abstract class SubTalismanUI extends PanelUILayer {
     Net.NetMsg_PLAYER_onPlayerUpgrade,
     Net.NetMsg_PLAYER_onVipChange,
   ];
-  declare talismanCompGrp1: Group;
-  declare talismanCompGrp2: Group;
-  declare talismanCompGrp3: Group;
-  declare talismanCompGrp4: Group;
-  declare talismanComp1: TalismanSlotCell;
-  declare talismanComp2: TalismanSlotCell;
-  declare talismanComp3: TalismanSlotCell;
-  declare talismanComp4: TalismanSlotCell;
-  declare talismanSkillLabel1: Label;
-  declare talismanSkillLabel2: Label;
-  declare talismanSkillLabel3: Label;
-  declare talismanSkillLabel4: Label;
-  declare talismanSkillImg1: Image;
-  declare talismanSkillImg2: Image;
-  declare talismanSkillImg3: Image;
-  declare talismanSkillImg4: Image;
+  declare talismanCompGrpList: Parts<Group, 4>;
+  declare talismanCompList: Parts<TalismanSlotCell, 4>;
+  declare talismanSkillLabelList: Parts<Label, 4>;
+  declare talismanSkillImgList: Parts<Image, 4>;
   declare fcComp: FcCell;
   declare gotoMakeLabel: Label;
   declare handbookBtn: Button;
@@ -73,7 +61,7 @@ export abstract class SubTalismanUI extends PanelUILayer {
     show(this.talismanType === Kind_Xilian, this.xilianGrp);
     show(this.talismanType === Kind_Tunshi, this.tunshiGrp);
     show(false, this.canNotTunshiLabel);
-    this.numbered(this.talismanCompGrp1).forEach((grp, i) => this.bindTap(grp, () => this.tapSlot(i + 1), false));
+    this.talismanCompGrpList.forEach((grp, i) => this.bindTap(grp, () => this.tapSlot(i + 1), false));
     this.bindTap(this.gotoMakeLabel, () => SN.DLM(LocalMsg_TALISMAN_SwitchTab, { tabType: Tab_Make }), false);
     UIUtil.underline(this.gotoMakeLabel);
     this.bindPanel(this.handbookBtn, Panel_TalismanTujianUI, { tabType: Tab_Legend });
@@ -86,8 +74,8 @@ export abstract class SubTalismanUI extends PanelUILayer {
     this.refreshGrp();
   }
   private refreshTalismanGrp(): void {
-    const images = this.numbered(this.talismanSkillImg1);
-    this.numbered(this.talismanComp1).forEach((cell, i) => {
+    const images = this.talismanSkillImgList;
+    this.talismanCompList.forEach((cell, i) => {
       cell.showSlot(i + 1);
       show(!TalismanUtil.isBlock(i + 1), images[i]);
       show(i + 1 === this.selIndex, cell.selImg);
@@ -97,11 +85,11 @@ export abstract class SubTalismanUI extends PanelUILayer {
     UIUtil.setFcComp2(this.fcComp, this.fc());
   }
   protected refreshTalismanCompDot(): void {
-    this.numbered(this.talismanComp1).forEach((cell, i) => show(this.isLit(i + 1), cell.dotImg));
+    this.talismanCompList.forEach((cell, i) => show(this.isLit(i + 1), cell.dotImg));
   }
   private refreshTalismanSkillLabelList(): void {
     const mgr = TalismanMgr.ins();
-    this.numbered(this.talismanSkillLabel1).forEach((label, i) => {
+    this.talismanSkillLabelList.forEach((label, i) => {
       const skills = mgr
         .getFabaoSkillIds(mgr.getLibFabaoId(i + 1))
         .map((id) => UIUtil.fontTag(TalismanUtil.getSkillQualityColorStr(id), TalismanUtil.getSkillName(id)));

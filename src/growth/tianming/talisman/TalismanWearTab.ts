@@ -4,7 +4,16 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import { NetMsg_Talisman_onUpgradeTalisman } from '../../../ids/netMessages';
 import { Panel_SysDescUI } from '../../../ids/panels';
-import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import {
+  ArrayCollection,
+  type Button,
+  type CheckBox,
+  type Group,
+  type Image,
+  type Label,
+  type Parts,
+  type Scroller,
+} from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { bestFirst } from './bestFirst';
 import { autoCostOf } from './buying';
@@ -30,12 +39,8 @@ export class TalismanWearTab extends SubTalismanUI {
   declare itemScroller: Scroller;
   declare notTalismanTipGrp: Group;
   declare detailedGrp: Group;
-  declare curAttrLabel1: Label;
-  declare curAttrLabel2: Label;
-  declare curAttrLabel3: Label;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
+  declare curAttrLabelList: Parts<Label, 3>;
+  declare nextAttrLabelList: Parts<Label, 3>;
   declare upGrp: Group;
   declare upCostLabel: Label;
   declare upgradeBtn: Button;
@@ -83,8 +88,8 @@ export class TalismanWearTab extends SubTalismanUI {
   }
   private refreshDetailedGrp(): void {
     const lv = TalismanMgr.ins().getLibLv(this.selIndex);
-    this.showAttrs(this.numbered(this.curAttrLabel1), lv);
-    this.showAttrs(this.numbered(this.nextAttrLabel1), lv + 1);
+    this.showAttrs(this.curAttrLabelList, lv);
+    this.showAttrs(this.nextAttrLabelList, lv + 1);
   }
   private showAttrs(labels: readonly Label[], lv: number): void {
     const attrs = TalismanCfg.ins().getBaseAttrs(TalismanMgr.ins().getWornItemId(this.selIndex));

@@ -2,7 +2,7 @@ import { openPanel } from '../../../common/openPanel';
 import { LocalMsg_TALISMAN_XilianLockChange } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SysDescUI, Panel_TalismanXilianUI } from '../../../ids/panels';
-import type { Button, CheckBox, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { XilianAttrCell } from '../xilian/XilianAttrCell';
 import { XilianBoard } from '../xilian/XilianBoard';
 import { rollAgain } from '../xilian/XilianLine';
@@ -16,12 +16,7 @@ import { TalismanMgr } from './TalismanMgr';
 /** Rolls the further attributes of a worn talisman anew. */
 export class TalismanXilianTab extends SubTalismanUI {
   protected override readonly redrawsOnLocal = [LocalMsg_TALISMAN_XilianLockChange];
-  declare xilianAttrComp1: XilianAttrCell;
-  declare xilianAttrComp2: XilianAttrCell;
-  declare xilianAttrComp3: XilianAttrCell;
-  declare xilianAttrComp4: XilianAttrCell;
-  declare xilianAttrComp5: XilianAttrCell;
-  declare xilianAttrComp6: XilianAttrCell;
+  declare xilianAttrCompList: Parts<XilianAttrCell, 6>;
   declare xilianNotAttrGrp: Group;
   declare lockCostLabel: Label;
   declare goldXilianCostLabel: Label;
@@ -39,7 +34,7 @@ export class TalismanXilianTab extends SubTalismanUI {
 
   protected override initCommon(): void {
     super.initCommon();
-    this.board = new XilianBoard(this.line, this, this.numbered(this.xilianAttrComp1), () => this.refresh());
+    this.board = new XilianBoard(this.line, this, this.xilianAttrCompList, () => this.refresh());
     this.bindTap(this.goldXilianBtn, () => this.tapRoll(true));
     this.bindTap(this.itemXilianBtn, () => this.tapRoll(false));
     this.bindPanel(this.xilianDescImg, Panel_SysDescUI, { key: 'fabao_xilian_desc' });

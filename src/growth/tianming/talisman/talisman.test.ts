@@ -188,8 +188,8 @@ test('devouring by itself goes on after each answer, and ends with a refusal, wi
   expect([sent('TalismanTunshiUpgradeReq'), page.cancelUpgradeBtn.visible]).toEqual([2, false]);
   tap(page.autoUpgradeBtn);
   server.last('TalismanTunshiUpgradeReq').reply();
-  tap(page.talismanCompGrp2);
-  tap(page.talismanCompGrp1);
+  tap(page.talismanCompGrpList[1]);
+  tap(page.talismanCompGrpList[0]);
   page.update(1);
   expect(sent('TalismanTunshiUpgradeReq')).toBe(3);
   tap(page.autoUpgradeBtn);
@@ -208,7 +208,7 @@ test('a run that has used up the items ends; only a tap offers more of them', ()
   expect([page.cancelUpgradeBtn.visible, isShown(Panel.Panel_ItemQuickBuy)]).toEqual([false, false]);
   tap(page.autoUpgradeBtn);
   expect([sent('TalismanTunshiUpgradeReq'), isShown(Panel.Panel_ItemQuickBuy)]).toEqual([1, true]);
-  tap(page.talismanCompGrp2);
+  tap(page.talismanCompGrpList[1]);
   expect([page.tunshiGrp.visible, page.canNotTunshiLabel.visible]).toEqual([false, true]);
 });
 
@@ -220,8 +220,8 @@ test('locks belong to a slot, cost gold, and spare a good new row the question',
   tap(panel.itemXilianBtn); // its last row is a very good one
   expect(sent('TalismanFabaoXilianReq')).toBe(0);
   (UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI).close();
-  tap(panel.xilianAttrComp4.lockImg);
-  expect([tab.lockCostLabel.text, tab.xilianAttrComp4.lockImg.source]).toEqual(['10', '88suo1']);
+  tap(panel.xilianAttrCompList[3].lockImg);
+  expect([tab.lockCostLabel.text, tab.xilianAttrCompList[3].lockImg.source]).toEqual(['10', '88suo1']);
   tap(panel.goldXilianBtn); // 20 gold, and 10 for the lock
   expect(sent('TalismanFabaoXilianReq')).toBe(0);
   tap(panel.itemXilianBtn);
@@ -231,10 +231,10 @@ test('locks belong to a slot, cost gold, and spare a good new row the question',
     { id: 1, costType: 1, lockIndexes: [3] },
   ]);
   panel.close();
-  tap(tab.talismanCompGrp2);
+  tap(tab.talismanCompGrpList[1]);
   expect(tab.lockCostLabel.text).toBe('0');
-  tap(tab.talismanCompGrp1);
+  tap(tab.talismanCompGrpList[0]);
   expect(tab.lockCostLabel.text).toBe('10');
-  for (const cell of [tab.xilianAttrComp1, tab.xilianAttrComp2, tab.xilianAttrComp3]) tap(cell.lockImg);
+  for (const cell of tab.xilianAttrCompList.slice(0, 3)) tap(cell.lockImg);
   expect(tips).toContain('可锁定的属性已达上限');
 });

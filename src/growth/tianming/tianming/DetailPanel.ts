@@ -5,7 +5,7 @@ import type { AttrPair } from '../../../common/growth/fcSums';
 import { standOwnFigure } from '../../../common/model/ownFigure';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Group, Label } from '../../../platform/ui/controls';
+import type { Group, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 
 /** Shows what something gives the player, whose figure stands above it. */
@@ -14,7 +14,7 @@ export abstract class DetailPanel<Data = void> extends PanelUILayer<Data> {
   declare bgComp?: BgComp;
   declare mcGrp: Group;
   declare lvLabel: Label;
-  declare attrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
   declare fcComp: FcCell;
 
   protected override initCommon(): void {
@@ -23,7 +23,7 @@ export abstract class DetailPanel<Data = void> extends PanelUILayer<Data> {
     standOwnFigure(this.mcGrp)();
   }
   /** A pair without a type leaves its place empty. */
-  protected fill(first: Label, attrs: readonly AttrPair[]): void {
-    fillAttrs(this.numbered(first), attrs, { sep: '：', colour: GREEN_COLOR1_STR, keepPlace: true });
+  protected fill(labels: Parts<Label>, attrs: readonly AttrPair[]): void {
+    fillAttrs(labels, attrs, { sep: '：', colour: GREEN_COLOR1_STR, keepPlace: true });
   }
 }

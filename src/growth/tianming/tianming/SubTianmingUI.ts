@@ -6,7 +6,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { tianmingLine } from './lines';
 import { TianmingCfg } from './TianmingCfg';
@@ -24,8 +24,8 @@ export class SubTianmingUI extends StepPanel {
   declare mcGrp: Group;
   declare fcComp: FcCell;
   declare lvLabel: Label;
-  declare attrLabel1: Label;
-  declare nextAttrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
+  declare nextAttrLabelList: Parts<Label>;
   declare upgradeCostLabel: Label;
   declare upgradeCostImg: Image;
   protected override readonly descKey = 'tianming_desc';
@@ -60,8 +60,8 @@ export class SubTianmingUI extends StepPanel {
     const attrs = cfg.getTianmingLvAttrs(lv);
     this.lvLabel.text = String(lv);
     const form = { sep: '：', colour: UIUtil.GREEN_COLOR1_STR, keepPlace: true };
-    fillAttrs(this.numbered(this.attrLabel1), attrs, form);
-    fillAttrs(this.numbered(this.nextAttrLabel1), cfg.getTianmingLvAttrs(Math.min(lv + 1, cfg.getTianmingMaxLv())), form);
+    fillAttrs(this.attrLabelList, attrs, form);
+    fillAttrs(this.nextAttrLabelList, cfg.getTianmingLvAttrs(Math.min(lv + 1, cfg.getTianmingMaxLv())), form);
     UIUtil.setFcComp(this.fcComp, fcOfEach(attrs));
     this.refreshCost();
   }

@@ -20,7 +20,7 @@ export class TianmingDetailUI extends DetailPanel {
       ...cfg.getDuantiAttrs(mgr.getDuantiLv()),
     ]).filter(([attrType]) => attrType);
     this.lvLabel.text = String(mgr.getTianmingLv());
-    this.fill(this.attrLabel1, attrs);
+    this.fill(this.attrLabelList, attrs);
     setFcComp(this.fcComp, fcOfEach(attrs));
   }
 }

@@ -4,7 +4,7 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { show } from '../../../common/item/cellParts';
 import { GREEN_COLOR1 } from '../../../common/uiColors';
-import type { Image, Label } from '../../../platform/ui/controls';
+import type { Image, Label, Parts } from '../../../platform/ui/controls';
 import { TianmingCfg } from './TianmingCfg';
 import { TianmingMgr } from './TianmingMgr';
 
@@ -18,8 +18,8 @@ export class TianmingDuantiUI extends PanelUILayer {
   /** How it is activated. */
   declare activeDescLabel: Label;
   declare inactImg: Image;
-  declare attrLabel1: Label;
-  declare nextAttrLabel1: Label;
+  declare attrLabelList: Parts<Label>;
+  declare nextAttrLabelList: Parts<Label>;
   declare fcLabel: Label;
   declare nextFcLabel: Label;
   /** What the next level takes. */
@@ -37,14 +37,14 @@ export class TianmingDuantiUI extends PanelUILayer {
     this.activeDescLabel.text = cfg.getDuantiDesc(1);
     for (const label of [this.lvLabel, this.activeDescLabel]) label.textColor = lv ? GREEN_COLOR1 : INACTIVE;
     show(!lv, this.inactImg);
-    this.showLevel(this.attrLabel1, this.fcLabel, lv);
-    this.showLevel(this.nextAttrLabel1, this.nextFcLabel, isTop ? 0 : lv + 1);
+    this.showLevel(this.attrLabelList, this.fcLabel, lv);
+    this.showLevel(this.nextAttrLabelList, this.nextFcLabel, isTop ? 0 : lv + 1);
     if (!isTop) this.descLabel.text = cfg.getDuantiDesc(lv + 1);
   }
   /** 0 for no level. */
-  private showLevel(first: Label, fcLabel: Label, lv: number): void {
+  private showLevel(labels: Parts<Label>, fcLabel: Label, lv: number): void {
     const attrs = TianmingCfg.ins().getDuantiAttrs(lv);
-    fillAttrs(this.numbered(first), attrs, { sep: '+', keepPlace: true, none: SN.GS('wu') });
+    fillAttrs(labels, attrs, { sep: '+', keepPlace: true, none: SN.GS('wu') });
     fcLabel.text = lv ? `${SN.GS('fc')}${SN.GS('zengjia')}+${fcOfEach(attrs.filter(([attrType]) => attrType))}` : '';
   }
 }

@@ -1,6 +1,6 @@
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { setFcComp } from '../../../common/uiFormat';
-import type { Label } from '../../../platform/ui/controls';
+import type { Label, Parts } from '../../../platform/ui/controls';
 import { DetailPanel } from './DetailPanel';
 import { TianmingCfg } from './TianmingCfg';
 import { TianmingMgr } from './TianmingMgr';
@@ -10,15 +10,15 @@ const SHOWN = 6;
 /** What the guard (huyou) gives by its level, and by its skills. */
 export class TianmingHuyouDetailUI extends DetailPanel {
   readonly pskinName = 'tianmingHuyouDetailUISkin';
-  declare skillAttrLabel1: Label;
+  declare skillAttrLabelList: Parts<Label>;
 
   protected override refresh(): void {
     const lv = TianmingMgr.ins().getHuyouLv();
     const ofLevel = TianmingCfg.ins().getHuyouUpAttrs(lv).slice(0, SHOWN);
     const ofSkills = TianmingMgr.ins().getHuyouSkillAttrs().slice(0, SHOWN);
     this.lvLabel.text = String(lv);
-    this.fill(this.attrLabel1, ofLevel);
-    this.fill(this.skillAttrLabel1, ofSkills);
+    this.fill(this.attrLabelList, ofLevel);
+    this.fill(this.skillAttrLabelList, ofSkills);
     setFcComp(this.fcComp, fcOfEach([...ofLevel, ...ofSkills].filter(([attrType]) => attrType)));
   }
 }

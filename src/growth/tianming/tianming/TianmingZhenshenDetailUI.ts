@@ -12,7 +12,7 @@ export class TianmingZhenshenDetailUI extends DetailPanel<{ id: number }> {
   protected override refresh(): void {
     const attrs = TianmingMgr.ins().getZhenshenAttrs(this.data.id).slice(0, SHOWN);
     this.lvLabel.text = String(Math.max(TianmingMgr.ins().getZhenshenLv(this.data.id), 0));
-    this.fill(this.attrLabel1, attrs);
+    this.fill(this.attrLabelList, attrs);
     setFcComp(this.fcComp, fcOfEach(attrs));
   }
 }

@@ -13,7 +13,7 @@ import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import { Panel_TianmingZhenshenDetailUI } from '../../../ids/panels';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { Dot_Zhenshen } from './dotKinds';
@@ -48,7 +48,7 @@ export class TianmingZhenshenUI extends PanelUILayer {
   declare srcLabel: Label;
   /** Shown from then on. */
   declare upgradeGrp: Group;
-  declare itemComp1: ZhenshenFoodCell;
+  declare itemCompList: Parts<ZhenshenFoodCell>;
   declare clickUpgradeBtn: Button;
   declare tipLabel1: Label;
   declare tipLabel2: Label;
@@ -64,7 +64,7 @@ export class TianmingZhenshenUI extends PanelUILayer {
     this.bindTap(this.activeBtn, () => this.requestOnce(Net.NetMsg_TIANMING_ActivateZhenShen, { id: this.selIndex }));
     this.bindTap(this.clickUpgradeBtn, () => this.requestOnce(Net.NetMsg_TIANMING_ClickUpgradeZhenShen, { id: this.selIndex }));
     for (const button of [this.activeBtn, this.clickUpgradeBtn]) this.addDotImg(button);
-    this.numbered(this.itemComp1).forEach((cell, i) => this.initFood(cell, i + 1));
+    this.itemCompList.forEach((cell, i) => this.initFood(cell, i + 1));
     this.showBody();
   }
   private initFood(cell: ZhenshenFoodCell, slot: number): void {
@@ -114,7 +114,7 @@ export class TianmingZhenshenUI extends PanelUILayer {
   }
   private refreshUpgrade(): void {
     const full = TianmingMgr.ins().isZhenshenFull(this.selIndex);
-    this.numbered(this.itemComp1).forEach((cell, i) => cell.showFood(this.selIndex, i + 1));
+    this.itemCompList.forEach((cell, i) => cell.showFood(this.selIndex, i + 1));
     this.clickUpgradeBtn.enabled = full;
     this.switchDotImg(this.clickUpgradeBtn, full);
     this.refreshTips();

@@ -61,7 +61,7 @@ test.each<[string, State, string]>([
   hold(FOOD, 5);
   tell(state);
   enterTestScene();
-  openPanel<TianmingZhenshenUI>(Panel.Panel_TianmingZhenshenUI).itemComp1.useBtn.emit(Ev_Tap);
+  openPanel<TianmingZhenshenUI>(Panel.Panel_TianmingZhenshenUI).itemCompList[0].useBtn.emit(Ev_Tap);
   expect([tips, server.sent]).toEqual([[tip], []]);
 });
 

@@ -6,7 +6,7 @@ import { isCovered } from '../../../common/growth/Line';
 import { confirm } from '../../../common/tip/confirm';
 import { setFcComp2 } from '../../../common/uiFormat';
 import { NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
-import type { Button, Group, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import type { XilianAttrCell } from './XilianAttrCell';
 import { showRows, XilianBoard } from './XilianBoard';
@@ -19,18 +19,8 @@ export const XILIAN = 'xilian';
 export abstract class AttrXilianPanel<Data> extends PanelUILayer<Data> {
   protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
-  declare xilianAttrComp1: XilianAttrCell;
-  declare xilianAttrComp2: XilianAttrCell;
-  declare xilianAttrComp3: XilianAttrCell;
-  declare xilianAttrComp4: XilianAttrCell;
-  declare xilianAttrComp5: XilianAttrCell;
-  declare xilianAttrComp6: XilianAttrCell;
-  declare newXilianAttrComp1: XilianAttrCell;
-  declare newXilianAttrComp2: XilianAttrCell;
-  declare newXilianAttrComp3: XilianAttrCell;
-  declare newXilianAttrComp4: XilianAttrCell;
-  declare newXilianAttrComp5: XilianAttrCell;
-  declare newXilianAttrComp6: XilianAttrCell;
+  declare xilianAttrCompList: Parts<XilianAttrCell, 6>;
+  declare newXilianAttrCompList: Parts<XilianAttrCell, 6>;
   declare xilianNotAttrGrp: Group;
   declare newXilianNotAttrGrp: Group;
   declare fcComp1: FcCell;
@@ -51,7 +41,7 @@ export abstract class AttrXilianPanel<Data> extends PanelUILayer<Data> {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.board = new XilianBoard(this.line, this, this.numbered(this.xilianAttrComp1), (row) => {
+    this.board = new XilianBoard(this.line, this, this.xilianAttrCompList, (row) => {
       this.refresh();
       this.tellLock(row, this.line.locks().has(row));
     });
@@ -63,7 +53,7 @@ export abstract class AttrXilianPanel<Data> extends PanelUILayer<Data> {
   protected override refresh(): void {
     const { line } = this;
     this.board.refresh();
-    showRows(line, this.numbered(this.newXilianAttrComp1), line.newAttrs(), this.newXilianNotAttrGrp);
+    showRows(line, this.newXilianAttrCompList, line.newAttrs(), this.newXilianNotAttrGrp);
     setFcComp2(this.fcComp1, fcOfEach(line.attrs()));
     setFcComp2(this.fcComp2, fcOfEach(line.newAttrs()));
     this.switchDotImg(this.itemXilianBtn, isCovered([[line.itemId(), line.itemCost()]]));

@@ -6,7 +6,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { AttrType_GoldBind } from '../../../ids/attrTypes';
 import { NetMsg_XIANTONGMIJIFIGHT_ChestFightFreeWar } from '../../../ids/netMessages';
-import type { Label } from '../../../platform/ui/controls';
+import type { Label, Parts } from '../../../platform/ui/controls';
 import { confirm } from '../../../common/tip/confirm';
 import { payGold } from '../../../shop/pay';
 import { MijiFightCfg } from './MijiFightCfg';
@@ -15,15 +15,13 @@ import { MijiFightCfg } from './MijiFightCfg';
 export class XiantongMijiAvoidWarUI extends PanelUILayer {
   readonly pskinName = 'xiantongMijiAvoidWarUISkin';
   declare bgComp?: BgComp;
-  declare itemComp1: ItemCell;
-  declare itemComp2: ItemCell;
-  declare priceLabel1: Label;
-  declare priceLabel2: Label;
+  declare itemCompList: Parts<ItemCell, 2>;
+  declare priceLabelList: Parts<Label, 2>;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    const prices = this.numbered(this.priceLabel1);
-    this.numbered(this.itemComp1).forEach((cell, i) => {
+    const prices = this.priceLabelList;
+    this.itemCompList.forEach((cell, i) => {
       UIUtil.initRewardItem1(cell, MijiFightCfg.ins().getAvoidWarItemId(i + 1), 1, true);
       if (prices[i]) prices[i].text = priceText(i + 1);
       cell.iconImg.aett(() => this.ask(i + 1));

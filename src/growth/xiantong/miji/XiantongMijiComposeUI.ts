@@ -15,7 +15,7 @@ import { Badge } from '../../../ids/badges';
 import { LocalMsg_MIJIFIGHT_CntRecover } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import type { Button, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { XiantongUtil } from '../XiantongUtil';
 import { askQuickFight, buyChallenge, buyLimit, challengePrice, Privilege_QuickFight } from './challenges';
@@ -42,14 +42,7 @@ export class XiantongMijiComposeUI extends PanelUILayer {
   declare mijiImg: Image;
   declare mijiNameLabel: Label;
   declare mijiTypeLabel: Label;
-  declare mijiFragComp1: MijiFragCell;
-  declare mijiFragComp2: MijiFragCell;
-  declare mijiFragComp3: MijiFragCell;
-  declare mijiFragComp4: MijiFragCell;
-  declare mijiFragComp5: MijiFragCell;
-  declare mijiFragComp6: MijiFragCell;
-  declare mijiFragComp7: MijiFragCell;
-  declare mijiFragComp8: MijiFragCell;
+  declare mijiFragCompList: Parts<MijiFragCell, 8>;
   /** Protected from plunder for so long. */
   declare avoidWarLabel: Label;
   declare avoidWarBtn: Button;
@@ -62,7 +55,6 @@ export class XiantongMijiComposeUI extends PanelUILayer {
   declare quickFightBtn: Button;
   declare composeBtn: Button;
   private mijiIdSel = 0;
-  private mijiFragCompList: MijiFragCell[] = [];
   private strip!: IconStrip<{ id: number; sel: boolean }>;
 
   private get isFromArena(): boolean {
@@ -79,7 +71,6 @@ export class XiantongMijiComposeUI extends PanelUILayer {
     this.bindTap(this.addBtn, () => buyChallenge(() => this.buy()));
     this.bindTap(this.mijiImg, () => UIUtil.loadCommonItemTip(this.mijiIdSel), false);
     this.addDotImg(this.composeBtn);
-    this.mijiFragCompList = this.numbered(this.mijiFragComp1);
     for (const cell of this.mijiFragCompList) cell.iconImg.aett(() => this.openFrag(cell.itemId));
     this.initStrip();
   }

@@ -12,7 +12,7 @@ import * as Attr from '../../../ids/attrTypes';
 import { FightType_MijiFight } from '../../../ids/fightTypes';
 import { Sound_RewardPanel } from '../../../ids/sounds';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Group, Label } from '../../../platform/ui/controls';
+import type { Group, Label, Parts } from '../../../platform/ui/controls';
 import { type GainReward, GainTipsNty2Reward, onNotifyReward } from '../../../role/GainReward';
 import type { MijiCardCell } from './MijiCardCell';
 import { MijiFightCfg } from './MijiFightCfg';
@@ -52,9 +52,7 @@ export class XiantongMijiFightWinUI extends PanelUILayer {
   static readonly TICK_NUM = 10;
   declare bkImg: SceneNode;
   declare winGrp: Group;
-  declare rewardItem1: MijiCardCell;
-  declare rewardItem2: MijiCardCell;
-  declare rewardItem3: MijiCardCell;
+  declare rewardItemList: Parts<MijiCardCell, 3>;
   declare tipLabel1: Label;
   declare tipLabel2: Label;
   declare tipLabel3: Label;
@@ -75,7 +73,6 @@ export class XiantongMijiFightWinUI extends PanelUILayer {
   readonly rewardList = this.drawReward.itemlist.map((data): TypedReward => ({ type: Reward_Item, data }));
   /** What the other two cards show. */
   private readonly _displayReward = this.drawDecoys();
-  private cards: MijiCardCell[] = [];
 
   /** All that a fight brought beside the fragment. */
   static GainTipsNty2Reward1(notice: GainTipsNty): GainReward {
@@ -102,7 +99,7 @@ export class XiantongMijiFightWinUI extends PanelUILayer {
     return prizes.length ? [0, 1].map(() => prizes[MathUtil.randInRange(0, prizes.length - 1)]!) : [];
   }
   private get others(): MijiCardCell[] {
-    return this.cards.filter((_, i) => i + 1 !== this.selIndex);
+    return this.rewardItemList.filter((_, i) => i + 1 !== this.selIndex);
   }
 
   protected override initCommon(): void {
@@ -113,8 +110,7 @@ export class XiantongMijiFightWinUI extends PanelUILayer {
       },
       false,
     );
-    this.cards = this.numbered(this.rewardItem1);
-    this.cards.forEach((card, i) => {
+    this.rewardItemList.forEach((card, i) => {
       show(false, card.selImg, card.itemComp);
       this.bindTap(card.topImg, () => this.choose(i + 1), false);
       card.itemComp.iconImg.aett(() => this.openTip(card));
@@ -142,7 +138,7 @@ export class XiantongMijiFightWinUI extends PanelUILayer {
     super.update(dt);
     this.tick -= dt;
     if (!this.rewardList.length || (this.tick < 0 && this.selIndex)) return this.leave();
-    if (this.tick < 0) this.choose(MathUtil.randInRange(1, this.cards.length));
+    if (this.tick < 0) this.choose(MathUtil.randInRange(1, this.rewardItemList.length));
     this.showTick();
     if (this.isShowOpenTween) this.turnCards(dt);
   }
@@ -151,8 +147,8 @@ export class XiantongMijiFightWinUI extends PanelUILayer {
     super.update_1s(dt);
     if (this.selIndex) return;
     this.skipTime += dt;
-    const lifted = Math.round(this.skipTime) % this.cards.length;
-    this.cards.forEach((card, i) => (card.scaleX = card.scaleY = (i + 1) % this.cards.length === lifted ? LIFTED : 1));
+    const lifted = Math.round(this.skipTime) % this.rewardItemList.length;
+    this.rewardItemList.forEach((card, i) => (card.scaleX = card.scaleY = (i + 1) % this.rewardItemList.length === lifted ? LIFTED : 1));
   }
 
   private choose(index: number): void {
@@ -160,8 +156,8 @@ export class XiantongMijiFightWinUI extends PanelUILayer {
     this.selIndex = index;
     this.tick = XiantongMijiFightWinUI.TICK_NUM;
     this.isShowOpenTween = true;
-    for (const card of this.cards) card.scaleX = card.scaleY = 1;
-    this.fillCards(this.cards[index - 1]!);
+    for (const card of this.rewardItemList) card.scaleX = card.scaleY = 1;
+    this.fillCards(this.rewardItemList[index - 1]!);
     this.refresh();
     onNotifyReward({ reward: this.drawReward });
   }
@@ -176,7 +172,7 @@ export class XiantongMijiFightWinUI extends PanelUILayer {
     });
   }
   private turnCards(dt: number): void {
-    this.isScaleXAdd2 = turn([this.cards[this.selIndex - 1]!], TURNS * dt, this.isScaleXAdd2);
+    this.isScaleXAdd2 = turn([this.rewardItemList[this.selIndex - 1]!], TURNS * dt, this.isScaleXAdd2);
     this.firstTick -= dt;
     if (this.firstTick < 0) this.isScaleXAdd = turn(this.others, TURNS * dt, this.isScaleXAdd);
   }

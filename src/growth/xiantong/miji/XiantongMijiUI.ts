@@ -18,7 +18,7 @@ import {
 import * as Net from '../../../ids/netMessages';
 import { Panel_XiantongMijiBagUI, Panel_XiantongMijiMaterialUI } from '../../../ids/panels';
 import type { Timer } from '../../../platform/Clock';
-import type { Button, Group, Label, ProgressBar } from '../../../platform/ui/controls';
+import type { Button, Group, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { XianTongBagMgr } from '../XianTongBagMgr';
 import { Miji_Attr, Miji_Exp } from '../XiantongCfg';
@@ -48,30 +48,19 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
   declare noneLabel?: Label;
   declare curEffectGrp: Group;
   declare curSkillLabel: Label;
-  declare curAttrLabel1: Label;
-  declare curAttrLabel2: Label;
-  declare curAttrLabel3: Label;
-  declare curAttrLabel4: Label;
+  declare curAttrLabelList: Parts<Label, 4>;
   declare nextEffectGrp: Group;
   declare nextSkillLabel: Label;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
-  declare nextAttrLabel4: Label;
+  declare nextAttrLabelList: Parts<Label, 4>;
   declare expGrp?: Group;
   declare expBar: ProgressBar;
   /** What the chosen books will add. */
   declare addExpLabel: Label;
-  declare mijiComp1: MijiMaterialCell;
-  declare mijiComp2: MijiMaterialCell;
-  declare mijiComp3: MijiMaterialCell;
-  declare mijiComp4: MijiMaterialCell;
-  declare mijiComp5: MijiMaterialCell;
+  declare mijiCompList: Parts<MijiMaterialCell, 5>;
   declare oneKeyAddBtn: Button;
   declare upBtn: Button;
   declare oneKeyUpBtn: Button;
   declare cancelUpBtn: Button;
-  private mijiCompList: MijiMaterialCell[] = [];
   /** Books are on their way into another one. */
   private isUpgrading = false;
   private readonly auto = new AutoUpgrade({ step: () => this.up(true), panel: this, changed: () => this.onRunChanged() });
@@ -88,7 +77,6 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.onClose(() => XianTongMiJiMgr.ins().resetUpgradeSelIds());
-    this.mijiCompList = this.numbered(this.mijiComp1);
     for (const cell of this.mijiCompList) cell.aett(() => this.chooseMaterials());
     this.bindTap(this.replaceBtn, () => this.replace());
     this.bindTap(this.oneKeyAddBtn, () => this.whenIdle((book) => this.addMaterials(book)));
@@ -126,16 +114,16 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
     show(!!book, this.curEffectGrp);
     show(hasNext, this.nextEffectGrp);
     if (!book) return;
-    this.showEffect(book.itemId, book.lv, this.curSkillLabel, this.numbered(this.curAttrLabel1));
-    if (hasNext) this.showEffect(book.itemId, book.lv + 1, this.nextSkillLabel, this.numbered(this.nextAttrLabel1));
+    this.showEffect(book.itemId, book.lv, this.curSkillLabel, this.curAttrLabelList);
+    if (hasNext) this.showEffect(book.itemId, book.lv + 1, this.nextSkillLabel, this.nextAttrLabelList);
   }
-  private showEffect(itemId: number, lv: number, skillLabel: Label, attrLabels: readonly Label[]): void {
+  private showEffect(itemId: number, lv: number, skillLabel: Label, attrLabelList: readonly Label[]): void {
     const cfg = XiantongMijiCfg.ins();
     const isAttr = this.data.mijiType === Miji_Attr;
     const attrs = isAttr ? cfg.getAttrMijiExAttrs(itemId) : [];
     const values = isAttr ? cfg.getAttrMijiUpAttrVals(itemId, lv) : [];
     skillLabel.htmlText = isAttr ? '' : cfg.getMijiSkillDesc(cfg.getMijiSkillId(itemId, lv));
-    attrLabels.forEach((label, i) => {
+    attrLabelList.forEach((label, i) => {
       label.htmlText = attrs[i] ? attrLine([attrs[i][0], values[i]!], { sep: ' : ', colour: ATTR_COLOUR }) : '';
     });
   }

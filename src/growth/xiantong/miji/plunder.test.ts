@@ -59,7 +59,7 @@ test('a book with all its fragments is composed once; a missing one leads to tho
   expect(sent('ChestFightMergeReq')).toEqual([{ chestId: COMPLETE }]);
   complete.close();
   const lacking = open(LACKING);
-  expect([lacking.mijiFragComp1, lacking.mijiFragComp3].map(({ cntLabel, dotImg }) => [cntLabel.text, dotImg.visible])).toEqual([
+  expect([lacking.mijiFragCompList[0], lacking.mijiFragCompList[2]].map(({ cntLabel, dotImg }) => [cntLabel.text, dotImg.visible])).toEqual([
     ['1/1', false],
     ['0/1', true],
   ]);
@@ -126,7 +126,7 @@ test.each([
 ] as const)('protection %i with %i gold is asked for %i times', (option, gold, times) => {
   rich(gold);
   const panel = openPanel<XiantongMijiAvoidWarUI>(Panel.Panel_XiantongMijiAvoidWarUI);
-  tap(panel[`itemComp${option}`].iconImg);
+  tap(panel.itemCompList[option - 1].iconImg);
   expect(panel.closed).toBe(true);
   tap(question().confirmBtn);
   expect([sent('ChestFightFreeWarReq').length, isOpen(Panel.Panel_ConfirmUI)]).toEqual([times, !times]);
@@ -167,15 +167,15 @@ test('the chosen card shows the fragment, the others what might have been; then 
   const panel = win([THIRD]);
   tap(panel.bkImg);
   expect(panel.closed).toBe(false);
-  tap(panel.rewardItem2.topImg);
+  tap(panel.rewardItemList[1].topImg);
   for (let i = 0; i < 8; i++) scene.update(0.05);
-  expect([panel.rewardItem2.topImg.visible, panel.rewardItem1.topImg.visible]).toEqual([false, true]);
+  expect([panel.rewardItemList[1].topImg.visible, panel.rewardItemList[0].topImg.visible]).toEqual([false, true]);
   for (let i = 0; i < 20; i++) scene.update(0.1);
-  expect([panel.rewardItem2, panel.rewardItem1].map(({ scaleX, topImg }) => [scaleX, topImg.visible])).toEqual([
+  expect([panel.rewardItemList[1], panel.rewardItemList[0]].map(({ scaleX, topImg }) => [scaleX, topImg.visible])).toEqual([
     [1, false],
     [1, false],
   ]);
-  expect([panel.rewardItem1.itemComp.cntLabel.text, panel.tipLabel3.text]).toEqual(['5', '恭喜获得焚天诀·玄卷*1']);
+  expect([panel.rewardItemList[0].itemComp.cntLabel.text, panel.tipLabel3.text]).toEqual(['5', '恭喜获得焚天诀·玄卷*1']);
   tap(panel.bkImg);
   tap(panel.bkImg);
   expect([panel.closed, isOpen(Panel.Panel_XiantongMijiComposeUI)]).toEqual([true, true]);

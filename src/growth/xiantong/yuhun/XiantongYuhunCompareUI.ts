@@ -5,7 +5,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_XIANTONG_YuhunPutOn } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Button, Group, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
 import { XiantongUtil } from '../XiantongUtil';
 import { XiantongYuhunCfg } from './XiantongYuhunCfg';
 import { XiantongYuhunMgr } from './XiantongYuhunMgr';
@@ -28,32 +28,16 @@ export class XiantongYuhunCompareUI extends PanelUILayer<{ xiantongId: number; t
   declare bgComp?: BgComp;
   declare yuhunComp: ItemCell;
   declare nameLabel: Label;
-  declare yuhunAttrLabel1: Label;
-  declare yuhunAttrLabel2: Label;
-  declare yuhunAttrLabel3: Label;
-  declare yuhunAttrLabel4: Label;
-  declare yuhunAttrLabel5: Label;
-  declare yuhunAttrValLabel1: Label;
-  declare yuhunAttrValLabel2: Label;
-  declare yuhunAttrValLabel3: Label;
-  declare yuhunAttrValLabel4: Label;
-  declare yuhunAttrValLabel5: Label;
+  declare yuhunAttrLabelList: Parts<Label, 5>;
+  declare yuhunAttrValLabelList: Parts<Label, 5>;
   declare fcLabel: Label;
   declare suitLabel1: Label;
   declare suitLabel2: Label;
   declare equipGrp: Group;
   declare eYuhunComp: ItemCell;
   declare eNameLabel: Label;
-  declare eYuhunAttrLabel1: Label;
-  declare eYuhunAttrLabel2: Label;
-  declare eYuhunAttrLabel3: Label;
-  declare eYuhunAttrLabel4: Label;
-  declare eYuhunAttrLabel5: Label;
-  declare eYuhunAttrValLabel1: Label;
-  declare eYuhunAttrValLabel2: Label;
-  declare eYuhunAttrValLabel3: Label;
-  declare eYuhunAttrValLabel4: Label;
-  declare eYuhunAttrValLabel5: Label;
+  declare eYuhunAttrLabelList: Parts<Label, 5>;
+  declare eYuhunAttrValLabelList: Parts<Label, 5>;
   declare eFcLabel: Label;
   declare eSuitLabel1: Label;
   declare eSuitLabel2: Label;
@@ -75,13 +59,13 @@ export class XiantongYuhunCompareUI extends PanelUILayer<{ xiantongId: number; t
     if (worn) this.showSide(this.equiped, worn);
   }
   private get candidate(): Side {
-    const attrs = this.numbered(this.yuhunAttrLabel1);
-    const values = this.numbered(this.yuhunAttrValLabel1);
+    const attrs = this.yuhunAttrLabelList;
+    const values = this.yuhunAttrValLabelList;
     return { comp: this.yuhunComp, name: this.nameLabel, attrs, values, fc: this.fcLabel, suits: [this.suitLabel1, this.suitLabel2] };
   }
   private get equiped(): Side {
-    const attrs = this.numbered(this.eYuhunAttrLabel1);
-    const values = this.numbered(this.eYuhunAttrValLabel1);
+    const attrs = this.eYuhunAttrLabelList;
+    const values = this.eYuhunAttrValLabelList;
     return { comp: this.eYuhunComp, name: this.eNameLabel, attrs, values, fc: this.eFcLabel, suits: [this.eSuitLabel1, this.eSuitLabel2] };
   }
   private showSide({ comp, name, attrs, values, fc, suits }: Side, uid: number): void {

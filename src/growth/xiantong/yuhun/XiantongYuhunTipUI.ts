@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import type { ItemRecord } from '../../../common/item/records';
 import * as UIUtil from '../../../common/UIUtil';
-import type { Image, Label } from '../../../platform/ui/controls';
+import type { Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import type { AttrVal } from '../../aux2/attrVals';
 import { XiantongYuhunCfg } from './XiantongYuhunCfg';
@@ -31,11 +31,7 @@ export class XiantongYuhunTipUI extends PanelUILayer<YuhunTip> {
   declare yuhunComp: ItemCell;
   declare nameLabel: Label;
   declare fcComp: FcCell;
-  declare yuhunAttrLabel1: Label;
-  declare yuhunAttrLabel2: Label;
-  declare yuhunAttrLabel3: Label;
-  declare yuhunAttrLabel4: Label;
-  declare yuhunAttrLabel5: Label;
+  declare yuhunAttrLabelList: Parts<Label, 5>;
 
   static genYuhunTipData(itemId: number, lv: number, advAttrs: ItemRecord['advAttrs']): YuhunTip {
     return { itemId, lv, advAttrs };
@@ -44,7 +40,7 @@ export class XiantongYuhunTipUI extends PanelUILayer<YuhunTip> {
   protected override initCommon(): void {
     this.closesOnTap(this);
     const { itemId, lv, attrs } = this.described;
-    const labels = this.numbered(this.yuhunAttrLabel1);
+    const labels = this.yuhunAttrLabelList;
     showYuhunCell(this.yuhunComp, itemId);
     this.nameLabel.text = yuhunName(itemId, lv);
     this.nameLabel.textColor = UIUtil.getQualityColorDCBG(XiantongYuhunCfg.ins().getYuhunQuality(itemId));

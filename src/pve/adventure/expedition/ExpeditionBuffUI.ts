@@ -7,7 +7,7 @@ import {
   NetMsg_EXPEDITION_YuanzhengRefreshBuff,
 } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Button, Label } from '../../../platform/ui/controls';
+import type { Button, Label, Parts } from '../../../platform/ui/controls';
 import { payGold } from '../../../shop/pay';
 import type { BuffOfferCell } from '../tslx/BuffOfferCell';
 import { ExpeditionCfg } from './ExpeditionCfg';
@@ -22,7 +22,7 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
   readonly pskinName = 'expeditionBuffUISkin';
   protected override readonly redrawsOn = [NetMsg_EXPEDITION_onYuanzhengUserInfoNty];
   declare bkImg: SceneNode;
-  declare buffComp1: BuffOfferCell;
+  declare buffCompList: Parts<BuffOfferCell>;
   declare refreshCostLabel: Label;
   declare refreshBtn: Button;
   private readonly stage = this.data.guanqiaId;
@@ -31,12 +31,12 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
 
   protected override initCommon(): void {
     this.closesOnTap(this.bkImg);
-    this.numbered(this.buffComp1).forEach((cell, place) => this.bindTap(cell.selectBtn, () => this.buy(place)));
+    this.buffCompList.forEach((cell, place) => this.bindTap(cell.selectBtn, () => this.buy(place)));
     this.bindTap(this.refreshBtn, () => this.askForOthers());
   }
   protected override refresh(): void {
     const offers = ExpeditionMgr.ins().getBuyBuffs(this.stage);
-    this.numbered(this.buffComp1).forEach((cell, place) => {
+    this.buffCompList.forEach((cell, place) => {
       const offer = offers[place];
       cell.visible = !!offer;
       if (!offer) return;

@@ -62,7 +62,7 @@ test('a fight is open where the role stands, what lies behind a won one can be h
   expect(tips).toHaveLength(2);
   rows[1].rewardGrp.emit(Ev_Tap);
   server.last('YuanzhengViewBuffReq').reply({ guanqiaId: 4, buffs: [{ buffId: 17501, lv: 2 }] });
-  expect(opened<ExpeditionBuffUI>(Panel.Panel_ExpeditionBuffUI).buffComp1.attrLabel.text).toBe('生命+2%');
+  expect(opened<ExpeditionBuffUI>(Panel.Panel_ExpeditionBuffUI).buffCompList[0].attrLabel.text).toBe('生命+2%');
 });
 
 test.each([
@@ -96,11 +96,11 @@ test('one buff is chosen, then the others are dead', () => {
     4,
   );
   const panel = openPanel<ExpeditionBuffUI>(Panel.Panel_ExpeditionBuffUI, { guanqiaId: 4 });
-  for (let taps = 0; taps < 2; taps++) panel.buffComp1.selectBtn.emit(Ev_Tap);
+  for (let taps = 0; taps < 2; taps++) panel.buffCompList[0].selectBtn.emit(Ev_Tap);
   server.last('YuanzhengBuyBuffReq').reply({ buffs: [{ buffId: 17501, lv: 1 }] });
-  panel.buffComp1.selectBtn.emit(Ev_Tap);
+  panel.buffCompList[0].selectBtn.emit(Ev_Tap);
   expect(server.sent.filter(({ name }) => name === 'YuanzhengBuyBuffReq')).toHaveLength(1);
-  expect([panel.buffComp1.selImg.visible, panel.refreshBtn.touchEnabled]).toEqual([true, false]);
+  expect([panel.buffCompList[0].selImg.visible, panel.refreshBtn.touchEnabled]).toEqual([true, false]);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
-import { ArrayCollection, type Button, type Label, type List } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Label, type List, type Parts } from '../../../platform/ui/controls';
 import { candidatesOf, groupSize } from './groups';
 import type { LineupPrepareItem_IR } from './LineupPrepareItem_IR';
 import type { LineupRun } from './LineupRun';
@@ -11,7 +11,7 @@ import { emptySlot } from './unitSlots';
 /** Chooses who of a kind goes along. A tap on a place empties it. */
 export abstract class LineupPrepareUI extends PanelUILayer<{ gameObjectType: number }> {
   declare bgComp: BgComp;
-  declare unitComp1: UnitCell;
+  declare unitCompList: Parts<UnitCell>;
   declare unitList: List;
   declare noUnitLabel: Label;
   declare saveBtn: Button;
@@ -24,7 +24,7 @@ export abstract class LineupPrepareUI extends PanelUILayer<{ gameObjectType: num
     this.bindFrame(this.bgComp);
     this.bindTap(this.saveBtn, () => this.save());
     this.bindList(this.unitList, { dp: this.rows, ir: this.row, irsn: 'lineup_unititem' });
-    this.numbered(this.unitComp1).forEach((slot, i) => this.bindTap(slot, () => this.remove(i)));
+    this.unitCompList.forEach((slot, i) => this.bindTap(slot, () => this.remove(i)));
     this.onClose(() => this.run.mgr().resetDisplayTeamIds());
   }
   private get placed(): readonly number[] {
@@ -40,7 +40,7 @@ export abstract class LineupPrepareUI extends PanelUILayer<{ gameObjectType: num
   }
 
   protected override refresh(): void {
-    this.numbered(this.unitComp1).forEach((slot, i) => {
+    this.unitCompList.forEach((slot, i) => {
       slot.visible = i < groupSize(this.type);
       emptySlot(slot, false);
       if (this.placed[i] !== undefined) this.run.fillSlot(slot, this.type, this.placed[i], false, i);

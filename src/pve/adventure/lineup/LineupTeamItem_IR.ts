@@ -6,7 +6,7 @@ import { gameObjectType2AuxType } from '../../../common/gameObjects';
 import * as UIUtil from '../../../common/UIUtil';
 import { auxType2Str } from '../../../growth/aux1/auxTypes';
 import { Func_Tiannv } from '../../../ids/functions';
-import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../../platform/ui/controls';
 import { EDITABLE_GROUPS, Group_Tiannv, groupSize } from './groups';
 import type { LineupRun } from './LineupRun';
 import type { UnitCell } from './UnitCell';
@@ -15,7 +15,7 @@ import { emptySlot } from './unitSlots';
 /** A kind of units: who of it is in the line-up. */
 export abstract class LineupTeamItem_IR extends PanelRow<{ typeId: number; isSelf: boolean }> {
   declare titleLabel: Label;
-  declare unitComp1: UnitCell;
+  declare unitCompList: Parts<UnitCell>;
   declare settingBtn: Button;
   declare dotImg: Image;
   protected abstract readonly run: LineupRun;
@@ -38,7 +38,7 @@ export abstract class LineupTeamItem_IR extends PanelRow<{ typeId: number; isSel
           .getUnitInfosByType(typeId)
           .map(({ id }) => id)
       : [null];
-    this.numbered(this.unitComp1).forEach((slot, i) => {
+    this.unitCompList.forEach((slot, i) => {
       slot.visible = i < size;
       if (slot.visible) emptySlot(slot, false);
       if (slot.visible && i < unitIds.length) this.run.fillSlot(slot, typeId, unitIds[i], true, i, isSelf);

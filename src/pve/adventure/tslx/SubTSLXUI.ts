@@ -15,7 +15,7 @@ import { RankType_TSLX } from '../../../ids/rankTypes';
 import { Sound_BtnTap } from '../../../ids/sounds';
 import { Ev_Tap } from '../../../platform/events';
 import { keepStaticsOfRole } from '../../../platform/single';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { hasGold } from '../../../shop/pay';
 import { RechargeVipCfg } from '../../../shop/recharge/RechargeVipCfg';
 import { VipPrivilegeCfg } from '../../../shop/recharge/VipPrivilegeCfg';
@@ -52,9 +52,7 @@ export class SubTSLXUI extends PanelUILayer {
     Net.NetMsg_TSLX_onTslxUserInfoNty,
     Net.NetMsg_TSLX_onTslxImageInfoNty,
   ];
-  declare stageComp1: TSLXStageCell;
-  declare stageComp2: TSLXStageCell;
-  declare stageComp3: TSLXStageCell;
+  declare stageCompList: Parts<TSLXStageCell, 3>;
   declare maxStarLabel: Label;
   declare maxStarImg: Image;
   declare curMaxStarLabel: Label;
@@ -80,7 +78,7 @@ export class SubTSLXUI extends PanelUILayer {
     this.bindTap(this.resetBtn, () => this.onResetBtnTab());
     this.bindTap(this.sweepBtn, () => this.onSweepBtnTab());
     this.requestMsg(Net.NetMsg_TSLX_TslxViewTeam, undefined);
-    this.numbered(this.stageComp1).forEach((cell, i) =>
+    this.stageCompList.forEach((cell, i) =>
       cell.on(Ev_Tap, () => {
         SN.playEffect(Sound_BtnTap);
         this.onStageTab(this.pageStart + i + 1);
@@ -113,7 +111,7 @@ export class SubTSLXUI extends PanelUILayer {
     const top = this.cfg.getMaxGuanqiaId();
     const current = this.mgr.getCurGuanqiaId();
     const allPassed = this.isFinished;
-    this.numbered(this.stageComp1).forEach((cell, i) => {
+    this.stageCompList.forEach((cell, i) => {
       const stage = this.pageStart + i + 1;
       cell.visible = stage <= top;
       if (cell.visible)

@@ -3,7 +3,7 @@ import { ActivityBuffCfg } from '../../../battle/ActivityBuffCfg';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { NetMsg_TSLX_onTslxBuffNty, NetMsg_TSLX_onTslxUserInfoNty, NetMsg_TSLX_TslxBuyBuff } from '../../../ids/netMessages';
-import type { Label } from '../../../platform/ui/controls';
+import type { Label, Parts } from '../../../platform/ui/controls';
 import type { BuffOfferCell } from './BuffOfferCell';
 import { TSLXCfg } from './TSLXCfg';
 import { TSLXMgr } from './TSLXMgr';
@@ -23,7 +23,7 @@ export class TSLXBuffUI extends PanelUILayer<{ buffData?: BuffData | null } | vo
   declare bgComp: BgComp;
   declare guanqiaLabel: Label;
   declare starLabel: Label;
-  declare buffComp1: BuffOfferCell;
+  declare buffCompList: Parts<BuffOfferCell>;
   private readonly stages = [...(this.data?.buffData?.buffGuanqiaIds ?? [TSLXMgr.ins().getCurGuanqiaId()])];
 
   static genTipData(curGuanqiaId: number, buffGuanqiaIds: readonly number[], buffGuanqiaCount: number): BuffData {
@@ -32,7 +32,7 @@ export class TSLXBuffUI extends PanelUILayer<{ buffData?: BuffData | null } | vo
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.numbered(this.buffComp1).forEach((cell, place) => this.bindTap(cell.selectBtn, () => this.buy(place)));
+    this.buffCompList.forEach((cell, place) => this.bindTap(cell.selectBtn, () => this.buy(place)));
   }
   private get stage(): number {
     return this.stages[0] ?? 0;
@@ -43,7 +43,7 @@ export class TSLXBuffUI extends PanelUILayer<{ buffData?: BuffData | null } | vo
   protected override refresh(): void {
     this.guanqiaLabel.text = SN.GS('di') + this.stage + SN.GS('guan');
     this.starLabel.text = String(TSLXMgr.ins().getCurStar());
-    this.numbered(this.buffComp1).forEach((cell, place) => {
+    this.buffCompList.forEach((cell, place) => {
       const buffId = this.offers[place];
       cell.visible = buffId !== undefined;
       if (buffId === undefined) return;

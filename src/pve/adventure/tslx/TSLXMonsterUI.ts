@@ -8,7 +8,7 @@ import { AttrType_XianYu } from '../../../ids/attrTypes';
 import { FightType_TSLX } from '../../../ids/fightTypes';
 import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Group, Image, Label } from '../../../platform/ui/controls';
+import type { Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { fightWithLineup } from '../lineup/LineupRun';
 import type { TSLXDifficultyCell } from './TSLXDifficultyCell';
 import { tslxRun } from './tslxRun';
@@ -25,11 +25,11 @@ export class TSLXMonsterUI extends PanelUILayer {
   declare firstRewardGrp: Group;
   declare firstRewardImg: Image;
   declare firstRewardLabel: Label;
-  declare difficultyComp1: TSLXDifficultyCell;
+  declare difficultyCompList: Parts<TSLXDifficultyCell>;
 
   protected override initCommon(): void {
     this.closesOnTap(this.bkImg);
-    this.numbered(this.difficultyComp1).forEach((cell, i) => this.bindTap(cell.challengeBtn, () => this.challenge(i + 1)));
+    this.difficultyCompList.forEach((cell, i) => this.bindTap(cell.challengeBtn, () => this.challenge(i + 1)));
   }
   private get stage(): number {
     return TSLXMgr.ins().getCurGuanqiaId();
@@ -38,7 +38,7 @@ export class TSLXMonsterUI extends PanelUILayer {
     const cfg = TSLXCfg.ins();
     this.guanqiaLabel.text = SN.GS('di') + this.stage + SN.GS('guan');
     this.descLabel.text = cfg.getDesc(this.stage);
-    this.numbered(this.difficultyComp1).forEach((cell, i) => {
+    this.difficultyCompList.forEach((cell, i) => {
       const difficulty = i + 1;
       cell.ziImg.source = TSLXUtil.difficulty2ZiUrl(difficulty);
       cell.difficultyBgImg.source = TSLXUtil.difficulty2BgUrl(difficulty);

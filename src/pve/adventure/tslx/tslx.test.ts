@@ -55,7 +55,7 @@ test.each([
 ])('at stage %i, with %i passed, the strip shows %j', (curGuanqia, maxGuanqia, shown) => {
   told({ curGuanqia, maxGuanqia });
   const page = openTab();
-  const cells = [page.stageComp1, page.stageComp2, page.stageComp3];
+  const cells = page.stageCompList.slice(0, 3);
   expect(
     cells.map(({ visible, guanqiaLabel, passImg, selImg }) =>
       visible ? parseInt(guanqiaLabel.text.slice(1), 10) + (passImg.visible ? ' passed' : '') + (selImg.visible ? ' next' : '') : '',
@@ -96,7 +96,7 @@ test('after a sweep the player chooses a buff for each stage that sold some', ()
   opened<{ confirmBtn: TSLXBuffUI['bgComp'] }>(Panel.Panel_TSLXSweepReward).confirmBtn.emit(Ev_Tap);
   const buffs = opened<TSLXBuffUI>(Panel.Panel_TSLXBuffUI);
   const buy = (): void => {
-    for (let taps = 0; taps < 2; taps++) buffs.buffComp1.selectBtn.emit(Ev_Tap);
+    for (let taps = 0; taps < 2; taps++) buffs.buffCompList[0].selectBtn.emit(Ev_Tap);
     server.last('TslxBuyBuffReq').reply({ buffs: [17401] });
   };
   buy();
@@ -125,7 +125,7 @@ test('the reset button tells the price, and on the first day one reset less', ()
 });
 
 test('a monster is fought after a word about free places, or once somebody can stand again', () => {
-  const fight = (): void => openPanel<TSLXMonsterUI>(Panel.Panel_TSLXMonsterUI).difficultyComp1.challengeBtn.emit(Ev_Tap);
+  const fight = (): void => openPanel<TSLXMonsterUI>(Panel.Panel_TSLXMonsterUI).difficultyCompList[0].challengeBtn.emit(Ev_Tap);
   fight();
   question().cancelBtn.emit(Ev_Tap);
   expect(server.last('DungeonChallengeReq').message).toMatchObject({ fightType: FightType_TSLX, param1: 10003 });
@@ -148,7 +148,7 @@ test('the line-up is arranged in a copy, and saved as a whole', () => {
   const tap = (i: number): void => rowsOf(prepare.unitList, LineupPrepareItem_IR)[i].emit(Ev_Tap);
   tap(2);
   tap(2);
-  prepare.unitComp1.emit(Ev_Tap);
+  prepare.unitCompList[0].emit(Ev_Tap);
   expect(changed.length).toBeGreaterThan(1);
   prepare.saveBtn.emit(Ev_Tap);
   expect(server.last('SaveTeamInfoReq').message).toMatchObject({ unitType: 4, unitIds: [2, 3] });
@@ -183,7 +183,7 @@ test('prices: revivals past the last row cost the same, a reset without a row is
 test('each revival costs more than the one before', () => {
   told({ resurrectionCount: 1 });
   server.push('TslxTeamInfoNty', { teamInfos: [{ type: 0, id: 0, hp: 0 }], hpLmt: 1000 });
-  openPanel<TSLXMonsterUI>(Panel.Panel_TSLXMonsterUI).difficultyComp1.challengeBtn.emit(Ev_Tap);
+  openPanel<TSLXMonsterUI>(Panel.Panel_TSLXMonsterUI).difficultyCompList[0].challengeBtn.emit(Ev_Tap);
   expect(question().data.msg).toContain('40');
 });
 
@@ -196,14 +196,14 @@ test('a box opens for more gold each time; a buff costs stars that are there', (
   playTower(4);
   told({ curGuanqia: 4, curStar: 0 });
   const buffs = openPanel<TSLXBuffUI>(Panel.Panel_TSLXBuffUI);
-  buffs.buffComp1.selectBtn.emit(Ev_Tap);
+  buffs.buffCompList[0].selectBtn.emit(Ev_Tap);
   expect([tips.length, server.sent.some(({ name }) => name === 'TslxBuyBuffReq')]).toEqual([1, false]);
 });
 
 test('only the stage that the role has reached opens, and nothing is swept that lies behind it', () => {
   told({ curGuanqia: 1, cleanUpGuanqia: 0, maxGuanqia: 0 });
   const page = openTab();
-  page.stageComp2.emit(Ev_Tap);
+  page.stageCompList[1].emit(Ev_Tap);
   page.sweepBtn.emit(Ev_Tap);
   expect([tips.length, UILayerMgr.ins().hasUILayer(Panel.Panel_TSLXBox), UILayerMgr.ins().hasUILayer(Panel.Panel_TSLXSweepSettingUI)]).toEqual([
     2,

@@ -3,7 +3,7 @@ import { openPanel } from '../../../common/openPanel';
 import { NetMsg_DUNGEON_onYaowangtaNty } from '../../../ids/netMessages';
 import { Panel_YaowangtaTeamUI } from '../../../ids/panels';
 import { sineInOut } from '../../../platform/Tween';
-import type { Group } from '../../../platform/ui/controls';
+import type { Group, Parts } from '../../../platform/ui/controls';
 import type { TowerEntryCell, TowerState } from './TowerEntryCell';
 import { YaowangtaCfg } from './YaowangtaCfg';
 import { YaowangtaMgr } from './YaowangtaMgr';
@@ -16,20 +16,20 @@ const ARROW = { near: -70, far: -80, ms: 500 };
 abstract class TowerPage extends PanelUILayer {
   protected override readonly redrawsOn = [NetMsg_DUNGEON_onYaowangtaNty];
   declare imgGrp: Group;
-  declare towerItem1: TowerEntryCell;
+  declare towerItemList: Parts<TowerEntryCell>;
   protected abstract readonly firstTower: number;
 
   protected abstract isAllPassed(): boolean;
 
   protected override initCommon(): void {
-    this.numbered(this.towerItem1).forEach(({ enterBtn, arrowImg }, i) => {
+    this.towerItemList.forEach(({ enterBtn, arrowImg }, i) => {
       this.bindTap(enterBtn, () => openPanel(Panel_YaowangtaTeamUI, { big_id: this.firstTower + i }));
       const { near, far, ms } = ARROW;
       this.tween(arrowImg, { loop: true }).to({ x: near }, ms, sineInOut).to({ x: far }, ms, sineInOut);
     });
   }
   protected override refresh(): void {
-    this.numbered(this.towerItem1).forEach((entry, i) => {
+    this.towerItemList.forEach((entry, i) => {
       const tower = this.firstTower + i;
       entry.show(YaowangtaCfg.ins().getBigGuanqiaName(tower), this.stateOf(tower));
     });
@@ -42,7 +42,7 @@ abstract class TowerPage extends PanelUILayer {
 
   /** The middle of the tower's entry; one beyond the page stands at its last. */
   getTowerItemPosY(tower: number): number {
-    const entries = this.numbered(this.towerItem1);
+    const entries = this.towerItemList;
     const entry = entries[Math.min(tower - this.firstTower, entries.length - 1)];
     return entry ? entry.y + entry.height / 2 : 0;
   }

@@ -7,7 +7,7 @@ import { playFloatUpOrDownEff } from '../../../common/uiMotion';
 import { NetMsg_DUNGEON_onYaoshenShrinesNty } from '../../../ids/netMessages';
 import { Panel_Shop, Panel_YaoshendianTeamUI } from '../../../ids/panels';
 import { Shop_Yaoshendian } from '../../../ids/shops';
-import type { Button } from '../../../platform/ui/controls';
+import type { Button, Parts } from '../../../platform/ui/controls';
 import { HJXBUtil } from '../../../pvp/crossserver/hjxb/HJXBUtil';
 import { RoleMgr } from '../../../role/RoleMgr';
 import type { ShrineChapterCell } from './ShrineChapterCell';
@@ -25,7 +25,7 @@ export class YaoshendianUI extends PanelUILayer<{ guanqia_id?: number; after_vie
   protected override readonly redrawsOn = [NetMsg_DUNGEON_onYaoshenShrinesNty];
   declare bgComp: BgComp;
   declare shopBtn: Button;
-  declare chapterItem1: ShrineChapterCell;
+  declare chapterItemList: Parts<ShrineChapterCell>;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -35,7 +35,7 @@ export class YaoshendianUI extends PanelUILayer<{ guanqia_id?: number; after_vie
       this.hideDotImg(this.shopBtn);
       openPanel(Panel_Shop, { tabType: SHOP_TAB });
     });
-    this.numbered(this.chapterItem1).forEach((chapter, i) => {
+    this.chapterItemList.forEach((chapter, i) => {
       playFloatUpOrDownEff(chapter.curGrp, BOB.dy, BOB.ms);
       this.bindTap(chapter, () => this.enter(i + 1));
     });
@@ -43,7 +43,7 @@ export class YaoshendianUI extends PanelUILayer<{ guanqia_id?: number; after_vie
   }
   protected override refresh(): void {
     const current = YaoshendianMgr.ins().getCurBigId();
-    this.numbered(this.chapterItem1).forEach((chapter, i) => {
+    this.chapterItemList.forEach((chapter, i) => {
       const isCurrent = i + 1 === current && !YaoshendianMgr.ins().hasPassAllGuanqia();
       chapter.nameLabel.text = YaoshendianCfg.ins().getBigGuanqiaName(i + 1);
       chapter.passImg.visible = i + 1 <= current && !isCurrent;

@@ -19,7 +19,7 @@ import { FightType_FlyTrail } from '../../../ids/fightTypes';
 import { LocalMsg_FLYTRAIL_LEADER_TIP } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_CommonRewardUI, Panel_FlyTrailTeamListUI } from '../../../ids/panels';
-import type { Button, Group, Image, Label, ProgressBar, Scroller } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, ProgressBar, Scroller } from '../../../platform/ui/controls';
 import { FuliMoonCardMgr } from '../../../shop/card/FuliMoonCardMgr';
 import { RewardType_Assist } from '../../../common/reward/rewardKinds';
 import { largeLook } from '../../BossRow';
@@ -71,7 +71,7 @@ export class FlyTrailUI extends PanelUILayer {
   declare assistRewardLabel: Label;
   declare assistBtn: Button;
   declare teamGrp: Group;
-  declare memItem1: TeamMemberCell;
+  declare memItemList: Parts<TeamMemberCell>;
   declare rewardTitleImg: Image;
   declare rewardScroller: Scroller;
   declare exitTeamBtn: Button;
@@ -101,7 +101,7 @@ export class FlyTrailUI extends PanelUILayer {
     this.bindTap(this.exitTeamBtn, () => this.requestOnce(Net.NetMsg_TEAMFUBEN_ExitTeam, { fightType, teamId: team.getCurTeamId() }));
     this.bindTap(this.callBtn, () => this.requestMsg(Net.NetMsg_TEAMFUBEN_CallPerson, undefined));
     this.bindTap(this.startBtn, () => this.onStartBtnTab());
-    this.numbered(this.memItem1).forEach(({ kickBtn }, i) => this.bindTap(kickBtn, () => this.kick(i)));
+    this.memItemList.forEach(({ kickBtn }, i) => this.bindTap(kickBtn, () => this.kick(i)));
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_BATTLE_onBattleStartNty, (start) => {
@@ -188,7 +188,7 @@ export class FlyTrailUI extends PanelUILayer {
   private refreshTeamGrp(): void {
     const { team } = this;
     const leads = team.isSelfTeamLeader();
-    this.numbered(this.memItem1).forEach((cell, i) => {
+    this.memItemList.forEach((cell, i) => {
       const member = team.getTeamMemberInfoByIndex(i);
       cell.visible = !!member;
       cell.show(member, leads && !member?.leader);

@@ -10,7 +10,7 @@ import { FightType_Liudaolunhui } from '../../../ids/fightTypes';
 import * as Net from '../../../ids/netMessages';
 import { Panel_LiudaolunhuiUI, Panel_DungeonRankUI, Panel_Shop } from '../../../ids/panels';
 import { RankType_Liudaolunhui } from '../../../ids/rankTypes';
-import type { Button, Group, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
 import { sweepAll } from '../ladderSweep';
 import type { BigStageCell } from './BigStageCell';
 import { LiudaolunhuiCfg } from './LiudaolunhuiCfg';
@@ -34,9 +34,9 @@ export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
   declare hardBtn: Button;
   declare easyBtn: Button;
   declare rankLabel: Label;
-  declare rankNameLabel1: Label;
-  declare rankValLabel1: Label;
-  declare guanqiaItem1: BigStageCell;
+  declare rankNameLabelList: Parts<Label>;
+  declare rankValLabelList: Parts<Label>;
+  declare guanqiaItemList: Parts<BigStageCell>;
   declare bossGrp: Group;
   declare bossLockBtn: Button;
   declare bossBtn: Button;
@@ -58,7 +58,7 @@ export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
     this.after(0, () => this.autoOpenGuanqiaUI());
   }
   private initGuanqiaGrp(): void {
-    this.numbered(this.guanqiaItem1).forEach(({ enterBtn }, i) => {
+    this.guanqiaItemList.forEach(({ enterBtn }, i) => {
       this.addDotImg(enterBtn);
       this.bindTap(enterBtn, () => open(this.bigIds[i]));
     });
@@ -96,7 +96,7 @@ export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
     const cfg = LiudaolunhuiCfg.ins();
     const mgr = LiudaolunhuiMgr.ins();
     const { bigIds } = this;
-    this.numbered(this.guanqiaItem1).forEach((item, i) => {
+    this.guanqiaItemList.forEach((item, i) => {
       const bigId = bigIds[i];
       if (bigId === undefined) return;
       const done = mgr.hasBigLDLHGuanqiaPassToday(bigId);
@@ -126,8 +126,8 @@ export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
   private get ranking(): TopThree {
     return {
       rankType: RankType_Liudaolunhui,
-      names: this.numbered(this.rankNameLabel1),
-      values: this.numbered(this.rankValLabel1),
+      names: this.rankNameLabelList,
+      values: this.rankValLabelList,
       name: ({ rank, name }) => `${rank}  ${name}`,
       value: ({ param1 }) => param1 + SN.GS('guan'),
     };

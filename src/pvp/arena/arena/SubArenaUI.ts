@@ -18,7 +18,7 @@ import { Panel_ArenaLogUI, Panel_ArenaRankUI, Panel_AthleticsShopUI, Panel_VipUI
 import { Privilege_ArenaBuy } from '../../../ids/privileges';
 import { Shop_Arena, Shop_ArenaWelfare } from '../../../ids/shops';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Button, Group, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
@@ -36,17 +36,12 @@ const global = (key: string): number => GlobalUtil.ins().getValue(key);
 export class SubArenaUI extends PanelUILayer {
   readonly pskinName = 'subArenaUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_ARENA_ArenaInfoNty, Net.NetMsg_ARENA_ArenaBriefInfoNty];
-  declare opponentComp1: ArenaOpponentCell;
-  declare opponentComp2: ArenaOpponentCell;
-  declare opponentComp3: ArenaOpponentCell;
-  declare opponentComp4: ArenaOpponentCell;
-  declare opponentComp5: ArenaOpponentCell;
+  declare opponentCompList: Parts<ArenaOpponentCell, 5>;
   declare refreshBtn: Button;
   declare refreshTickLabel: Label;
   declare rankLabel: Label;
   declare fcComp: FcCell;
-  declare rewardComp1: ItemCell;
-  declare rewardComp2: ItemCell;
+  declare rewardCompList: Parts<ItemCell, 2>;
   declare cntLabel: Label;
   declare addBtn: Button;
   /** The caption and the time until the next challenge comes back. */
@@ -67,11 +62,11 @@ export class SubArenaUI extends PanelUILayer {
     this.initOneKey();
     this.bindTap(this.addBtn, () => this.buy());
     this.bindTap(this.refreshBtn, () => this.requestOnce(Net.NetMsg_ARENA_RefreshOpponent, undefined, () => this.refreshTick()));
-    this.opponents.forEach((cell, place) => {
+    this.opponentCompList.forEach((cell, place) => {
       cell.visible = false;
       this.bindTap(cell, () => this.challenge(place));
     });
-    this.rewards.forEach((cell, i) => cell.iconImg.aett(() => this.showRewardTip(i)));
+    this.rewardCompList.forEach((cell, i) => cell.iconImg.aett(() => this.showRewardTip(i)));
     this.requestMsg(Net.NetMsg_ARENA_InitArena, undefined);
     for (const shopId of [Shop_Arena, Shop_ArenaWelfare]) ShopUtil.reqDataAndCallback(shopId);
   }
@@ -80,12 +75,6 @@ export class SubArenaUI extends PanelUILayer {
     this.oneKeyLabel.visible = !PlatformUtil.isShenhe();
     this.bindPanel(this.oneKeyLabel, Panel_VipUI, undefined);
     this.bindTap(this.oneKeyBtn, () => this.challengeAll());
-  }
-  private get opponents(): ArenaOpponentCell[] {
-    return this.numbered(this.opponentComp1);
-  }
-  private get rewards(): ItemCell[] {
-    return this.numbered(this.rewardComp1);
   }
   protected override regDots(): void {
     for (const shopId of [Shop_Arena, Shop_ArenaWelfare]) this.regDot(ShopUtil.shopId2DotType(shopId), this.shopBtn);
@@ -123,7 +112,7 @@ export class SubArenaUI extends PanelUILayer {
   }
   private refreshRewards(): void {
     const award = ArenaCfg.ins().getDailyAwardByRank(this.mgr.getRank());
-    this.rewards.forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       cell.visible = !!award;
       if (award) UIUtil.initRewardItem21(cell, award[i]);
     });
@@ -142,7 +131,7 @@ export class SubArenaUI extends PanelUILayer {
     this.countdown(this.recoverTickLabel, () => this.mgr.getRecoveryTick(), toCountDownTimeStr);
   }
   private refreshOpponents(): void {
-    this.opponents.forEach((cell, place) => {
+    this.opponentCompList.forEach((cell, place) => {
       const opponent = this.mgr.getOpponentInfoByIndex(place);
       cell.visible = !!opponent;
       if (opponent) cell.show(opponent);
@@ -151,8 +140,8 @@ export class SubArenaUI extends PanelUILayer {
   }
   /** Whoever has never fought here is shown how. */
   private pointAtFirst(): void {
-    const isNew = this.opponentComp1.visible && !this.mgr.getTotalChallengeCount();
-    if (isNew) this.finger ??= UIUtil.addMcToDisplayObj(this.opponentComp1, BaseCnst.FINGER_CLICK_RESKEY);
+    const isNew = this.opponentCompList[0].visible && !this.mgr.getTotalChallengeCount();
+    if (isNew) this.finger ??= UIUtil.addMcToDisplayObj(this.opponentCompList[0], BaseCnst.FINGER_CLICK_RESKEY);
     if (this.finger) this.finger.visible = isNew;
   }
   private refreshTick(): void {

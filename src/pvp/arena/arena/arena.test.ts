@@ -71,12 +71,12 @@ test.each([
 test('an opponent is fought by his place; one who gives up is beaten at once, and once only', () => {
   tell(9, 3);
   const tab = openTab();
-  tap(tab.opponentComp1);
+  tap(tab.opponentCompList[0]);
   expect(server.last('DungeonChallengeReq').message).toMatchObject({ fightType: FightType_Arena, param1: 0 });
   expect(ArenaMgr.ins().getChallengeOpponentInfo()?.id).toBe(5);
-  tap(tab.opponentComp2);
-  tap(tab.opponentComp2);
-  tap(tab.opponentComp3); // nobody is there
+  tap(tab.opponentCompList[1]);
+  tap(tab.opponentCompList[1]);
+  tap(tab.opponentCompList[2]); // nobody is there
   expect([sent('ReawrdSecKillReq'), sent('DungeonChallengeReq')]).toEqual([1, 1]);
   server.last('ReawrdSecKillReq').reply({ winAwardTips: { itemlist: [{ itemId: 1001, count: 2 }] } });
   expect(isOpen(Panel.Panel_KingFightWinUI)).toBe(true);

@@ -11,7 +11,7 @@ import { sameId } from '../../../engine/ids';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
-import type { Button, Group, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { Car, MOST_ROBBERIES } from './Car';
 import { escortsLeft, robberiesLeft } from './escortCounts';
@@ -27,12 +27,7 @@ export class YabiaoUI extends PanelUILayer {
   protected override readonly descKey = 'yabiao_desc';
   protected override readonly descSound = Sound_BtnTap;
   declare bgComp: BgComp;
-  declare carComp1: Car;
-  declare carComp2: Car;
-  declare carComp3: Car;
-  declare carComp4: Car;
-  declare carComp5: Car;
-  declare carComp6: Car;
+  declare carCompList: Parts<Car, 6>;
   declare noCarLabel: Label;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -50,9 +45,6 @@ export class YabiaoUI extends PanelUILayer {
   /** The carts of the page, by place. */
   private shownCars: readonly ConvoySideInfo[] = [];
 
-  private get cars(): Car[] {
-    return this.numbered(this.carComp1);
-  }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     UIUtil.underline(this.quickLabel);
@@ -62,7 +54,7 @@ export class YabiaoUI extends PanelUILayer {
     this.bindTap(this.quickLabel, () => this.finishQuickly());
     this.bindTap(this.preBtn, () => this.turnTo(this.page - 1));
     this.bindTap(this.nextBtn, () => this.turnTo(this.page + 1));
-    this.cars.forEach((car, place) => this.bindTap(car, () => this.rob(this.shownCars[place])));
+    this.carCompList.forEach((car, place) => this.bindTap(car, () => this.rob(this.shownCars[place])));
     this.requestMsg(Net.NetMsg_YABIAO_GetRecommend, undefined, () => this.refreshCars());
   }
   protected override regNetMsgHdlrs(): void {
@@ -109,7 +101,7 @@ export class YabiaoUI extends PanelUILayer {
     const order = ({ endTime, snatchList }: ConvoySideInfo): number => (snatchList.length >= MOST_ROBBERIES ? EMPTY_CART : 0) - endTime;
     const first = (this.page - 1) * PER_PAGE;
     this.shownCars = sortBy(this.mgr.getYabiaoSideInfos(), order).slice(first, first + PER_PAGE);
-    this.cars.forEach((car, place) => {
+    this.carCompList.forEach((car, place) => {
       const info = this.shownCars[place];
       car.visible = !!info;
       if (info) car.show(info);

@@ -33,10 +33,7 @@ function openRoad(infos = carts()): YabiaoUI {
   server.last('GetRecommendReq').reply({ infos });
   return panel;
 }
-const names = (panel: YabiaoUI): string[] =>
-  [panel.carComp1, panel.carComp2, panel.carComp3, panel.carComp4, panel.carComp5, panel.carComp6]
-    .filter(({ visible }) => visible)
-    .map(({ nameLabel }) => nameLabel.text.split('.')[0]!);
+const names = (panel: YabiaoUI): string[] => panel.carCompList.filter(({ visible }) => visible).map(({ nameLabel }) => nameLabel.text.split('.')[0]!);
 
 test.each([
   [11, 0, true],
@@ -55,17 +52,17 @@ test('the latest carts come first, the empty one last of all', () => {
   expect(names(panel)).toEqual(['叶知秋', '沈星河', '花想容', '柳如是', '白玉京', '陆长庚']);
   panel.nextBtn.emit(Ev_Tap);
   expect([names(panel), panel.nextBtn.visible]).toEqual([['苏小小'], false]);
-  panel.carComp1.emit(Ev_Tap);
+  panel.carCompList[0].emit(Ev_Tap);
   expect(opened(Panel.Panel_YabiaoLanjieUI)).toBe(false);
 });
 test('nobody robs himself, or the same cart twice', () => {
   const [, own, robbed, other] = carts();
   const roleId = RoleMgr.ins().getRoleId();
   const panel = openRoad([{ ...own!, roleId }, { ...robbed!, snatchList: [{ ...robbed!, roleId }] }, other!]);
-  panel.carComp3.emit(Ev_Tap);
-  panel.carComp2.emit(Ev_Tap);
+  panel.carCompList[2].emit(Ev_Tap);
+  panel.carCompList[1].emit(Ev_Tap);
   expect(opened(Panel.Panel_YabiaoLanjieUI)).toBe(false);
-  panel.carComp1.emit(Ev_Tap);
+  panel.carCompList[0].emit(Ev_Tap);
   expect(opened(Panel.Panel_YabiaoLanjieUI)).toBe(true);
 });
 

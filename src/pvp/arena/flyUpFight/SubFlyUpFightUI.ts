@@ -12,7 +12,7 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_FlyUpFightRankUI, Panel_FlyUpFightRecordUI, Panel_Shop } from '../../../ids/panels';
 import { Privilege_FlyUpFightBuy } from '../../../ids/privileges';
 import { Shop_Fly } from '../../../ids/shops';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { payGold } from '../../../shop/pay';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
@@ -40,11 +40,7 @@ export class SubFlyUpFightUI extends PanelUILayer {
   declare recoverGrp: Group;
   declare recoverTickLabel: Label;
   declare opponentGrp: Group;
-  declare opponentComp1: FlyUpFightOpponentCell;
-  declare opponentComp2: FlyUpFightOpponentCell;
-  declare opponentComp3: FlyUpFightOpponentCell;
-  declare opponentComp4: FlyUpFightOpponentCell;
-  declare opponentComp5: FlyUpFightOpponentCell;
+  declare opponentCompList: Parts<FlyUpFightOpponentCell, 5>;
   declare refreshBtn: Button;
   declare refreshGrp: Group;
   declare refreshTickLabel: Label;
@@ -62,14 +58,11 @@ export class SubFlyUpFightUI extends PanelUILayer {
     this.bindPanel(this.rankBtn, Panel_FlyUpFightRankUI);
     this.bindTap(this.refreshBtn, () => this.renew());
     this.bindTap(this.addBtn, () => this.buy());
-    this.opponents.forEach((cell, place) => {
+    this.opponentCompList.forEach((cell, place) => {
       cell.visible = false;
       this.bindTap(cell, () => this.challenge(place));
     });
     ShopUtil.reqDataAndCallback(Shop_Fly);
-  }
-  private get opponents(): FlyUpFightOpponentCell[] {
-    return this.numbered(this.opponentComp1);
   }
   protected override regDots(): void {
     this.regDot(ShopUtil.shopId2DotType(Shop_Fly), this.shopBtn);
@@ -99,7 +92,7 @@ export class SubFlyUpFightUI extends PanelUILayer {
   }
   /** A place that has no opponent any more keeps the last one. */
   private refreshOpponents(): void {
-    this.opponents.forEach((cell, place) => {
+    this.opponentCompList.forEach((cell, place) => {
       const opponent = this.mgr.getOpponentInfoByIndex(place);
       if (!opponent) return;
       cell.visible = true;

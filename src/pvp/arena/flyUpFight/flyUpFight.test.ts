@@ -42,9 +42,9 @@ test.each([
 
 test('a beaten opponent is not fought again; the others are fought by their ids', () => {
   const tab = openTab();
-  tap(tab.opponentComp1);
+  tap(tab.opponentCompList[0]);
   expect([tips, sent('DungeonChallengeReq')]).toEqual([['该对手已被击败'], []]);
-  tap(tab.opponentComp2);
+  tap(tab.opponentCompList[1]);
   expect(sent('DungeonChallengeReq')).toMatchObject([{ param1: 30002 }]);
 });
 

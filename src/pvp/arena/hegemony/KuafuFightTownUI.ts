@@ -5,7 +5,7 @@ import { RoleCfg } from '../../../boot/RoleCfg';
 import { timestampStr } from '../../../common/dateTexts';
 import type { Messages } from '../../../ids/messages';
 import * as Net from '../../../ids/netMessages';
-import { ArrayCollection, type Button, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Image, ItemRenderer, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { KuafuFightCfg } from './KuafuFightCfg';
 import { KuafuFightMgr } from './KuafuFightMgr';
@@ -24,8 +24,7 @@ export class KuafuFightTownUI extends PanelUILayer<{ townId: number } | void> {
   readonly pskinName = 'kuafuFightTownUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_KUAFUFIGHT_onKFHegemonyInfoNty];
   declare bgComp?: BgComp;
-  declare townBtn1: Button;
-  declare townBtn2: Button;
+  declare townBtnList: Parts<Button, 2>;
   declare roleScroller: Scroller;
   declare recordScroller: Scroller;
   declare noRecordLabel: Label;
@@ -43,7 +42,7 @@ export class KuafuFightTownUI extends PanelUILayer<{ townId: number } | void> {
       layout: new HorizontalLayout({ gap: 8 }),
     });
     this.bindList(this.recordScroller, { dp: this.records, ir: KuafuFightRecord_IR, irsn: 'kuafufight_record_item' });
-    this.numbered(this.townBtn1).forEach((button, i) => {
+    this.townBtnList.forEach((button, i) => {
       button.label = KuafuFightCfg.ins().getTownName(i + 1);
       this.bindTap(button, () => this.selTown(i + 1));
     });
@@ -56,7 +55,7 @@ export class KuafuFightTownUI extends PanelUILayer<{ townId: number } | void> {
 
   private selTown(townId: number): void {
     this.town = townId;
-    this.numbered(this.townBtn1).forEach((button, i) => (button.enabled = i + 1 !== townId));
+    this.townBtnList.forEach((button, i) => (button.enabled = i + 1 !== townId));
     this.showTown(undefined);
     this.refresh();
     this.requestMsg(Net.NetMsg_KUAFUFIGHT_KFHegemonyTownInfo, { townId }, (info) => {

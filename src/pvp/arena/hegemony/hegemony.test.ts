@@ -73,7 +73,7 @@ test('a late answer about one town does not fill another', () => {
   server.push('KFHegemonyTownInfoNty', { updates: [{ townId: 2, camp: 3, hp: 1, maxHp: 1 }] });
   const panel = openPanel<KuafuFightTownUI>(Panel.Panel_KuafuFightTownUI);
   const { reply } = server.last('KFHegemonyTownInfoReq');
-  tap(panel.townBtn2);
+  tap(panel.townBtnList[1]);
   reply({ roles: [{ name: '甲', hp: 1 }] });
   const rows = (): KuafuFightRoleItem_IR[] => rowsOf(panel.roleScroller, KuafuFightRoleItem_IR);
   expect(rows()[0].nameLabel.text).toBe(SN.GS('weekendmonopoly_rank_wait'));

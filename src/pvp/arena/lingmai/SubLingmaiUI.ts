@@ -18,7 +18,7 @@ import type { Messages } from '../../../ids/messages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
-import { type Button, Component, type Image, type Label, type ProgressBar } from '../../../platform/ui/controls';
+import { type Button, Component, type Image, type Label, type Parts, type ProgressBar } from '../../../platform/ui/controls';
 import { payGold } from '../../../shop/pay';
 import { LingmaiCfg } from './LingmaiCfg';
 import { LingmaiMgr, type OccupiedVein } from './LingmaiMgr';
@@ -53,16 +53,7 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
   protected override readonly descKey = 'lingmai_desc';
   protected override readonly descSound = Sound_BtnTap;
   protected override readonly redrawsOn = [Net.NetMsg_LINGMAI_MineUserInfoNty];
-  declare lingmaiComp1: VeinCell;
-  declare lingmaiComp2: VeinCell;
-  declare lingmaiComp3: VeinCell;
-  declare lingmaiComp4: VeinCell;
-  declare lingmaiComp5: VeinCell;
-  declare lingmaiComp6: VeinCell;
-  declare lingmaiComp7: VeinCell;
-  declare lingmaiComp8: VeinCell;
-  declare lingmaiComp9: VeinCell;
-  declare lingmaiComp10: VeinCell;
+  declare lingmaiCompList: Parts<VeinCell, 10>;
   declare mountainLabel: Label;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -80,9 +71,6 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
   private mountain = this.firstMountain();
   private inView = true;
 
-  private get slots(): VeinCell[] {
-    return this.numbered(this.lingmaiComp1);
-  }
   /** That of the own vein, else the one where the role has fought last. */
   private firstMountain(): number {
     const last = this.data?.lastBattleMountainCount ?? 0;
@@ -100,7 +88,7 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
       this.closeDotForever(DotUtil.genLoginDotType(Func_Lingmai));
       openPanel(Panel.Panel_LingmaiShop);
     });
-    this.slots.forEach((slot, i) => this.bindTap(slot.iconImg, () => this.choose(veinOf(this.mountain, i + 1)), false));
+    this.lingmaiCompList.forEach((slot, i) => this.bindTap(slot.iconImg, () => this.choose(veinOf(this.mountain, i + 1)), false));
     this.requestMsg(Net.NetMsg_LINGMAI_MineList, undefined);
   }
   protected override regDots(): void {
@@ -138,7 +126,7 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
     this.mountainLabel.text = this.mountain + SN.GS('lingmai_num_mountain');
     this.preBtn.visible = this.mountain > 1;
     this.nextBtn.visible = this.mountain < LingmaiCfg.ins().getMountainTotalNum();
-    this.slots.forEach((slot, i) => {
+    this.lingmaiCompList.forEach((slot, i) => {
       const id = veinOf(this.mountain, i + 1);
       const holder = this.mgr.getMountainInfo(id);
       slot.showFree(LingmaiCfg.ins().getMountQuality(i + 1));
@@ -158,7 +146,7 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
     this.occupyLabel.text = this.mgr.hasOccupyMountain() ? '' : SN.GS('wu');
     if (!own) return;
     if (own.occupyTick) this.occupyLabel.text = toCountDownTimeStrSpace(own.occupyTick - NetTimer.ins().getServerTime());
-    if (mountainOf(own.id) === this.mountain) this.showCollection(this.slots[slotOf(own.id) - 1], own.lastMiningTick);
+    if (mountainOf(own.id) === this.mountain) this.showCollection(this.lingmaiCompList[slotOf(own.id) - 1], own.lastMiningTick);
   }
   /** The seconds until the vein yields again. */
   private showCollection(slot: VeinCell | undefined, last: number): void {

@@ -10,7 +10,7 @@ import { LocalMsg_MINEFIGHT_DigRewardDrawn } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
-import { type Button, Component, type Group, type Label } from '../../../platform/ui/controls';
+import { type Button, Component, type Group, type Label, type Parts } from '../../../platform/ui/controls';
 import { MineFightCfg } from './MineFightCfg';
 import { MineFightMgr } from './MineFightMgr';
 import { MineFightUtil } from './MineFightUtil';
@@ -38,23 +38,18 @@ export class MineFightAreaUI extends PanelUILayer<{ mineFightType: number }> {
   protected override readonly redrawsOnLocal = [LocalMsg_MINEFIGHT_DigRewardDrawn];
   declare bgComp: BgComp;
   declare titleLabel: Label;
-  declare mineComp1: MineCell;
-  declare mineComp2: MineCell;
-  declare mineComp3: MineCell;
+  declare mineCompList: Parts<MineCell, 3>;
   declare rewardBtn: Button;
   declare teamBtn: Button;
   private readonly mgr = MineFightMgr.ins();
   private readonly kind = this.data.mineFightType;
 
-  private get mines(): MineCell[] {
-    return this.numbered(this.mineComp1);
-  }
   private isHome = (index: number): boolean => this.mgr.isUnlock(this.kind, index) && !this.mgr.isThisMineDigging(this.kind, index);
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.titleLabel.text = UIUtil.getTitleStr(MineFightUtil.getMineSkinTitleByType(this.kind) ?? '');
-    this.mines.forEach((mine, index) => {
+    this.mineCompList.forEach((mine, index) => {
       this.bindTap(mine.unlockBtn, () => this.unlock(index));
       this.bindTap(mine.digBtn, () => this.dig(index));
       this.addDotImg(mine.digBtn);
@@ -64,7 +59,7 @@ export class MineFightAreaUI extends PanelUILayer<{ mineFightType: number }> {
   }
 
   protected override refresh(): void {
-    this.mines.forEach((mine, index) => {
+    this.mineCompList.forEach((mine, index) => {
       mine.stateGrp.visible = this.mgr.isUnlock(this.kind, index);
       mine.unlockGrp.visible = !mine.stateGrp.visible;
       mine.digBtn.visible = this.isHome(index);
@@ -79,7 +74,7 @@ export class MineFightAreaUI extends PanelUILayer<{ mineFightType: number }> {
   }
   /** A cart that has come back while the panel is open brings its button. */
   private refreshMines(): void {
-    this.mines.forEach((mine, index) => {
+    this.mineCompList.forEach((mine, index) => {
       const hasReward = this.mgr.isThisMineHasReward(this.kind, index);
       mine.digBtn.label = SN.GS(hasReward ? DRAW : DIG);
       if (mine.digBtn.visible) return;
@@ -99,7 +94,7 @@ export class MineFightAreaUI extends PanelUILayer<{ mineFightType: number }> {
   private dig(index: number): void {
     const { kind } = this;
     if (this.mgr.isThisMineHasReward(kind, index)) {
-      const drawn = (): void => void (this.mines[index].digBtn.label = SN.GS(DIG));
+      const drawn = (): void => void (this.mineCompList[index].digBtn.label = SN.GS(DIG));
       return this.requestOnce(Net.NetMsg_MINEFIGHT_DigDraw, { type: kind, index }, drawn);
     }
     if (!this.mgr.getMineInTeamByType(kind, index, true).length) return SN.AMTK('minefight_please_setteam_frist_key');

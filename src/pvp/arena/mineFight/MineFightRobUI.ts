@@ -11,7 +11,7 @@ import { LocalMsg_Battle_Start, LocalMsg_MINEFIGHT_RobRefresh } from '../../../i
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
-import { type Button, Component, type Group, type Label } from '../../../platform/ui/controls';
+import { type Button, Component, type Group, type Label, type Parts } from '../../../platform/ui/controls';
 import { showGains } from './gains';
 import { MineFightCfg } from './MineFightCfg';
 import { MineFightMgr } from './MineFightMgr';
@@ -33,11 +33,7 @@ export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
   protected override readonly descSound = Sound_BtnTap;
   protected override readonly redrawsOn = [Net.NetMsg_MINEFIGHT_Nty30475, Net.NetMsg_MINEFIGHT_Nty30479];
   protected override readonly redrawsOnLocal = [LocalMsg_MINEFIGHT_RobRefresh];
-  declare placeComp1: RobPlaceCell;
-  declare placeComp2: RobPlaceCell;
-  declare placeComp3: RobPlaceCell;
-  declare placeComp4: RobPlaceCell;
-  declare placeComp5: RobPlaceCell;
+  declare placeCompList: Parts<RobPlaceCell, 5>;
   declare costLabel: Label;
   declare searchBtn: Button;
   declare teamBtn: Button;
@@ -49,13 +45,10 @@ export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
   /** The kind and the renewal for which the server was last asked. */
   private asked = '';
 
-  private get places(): RobPlaceCell[] {
-    return this.numbered(this.placeComp1);
-  }
   protected override initCommon(): void {
     super.initCommon();
     this.costLabel.text = String(MineFightCfg.ins().getNeedSearchAgainCost());
-    this.places.forEach((place, i) => {
+    this.placeCompList.forEach((place, i) => {
       place.touchChildren = false;
       this.bindTap(place, () => this.rob(i));
     });
@@ -90,7 +83,7 @@ export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
   }
   private showTargets(): void {
     const persons = this.mgr.getRobPersonsInfoByType(this.kind);
-    this.places.forEach(({ dataGrp, defeatGrp, nameLabel, fcLabel }, i) => {
+    this.placeCompList.forEach(({ dataGrp, defeatGrp, nameLabel, fcLabel }, i) => {
       const person = persons.at(i);
       defeatGrp.visible = !!person?.defeat;
       dataGrp.visible = !!person && !person.defeat;

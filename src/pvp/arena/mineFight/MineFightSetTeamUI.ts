@@ -4,7 +4,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { gameObjectType2AuxType } from '../../../common/gameObjects';
 import { LocalMsg_MINEFIGHT_DisplayTeamChange } from '../../../ids/localMessages';
 import { NetMsg_MINEFIGHT_SaveTeam } from '../../../ids/netMessages';
-import { ArrayCollection, type Button, type Label, type List } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Label, type List, type Parts } from '../../../platform/ui/controls';
 import type { UnitCell } from '../../../pve/adventure/lineup/UnitCell';
 import { UnitRow } from '../../../pve/adventure/lineup/UnitRow';
 import { TSLXUtil } from '../../../pve/adventure/tslx/TSLXUtil';
@@ -25,9 +25,7 @@ export class MineFightSetTeamUI extends PanelUILayer<{ gameObjectType: number; i
   protected override readonly redrawsOnLocal = [LocalMsg_MINEFIGHT_DisplayTeamChange];
   declare bgComp: BgComp;
   declare titleLabel: Label;
-  declare unitComp1: UnitCell;
-  declare unitComp2: UnitCell;
-  declare unitComp3: UnitCell;
+  declare unitCompList: Parts<UnitCell, 3>;
   declare unitList: List<Candidate>;
   declare noUnitLabel: Label;
   declare saveBtn: Button;
@@ -40,7 +38,7 @@ export class MineFightSetTeamUI extends PanelUILayer<{ gameObjectType: number; i
     this.bindFrame(this.bgComp);
     this.titleLabel.text = MineFightUtil.getTeamNameByIndex(this.data.index);
     this.bindList(this.unitList, { dp: this.candidates, ir: MineFightSetTeamItem_IR, irsn: 'lineup_unititem' });
-    this.numbered(this.unitComp1).forEach((slot, place) => this.bindTap(slot, () => this.remove(place)));
+    this.unitCompList.forEach((slot, place) => this.bindTap(slot, () => this.remove(place)));
     this.bindTap(this.saveBtn, () => this.save());
   }
   private remove(place: number): void {
@@ -56,7 +54,7 @@ export class MineFightSetTeamUI extends PanelUILayer<{ gameObjectType: number; i
 
   protected override refresh(): void {
     const { gameObjectType, index } = this.data;
-    fillTeam(this.numbered(this.unitComp1), gameObjectType, this.team, true);
+    fillTeam(this.unitCompList, gameObjectType, this.team, true);
     this.candidates.source = MineFightMgr.ins()
       .getFreeUnitIds(gameObjectType)
       .map((typeId) => ({ typeId, gameObjectType, index }));

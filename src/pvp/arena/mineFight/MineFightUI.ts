@@ -5,7 +5,7 @@ import { DotEvent_MineFightRefresh } from '../../../ids/dotEvents';
 import { LocalMsg_MINEFIGHT_DigRewardDrawn } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import { type Button, Component, type Group, type Label } from '../../../platform/ui/controls';
+import { type Button, Component, type Group, type Label, type Parts } from '../../../platform/ui/controls';
 import { MineFightMgr } from './MineFightMgr';
 import { MineFightUtil } from './MineFightUtil';
 import { MineFightBattleType } from './mineKinds';
@@ -22,17 +22,12 @@ export class MineFightUI extends PanelUILayer {
   readonly pskinName = 'mineFightUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_MINEFIGHT_Nty30477, Net.NetMsg_MINEFIGHT_Nty30479];
   protected override readonly redrawsOnLocal = [LocalMsg_MINEFIGHT_DigRewardDrawn];
-  declare mineComp1: MineKindCell;
-  declare mineComp2: MineKindCell;
-  declare mineComp3: MineKindCell;
+  declare mineCompList: Parts<MineKindCell, 3>;
   declare explainBtn: Button;
   declare robBtn: Button;
 
-  private get places(): MineKindCell[] {
-    return this.numbered(this.mineComp1);
-  }
   protected override initCommon(): void {
-    this.places.forEach((place, i) => {
+    this.mineCompList.forEach((place, i) => {
       const kind = MineFightBattleType[i];
       place.nameLabel.text = MineFightUtil.getMineNameByType(kind)!;
       this.bindTap(place, () => openPanel(Panel.Panel_MineFightAreaUI, { mineFightType: kind }));
@@ -44,7 +39,7 @@ export class MineFightUI extends PanelUILayer {
   }
   protected override refresh(): void {
     const mgr = MineFightMgr.ins();
-    this.places.forEach((place, i) => {
+    this.mineCompList.forEach((place, i) => {
       const kind = MineFightBattleType[i];
       place.diggingGrp.visible = mgr.isHasDiggingkByType(kind);
       this.switchDotImg(place, mgr.isHasOtherPersonsCanUPByType(kind) && mgr.isHasCarBackByType(kind));

@@ -45,14 +45,14 @@ test('only the quality of the leader adds to the power of the team', () => {
 
 test('a mine opens once, whether the push or the answer comes first', () => {
   server.push('Minefight30477Nty', { kinds: [{ type: XIANTONG, mines: [{ isUnlock: true }, {}, {}] }] });
-  const { mineComp2, mineComp3 } = openArea();
-  mineComp3.unlockBtn.emit(Ev_Tap);
+  const [, second, third] = openArea().mineCompList;
+  third.unlockBtn.emit(Ev_Tap);
   expect([tips.length, UILayerMgr.ins().hasUILayer(Panel.Panel_ConfirmUI)]).toEqual([1, false]);
-  mineComp2.unlockBtn.emit(Ev_Tap);
+  second.unlockBtn.emit(Ev_Tap);
   (UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI).confirmBtn.emit(Ev_Tap);
   server.push('Minefight30477Nty', { kinds: [{ type: XIANTONG, mines: [{ isUnlock: true }, { isUnlock: true }, {}] }] });
   server.last('MinefightUnlockMineReq').reply();
-  expect([mineComp2.unlockGrp.visible, mineComp3.unlockGrp.visible]).toEqual([false, true]);
+  expect([second.unlockGrp.visible, third.unlockGrp.visible]).toEqual([false, true]);
 });
 
 test('a cart is emptied once, in the list and by its mine', () => {
@@ -82,10 +82,10 @@ test('an empty list of targets is asked for once, though its push redraws the pa
 test('who was robbed already cannot be robbed again; without attempts nobody can', () => {
   const panel = openPanel<MineFightRobUI>(Panel.Panel_MineFightRobUI);
   const isOpen = (): boolean => UILayerMgr.ins().hasUILayer(Panel.Panel_MineFightRobTarget);
-  panel.placeComp3.emit(Ev_Tap);
-  expect([panel.placeComp3.defeatGrp.visible, isOpen(), tips.length]).toEqual([true, false, 0]);
+  panel.placeCompList[2].emit(Ev_Tap);
+  expect([panel.placeCompList[2].defeatGrp.visible, isOpen(), tips.length]).toEqual([true, false, 0]);
   server.push('Minefight30479Nty', { robTimes: 0, restoreTime: MineFightMgr.ins().getRefreshTimestamp() });
-  panel.placeComp1.emit(Ev_Tap);
+  panel.placeCompList[0].emit(Ev_Tap);
   expect([isOpen(), tips.length]).toEqual([false, 1]);
 });
 

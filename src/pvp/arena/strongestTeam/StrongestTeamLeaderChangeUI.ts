@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { NetMsg_STRONGESTTEAM_ModifyStrongestTeamLeader } from '../../../ids/netMessages';
 import { Ev_Change } from '../../../platform/events';
-import type { Button, CheckBox } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Parts } from '../../../platform/ui/controls';
 import type { StrongestMemberCell } from './StrongestMemberCell';
 import { StrongestTeamMgr } from './StrongestTeamMgr';
 
@@ -11,8 +11,8 @@ import { StrongestTeamMgr } from './StrongestTeamMgr';
 export class StrongestTeamLeaderChangeUI extends PanelUILayer {
   readonly pskinName = 'strongestTeamLeaderChangeUISkin';
   declare bgComp: BgComp;
-  declare memberComp1: StrongestMemberCell;
-  declare checkBox1: CheckBox;
+  declare memberCompList: Parts<StrongestMemberCell>;
+  declare checkBoxList: Parts<CheckBox>;
   declare okBtn: Button;
   declare cancelBtn: Button;
   private readonly candidates = membersWithoutLeader();
@@ -23,15 +23,15 @@ export class StrongestTeamLeaderChangeUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindTap(this.cancelBtn, () => this.close());
     this.bindTap(this.okBtn, () => this.handOver());
-    const boxes = this.numbered(this.checkBox1);
-    this.numbered(this.memberComp1).forEach((slot, i) => {
+    const boxes = this.checkBoxList;
+    this.memberCompList.forEach((slot, i) => {
       slot.visible = boxes[i].visible = !!this.candidates[i];
       slot.show(this.candidates[i]);
       boxes[i].on(Ev_Change, () => this.pick(i));
     });
   }
   private pick(place: number): void {
-    this.numbered(this.checkBox1).forEach((box, i) => (box.selected = i === place));
+    this.checkBoxList.forEach((box, i) => (box.selected = i === place));
     this.picked = this.candidates[place]?.id ?? 0;
   }
   private handOver(): void {

@@ -3,7 +3,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { dateWords } from '../../../common/dateTexts';
 import { sortBy } from '../../../common/lists/sortBy';
 import { getShortFcValueStr } from '../../../common/uiFormat';
-import { ArrayCollection, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, ItemRenderer, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { StrongestTeamCfg } from './StrongestTeamCfg';
 import { StrongestTeamMgr, type StrongestTeamWinnerRecord } from './StrongestTeamMgr';
@@ -31,7 +31,7 @@ export class StrongestTeamOnceMarsItem_IR extends ItemRenderer<StrongestTeamWinn
   declare scoreLabel: Label;
   declare danLabel: Label;
   declare fcLabel: Label;
-  declare memberComp1: TeamFaceCell;
+  declare memberCompList: Parts<TeamFaceCell>;
 
   override dataChanged(): void {
     const { winTick, teamName, score, fc, members } = this.data;
@@ -40,6 +40,6 @@ export class StrongestTeamOnceMarsItem_IR extends ItemRenderer<StrongestTeamWinn
     this.scoreLabel.text = String(score);
     this.danLabel.text = StrongestTeamCfg.ins().getDanDesc(score);
     this.fcLabel.text = getShortFcValueStr(fc);
-    this.numbered(this.memberComp1).forEach((face, i) => face.show(members[i]));
+    this.memberCompList.forEach((face, i) => face.show(members[i]));
   }
 }

@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { EliteMemberCell } from '../../../guild/elite/EliteMemberCell';
 import * as Local from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
-import type { Label } from '../../../platform/ui/controls';
+import type { Label, Parts } from '../../../platform/ui/controls';
 import { StrongestTeamCfg } from './StrongestTeamCfg';
 import { StrongestTeamMgr } from './StrongestTeamMgr';
 import { closeOwnTeam } from './teamPanels';
@@ -15,7 +15,7 @@ export abstract class StrongestTeamPage extends PanelUILayer {
   declare danLabel: Label;
   declare scoreLabel: Label;
   declare teamNameLabel: Label;
-  declare cardComp1: EliteMemberCell;
+  declare cardCompList: Parts<EliteMemberCell>;
 
   protected override initCommon(): void {
     this.askTeam();
@@ -42,7 +42,7 @@ export abstract class StrongestTeamPage extends PanelUILayer {
     this.danLabel.text = StrongestTeamCfg.ins().getDanDesc(score);
     this.scoreLabel.text = String(score);
     this.showTeamName(name);
-    this.numbered(this.cardComp1).forEach((card, i) => card.show(members[i]));
+    this.cardCompList.forEach((card, i) => card.show(members[i]));
   }
   protected showTeamName(name: string): void {
     this.teamNameLabel.text = name;

@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
 import { FightType_ZQZD } from '../../../ids/fightTypes';
 import { NetMsg_BATTLE_onBattleStartNty, NetMsg_DUNGEON_DungeonChallenge } from '../../../ids/netMessages';
-import type { Label } from '../../../platform/ui/controls';
+import type { Label, Parts } from '../../../platform/ui/controls';
 import { TeamFubenMgr } from '../../../pve/team/TeamFubenMgr';
 import { StrongestTeamMgr, type StrongestTeamOpponentRecord } from './StrongestTeamMgr';
 import type { TeamFaceCell } from './TeamFaceCell';
@@ -16,9 +16,9 @@ const CLOSES_IN = 10;
 export class StrongestTeamVsUI extends PanelUILayer<{ data: StrongestTeamOpponentRecord }> {
   readonly pskinName = 'strongestTeamVsUISkin';
   declare selfTeamLabel: Label;
-  declare selfComp1: TeamFaceCell;
+  declare selfCompList: Parts<TeamFaceCell>;
   declare opponentTeamLabel: Label;
-  declare opponentComp1: TeamFaceCell;
+  declare opponentCompList: Parts<TeamFaceCell>;
   declare tickLabel: Label;
   private fightIn = FIGHT_IN;
   private closesIn = CLOSES_IN;
@@ -28,8 +28,8 @@ export class StrongestTeamVsUI extends PanelUILayer<{ data: StrongestTeamOpponen
     const own = TeamFubenMgr.ins().getMgr(FightType_ZQZD)?.getTeamMemberInfos() ?? [];
     this.selfTeamLabel.text = StrongestTeamMgr.ins().getSelfTeamInfo().name;
     this.opponentTeamLabel.text = teamName;
-    this.numbered(this.selfComp1).forEach((face, i) => face.show(own[i]));
-    this.numbered(this.opponentComp1).forEach((face, i) => face.show(infos[i]));
+    this.selfCompList.forEach((face, i) => face.show(own[i]));
+    this.opponentCompList.forEach((face, i) => face.show(infos[i]));
     this.showTick();
   }
   protected override regNetMsgHdlrs(): void {

@@ -5,7 +5,7 @@ import { LocalMsg_ZQZD_DATA_CHANGE } from '../../../ids/localMessages';
 import { Map_ZQZD2 } from '../../../ids/maps';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import type { Button, Group, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, Group, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import type { TeamFubenBaseMgr } from '../../../pve/team/TeamFubenBaseMgr';
 import { TeamFubenMgr } from '../../../pve/team/TeamFubenMgr';
 import { ActivityHallUtil } from '../../../task/play/ActivityHallUtil';
@@ -45,7 +45,7 @@ export class SubStrongestTeamInfoUI extends StrongestTeamPage {
   declare fightTeamGrp: Group;
   declare noFightTeamGrp: Group;
   /** One for each member of the fight team. */
-  declare kickBtn1: Button;
+  declare kickBtnList: Parts<Button>;
 
   protected override initCommon(): void {
     super.initCommon();
@@ -54,7 +54,7 @@ export class SubStrongestTeamInfoUI extends StrongestTeamPage {
     this.bindPanel(this.shopBtn, Panel.Panel_Shop, { tabType: Tab_TeamShop });
     this.bindTap(this.startBtn, () => this.start());
     this.bindTap(this.fightTeamBtn, () => this.changeFightTeam());
-    this.numbered(this.kickBtn1).forEach((button, i) => this.bindTap(button, () => this.kick(i), false));
+    this.kickBtnList.forEach((button, i) => this.bindTap(button, () => this.kick(i), false));
     this.addDotImg(this.startBtn);
     this.refreshStartDot();
     this.timeLabel.htmlText = eventTime();

@@ -7,7 +7,7 @@ import { Badge } from '../../../ids/badges';
 import { LocalMsg_ZQZD_TEAMLEADER_CHANGE, LocalMsg_ZQZD_TEAMMEMBER_CHANGE } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import type { Button, Label } from '../../../platform/ui/controls';
+import type { Button, Label, Parts } from '../../../platform/ui/controls';
 import type { StrongestMemberCell } from './StrongestMemberCell';
 import { StrongestTeamMgr } from './StrongestTeamMgr';
 import { StrongestTeamPage } from './StrongestTeamPage';
@@ -20,7 +20,7 @@ export class SubStrongestTeamMembersInfoUI extends StrongestTeamPage {
   /** In the head of the list. */
   declare teamNameLabel2: Label;
   declare teamFcLabel: Label;
-  declare memberComp1: StrongestMemberCell;
+  declare memberCompList: Parts<StrongestMemberCell>;
   declare applyBtn: Button;
   declare leaderChangeBtn: Button;
   declare renameBtn: Button;
@@ -34,7 +34,7 @@ export class SubStrongestTeamMembersInfoUI extends StrongestTeamPage {
     this.bindPanel(this.renameBtn, Panel.Panel_StrongestTeamChangeNameUI);
     this.bindTap(this.leaderChangeBtn, () => this.changeLeader());
     this.bindTap(this.leaveBtn, () => this.leave(), false);
-    this.numbered(this.memberComp1).forEach(({ kickBtn }, i) => this.bindTap(kickBtn, () => this.kick(i), false));
+    this.memberCompList.forEach(({ kickBtn }, i) => this.bindTap(kickBtn, () => this.kick(i), false));
   }
   protected override regDots(): void {
     this.regDot(Badge.StrongestTeamMembers, this.applyBtn);
@@ -46,7 +46,7 @@ export class SubStrongestTeamMembersInfoUI extends StrongestTeamPage {
     this.leads = StrongestTeamMgr.ins().isLeader();
     for (const tool of [this.applyBtn, this.leaderChangeBtn, this.renameBtn]) tool.visible = this.leads;
     this.leaveBtn.label = SN.GS(this.leads ? 'zqzd_jiesan_strongest_team_btn_txt' : 'zqzd_exit_strongest_team_btn_txt');
-    this.numbered(this.memberComp1).forEach((slot, i) => {
+    this.memberCompList.forEach((slot, i) => {
       const member = members[i];
       const leader = sameId(member?.id, chairmanId);
       slot.visible = !!member;

@@ -99,7 +99,7 @@ describe('who has no team', () => {
 describe('the own team', () => {
   const tools = (ui: SubStrongestTeamMembersInfoUI): boolean[] => [
     ...shown(ui.applyBtn, ui.leaderChangeBtn, ui.renameBtn),
-    ...ui['numbered'](ui.memberComp1).map(({ kickBtn }) => !!kickBtn?.visible),
+    ...ui.memberCompList.map(({ kickBtn }) => !!kickBtn?.visible),
   ];
   test('its leader alone has tools, and nobody can send the leader away', () => {
     playTeam();
@@ -132,7 +132,7 @@ describe('the own team', () => {
     const ui = openPanel<StrongestTeamLeaderChangeUI>(Panel.Panel_StrongestTeamLeaderChangeUI);
     tap(ui.okBtn);
     expect(tips).toEqual([SN.GS('zqzd_please_check_object_zhuanrang')]);
-    const boxes = ui['numbered'](ui.checkBox1);
+    const boxes = ui.checkBoxList;
     for (const box of boxes) {
       box.selected = true;
       box.emit(Ev_Change);

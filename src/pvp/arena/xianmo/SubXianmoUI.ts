@@ -5,7 +5,7 @@ import { fillRole, serverName } from '../../../common/rank/person';
 import { FightType_LateStart68 } from '../../../ids/fightTypes';
 import * as Net from '../../../ids/netMessages';
 import { Panel_XianmoRankUI } from '../../../ids/panels';
-import { ArrayCollection, type Button, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Image, ItemRenderer, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import type { UserInfo } from '../../../role/UserInfo';
 import { payGold } from '../../../shop/pay';
@@ -19,8 +19,7 @@ export class SubXianmoUI extends MatchContestUI {
   readonly pskinName = 'subXianmoUISkin';
   declare campImg: Image;
   declare campNameLabel: Label;
-  declare scoreLabel1: Label;
-  declare scoreLabel2: Label;
+  declare scoreLabelList: Parts<Label, 2>;
   declare winScroller: Scroller;
   declare failScroller: Scroller;
   declare heroScroller: Scroller;
@@ -67,7 +66,7 @@ export class SubXianmoUI extends MatchContestUI {
     const camp = XianmoMgr.ins().getCampId();
     this.campImg.source = XianmoUtil.getCampImgStr(camp);
     this.campNameLabel.text = SN.GS(XianmoUtil.getCampStr(camp));
-    this.numbered(this.scoreLabel1).forEach((label, i) => (label.text = String(XianmoMgr.ins().getCampScore(i + 1))));
+    this.scoreLabelList.forEach((label, i) => (label.text = String(XianmoMgr.ins().getCampScore(i + 1))));
   }
   private refreshHeroes(): void {
     this.heroes.source = [...XianmoMgr.ins().getRoleInfos()];

@@ -71,7 +71,7 @@ test('teams tell what they need and what strength is left; dead members are mark
     ['9999', '0.00%'],
     ['0', '0.00%'],
   ]);
-  const [dead, alive] = rows[0]!['numbered'](rows[0]!.memItem1);
+  const [dead, alive] = rows[0]!.memItemList;
   expect([dead!.deadImg!.visible, alive!.deadImg!.visible, rows.map(shownButtons)]).toEqual([
     true,
     false,
@@ -81,7 +81,7 @@ test('teams tell what they need and what strength is left; dead members are mark
       [false, true, false],
     ],
   ]);
-  rows[1]!.memItem1.addImg.emit(Ev_Tap);
+  rows[1]!.memItemList[0].addImg.emit(Ev_Tap);
   expect(server.last('TeamfubenJoinTeamReq').message).toMatchObject({ fightType: FightType_BLCX, fubenId: -1, teamId: 2 });
 });
 

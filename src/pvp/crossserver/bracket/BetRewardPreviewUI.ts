@@ -3,7 +3,7 @@ import { RewardTableUI } from '../../../common/event/RewardTableUI';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import type { RewardList } from '../../../common/item/records';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
-import { ItemRenderer, type Label } from '../../../platform/ui/controls';
+import { ItemRenderer, type Label, type Parts } from '../../../platform/ui/controls';
 import { cupCfg } from './cupRewards';
 import type { BetRewards } from './TXDYBetRewardTipUI';
 
@@ -28,18 +28,15 @@ export class BetRewardPreviewUI extends RewardTableUI<(BetRewards & { tabType?: 
 
 export class TXDYBetRewardItem_IR extends ItemRenderer<BetReward> {
   declare descLabel: Label;
-  declare rewardComp1: ItemCell;
-  declare rewardComp2: ItemCell;
-  declare rewardComp3: ItemCell;
-  declare rewardComp4: ItemCell;
+  declare rewardCompList: Parts<ItemCell, 4>;
 
   protected override onUIComplete(): void {
-    this.numbered(this.rewardComp1).forEach((cell, i) => cell.iconImg.aett(() => RewardItemUtil.showItemDetail(this.data.rewardDatas, i)));
+    this.rewardCompList.forEach((cell, i) => cell.iconImg.aett(() => RewardItemUtil.showItemDetail(this.data.rewardDatas, i)));
   }
   override dataChanged(): void {
     const { desc, rewardDatas } = this.data;
     this.descLabel.text = desc;
-    const cells = this.numbered(this.rewardComp1);
+    const cells = this.rewardCompList;
     RewardItemUtil.initRewardItem(rewardDatas, cells);
     for (const cell of cells) cell.nameLabel.visible = false;
   }

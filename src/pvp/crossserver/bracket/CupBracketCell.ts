@@ -1,7 +1,7 @@
 import { RoleCfg } from '../../../boot/RoleCfg';
 import { bindTap } from '../../../boot/touch';
 import { serverName } from '../../../common/rank/person';
-import { Component, type Image, type Label } from '../../../platform/ui/controls';
+import { Component, type Image, type Label, type Parts } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import { type CupGames, isDecided } from './CupGames';
 import { BLANK, Mark_None, Mark_Waiting, marks } from './cupMarks';
@@ -23,7 +23,7 @@ export interface Bracket {
 
 /** Sixteen seats, the way of each winner, and a mark over each match. */
 export class CupBracketCell extends Component {
-  declare seatLabel1: Label;
+  declare seatLabelList: Parts<Label>;
   declare headImg21: Image;
   declare lineImg1: Image;
   declare lineImg81: Image;
@@ -51,7 +51,7 @@ export class CupBracketCell extends Component {
     this.refresh();
   }
   private numberedFrom(name: string, from: number): [number, Image][] {
-    return this.numbered((this as unknown as Record<string, Image | undefined>)[name]).map((image, i) => [from + i, image]);
+    return this.numbered<Image>(name).map((image, i) => [from + i, image]);
   }
   private onResultImgTab(resultIdx: number): void {
     const { state } = this.resultImgSet.get(resultIdx)!;
@@ -66,14 +66,14 @@ export class CupBracketCell extends Component {
   }
   private refreshEliminationMembers(): void {
     const games = this.bracket.games();
-    this.numbered(this.seatLabel1).forEach((label, i) => {
+    this.seatLabelList.forEach((label, i) => {
       const member = games.member(games.occupant(i + 1));
       label.text = member ? serverName(member.name, member.id) : '';
     });
   }
   private refreshChampionRoleItem(): void {
     const games = this.bracket.games();
-    this.numbered(this.headImg21).forEach((image, i) => {
+    this.numbered<Image>('headImg21').forEach((image, i) => {
       const finalist = games.member(games.occupant(21 + i));
       image.source = finalist ? RoleCfg.ins().getHeadUrlByProfession(finalist.career) : '';
     });

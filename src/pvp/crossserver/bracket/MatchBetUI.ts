@@ -13,7 +13,7 @@ import { AuxJinglingCfg } from '../../../growth/aux1/AuxJinglingCfg';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
 import { Panel_BetRewardPreview, Panel_TXDYBetRewardTipUI } from '../../../ids/panels';
-import { type Button, type Group, type Image, type Label, type RadioButton, RadioButtonGroup } from '../../../platform/ui/controls';
+import { type Button, type Group, type Image, type Label, type Parts, type RadioButton, RadioButtonGroup } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { payGold } from '../../../shop/pay';
 import type { CupCfg } from './CupCfg';
@@ -46,24 +46,14 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
   declare memRadio1: RadioButton;
   declare memRadio2: RadioButton;
   declare previewLabel: Label;
-  declare costComp1: ItemCell;
-  declare costComp2: ItemCell;
-  declare costComp3: ItemCell;
-  declare moneyImg1: Image;
-  declare moneyImg2: Image;
-  declare moneyImg3: Image;
-  declare costLabel1: Label;
-  declare costLabel2: Label;
-  declare costLabel3: Label;
-  declare betBtn1: Button;
-  declare betBtn2: Button;
-  declare betBtn3: Button;
+  declare costCompList: Parts<ItemCell, 3>;
+  declare moneyImgList: Parts<Image, 3>;
+  declare costLabelList: Parts<Label, 3>;
+  declare betBtnList: Parts<Button, 3>;
   /** Over the size that the player has chosen. */
   declare betImg: Image;
   declare resultGrp: Group;
-  declare gameComp1: CupGameCell;
-  declare gameComp2: CupGameCell;
-  declare gameComp3: CupGameCell;
+  declare gameCompList: Parts<CupGameCell, 3>;
   protected readonly resultIdx = this.data.resultIdx;
   private readonly side = new RadioButtonGroup();
 
@@ -102,8 +92,8 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
       radio.group = this.side;
     });
     this.bindLink(this.previewLabel, () => openPanel(Panel_BetRewardPreview, this.rewards));
-    this.numbered(this.betBtn1).forEach((button, i) => this.bindTap(button, () => this.bet(i + 1)));
-    this.numbered(this.costComp1).forEach((cell, i) => {
+    this.betBtnList.forEach((button, i) => this.bindTap(button, () => this.bet(i + 1)));
+    this.costCompList.forEach((cell, i) => {
       cell.cntLabel.visible = cell.nameLabel.visible = false;
       this.bindTap(cell.iconImg, () => openPanel(Panel_TXDYBetRewardTipUI, { ...this.rewards, bet_type: i + 1 }));
     });
@@ -113,7 +103,7 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
   }
   private initResultGrp(): void {
     const reportId = (game: number): number => this.games.match(this.resultIdx)?.battleIds[game]?.ck ?? 0;
-    this.numbered(this.gameComp1).forEach((cell, game) =>
+    this.gameCompList.forEach((cell, game) =>
       cell.onWatch(
         () => this.replay(reportId(game)),
         () => this.watchLive?.(reportId(game)),
@@ -156,13 +146,13 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
     return this.isRaise ? [cfg.getAddBetCostType(betType), cfg.getAddBetCost(betType)] : [cfg.getBetCostType(betType), cfg.getBetCost(betType)];
   }
   private refreshCostInfo(): void {
-    const moneyImgs = this.numbered(this.moneyImg1);
-    const costLabels = this.numbered(this.costLabel1);
-    this.numbered(this.costComp1).forEach((cell, i) => {
+    const moneyImgList = this.moneyImgList;
+    const costLabelList = this.costLabelList;
+    this.costCompList.forEach((cell, i) => {
       const [attrType, cost] = this.priceOf(i + 1);
       draw(cell, { icon: cost === undefined ? '' : this.iconOf(attrType), base: '65huangdi', frame: '65chengkuang' });
-      moneyImgs[i]!.source = cost === undefined ? '' : this.moneyOf(attrType);
-      costLabels[i]!.text = String(cost ?? '');
+      moneyImgList[i]!.source = cost === undefined ? '' : this.moneyOf(attrType);
+      costLabelList[i]!.text = String(cost ?? '');
     });
   }
   protected iconOf(attrType: number): string {
@@ -173,7 +163,7 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
   }
   private refreshBetBtn(): void {
     const chosen = this.placed?.betType ?? 0;
-    const buttons = this.numbered(this.betBtn1);
+    const buttons = this.betBtnList;
     buttons.forEach((button, i) => {
       button.visible = !chosen;
       button.enabled = this.priceOf(i + 1)[1] !== undefined;
@@ -202,7 +192,7 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
   private refreshResultGrp(): void {
     const match = this.games.match(this.resultIdx);
     const rivals = this.games.rivals(this.resultIdx);
-    this.numbered(this.gameComp1).forEach((cell, game) => {
+    this.gameCompList.forEach((cell, game) => {
       const played = match?.battleIds[game];
       cell.visible = !!played && !!rivals && game < GAMES;
       const isLast = game === (match?.battleIds.length ?? 0) - 1;

@@ -7,7 +7,7 @@ import { RankListUI } from '../../../common/rank/RankListUI';
 import { sameId } from '../../../engine/ids';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_CQZD_onCqzdRankNty, NetMsg_CQZD_ViewCqzdRank } from '../../../ids/netMessages';
-import type { Image, Label } from '../../../platform/ui/controls';
+import type { Image, Label, Parts } from '../../../platform/ui/controls';
 import { RewardCellsRow } from '../../../pve/RewardCellsRow';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { CQZDCfg } from './CQZDCfg';
@@ -35,10 +35,7 @@ export class CQZDRankUI extends RankListUI<{ currentFlag: boolean }> {
   declare serverLabel: Label;
   declare scoreLabel: Label;
   declare scoreTitleLabel: Label;
-  declare rewardItem1: ItemCell;
-  declare rewardItem2: ItemCell;
-  declare rewardItem3: ItemCell;
-  declare rewardItem4: ItemCell;
+  declare rewardItemList: Parts<ItemCell, 4>;
   declare selfScoreLabel?: undefined;
 
   protected override initCommon(): void {
@@ -67,7 +64,7 @@ export class CQZDRankUI extends RankListUI<{ currentFlag: boolean }> {
   }
   private showSummitRewards(): void {
     const rewards = CQZDCfg.ins().getRankRewardByRank(0);
-    const cells = this.numbered(this.rewardItem1);
+    const cells = this.rewardItemList;
     RewardItemUtil.initRewardItem(rewards, cells);
     cells.forEach((cell, i) => {
       cell.nameLabel.visible = false;
@@ -83,13 +80,10 @@ export class CQZDRankItem_IR extends RewardCellsRow<{ rank: number; info?: Perso
   declare nameLabel: Label;
   declare serverLabel: Label;
   declare scoreLabel: Label;
-  declare rewardItem1: ItemCell;
-  declare rewardItem2: ItemCell;
-  declare rewardItem3: ItemCell;
-  declare rewardItem4: ItemCell;
+  declare rewardItemList: Parts<ItemCell, 4>;
 
-  protected get cells(): ItemCell[] {
-    return this.numbered(this.rewardItem1);
+  protected get cells(): readonly ItemCell[] {
+    return this.rewardItemList;
   }
   override dataChanged(): void {
     const { rank, info } = this.data;

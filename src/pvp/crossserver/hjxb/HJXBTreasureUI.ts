@@ -10,7 +10,7 @@ import { openPanel } from '../../../common/openPanel';
 import { MathUtil } from '../../../engine/MathUtil';
 import { NetMsg_HJXB_KFLotteryEnd } from '../../../ids/netMessages';
 import { Panel_HJXBGetRewardUI, Panel_TreasureGetRewardUI } from '../../../ids/panels';
-import type { Image } from '../../../platform/ui/controls';
+import type { Image, Parts } from '../../../platform/ui/controls';
 import { HJXBCfg } from './HJXBCfg';
 import { HJXBMgr } from './HJXBMgr';
 
@@ -26,7 +26,7 @@ export class HJXBTreasureUI extends PanelUILayer<{ boxId: number }> {
   readonly pskinName = 'hjxbTreasureUISkin';
   declare titleImg: Image;
   declare selImg: Image;
-  declare rewardComp1: ItemCell;
+  declare rewardCompList: Parts<ItemCell>;
   /** A copy: the next chest changes the manager's list. */
   private readonly prizes = [...HJXBMgr.ins().getItemList()];
   private isSeen = false;
@@ -35,7 +35,7 @@ export class HJXBTreasureUI extends PanelUILayer<{ boxId: number }> {
     this.onClose(() => this.finish());
     const title = titles[this.data.boxId];
     if (title) this.titleImg.source = `resource/ui/meishuzi/${title}.png`;
-    const cells = this.numbered(this.rewardComp1);
+    const cells = this.rewardCompList;
     const spin = new WheelSpin({ panel: this, cells, frame: this.selImg });
     const place = MathUtil.randInRange(0, CELLS - 1);
     const shown = this.prizeAmongOthers(place);

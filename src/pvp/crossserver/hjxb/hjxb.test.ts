@@ -30,7 +30,7 @@ test.each([
   win(1002);
   const wheel = openPanel<HJXBTreasureUI>(Panel.Panel_HJXBTreasureUI, { boxId: 1018 });
   win(1003);
-  const cell = wheel['numbered'](wheel.rewardComp1)[place]!;
+  const cell = wheel.rewardCompList[place];
   expect(cell.cntLabel.text).toBe('3');
   Clock.ins().advance(steps * 100 - 20);
   const before = wheel.selImg.x === cell.x - 8 && wheel.selImg.y === cell.y - 8;

@@ -15,7 +15,7 @@ import { sameId } from '../../../engine/ids';
 import * as Net from '../../../ids/netMessages';
 import { Panel_KfbzMatchUI, Panel_KfbzRankRewardUI, Panel_Shop } from '../../../ids/panels';
 import { Ev_Change } from '../../../platform/events';
-import type { Button, CheckBox, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { payGold } from '../../../shop/pay';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
@@ -47,7 +47,7 @@ export class SubKFBZUI extends PanelUILayer {
     Net.NetMsg_KFBZ_onCrossOverlordWinnerInfoNty,
   ];
   /** The phases of a season. */
-  declare stateDescLabel1: Label;
+  declare stateDescLabelList: Parts<Label>;
   declare rewardBtn: Button;
   declare shopBtn: Button;
   /** Some skins have both once more, beside the bracket. */
@@ -90,7 +90,7 @@ export class SubKFBZUI extends PanelUILayer {
   }
 
   protected override initCommon(): void {
-    this.numbered(this.stateDescLabel1).forEach((label, i) => (label.text = SN.GS(`kfbz_stateDescLabel${i + 1}`)));
+    this.stateDescLabelList.forEach((label, i) => (label.text = SN.GS(`kfbz_stateDescLabel${i + 1}`)));
     for (const button of [this.rewardBtn, this.rewardBtn2]) this.bindPanel(button, Panel_KfbzRankRewardUI);
     for (const button of [this.shopBtn, this.shopBtn2]) this.bindPanel(button, Panel_Shop, { tabType: SHOP_TAB });
     this.bindTap(this.worshipBtn, () => this.requestOnce(Net.NetMsg_KFBZ_Worship, undefined, () => this.refreshBtnState()));

@@ -1,20 +1,20 @@
 import { McCompGrp } from '../../../common/McCompGrp';
 import { userInfo2RoleSkinDatas } from '../../../common/roleLooks';
 import { AuxJinglingCfg } from '../../../growth/aux1/AuxJinglingCfg';
-import { Component, type Group, type Label } from '../../../platform/ui/controls';
+import { Component, type Group, type Label, type Parts } from '../../../platform/ui/controls';
 import type { UserInfo } from '../../../role/UserInfo';
 
 /** The three who have won the finals as a team. */
 export class ChampionsCell extends Component {
-  declare championGrp1: Group;
-  declare mcGrp1: Group;
-  declare nameLabel1: Label;
+  declare championGrpList: Parts<Group>;
+  declare mcGrpList: Parts<Group>;
+  declare nameLabelList: Parts<Label>;
   private readonly figures = new Map<Group, McCompGrp>();
 
   show(champions: readonly UserInfo[]): void {
-    const areas = this.numbered(this.mcGrp1);
-    const names = this.numbered(this.nameLabel1);
-    this.numbered(this.championGrp1).forEach((holder, i) => {
+    const areas = this.mcGrpList;
+    const names = this.nameLabelList;
+    this.championGrpList.forEach((holder, i) => {
       const champion = champions[i];
       holder.visible = !!champion;
       if (!champion) return;

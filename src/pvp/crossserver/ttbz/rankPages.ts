@@ -4,7 +4,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { paintPlace } from '../../../common/rank/place';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_TTBZ_TiantingViewRankNty } from '../../../ids/netMessages';
-import { ArrayCollection, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Image, ItemRenderer, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { RewardCellsRow } from '../../../pve/RewardCellsRow';
 import { TTBZCfg } from './TTBZCfg';
 import { TTBZMgr } from './TTBZMgr';
@@ -76,10 +76,10 @@ export class SubTTBZScoreRewardUI extends RewardTableUI {
 export class TTBZRankRewardItem_IR extends RewardCellsRow<RewardRow> {
   declare bgImg: Image;
   declare rankLabel: Label;
-  declare rewardComp1: ItemCell;
+  declare rewardCompList: Parts<ItemCell>;
 
-  protected get cells(): ItemCell[] {
-    return this.numbered(this.rewardComp1);
+  protected get cells(): readonly ItemCell[] {
+    return this.rewardCompList;
   }
   override dataChanged(): void {
     const cfg = TTBZCfg.ins();

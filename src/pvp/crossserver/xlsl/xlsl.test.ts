@@ -91,6 +91,9 @@ test('the rewards of a place stand at the right', () => {
   panel.groupBtn.emit(Ev_Tap);
   const [first, , , fourth] = rowsOf(panel.rewardScroller, XLSLScoreRewardItem_IR);
   const places = (row: XLSLScoreRewardItem_IR): number[] =>
-    [row.rewardComp1, row.rewardComp2, row.rewardComp3, row.rewardComp4].filter(({ visible }) => visible).map(({ x }) => x);
+    row.rewardCompList
+      .slice(0, 4)
+      .filter(({ visible }) => visible)
+      .map(({ x }) => x);
   expect([places(fourth), fourth.rankLabel.text, first.rankLabel.text]).toEqual([places(first).slice(2), '第4-10名', '第1名']);
 });

@@ -3,7 +3,7 @@ import { claimRows } from '../../../common/claim/GoalLine';
 import { loadCommonItemTip } from '../../../common/UIUtil';
 import { Badge } from '../../../ids/badges';
 import { NetMsg_ACTIVITYCALENDAR_ActivityCalendarRwd, NetMsg_ACTIVITYCALENDAR_onActivityCalendarInfoNty } from '../../../ids/netMessages';
-import { ArrayCollection, type Button, type Group, type Label, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Label, type Parts, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout, VerticalLayout } from '../../../platform/ui/layouts';
 import { ActivityCalendarCfg } from './ActivityCalendarCfg';
 import { ActivityCalendarMgr } from './ActivityCalendarMgr';
@@ -25,13 +25,13 @@ export class SubActivityCalendarUI extends PanelUILayer {
   declare timeBtn: Button;
   declare weekBtn: Button;
   declare findGrp: Group;
-  declare findBtn1: Button;
+  declare findBtnList: Parts<Button>;
   declare dayScroller: Scroller;
   declare timeScroller: Scroller;
   declare weekActiveGrp: Group;
   declare weekScroller: Scroller;
   declare weekLabel: Label;
-  declare boxComp1: CalendarBoxCell;
+  declare boxCompList: Parts<CalendarBoxCell>;
   declare activeBar: ProgressBar;
   declare activeLabel: Label;
   tabType = Tab_Day;
@@ -40,8 +40,6 @@ export class SubActivityCalendarUI extends PanelUILayer {
   private readonly days = new ArrayCollection<number>();
   private readonly times = new ArrayCollection<number>();
   private readonly weeks = new ArrayCollection();
-  private boxes: CalendarBoxCell[] = [];
-  private finds: Button[] = [];
 
   protected override initCommon(): void {
     this.initSelGrp();
@@ -49,7 +47,7 @@ export class SubActivityCalendarUI extends PanelUILayer {
     this.initLists();
     this.initRewardCompList();
   }
-  private get tabBtns(): [number, Button][] {
+  private get tabBtnList(): [number, Button][] {
     return [
       [Tab_Day, this.dayBtn],
       [Tab_Time, this.timeBtn],
@@ -57,11 +55,10 @@ export class SubActivityCalendarUI extends PanelUILayer {
     ];
   }
   private initSelGrp(): void {
-    for (const [tabType, button] of this.tabBtns) this.bindTap(button, () => this.selTab(tabType));
+    for (const [tabType, button] of this.tabBtnList) this.bindTap(button, () => this.selTab(tabType));
   }
   private initSelRadioBtnList(): void {
-    this.finds = this.numbered(this.findBtn1);
-    this.finds.forEach((button, findType) => this.bindTap(button, () => this.selFindType(findType)));
+    this.findBtnList.forEach((button, findType) => this.bindTap(button, () => this.selFindType(findType)));
   }
   private initLists(): void {
     const tiles = new TileLayout({ requestedColumnCount: 3, horizontalGap: 7, verticalGap: 8 });
@@ -71,8 +68,7 @@ export class SubActivityCalendarUI extends PanelUILayer {
     this.bindList(this.weekScroller, { dp: this.weeks, ir: ActivityCalendarWeekItem_IR, irsn: 'claimStripRowSkin', layout: rows() });
   }
   private initRewardCompList(): void {
-    this.boxes = this.numbered(this.boxComp1);
-    this.boxes.forEach((box, i) => this.bindTap(box.rewardComp.iconImg, () => this.onRewardCompTab(i + 1)));
+    this.boxCompList.forEach((box, i) => this.bindTap(box.rewardComp.iconImg, () => this.onRewardCompTab(i + 1)));
   }
   protected override regDots(): void {
     this.regDot(Badge.ActivityCalendarWeek, this.weekBtn);
@@ -92,8 +88,8 @@ export class SubActivityCalendarUI extends PanelUILayer {
     this.refreshActiveBar();
   }
   private refreshTab(): void {
-    for (const [tabType, button] of this.tabBtns) button.enabled = tabType !== this.tabType;
-    this.finds.forEach((button, findType) => (button.enabled = findType !== this.findType));
+    for (const [tabType, button] of this.tabBtnList) button.enabled = tabType !== this.tabType;
+    this.findBtnList.forEach((button, findType) => (button.enabled = findType !== this.findType));
     this.findGrp.visible = this.tabType !== Tab_Week;
     this.dayScroller.visible = this.tabType === Tab_Day;
     this.timeScroller.visible = this.tabType === Tab_Time;
@@ -104,7 +100,7 @@ export class SubActivityCalendarUI extends PanelUILayer {
     this.weekLabel.text = String(ActivityCalendarMgr.ins().getWeekActiveVal());
   }
   private refreshRewardCompList(): void {
-    this.boxes.forEach((box, i) => box.show(i + 1));
+    this.boxCompList.forEach((box, i) => box.show(i + 1));
   }
   private refreshActiveBar(): void {
     const points = ActivityCalendarMgr.ins().getActiveVal();

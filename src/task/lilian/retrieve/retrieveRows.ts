@@ -5,7 +5,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { Panel_RetrieveTimesUI } from '../../../ids/panels';
-import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../../platform/ui/controls';
 import { LilianGuanzhiCfg } from '../LilianGuanzhiCfg';
 import { LilianRetrieveCfg } from './LilianRetrieveCfg';
 import { retrievePractice } from './practicePurchase';
@@ -45,12 +45,12 @@ export class SrcRetrieveItem_IR extends PanelRow<SrcEntry> {
   declare nameLabel: Label;
   declare priceLabel: Label;
   declare costImg: Image;
-  declare rewardComp1: ItemCell;
+  declare rewardCompList: Parts<ItemCell>;
   declare retrieveBtn: Button;
 
   protected override onUIComplete(): void {
     this.bindTap(this.retrieveBtn, () => openPanel(Panel_RetrieveTimesUI, { id: this.data.id, costType: this.data.type }));
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       this.bindTap(cell.iconImg, () => UIUtil.loadCommonItemTip(LilianRetrieveCfg.ins().getRewards(this.data.id, this.data.type)[i][0]), false);
     });
   }
@@ -60,7 +60,7 @@ export class SrcRetrieveItem_IR extends PanelRow<SrcEntry> {
     this.priceLabel.text = String(LilianRetrieveCfg.ins().getPrice(id, type) ?? '');
     this.costImg.source = BagCfg.ins().getBuyItemCostTypeImg(type);
     const rewards = LilianRetrieveCfg.ins().getRewards(id, type);
-    this.numbered(this.rewardComp1).forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       cell.visible = i < rewards.length;
       if (!cell.visible) return;
       UIUtil.initRewardItem1(cell, rewards[i][0], rewards[i][1]);

@@ -7,7 +7,7 @@ import * as UIUtil from '../../../../common/UIUtil';
 import { Badge } from '../../../../ids/badges';
 import { NetMsg_BAG_onItemChange } from '../../../../ids/netMessages';
 import { Panel_ItemTipUI } from '../../../../ids/panels';
-import type { Button, Label } from '../../../../platform/ui/controls';
+import type { Button, Label, Parts } from '../../../../platform/ui/controls';
 import { withProps } from '../../../../platform/withProps';
 import { ShopUtil } from '../../../../shop/base/ShopUtil';
 import type { MedicineCell } from './cells';
@@ -18,14 +18,7 @@ import { TotalAttrsUI } from './TotalAttrsUI';
 export class MedicineUI extends TotalAttrsUI {
   readonly pskinName = 'medicineUISkin';
   protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
-  declare medicineComp1: MedicineCell;
-  declare medicineComp2: MedicineCell;
-  declare medicineComp3: MedicineCell;
-  declare medicineComp4: MedicineCell;
-  declare medicineComp5: MedicineCell;
-  declare medicineComp6: MedicineCell;
-  declare medicineComp7: MedicineCell;
-  declare medicineComp8: MedicineCell;
+  declare medicineCompList: Parts<MedicineCell, 8>;
   /** What one pill gives. */
   declare attrLabel1: Label;
   declare attrLabel2: Label;
@@ -38,7 +31,7 @@ export class MedicineUI extends TotalAttrsUI {
   private selType = 1;
 
   protected override initCommon(): void {
-    this.medicineComps.forEach((cell, i) => {
+    this.medicineCompList.forEach((cell, i) => {
       cell.init(i);
       this.bindTap(cell.bgImg, () => this.select(i + 1), false);
     });
@@ -52,9 +45,6 @@ export class MedicineUI extends TotalAttrsUI {
     this.selType = GodUtil.getHasMedicine().type;
     if (this.skinComplete) this.refresh();
   }
-  private get medicineComps(): MedicineCell[] {
-    return this.numbered(this.medicineComp1);
-  }
   private get pill(): { itemId: number; itemNum: number } {
     return GodUtil.getHasMedicineByType(this.selType);
   }
@@ -66,7 +56,7 @@ export class MedicineUI extends TotalAttrsUI {
   protected override refresh(): void {
     const { itemId, itemNum } = this.pill;
     const row = GodUtil.getMedicineCnf(itemId);
-    this.medicineComps.forEach((cell, i) => (cell.focusImg.visible = i + 1 === this.selType));
+    this.medicineCompList.forEach((cell, i) => (cell.focusImg.visible = i + 1 === this.selType));
     fillAttrs([this.attrLabel1, this.attrLabel2], medicineAttrs(row), { sep: ':' });
     this.pillFcLabel.text = String(fcOfEach(medicineAttrs(row)));
     UIUtil.initBagItem2ById(this.itemComp, itemId);

@@ -12,7 +12,7 @@ import * as UIUtil from '../../../../common/UIUtil';
 import { Badge } from '../../../../ids/badges';
 import { DotEvent_GodUpLvMrd } from '../../../../ids/dotEvents';
 import { NetMsg_BAG_onItemChange } from '../../../../ids/netMessages';
-import type { Button, Image, Label } from '../../../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../../../platform/ui/controls';
 import { ShopUtil } from '../../../../shop/base/ShopUtil';
 import type { MeridianCell } from './cells';
 import { GodUtil, POINTS_OF_STAGE } from './GodUtil';
@@ -26,28 +26,10 @@ export class MeridianUI extends TotalAttrsUI {
   readonly pskinName = 'meridianUISkin';
   protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare stageLabel: Label;
-  declare nodeComp1: MeridianCell;
-  declare nodeComp2: MeridianCell;
-  declare nodeComp3: MeridianCell;
-  declare nodeComp4: MeridianCell;
-  declare nodeComp5: MeridianCell;
-  declare nodeComp6: MeridianCell;
-  declare nodeComp7: MeridianCell;
-  declare nodeComp8: MeridianCell;
-  declare nodeComp9: MeridianCell;
-  declare lineImg1: Image;
-  declare lineImg2: Image;
-  declare lineImg3: Image;
-  declare lineImg4: Image;
-  declare lineImg5: Image;
-  declare lineImg6: Image;
-  declare lineImg7: Image;
-  declare lineImg8: Image;
+  declare nodeCompList: Parts<MeridianCell, 9>;
+  declare lineImgList: Parts<Image, 8>;
   /** What this stage has given. */
-  declare curAttrLabel1: Label;
-  declare curAttrLabel2: Label;
-  declare curAttrLabel3: Label;
-  declare curAttrLabel4: Label;
+  declare curAttrLabelList: Parts<Label, 4>;
   /** How much there is of the item for points, and of that for breakthroughs. */
   declare pointItemImg: Image;
   declare pointItemLabel: Label;
@@ -72,15 +54,15 @@ export class MeridianUI extends TotalAttrsUI {
   protected override refresh(): void {
     const attrs = Object.entries(GodUtil.getMrdAttrib()).map(([attrType, value]) => [Number(attrType), value] as const);
     this.showTotals(GodUtil.analyseTotalMrdAttrib());
-    fillAttrs(this.numbered(this.curAttrLabel1), attrs, { sep: ' : ', none: SN.GS('wu') });
+    fillAttrs(this.curAttrLabelList, attrs, { sep: ' : ', none: SN.GS('wu') });
     this.refreshChain();
     this.refreshItems();
   }
   private refreshChain(): void {
     const { stage, lv } = GodUtil.getMeridianInfo();
     this.stageLabel.text = num2ChineseStr(stage) + SN.GS('chong');
-    this.numbered(this.lineImg1).forEach((line, i) => (line.source = lv > i + 1 ? '13jingluo1' : '13jingluo2'));
-    this.numbered(this.nodeComp1).forEach((cell, i) => cell.show(i, lv));
+    this.lineImgList.forEach((line, i) => (line.source = lv > i + 1 ? '13jingluo1' : '13jingluo2'));
+    this.nodeCompList.forEach((cell, i) => cell.show(i, lv));
   }
   private refreshItems(): void {
     const [itemId, need] = this.cost;
@@ -116,7 +98,7 @@ export class MeridianUI extends TotalAttrsUI {
   private answered(node: number, opened: boolean): void {
     this.refresh();
     if (opened && node >= POINTS_OF_STAGE) SpTipMgr.ins().addParticleTip(BROKEN_THROUGH);
-    const cell = this.numbered(this.nodeComp1)[node];
+    const cell = this.nodeCompList[node];
     if (cell) flash(cell, OPENED);
   }
 }
