@@ -3,6 +3,8 @@ import { Scene_Main } from '../../src/ids/scenes';
 import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 
+const Recharge_30Yuan = 2;
+
 let game: Game;
 afterEach(() => game.close());
 
@@ -69,4 +71,20 @@ test('an app logs in by its own kit, and no log shows its token', async () => {
   await expect.poll(inWorld).toEqual(['app-mei']);
   await expect.poll(() => game.page.evaluate('asked')).toEqual(expect.arrayContaining(['closeNativeLoadingView', 'login', 'uploadRoleInfo']));
   expect(game.lines.filter((line) => line.includes('secret-token'))).toEqual([]);
+});
+
+test('a web channel’s kit logs in, hears of the role and sells gold', async () => {
+  game = await Game.open(async ({ state }, page) => {
+    state.switches.page = { SDK: 'h5', SDK_TYPE: 1, SDK_NAME: 'web' };
+    await page.addInitScript({ path: 'docs/kit.js' });
+  });
+  await game.tap('btnConfirm');
+  await game.enterServer();
+  await game.tap('btnCreate');
+  await expect.poll(inWorld).toEqual(['mei']);
+  await game.tap('closeBtn', 'createRoleGiftUISkin');
+  await game.tap('rechargeBtn', 'mainUISkin');
+  await game.tap('rechargeBtn', Recharge_30Yuan);
+  await expect.poll(async () => (await game.find('vipLabel', 'rechargeUISkin')).text).toBe('2');
+  expect(game.lines.some((line) => line.startsWith('log: role '))).toBe(true);
 });
