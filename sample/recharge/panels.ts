@@ -16,6 +16,6 @@ export const samples: Record<number, Sample> = {
   [Panel.Panel_Recharge]: { prepare: playRecharge },
   [Panel.Panel_RechargeGuideUI]: { data: () => {} },
   [Panel.Panel_FiveTimesRechargeUI]: { prepare: () => server.push('RechargeRmbNty', { rechargeInfo: {} }) },
-  [Panel.Panel_ConfirmFiveRechargeUI]: { data: ConfirmFiveRechargeUI.toConfirmData('', null, null, null) },
+  [Panel.Panel_ConfirmFiveRechargeUI]: { data: { ...ConfirmFiveRechargeUI.toConfirmData('', null, null, null), rechargeId: 2 } },
   [Panel.Panel_VipUI]: { data: {}, prepare: playRecharge },
 };

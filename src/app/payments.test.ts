@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { tips } from '../../testing/client';
+import { enterTestScene, tips } from '../../testing/client';
 import { settle } from '../../testing/files';
 import { server } from '../../testing/server';
 import { serveServices } from '../../testing/services';
@@ -7,11 +7,17 @@ import { Op_Pay, OPTimeCtrl } from '../boot/OPTimeCtrl';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { LoginLogic } from '../boot/login/LoginLogic';
 import { IntfcProxy } from '../engine/IntfcProxy';
+import { Panel_RechargeGuideUI } from '../ids/panels';
 import { Clock } from '../platform/Clock';
+import { Ev_Tap } from '../platform/events';
 import { md5 } from '../platform/md5';
-import { outside } from '../platform/outside';
+import { outside, setOutside } from '../platform/outside';
+import { withProps } from '../platform/withProps';
+import type { RechargeGuideUI } from '../shop/recharge/RechargeGuideUI';
 import { StrUtil } from '../boot/StrUtil';
+import { MainGAProxy } from './MainGAProxy';
 import * as payRecords from './payRecords';
+import { UILayerMgr } from './UILayerMgr';
 
 const said = (): string[] => tips.splice(0);
 const text = (key: string): string => StrUtil.ins().getString(key);
@@ -43,6 +49,40 @@ test('without a channel the platform is told that an order is paid; a second tap
   expect(server.last('ChangePayOrderIdReq').message).toMatchObject({ orderId: 'o9', orderState: 200 });
   await answer();
   expect([posts[0].form.OrderId, said()]).toEqual(['o9', [text('php_req_success')]]);
+});
+
+test('the platform may answer a notice with a plain word', async () => {
+  setOutside({ post: () => Promise.resolve({ ok: true, status: 200, text: 'success' }) });
+  const ended = vi.fn();
+  PlatformUtil.simulatorRecharge(6, undefined, ended);
+  server.last('GenPayOrderIdReq').reply({ orderId: 'o9' });
+  await answer();
+  expect([ended.mock.calls, said()]).toEqual([[[true]], [text('php_req_success')]]);
+});
+
+test('who closes the recharge guide has paid nothing and is told so', () => {
+  enterTestScene();
+  const pay = vi.fn();
+  const proxy = { ...payRecords, isNeedRechargeGuide: () => true, gotoRechargeGuide: new MainGAProxy().gotoRechargeGuide };
+  withProps(outside.page.gaproxy, proxy);
+  const payMethodAsync = (_info: object, done: (method: object) => void): void => done({ ret: 0, data: { pay_method: 2, appid: 'a' } });
+  withProps(outside.page, {
+    SERVER_CNF: { SDK: 'wx', WX_GAME: true, WX_ASK_PAY_METHOD: true },
+    platform: { payMethodAsync, payAsyncByOtherMethod: pay },
+  });
+  const ended = vi.fn();
+  const guide = (): RechargeGuideUI => {
+    Clock.ins().advance(5000);
+    PlatformUtil.SDKPay(6, undefined, ended);
+    server.last('GenPayOrderIdReq').reply({ orderId: `o${server.sent.length}` });
+    return UILayerMgr.ins().getUILayer(Panel_RechargeGuideUI) as RechargeGuideUI;
+  };
+  guide().close();
+  Clock.ins().step(20);
+  expect([ended.mock.calls, said(), pay.mock.calls.length]).toEqual([[[false]], [text('sdkpay_cancel')], 0]);
+  guide().rechargeBtn.emit(Ev_Tap);
+  Clock.ins().step(20);
+  expect([ended.mock.calls.length, pay.mock.calls.length]).toEqual([1, 1]);
 });
 
 test('a refused order can be tried again at once', () => {
