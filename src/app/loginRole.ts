@@ -7,7 +7,9 @@ import { SN } from '../boot/SN';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { NetMsg_TIME_ServerTime } from '../ids/netMessages';
 import { Scene_LoadingWX } from '../ids/scenes';
+import { tellLack } from '../platform/lacks';
 import { withProps } from '../platform/withProps';
+import { RoleMgr } from '../role/RoleMgr';
 import { DotMgr } from './dot/DotMgr';
 import { GameApp } from './GameApp';
 
@@ -16,6 +18,7 @@ export function loginRole(roleId: number | string): void {
   IntfcProxy.getGameData().player = { roleId };
   BaseParam.LAST_LOGINCLIENT_ROLEID = roleId;
   DotMgr.ins().startRole(roleId);
+  if (!RoleMgr.ins().getRoleId()) tellLack('push', 'RoleInfoNty before the reply to RoleLoginReq');
   const message = withProps(SN.PBMSG('RoleLoginReq'), { roleId: roleId as number }); // an id above 2^53 is its digits
   const entered = (status: number): void => {
     if (!status) enterWorld();

@@ -9,6 +9,7 @@ import { RESHash } from '../engine/RESHash';
 import { RESMgr } from '../engine/RESMgr';
 import { SimplePatch } from '../engine/SimplePatch';
 import { SoundMgr } from '../engine/SoundMgr';
+import { watchLacks } from '../platform/lacks';
 import { assets } from '../platform/res/assets';
 import { List } from '../platform/ui/controls';
 import { BCUtil } from './BCUtil';
@@ -30,6 +31,7 @@ export function setUpServices(): void {
   PSRenderer.USE_HASH = MCPool.USE_HASH = SkelCnfMgr.USE_HASH = H5NetMgr.SAFE_MODE = !PlatformUtil.isDevMode();
   RESHash.USE_HASH = isSet(pageFlags().RESHASH_USE_HASH);
   SimplePatch.USE_ZIP = true;
+  if (PlatformUtil.isInDevPlat()) watchLacks();
   PlatformUtil.initResourceRoot();
   assets.source = new AssetAdapter();
   registerServices();

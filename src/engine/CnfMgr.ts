@@ -1,3 +1,4 @@
+import { tellLack } from '../platform/lacks';
 import { Resources } from '../platform/res/Resources';
 import { keepStatics } from '../platform/single';
 import type { Untyped } from '../platform/untyped';
@@ -59,14 +60,19 @@ export class CnfMgr {
   }
 
   getConfig(name: string): CnfTable | undefined {
+    if (this.inited && !this.#tables.has(name)) tellLack('table', name);
+    return this.#read(name);
+  }
+  /** Few maps have one. */
+  getMapConfig(mapId: number): CnfTable | undefined {
+    return this.#read(`map_${mapId}`);
+  }
+  #read(name: string): CnfTable | undefined {
     const stored = this.#tables.get(name);
     if (typeof stored !== 'string') return stored;
     const table = parse(name, stored);
     this.#tables.set(name, table);
     return table;
-  }
-  getMapConfig(mapId: number): CnfTable | undefined {
-    return this.getConfig(`map_${mapId}`);
   }
   /** One cell; nothing when the table, the row or the column does not exist. */
   getVal(name: string, id: number | string, column: string): Untyped {

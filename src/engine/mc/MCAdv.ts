@@ -1,5 +1,6 @@
 import type { ClipData } from '../../platform/display/ClipData';
 import { MovieClip } from '../../platform/display/MovieClip';
+import { tellLack } from '../../platform/lacks';
 import { MCCnfMgr } from './MCCnfMgr';
 import type { MCPool } from './MCPool';
 
@@ -21,6 +22,7 @@ export class MCAdv extends MovieClip {
 
   /** -1 loops, n plays n times, 0 keeps the count. What the clip does not have is ignored. */
   playAnimation(label: string, times = 0): void {
+    if (!MCCnfMgr.ins().hasMc(this.key)) tellLack('movie clip', this.key);
     if (!MCCnfMgr.ins().hasMcLabel(this.key, label)) return;
     this.action = label;
     this.#want(label, times, false);

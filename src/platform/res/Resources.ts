@@ -24,6 +24,7 @@ export class Resources extends EventDispatcher {
   readonly #config = new ResConfig();
   readonly #queue = new LoadQueue();
   readonly #loaded = new Map<string, unknown>();
+  readonly #missing = new Set<string>();
   readonly #loading = new Map<string, Promise<unknown>>();
 
   /** A list of groups and keys, whose URLs count from `folder`; more than one can be loaded. */
@@ -135,10 +136,12 @@ export class Resources extends EventDispatcher {
       const load = (url: string): Promise<Uint8Array> => this.#queue.load(url, priority);
       const data = await readers[item.type](await load(item.url), item, load);
       this.#loaded.set(item.key, data);
+      this.#missing.delete(item.key);
       BitmapData.removeDisposeResKey(item.key); // what was freed before is not this picture
       return data;
     } catch (error) {
-      console.error('load', item.key, error);
+      if (!this.#missing.has(item.key)) console.error('load', item.key, error); // what is asked for again and again is told once
+      this.#missing.add(item.key);
       return undefined;
     } finally {
       this.#loading.delete(item.key);

@@ -1,4 +1,5 @@
 import { type DisplayEvent, Ev_Tap, Ev_TouchBegin, Ev_TouchEnd, Ev_TouchMove } from '../events';
+import { tellLack } from '../lacks';
 import type { SceneNode } from '../SceneNode';
 import { Group } from './Group';
 import { findSkin, type SkinName } from './skins';
@@ -88,6 +89,7 @@ export class Component extends Group {
     let late = false;
     findSkin(name, (make) => {
       if (name !== this.skinName) return;
+      if (!make && name) tellLack('skin', String(name));
       if (late && !this.onStage) this.#asked = false; // gone meanwhile; it asks again when it comes back
       else this.#wear(make?.() ?? Component.skins(this));
     });
