@@ -8,6 +8,7 @@
     MANAGER_URL: `${sandbox}manager/`,
     RESOURCE_ROOT: sandbox,
     PLAT_NAME: 'sandbox',
+    QR_CODE: 'follow',
     SDK: 'wx',
     SDK_TYPE: 3,
     SDK_NAME: 'mini',
@@ -35,7 +36,7 @@
     reportStep: nothing,
     payReport: nothing,
     uploadRoleInfo: nothing,
-    /** Ends with `done({ code: 0, pay_info: {} })` when the player has paid. */
-    payAsync: nothing,
+    /** Code 0 says that the player has paid for `order.gameOrderId`. */
+    payAsync: (order, done) => done({ code: 1 }),
   };
 }

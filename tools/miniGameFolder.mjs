@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { copyFileSync, existsSync, readdirSync, statSync } from 'node:fs';
 import path from 'node:path';
+import { scriptOf } from './scriptOf.mjs';
 
 const KB = 1024;
 /** What hosts take. */
@@ -42,8 +43,8 @@ function sizeFaults(dir) {
  * and those that the packages ask for first or mention in what the client never calls.
  */
 function unknownNames(scripts) {
-  const args = ['--no-ignore', '--format', 'unix', '--config', 'tools/hostNames.json', ...scripts];
-  const { status, stdout, stderr } = spawnSync('node_modules/.bin/oxlint', args, { encoding: 'utf8', maxBuffer: 1 << 28 });
+  const args = [scriptOf('oxlint'), '--no-ignore', '--format', 'unix', '--config', 'tools/hostNames.json', ...scripts];
+  const { status, stdout, stderr } = spawnSync(process.execPath, args, { encoding: 'utf8', maxBuffer: 1 << 28 });
   if (!status) return [];
   const found = [...stdout.matchAll(/([\w/]+\.js):\d+:\d+: ('[^']+' is not defined)/g)].map(
     ([, file, fault]) => `${path.basename(file)}: ${fault} in mini-game hosts`,

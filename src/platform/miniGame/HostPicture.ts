@@ -1,4 +1,5 @@
 import { Bitmap } from '../display/Bitmap';
+import { middleOfGame } from '../middleOfGame';
 import { outside } from '../outside';
 import { BitmapData, Texture } from '../res/Texture';
 import { Stage } from '../Stage';
@@ -13,10 +14,10 @@ export class HostPicture {
 
   /** The offset counts from the middle of the game. */
   showCode(url: string, width: number, height: number, right: number, down: number): void {
-    const stage = Stage.ins();
-    withProps(this.bitmap, { width, height, x: stage.width / 2 + right - width / 2, y: stage.height / 2 + down - height / 2 });
+    const { x, y } = middleOfGame();
+    withProps(this.bitmap, { width, height, x: x + right - width / 2, y: y + down - height / 2 });
     this.bitmap.aett(() => host.previewImage({ urls: [url] }), this);
-    stage.addChild(this.bitmap);
+    Stage.ins().addChild(this.bitmap);
     this.load(url).catch((error) => console.warn('showCode', url, error));
   }
   hideCode(): void {

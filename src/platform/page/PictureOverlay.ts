@@ -1,3 +1,4 @@
+import { middleOfGame } from '../middleOfGame';
 import { Stage } from '../Stage';
 import { withProps } from '../withProps';
 
@@ -9,13 +10,14 @@ export class PictureOverlay {
   showCode(src: string, width: number, height: number, right: number, down: number): void {
     const game = document.querySelector('canvas')!.getBoundingClientRect();
     const scale = game.height / Stage.ins().height;
+    const { x, y } = middleOfGame();
     withProps(this.img, { src, alt: '' });
     withProps(this.img.style, {
       position: 'fixed',
       width: `${width * scale}px`,
       height: `${height * scale}px`,
-      left: `${game.left + game.width / 2 + (right - width / 2) * scale}px`,
-      top: `${game.top + game.height / 2 + (down - height / 2) * scale}px`,
+      left: `${game.left + (x + right - width / 2) * scale}px`,
+      top: `${game.top + (y + down - height / 2) * scale}px`,
     });
     document.body.append(this.img);
   }
