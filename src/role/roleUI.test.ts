@@ -42,7 +42,7 @@ test('all better pieces are put on with one request', () => {
   server.push('EquipmentBagNty', { equipments: [equipment(1, 101), equipment(2, 201), equipment(3, 203), equipment(4, 401)] });
   server.push('EquipmentInfoNty', { worn: [{ ck: 1, cv: 1 }], godWorn: [] });
   const sheet = openSheet();
-  expect([sheet.equipAllBtn.visible, sheet.equipComp1.upImg.visible, sheet.equipComp2.upImg.visible]).toEqual([true, true, false]);
+  expect([sheet.equipAllBtn.visible, sheet.equipCompList[0].upImg.visible, sheet.equipCompList[1].upImg.visible]).toEqual([true, true, false]);
   sheet.equipAllBtn.emit(Ev_Tap);
   expect(server.last('EquipAllReq').message.equipList).toEqual([
     { type: 1, id: 2 },
@@ -59,7 +59,7 @@ test('all better pieces are put on with one request', () => {
     godWorn: [],
   });
   server.last('EquipAllReq').reply();
-  expect([sheet.equipAllBtn.visible, sheet.equipComp1.lvLabel.text]).toEqual([false, 'Lv.10']);
+  expect([sheet.equipAllBtn.visible, sheet.equipCompList[0].lvLabel.text]).toEqual([false, 'Lv.10']);
 });
 
 test.each([

@@ -36,11 +36,9 @@ const TOTALS = [
 export class SubGuildSkillUI extends GuildSkillPage {
   readonly pskinName = 'subGuildSkillUISkin';
   declare skillCompList: Parts<GuildSkillCell>;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
+  declare attrLabelList: Parts<Label, 2>;
   declare nextGrp: Group;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
+  declare nextAttrLabelList: Parts<Label, 2>;
   /** In the order of `TOTALS`. */
   declare totalLabelList: Parts<Label>;
   protected readonly hideDotOption = Option_HideSkillDot;
@@ -84,13 +82,13 @@ export class SubGuildSkillUI extends GuildSkillPage {
     this.lvLabel.text = `${lv}/${GuildCfg.ins().getGuildSkillLimit(GuildTmpMgr.ins().getGuildLv())}`;
     this.showCost(turnCost(this.turn));
     const own = lvOf(this.turn, skill);
-    this.showAttrs([this.attrLabel1, this.attrLabel2], own);
-    this.showAttrs([this.nextAttrLabel1, this.nextAttrLabel2], own + 1);
+    this.showAttrs(this.attrLabelList, own);
+    this.showAttrs(this.nextAttrLabelList, own + 1);
     this.nextGrp.visible = own < GuildCfg.ins().getMaxGuildSkillLv();
     this.refreshTotals();
   }
   /** What the skill that is next gives at a level. */
-  private showAttrs(labels: Label[], level: number): void {
+  private showAttrs(labels: Parts<Label>, level: number): void {
     const { skill, lv } = this.turn;
     const cfg = GuildCfg.ins();
     const attrs = labels.map((_label, i): AttrPair => [

@@ -35,7 +35,7 @@ test.each([
   [1, 5, '+5! +5 +5 +5 +5 +5 +5 +5', '生命 300', '生命 360'],
 ])('the turn of skill %i in round %i', (type, lv, shown, now, next) => {
   const page = open<SubGuildSkillUI>(Tab_GuildSkill, type, lv);
-  expect([levels(page), page.attrLabel1.text, page.nextAttrLabel1.text]).toEqual([shown, now, next]);
+  expect([levels(page), page.attrLabelList[0].text, page.nextAttrLabelList[0].text]).toEqual([shown, now, next]);
 });
 
 test('one tap walks to the end of the round and buys it at once; a refusal shows the true levels again', () => {

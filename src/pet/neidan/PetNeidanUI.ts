@@ -52,8 +52,7 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
   declare emptyGrp: Group;
   declare emptyLabel: Label;
   declare equipBtn: Button;
-  declare srcLabel1: Label;
-  declare srcLabel2: Label;
+  declare srcLabelList: Parts<Label, 2>;
   protected override readonly descKey = 'pet_neidan_desc';
   protected readonly cfg = PetNeidanCfg.ins();
   private petIdSel = -1;
@@ -80,8 +79,8 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
     this.bindTap(this.excNeidanBtn, () => openPanel(Panel.Panel_PetExcNeidanUI, { typeId: this.petIdSel }));
     this.bindPanel(this.fenjieBtn, Panel.Panel_PetNeidanFenjie);
     for (const button of [this.changeBtn1, this.changeBtn2, this.equipBtn]) this.bindTap(button, () => this.openChoice());
-    for (const label of [this.srcLabel1, this.srcLabel2]) UIUtil.underline(label);
-    this.sourceLabels.forEach((label, i) => this.bindTap(label, () => this.goToSource(i)));
+    for (const label of this.srcLabelList) UIUtil.underline(label);
+    this.srcLabelList.forEach((label, i) => this.bindTap(label, () => this.goToSource(i)));
     this.bindTap(this.srcLabel, () => SysFuncSkipUtil.skipByItemId(this.cfg.getFenjieItemId1(), true));
     this.addDotImg(this.excNeidanBtn);
     super.initCommon();
@@ -176,13 +175,10 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
     this.emptyLabel.text = isOpen ? SN.GS('pet_neidan_not_equip') : unlockText(this.selIndex);
     show(isOpen, this.equipBtn);
     UIUtil.underlineByItemId(this.cfg.getFenjieItemId1(), this.srcLabel);
-    this.sourceLabels.forEach((label, i) => {
+    this.srcLabelList.forEach((label, i) => {
       show(isOpen && !!this.sources[i], label);
       label.text = this.sources[i] ? SysFuncSkipCfg.ins().getSysDesc(this.sources[i]) : '';
     });
-  }
-  private get sourceLabels(): readonly Label[] {
-    return [this.srcLabel1, this.srcLabel2];
   }
   /** Where neidans for the chosen slot come from. */
   private get sources(): readonly number[] {

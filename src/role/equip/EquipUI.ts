@@ -48,16 +48,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   declare gemBtn: Button;
   declare shengpinBtn: Button;
   declare equipGrp: Group;
-  declare equipComp1: GrowthSlotCell;
-  declare equipComp2: GrowthSlotCell;
-  declare equipComp3: GrowthSlotCell;
-  declare equipComp4: GrowthSlotCell;
-  declare equipComp5: GrowthSlotCell;
-  declare equipComp6: GrowthSlotCell;
-  declare equipComp7: GrowthSlotCell;
-  declare equipComp8: GrowthSlotCell;
-  declare equipComp9: GrowthSlotCell;
-  declare equipComp10: GrowthSlotCell;
+  declare equipCompList: Parts<GrowthSlotCell, 10>;
   declare mcGrp: Group;
   declare masterComp: MasterCell;
   declare fcComp?: FcCell;
@@ -78,7 +69,6 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   selEquipIdx = 0;
   /** Slots are rising on the screen; the request follows when the last one has. */
   upgradeLock = false;
-  equipCompList: GrowthSlotCell[] = [];
 
   private get tabBtnList(): TabButton[] {
     const growth = Object.entries(growthTabs).map(([id, { tabButton, dotType }]) => ({ tabType: Number(id), button: this[tabButton], dotType }));
@@ -90,7 +80,6 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   }
 
   protected override initCommon(): void {
-    this.equipCompList = EquipmentTypeList.map((slot) => this[`equipComp${slot}`]);
     this.bindFrame(this.bgComp);
     for (const { tabType, button } of this.tabBtnList) this.bindTap(button, () => this.selTab(tabType));
     this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => this.onSlotTap(i), false));

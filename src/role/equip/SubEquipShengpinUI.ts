@@ -12,7 +12,7 @@ import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes
 import { Func_EquipShop } from '../../ids/functions';
 import { NetMsg_BAG_onItemChange, NetMsg_EQUIPMENT_onEquipmentInfoNty } from '../../ids/netMessages';
 import { Panel_EquipShopUI } from '../../ids/panels';
-import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts } from '../../platform/ui/controls';
 import type { AttrLinesCell } from './AttrLinesCell';
 import { EquipCfg } from './EquipCfg';
 import { EquipMgr } from './EquipMgr';
@@ -29,16 +29,7 @@ const GOLD_EQUIPMENT = { tabType: 81, roleLv: 40, type: 2 };
 export class SubEquipShengpinUI extends PanelUILayer {
   readonly pskinName = 'subEquipShengpinUISkin';
   protected override readonly redrawsOn = [NetMsg_EQUIPMENT_onEquipmentInfoNty, NetMsg_BAG_onItemChange];
-  declare equipComp1: RankSlotCell;
-  declare equipComp2: RankSlotCell;
-  declare equipComp3: RankSlotCell;
-  declare equipComp4: RankSlotCell;
-  declare equipComp5: RankSlotCell;
-  declare equipComp6: RankSlotCell;
-  declare equipComp7: RankSlotCell;
-  declare equipComp8: RankSlotCell;
-  declare equipComp9: RankSlotCell;
-  declare equipComp10: RankSlotCell;
+  declare equipCompList: Parts<RankSlotCell, 10>;
   declare selEquipComp: RankSlotCell;
   declare shengpinLvLabel: Label;
   declare curStarComp: AttrLinesCell;
@@ -65,7 +56,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
   private readonly auto = new AutoUpgrade({ step: (first) => this.up(!first), panel: this, changed: () => this.refreshAutoUpBtn() });
 
   protected override initCommon(): void {
-    for (const slot of EquipmentTypeList) this.bindTap(this[`equipComp${slot}`], () => this.select(slot), false);
+    for (const slot of EquipmentTypeList) this.bindTap(this.equipCompList[slot - 1], () => this.select(slot), false);
     this.bindTap(this.upstarBtn, () => this.up());
     this.bindTap(this.breakBtn, () => this.up());
     this.bindTap(this.autoUpBtn, () => this.autoUp());
@@ -93,7 +84,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
   }
   refreshEquipCompList(): void {
     for (const slot of EquipmentTypeList) {
-      const cell = this[`equipComp${slot}`];
+      const cell = this.equipCompList[slot - 1];
       cell.show(slot);
       if (cell.dotImg) cell.dotImg.visible = isEquipDotActive(slot);
       if (cell.selImg) cell.selImg.visible = slot === this.selType;

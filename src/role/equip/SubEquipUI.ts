@@ -41,16 +41,7 @@ export class SubEquipUI extends PanelUILayer {
   declare bgImg?: Image;
   declare portraitImg: Image;
   declare mcGrp: Group;
-  declare equipComp1: SlotCell;
-  declare equipComp2: SlotCell;
-  declare equipComp3: SlotCell;
-  declare equipComp4: SlotCell;
-  declare equipComp5: SlotCell;
-  declare equipComp6: SlotCell;
-  declare equipComp7: SlotCell;
-  declare equipComp8: SlotCell;
-  declare equipComp9: SlotCell;
-  declare equipComp10: SlotCell;
+  declare equipCompList: Parts<SlotCell, 10>;
   declare lingjieCompList: Parts<LingjieCell, 4>;
   declare fcComp?: FcCell;
   declare lvLabel?: Label;
@@ -71,7 +62,6 @@ export class SubEquipUI extends PanelUILayer {
   private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
   /** Rings that have their badge already. */
   private readonly lingjieDots = new Set<LingjieCell>();
-  private equipCompList: SlotCell[] = [];
   private topSysBtnInfos: (SysButton & { btn: Button })[] = [];
 
   protected override initCommon(): void {
@@ -86,7 +76,6 @@ export class SubEquipUI extends PanelUILayer {
     this.addDotImg(this.equipAllBtn);
   }
   private initEquipCompList(): void {
-    this.equipCompList = EquipmentTypeList.map((slot) => this[`equipComp${slot}`]);
     this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => this.openSlot(i + 1), false));
     this.lingjieCompList.forEach((comp, i) => this.bindPanel(comp, Panel_LingjieUI, { lingjieId: i + 1 }));
   }

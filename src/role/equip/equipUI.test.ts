@@ -37,14 +37,14 @@ test('a run of slots rises on the screen, and one request raises them', () => {
   expect(panel.selEquipIdx).toBe(6); // the first of the lowest
   panel.upQianghuaBtn.emit(Ev_Tap);
   Clock.ins().advance(250);
-  expect([panel.equipComp7, panel.equipComp8, panel.equipComp9].map(({ lvLabel }) => lvLabel.text)).toEqual(['+3', '+3', '+2']);
+  expect([panel.equipCompList[6], panel.equipCompList[7], panel.equipCompList[8]].map(({ lvLabel }) => lvLabel.text)).toEqual(['+3', '+3', '+2']);
   panel.upQianghuaBtn.emit(Ev_Tap);
   panel.gemBtn.emit(Ev_Tap);
   expect([server.sent.length, panel.tabType]).toEqual([0, 11]);
   Clock.ins().advance(1000);
   expect(server.sent.map(({ message }) => message.typelist)).toEqual([[7, 8, 9]]);
   server.last('EquipUpgradeQianghuaReq').refuse();
-  expect([panel.equipComp7.lvLabel.text, panel.selEquipIdx]).toEqual(['+2', 6]);
+  expect([panel.equipCompList[6].lvLabel.text, panel.selEquipIdx]).toEqual(['+2', 6]);
 });
 
 test('a late reply does not move the selection of the next run', () => {

@@ -12,7 +12,7 @@ import { Func_Faxiang, Func_Fuyin, Func_GodEquip, Func_Xiulian } from '../../ids
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { Skip_ChangeProfessionSrc, Skip_ChangeProUp } from '../../ids/skips';
-import type { Button, Group, Image, Label } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../platform/ui/controls';
 import { EquipmentTypeList } from '../equip/slots';
 import type { FcCell } from '../FcCell';
 import { RoleMgr } from '../RoleMgr';
@@ -59,16 +59,7 @@ export class SubChangeProfessionUI extends PanelUILayer {
   protected override readonly redrawsOn = [Net.NetMsg_CHANGEPROFESSION_RoleTransfer]; // on a special map the page outlives the change
   declare titleImg: Image;
   declare mcGrp: Group;
-  declare equipComp1: AwakeSlotCell;
-  declare equipComp2: AwakeSlotCell;
-  declare equipComp3: AwakeSlotCell;
-  declare equipComp4: AwakeSlotCell;
-  declare equipComp5: AwakeSlotCell;
-  declare equipComp6: AwakeSlotCell;
-  declare equipComp7: AwakeSlotCell;
-  declare equipComp8: AwakeSlotCell;
-  declare equipComp9: AwakeSlotCell;
-  declare equipComp10: AwakeSlotCell;
+  declare equipCompList: Parts<AwakeSlotCell, 10>;
   declare fcComp?: FcCell;
   /** Shown while no awakened piece is worn. */
   declare noEquipGrp: Group;
@@ -89,7 +80,7 @@ export class SubChangeProfessionUI extends PanelUILayer {
     for (const system of systems) this.bindTap(this[system.button], () => openSystem(system));
     this.initSource(this.sourceLabel1, Skip_ChangeProUp);
     this.initSource(this.sourceLabel2, Skip_ChangeProfessionSrc);
-    for (const slot of EquipmentTypeList) this.bindTap(this[`equipComp${slot}`], () => this.openSlot(slot), false);
+    for (const slot of EquipmentTypeList) this.bindTap(this.equipCompList[slot - 1], () => this.openSlot(slot), false);
     this.figure.setJinglingOffset(AuxJinglingCfg.JINGLING_OFFSET_X_UI5, AuxJinglingCfg.JINGLING_OFFSET_Y_UI5);
     this.figure.standIn(this.mcGrp, FIGURE_SCALE);
   }
@@ -113,7 +104,7 @@ export class SubChangeProfessionUI extends PanelUILayer {
     this.refreshEquips();
   }
   private refreshEquips(): void {
-    for (const slot of EquipmentTypeList) this[`equipComp${slot}`].show(slot);
+    for (const slot of EquipmentTypeList) this.equipCompList[slot - 1].show(slot);
     UIUtil.setFcComp(this.fcComp, AwakeGoldEquipUtil.calcChangeProfessionFc());
     this.equipAllBtn.visible = AwakeGoldEquipUtil.canEquipAny();
     this.noEquipGrp.visible = !AwakeGoldEquipMgr.ins().getAwakeGoldEquipedCount();
@@ -135,7 +126,7 @@ export class SubChangeProfessionUI extends PanelUILayer {
       const piece = AwakeGoldEquipMgr.ins().getCanEquipable(slot);
       if (!piece) continue;
       infos.push({ ck: slot, cv: piece.id });
-      flash(this[`equipComp${slot}`]);
+      flash(this.equipCompList[slot - 1]);
     }
     const answered = (): void => this.refreshEquips();
     this.requestMsg(Net.NetMsg_EQUIP_ChangeProfessionEquipAll, { infos }, answered, answered);

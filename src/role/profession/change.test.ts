@@ -66,17 +66,17 @@ test('the page puts on what is better, and knows where a better piece is for sal
   enterTestScene();
   playTransferred();
   const page = openPage();
-  const arrows = [page.equipComp1, page.equipComp4, page.equipComp6].map(({ upImg }) => upImg.visible);
+  const arrows = [page.equipCompList[0], page.equipCompList[3], page.equipCompList[5]].map(({ upImg }) => upImg.visible);
   expect(arrows).toEqual([true, true, false]); // in the bag; in the shop; an empty slot asks no shop
   const before = Number(page.fcComp!.fcLabel.text);
   page.equipAllBtn.emit(Ev_Tap);
   expect([server.last('ChangeProfessionEquipAllReq').message.infos, page.equipAllBtn.visible]).toEqual([[{ ck: 1, cv: 105 }], false]);
   server.push('AwakeGoldEquipNty', { infos: [{ ck: 1, cv: 105 }] });
   server.last('ChangeProfessionEquipAllReq').reply();
-  expect([page.equipComp1.lvLabel.text, Number(page.fcComp!.fcLabel.text) > 0, before > 0]).toEqual(['Lv.30', true, true]);
+  expect([page.equipCompList[0].lvLabel.text, Number(page.fcComp!.fcLabel.text) > 0, before > 0]).toEqual(['Lv.30', true, true]);
   page.equipAll();
   expect(server.last('ChangeProfessionEquipAllReq').message.infos.map(({ ck }: { ck: number }) => ck)).toEqual([2, 3, 4, 5]);
-  page.equipComp1.emit(Ev_Tap);
+  page.equipCompList[0].emit(Ev_Tap);
   expect(UILayerMgr.ins().getUILayer(Panel_AwakeGoldEquipDetailedTipUI)!.data).toEqual({ itemId: 5301 });
 });
 

@@ -10,7 +10,7 @@ import { AuxType_fashion, AuxType_jingling, AuxType_mount, AuxType_role, AuxType
 import { LocalMsg_SKINSUIT_GongmingDressed, LocalMsg_SKINSUIT_Skip } from '../../ids/localMessages';
 import { NetMsg_AUX_onAuxInfoNty, NetMsg_SKIN_onSkinInfoNty } from '../../ids/netMessages';
 import { Panel_AuxSkinUI } from '../../ids/panels';
-import type { Button, Group, Label, List, Scroller } from '../../platform/ui/controls';
+import type { Button, Group, Label, List, Parts, Scroller } from '../../platform/ui/controls';
 import type { FcCell } from '../FcCell';
 import { RoleMgr } from '../RoleMgr';
 import { skinLine, skinLook } from './SkinLine';
@@ -37,10 +37,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   declare mcGrp: Group;
   declare nameLabel: Label;
   declare fcComp: FcCell;
-  declare pieceComp1: SuitPieceCell;
-  declare pieceComp2: SuitPieceCell;
-  declare pieceComp3: SuitPieceCell;
-  declare pieceComp4: SuitPieceCell;
+  declare pieceCompList: Parts<SuitPieceCell, 4>;
   declare bonusComp2: SuitBonusCell;
   declare bonusComp3: SuitBonusCell;
   declare bonusComp4: SuitBonusCell;
@@ -75,7 +72,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
     });
     this.bindTap(this.dressBtn, () => this.dressAll());
     for (const place of PLACES) {
-      const cell = this[`pieceComp${place}`];
+      const cell = this.pieceCompList[place - 1];
       cell.itemComp.aett(() => UIUtil.loadCommonItemTip(this.itemAt(place)));
       cell.nameLabel.aett(() => this.goToSkin(this.pieces[place - 1]));
     }
@@ -98,8 +95,8 @@ export class SkinSuitGongmingUI extends PanelUILayer {
     this.figure.refresh(this.looks());
     for (const place of PLACES) {
       const piece = this.pieces[place - 1];
-      this[`pieceComp${place}`].visible = !!piece;
-      if (piece) this[`pieceComp${place}`].show(piece);
+      this.pieceCompList[place - 1].visible = !!piece;
+      if (piece) this.pieceCompList[place - 1].show(piece);
     }
     this.refreshBonuses();
   }

@@ -119,7 +119,7 @@ test('the figure wears the whole set, and nothing of the set before it', () => {
 test('a piece of a set leads to the tab where it can be had', () => {
   enterTestScene();
   const hub = openPanel<SkinFashionTitleUI>(Panel_SkinFashionTitleUI, { type: 53 });
-  (hub._subLayers.get(53) as SkinSuitGongmingUI).pieceComp1.nameLabel.emit(Ev_Tap);
+  (hub._subLayers.get(53) as SkinSuitGongmingUI).pieceCompList[0].nameLabel.emit(Ev_Tap);
   expect([hub.tabType, hub._subLayers.get(50) instanceof SkinBaseUI]).toEqual([50, true]);
 });
 

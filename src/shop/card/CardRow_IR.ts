@@ -5,7 +5,7 @@ import { show } from '../../common/item/cellParts';
 import type { RewardList } from '../../common/item/records';
 import { rewardStrip } from '../../common/item/rewardStrip';
 import { NetMsg_RECHARGE_MOLCardReward } from '../../ids/netMessages';
-import type { Button, Group, Image, Scroller } from '../../platform/ui/controls';
+import type { Button, Group, Image, Parts, Scroller } from '../../platform/ui/controls';
 import { RechargeMostoneMgr } from '../recharge/RechargeMostoneMgr';
 import type { Card } from './cards';
 import type { CardEntry } from './CardTabUI';
@@ -36,15 +36,8 @@ export interface RowLook {
 export abstract class CardRow_IR extends PanelRow<CardEntry> {
   declare titleImg: Image;
   declare fuliGrp: Group;
-  declare fuliGrp1: Group;
-  declare fuliGrp2: Group;
-  declare fuliGrp3: Group;
-  declare fuliImg1: Image;
-  declare fuliImg2: Image;
-  declare fuliImg3: Image;
-  declare fuliImg4: Image;
-  declare fuliImg5: Image;
-  declare fuliImg6: Image;
+  declare fuliGrpList: Parts<Group, 3>;
+  declare fuliImgList: Parts<Image, 6>;
   declare iconImg: Image;
   declare fuliImg: Image;
   declare giftGrp: Group;
@@ -62,11 +55,8 @@ export abstract class CardRow_IR extends PanelRow<CardEntry> {
 
   protected override onUIComplete(): void {
     this.privilegesY = this.fuliGrp.y;
-    this.places = this.images.map(({ y }) => y);
+    this.places = this.fuliImgList.map(({ y }) => y);
     this.bindTap(this.drawBtn, () => this.draw());
-  }
-  private get images(): Image[] {
-    return [this.fuliImg1, this.fuliImg2, this.fuliImg3, this.fuliImg4, this.fuliImg5, this.fuliImg6];
   }
 
   override dataChanged(): void {
@@ -81,15 +71,15 @@ export abstract class CardRow_IR extends PanelRow<CardEntry> {
   }
   private showPrivileges(type: number): void {
     const count = this.look.detail(type).length;
-    [this.fuliGrp1, this.fuliGrp2, this.fuliGrp3].forEach((group, i) => show(i < count, group));
+    this.fuliGrpList.forEach((group, i) => show(i < count, group));
     this.fuliGrp.y = this.privilegesY + (count < 3 ? SHORT_ROW : 0);
-    this.images.forEach((image, i) => (image.source = lettering(this.look.images[i]?.(type) ?? '')));
+    this.fuliImgList.forEach((image, i) => (image.source = lettering(this.look.images[i]?.(type) ?? '')));
     this.centreLoneNames();
     setImageAndAnchor(this.iconImg, this.look.icon(type), 0.5, 0.5);
   }
   /** A name without an amount stands in the middle of its group. */
   private centreLoneNames(): void {
-    const images = this.images;
+    const images = this.fuliImgList;
     for (let i = 0; i < images.length; i += 2) {
       const [amount, name] = this.places.slice(i, i + 2);
       images[i + 1].y = images[i].source ? name : (amount + name) / 2;

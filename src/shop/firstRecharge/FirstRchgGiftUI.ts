@@ -23,9 +23,7 @@ export class FirstRchgGiftUI extends PanelUILayer {
   protected override readonly redrawsOn = [NetMsg_RECHARGE_FirstRechargeGiftNty];
   declare bkImg: SceneNode;
   declare closeBtn: Button;
-  declare dayBtn1: Button;
-  declare dayBtn2: Button;
-  declare dayBtn3: Button;
+  declare dayBtnList: Parts<Button, 3>;
   declare bannerImg: Image;
   declare valueImg: Image;
   declare mcGrp: Group;
@@ -56,16 +54,13 @@ export class FirstRchgGiftUI extends PanelUILayer {
     this.day = this.firstDay();
   }
   private initDays(): void {
-    this.dayBtns.forEach((button, i) => {
+    this.dayBtnList.forEach((button, i) => {
       if (i) button.label = '     ' + button.label;
       this.addDotImg(button);
       this.bindTap(button, () => this.select(DAYS[i]));
     });
   }
 
-  private get dayBtns(): Button[] {
-    return [this.dayBtn1, this.dayBtn2, this.dayBtn3];
-  }
   /** The row of the selected day. */
   private get rewardId(): number {
     return FirstRchgGiftCfg.ins().getRewardId(this.plan, this.day);
@@ -125,7 +120,7 @@ export class FirstRchgGiftUI extends PanelUILayer {
     if (!shown) show(false, this.mcGrp, this.particleGrp);
   }
   private refreshDays(): void {
-    this.dayBtns.forEach((button, i) => {
+    this.dayBtnList.forEach((button, i) => {
       button.enabled = DAYS[i] !== this.day;
       this.switchDotImg(button, i < this.ids.length && RechargeMgr.ins().isFirstRchgGiftCanDraw(this.ids[i]));
     });

@@ -95,7 +95,7 @@ test('the gifts of the first three days come one a day', () => {
   expect(server.last('KaifuActivityGetReq').message).toMatchObject({ activityId: 1169, cfgId: 1 });
   gifts(MIDNIGHT, 1);
   expect(controls()).toEqual([false, false, false, false, true]);
-  tap(panel.dayBtn2);
+  tap(panel.dayBtnList[1]);
   NetTimer.ins().setServerTime(MIDNIGHT + DAY);
   gifts(MIDNIGHT, 1);
   expect(controls()).toEqual([false, false, true, false, false]);

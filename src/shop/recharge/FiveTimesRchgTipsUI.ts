@@ -6,7 +6,7 @@ import { standFigure } from '../../common/model/standFigure';
 import { AuxType_pet } from '../../ids/auxTypes';
 import * as Local from '../../ids/localMessages';
 import { NetMsg_RECHARGE_RechargeRmbNty } from '../../ids/netMessages';
-import type { Group } from '../../platform/ui/controls';
+import type { Group, Parts } from '../../platform/ui/controls';
 import { FiveTimesRechargeCfg } from './FiveTimesRechargeCfg';
 import { RechargeMgr } from './RechargeMgr';
 import { VipUtil } from './VipUtil';
@@ -14,13 +14,12 @@ import { VipUtil } from './VipUtil';
 /** Over the field HUD: what the first recharge brings, in two lines that take turns. */
 export class FiveTimesRchgTipsUI extends PanelUILayer {
   readonly pskinName = 'fiveTimesRchgTipsUISkin';
-  declare tipGrp1: Group;
-  declare tipGrp2: Group;
+  declare tipGrpList: Parts<Group, 2>;
   declare mcGrp: Group;
   private switches = 0;
 
   protected override initCommon(): void {
-    for (const line of this.lines) this.bindTap(line, () => this.goToRecharge());
+    for (const line of this.tipGrpList) this.bindTap(line, () => this.goToRecharge());
     standFigure(this.mcGrp, { [AuxType_pet]: FiveTimesRechargeCfg.ins().getItemId(1) });
     this.showLine();
     this.place();
@@ -38,14 +37,11 @@ export class FiveTimesRchgTipsUI extends PanelUILayer {
     });
   }
 
-  private get lines(): Group[] {
-    return [this.tipGrp1, this.tipGrp2];
-  }
   private showLine(): void {
-    this.lines.forEach((line, i) => (line.visible = this.switches % 2 === i));
+    this.tipGrpList.forEach((line, i) => (line.visible = this.switches % 2 === i));
   }
   private place(): void {
-    for (const line of this.lines) line.y = MainBattleUI.FIVETIMES_TIPS_POS_Y;
+    for (const line of this.tipGrpList) line.y = MainBattleUI.FIVETIMES_TIPS_POS_Y;
   }
   private leave(): void {
     SN.DLM(Local.LocalMsg_MainBattleUI_CloseFiveTimesRchgTips, { id: SubLayer_FiveTimesRchgTips });

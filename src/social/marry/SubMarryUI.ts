@@ -39,10 +39,8 @@ export class SubMarryUI extends PanelUILayer {
   declare tarNameLabel: Label;
   declare proposalBtn: Button;
   declare coupleGrp: Group;
-  declare mcGrp1: Group;
-  declare mcGrp2: Group;
-  declare nameLabel1: Label;
-  declare nameLabel2: Label;
+  declare mcGrpList: Parts<Group, 2>;
+  declare nameLabelList: Parts<Label, 2>;
   declare flowerBtn: Button;
   declare certificateBtn: Button;
   declare divorceBtn: Button;
@@ -76,7 +74,7 @@ export class SubMarryUI extends PanelUILayer {
     this.showTarget();
   }
   private initCoupleGrp(): void {
-    this.figures.forEach((figure, i) => figure.standIn([this.mcGrp1, this.mcGrp2][i], FIGURE_SCALE));
+    this.figures.forEach((figure, i) => figure.standIn(this.mcGrpList[i], FIGURE_SCALE));
     this.bindPanel(this.flowerBtn, Panel.Panel_PresentFlowerUI);
     this.bindPanel(this.certificateBtn, Panel.Panel_MarryCertificateUI);
     this.bindPanel(this.divorceBtn, Panel.Panel_DivorceUI);
@@ -143,7 +141,7 @@ export class SubMarryUI extends PanelUILayer {
     MarryUtil.inPlaces(mate).forEach((info, i) => {
       this.figures[i].setProfession(info.career);
       this.figures[i].refresh(userInfo2RoleSkinDatas(info));
-      [this.nameLabel1, this.nameLabel2][i].text = info.name;
+      this.nameLabelList[i].text = info.name;
     });
   }
 }

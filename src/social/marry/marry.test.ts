@@ -92,7 +92,7 @@ test('a wedding turns the page; who has got another spouse meanwhile is not draw
   server.push('MarryInfoNty', { mateId: 32, mateName: '乙', selfPos: 2 });
   server.last('UserInfoReq').reply({ info: { id: 32, name: '乙', career: 2 } });
   late.reply({ info: { id: 31, name: '甲', career: 1 } });
-  expect([page.nameLabel1.text, page.nameLabel2.text]).toEqual(['乙', '云中君']);
+  expect([page.nameLabelList[0].text, page.nameLabelList[1].text]).toEqual(['乙', '云中君']);
 });
 
 test('while the couple works on its house, nobody asks about the spouse', () => {

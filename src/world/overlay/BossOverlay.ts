@@ -1,7 +1,7 @@
-import type { Button, CheckBox, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts, ProgressBar } from '../../platform/ui/controls';
 import { serverOf } from '../../common/rank/person';
 import { bindBossChecks, type BossChecks } from './bossChecks';
-import { fillRows, leaveSpecialMap, setHpBar, TOP_THREE } from './overlayParts';
+import { fillRows, leaveSpecialMap, setHpBar } from './overlayParts';
 import { SpecialMapOverlay } from './SpecialMapOverlay';
 
 interface Shielded {
@@ -82,30 +82,14 @@ interface TwoRankings {
 /** With one ranking of roles and one of guilds. */
 export abstract class TwoRankingsBossOverlay extends RankedBossOverlay {
   declare RBSysGrp: Group;
-  declare personalRankLabel1: Label;
-  declare personalRankLabel2: Label;
-  declare personalRankLabel3: Label;
-  declare personalServerLabel1: Label;
-  declare personalServerLabel2: Label;
-  declare personalServerLabel3: Label;
-  declare guildRankLabel1: Label;
-  declare guildRankLabel2: Label;
-  declare guildRankLabel3: Label;
-  declare guildServerLabel1: Label;
-  declare guildServerLabel2: Label;
-  declare guildServerLabel3: Label;
+  declare personalRankLabelList: Parts<Label, 3>;
+  declare personalServerLabelList: Parts<Label, 3>;
+  declare guildRankLabelList: Parts<Label, 3>;
+  declare guildServerLabelList: Parts<Label, 3>;
   protected abstract readonly mgr: TwoRankings;
-  private personalRankLabelList: readonly Label[] = [];
-  private personalServerLabelList: readonly Label[] = [];
-  private guildRankLabelList: readonly Label[] = [];
-  private guildServerLabelList: readonly Label[] = [];
 
   protected override initCommon(): void {
     super.initCommon();
-    this.personalRankLabelList = TOP_THREE.map((n) => this[`personalRankLabel${n}`]);
-    this.personalServerLabelList = TOP_THREE.map((n) => this[`personalServerLabel${n}`]);
-    this.guildRankLabelList = TOP_THREE.map((n) => this[`guildRankLabel${n}`]);
-    this.guildServerLabelList = TOP_THREE.map((n) => this[`guildServerLabel${n}`]);
   }
   protected override refresh(): void {
     this.refreshPersonalRank();

@@ -5,7 +5,7 @@ import { GuildEliteMgr } from '../../guild/elite/GuildEliteMgr';
 import { FightType_GuildElite } from '../../ids/fightTypes';
 import { NetMsg_GUILD_onGuildEliteInfoNty, NetMsg_GUILD_onGuildElitePersonalInfoNty } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
-import type { Button, Group, Image, Label } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../platform/ui/controls';
 import { countdownTo, fillRows, leaveSpecialMap, READY_CLIP, showPhase } from './overlayParts';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
@@ -38,21 +38,9 @@ export class MainGuildEliteUI extends SpecialMapOverlay {
   declare cheerTimeLabel: Label;
   declare returnBtn: Button;
   declare infoGrp: Group;
-  declare rankNumLabel1: Label;
-  declare rankNumLabel2: Label;
-  declare rankNumLabel3: Label;
-  declare rankNumLabel4: Label;
-  declare rankNumLabel5: Label;
-  declare guildRankLabel1: Label;
-  declare guildRankLabel2: Label;
-  declare guildRankLabel3: Label;
-  declare guildRankLabel4: Label;
-  declare guildRankLabel5: Label;
-  declare scoreLabel1: Label;
-  declare scoreLabel2: Label;
-  declare scoreLabel3: Label;
-  declare scoreLabel4: Label;
-  declare scoreLabel5: Label;
+  declare rankNumLabelList: Parts<Label, 5>;
+  declare guildRankLabelList: Parts<Label, 5>;
+  declare scoreLabelList: Parts<Label, 5>;
   declare nextGuildLabel: Label;
   declare nextGuildNameLabel: Label;
   declare tipGrp: Group;
@@ -93,11 +81,7 @@ export class MainGuildEliteUI extends SpecialMapOverlay {
   }
 
   refreshInfoGrp(): void {
-    const columns = [
-      PLACES.map((n) => this[`rankNumLabel${n}`]),
-      PLACES.map((n) => this[`guildRankLabel${n}`]),
-      PLACES.map((n) => this[`scoreLabel${n}`]),
-    ];
+    const columns = [this.rankNumLabelList, this.guildRankLabelList, this.scoreLabelList];
     const ranks = PLACES.map((place) => GuildEliteMgr.ins().getGuildRankInfo(place));
     fillRows(columns, ranks, ({ rank, guildName, guildId, score }) => [rank, serverName(guildName, guildId), score]);
     const [labelKey, showsName] = this.nextOpponent();

@@ -37,8 +37,13 @@ describe('the cross-server boss', () => {
   test('a ranking that gets shorter leaves its last rows empty', () => {
     const ui = open();
     server.push('KFBossGuildRankNty', { ranks: ranks.slice(0, 1) });
-    expect(texts(ui.guildRankLabel1, ui.guildServerLabel1, ui.guildRankLabel2, ui.guildServerLabel2)).toEqual(['1.凌霄阁', 'S1', '', '']);
-    expect(texts(ui.personalRankLabel2, ui.personalServerLabel2)).toEqual(['2.苏沐雪', 'S2']);
+    expect(texts(ui.guildRankLabelList[0], ui.guildServerLabelList[0], ui.guildRankLabelList[1], ui.guildServerLabelList[1])).toEqual([
+      '1.凌霄阁',
+      'S1',
+      '',
+      '',
+    ]);
+    expect(texts(ui.personalRankLabelList[1], ui.personalServerLabelList[1])).toEqual(['2.苏沐雪', 'S2']);
   });
 });
 

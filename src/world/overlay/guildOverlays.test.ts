@@ -115,7 +115,12 @@ describe('the contest of the elites', () => {
   });
   test('a missing place leaves only its own row empty', () => {
     const ui = open({ getGuildRankInfo: (place) => (place === 2 ? undefined : ranks[place - 1]) });
-    expect(texts(ui.guildRankLabel1, ui.guildRankLabel2, ui.scoreLabel2, ui.guildRankLabel3)).toEqual(['凌霄阁.S1', '', '', '青云宗.S3']);
+    expect(texts(ui.guildRankLabelList[0], ui.guildRankLabelList[1], ui.scoreLabelList[1], ui.guildRankLabelList[2])).toEqual([
+      '凌霄阁.S1',
+      '',
+      '',
+      '青云宗.S3',
+    ]);
   });
   test('the banner goes from cheering to the next teams, and away without a time', () => {
     const ui = open({});

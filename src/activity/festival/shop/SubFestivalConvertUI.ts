@@ -8,7 +8,7 @@ import { setGrey } from '../../../common/uiTouch';
 import { Activity_FestivalConvert } from '../../../ids/activities';
 import { NetMsg_FestivalConvert_Exchange, NetMsg_FESTIVALCONVERT_HolidayExchangeReward } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Button, Image, ItemRenderer, Label } from '../../../platform/ui/controls';
+import type { Button, Image, ItemRenderer, Label, Parts } from '../../../platform/ui/controls';
 import { ActivityListTab } from '../../base/ActivityListTab';
 import type { TabData } from '../../base/activityTabs';
 import { FestivalActivityUtil } from '../FestivalActivityUtil';
@@ -24,33 +24,20 @@ const SPREAD = 20;
 
 /** Materials, plus signs between them, and after the equals sign what they bring. */
 export class FestivalConvertItem_IR extends PanelRow<Entry> {
-  declare rewardItem1: ItemCell;
-  declare rewardItem2: ItemCell;
-  declare rewardItem3: ItemCell;
-  declare rewardItem4: ItemCell;
-  declare rewardItem5: ItemCell;
-  declare plusLabel1: Label;
-  declare plusLabel2: Label;
-  declare plusLabel3: Label;
-  declare equalLabel1: Label;
-  declare equalLabel2: Label;
-  declare equalLabel3: Label;
-  declare equalLabel4: Label;
+  declare rewardItemList: Parts<ItemCell, 5>;
+  declare plusLabelList: Parts<Label, 3>;
+  declare equalLabelList: Parts<Label, 4>;
   declare countLabel: Label;
   declare drawBtn: Button;
   declare dotImg: Image;
   declare hasDrawImg?: Image;
-  private cells: ItemCell[] = [];
-  private plus: Label[] = [];
-  private equals: Label[] = [];
   private places = new Map<SceneNode, number>();
 
   protected override onUIComplete(): void {
-    this.cells = [this.rewardItem1, this.rewardItem2, this.rewardItem3, this.rewardItem4, this.rewardItem5];
-    this.plus = [this.plusLabel1, this.plusLabel2, this.plusLabel3];
-    this.equals = [this.equalLabel1, this.equalLabel2, this.equalLabel3, this.equalLabel4];
-    for (const part of [...this.cells, ...this.plus, ...this.equals]) this.places.set(part, part.x);
-    this.cells.forEach((cell, i) => this.bindTap(cell, () => RewardItemUtil.showItemDetail(FestivalConvertCfg.ins().getReward(this.data.id), i)));
+    for (const part of [...this.rewardItemList, ...this.plusLabelList, ...this.equalLabelList]) this.places.set(part, part.x);
+    this.rewardItemList.forEach((cell, i) =>
+      this.bindTap(cell, () => RewardItemUtil.showItemDetail(FestivalConvertCfg.ins().getReward(this.data.id), i)),
+    );
     this.bindTap(this.drawBtn, () => this.requestOnce(NetMsg_FESTIVALCONVERT_HolidayExchangeReward, { cfgId: this.data.id }));
   }
   override dataChanged(): void {
@@ -66,19 +53,19 @@ export class FestivalConvertItem_IR extends PanelRow<Entry> {
   }
   private drawItems(): void {
     const items = FestivalConvertCfg.ins().getReward(this.data.id);
-    RewardItemUtil.initRewardItem(items, this.cells);
+    RewardItemUtil.initRewardItem(items, this.rewardItemList);
     items.slice(0, -1).forEach(([itemId, need], i) => {
-      this.cells[i]!.cntLabel.text = `${BagMgr.ins().getItemCountByItemId(itemId)}/${need}`;
+      this.rewardItemList[i]!.cntLabel.text = `${BagMgr.ins().getItemCountByItemId(itemId)}/${need}`;
     });
-    const signs = Math.min(items.length - 2, this.plus.length);
-    this.plus.forEach((sign, i) => show(i < signs, sign));
-    this.equals.forEach((sign, i) => show(i === signs, sign));
-    this.spread(items.length < this.cells.length ? SPREAD : 0);
+    const signs = Math.min(items.length - 2, this.plusLabelList.length);
+    this.plusLabelList.forEach((sign, i) => show(i < signs, sign));
+    this.equalLabelList.forEach((sign, i) => show(i === signs, sign));
+    this.spread(items.length < this.rewardItemList.length ? SPREAD : 0);
   }
   private spread(by: number): void {
     const move = (part: SceneNode, steps: number): void => void (part.x = this.places.get(part)! + by * steps);
-    this.cells.forEach(move);
-    for (const signs of [this.plus, this.equals]) signs.forEach((sign, i) => move(sign, i + 0.5));
+    this.rewardItemList.forEach(move);
+    for (const signs of [this.plusLabelList, this.equalLabelList]) signs.forEach((sign, i) => move(sign, i + 0.5));
   }
 }
 

@@ -58,8 +58,8 @@ test('an exchange that the bag covers can be made as often as its limit says; sm
     ['2', false, false],
   ]);
   const [, one] = rows();
-  expect(shown(one.plusLabel1, one.equalLabel1, one.equalLabel2)).toEqual([false, true, false]);
-  expect(one.rewardItem1.cntLabel.text).toBe('3/3');
+  expect(shown(one.plusLabelList[0], one.equalLabelList[0], one.equalLabelList[1])).toEqual([false, true, false]);
+  expect(one.rewardItemList[0].cntLabel.text).toBe('3/3');
 });
 
 test('the bag keeps what a running exchange or the boxes take', () => {

@@ -3,7 +3,7 @@ import { BaseCnst } from '../../../boot/BaseCnst';
 import { addMcToGrp } from '../../../common/uiEffect';
 import { setGrey } from '../../../common/uiTouch';
 import { NetMsg_JIGSAW_ActiveLianChongPuzzle } from '../../../ids/netMessages';
-import type { Group, Image } from '../../../platform/ui/controls';
+import type { Group, Image, Parts } from '../../../platform/ui/controls';
 import { PieceBoard } from '../../base/PieceBoard';
 import { JigsawCfg } from './JigsawCfg';
 import { JigsawMgr } from './JigsawMgr';
@@ -14,10 +14,7 @@ const CELL = 135;
 
 /** A picture; a tap on its next piece lights that. */
 export class JigsawPicItem_IR extends PanelRow<{ cfgId: number }> {
-  declare picImg1: Image;
-  declare picImg2: Image;
-  declare picImg3: Image;
-  declare picImg4: Image;
+  declare picImgList: Parts<Image, 4>;
   declare fingerGrp: Group;
 
   private get puzzleId(): number {
@@ -29,7 +26,7 @@ export class JigsawPicItem_IR extends PanelRow<{ cfgId: number }> {
   }
   override dataChanged(): void {
     const { cfgId } = this.data;
-    const all = [this.picImg1, this.picImg2, this.picImg3, this.picImg4];
+    const all = this.picImgList;
     const pieces = all.slice(0, JigsawCfg.ins().getDebrisIds(cfgId).length);
     const urls = getPicUrls(cfgId);
     all.forEach((image) => (image.visible = pieces.includes(image)));

@@ -6,7 +6,7 @@ import { GuildBarbecueCfg } from '../../../guild/barbecue/GuildBarbecueCfg';
 import { GuildBarbecueMgr } from '../../../guild/barbecue/GuildBarbecueMgr';
 import { NetMsg_BAG_UseItem } from '../../../ids/netMessages';
 import { Ev_Tap } from '../../../platform/events';
-import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { growTip } from '../../tip/growTip';
 import { getQualityColorDCBG } from '../../uiQuality';
@@ -22,10 +22,7 @@ export class RoastItemTip extends PanelUILayer<ItemRecord> {
   declare nameLabel: Label;
   declare countLabel: Label;
   declare descLabel: Label;
-  declare starImg0: Image;
-  declare starImg1: Image;
-  declare starImg2: Image;
-  declare starImg3: Image;
+  declare starImgList: Parts<Image, 4, 0>;
   declare useBtn: Button;
   declare giveSbBtn: Button;
 
@@ -44,7 +41,7 @@ export class RoastItemTip extends PanelUILayer<ItemRecord> {
     initBagItem2(this.itemComp, itemId, quality);
     this.nameLabel.text = ownerName + SN.GS('de') + BagCfg.ins().getItemName(itemId);
     this.nameLabel.textColor = getQualityColorDCBG(quality);
-    [this.starImg0, this.starImg1, this.starImg2, this.starImg3].forEach((star, i) => (star.visible = i < quality));
+    this.starImgList.forEach((star, i) => (star.visible = i < quality));
   }
 
   private onUseClick(): void {

@@ -7,7 +7,7 @@ import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import { Panel_ArmourGemTipUI } from '../../../ids/panels';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { ArmourGemCfg } from './ArmourGemCfg';
 import { ArmourGemMgr } from './ArmourGemMgr';
@@ -32,9 +32,7 @@ export class ArmourGemComposeUI extends PanelUILayer<GemSite | void> {
   /** Beside what the gem that is set becomes. */
   declare targetImg: Image;
   declare attrGrp: Group;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
+  declare attrLabelList: Parts<Label, 3>;
   declare attrDescLabel: Label;
   declare costGrp: Group;
   declare materialComp: ItemCell;
@@ -120,7 +118,7 @@ export class ArmourGemComposeUI extends PanelUILayer<GemSite | void> {
     const gem = this.target || this.gemSel;
     const desc = this.cfg.getAttrDesc(gem);
     drawGem(this.targetComp, gem);
-    fillGemAttrs([this.attrLabel1, this.attrLabel2, this.attrLabel3], gem);
+    fillGemAttrs(this.attrLabelList, gem);
     this.attrDescLabel.htmlText = desc;
     this.attrDescLabel.visible = !!desc;
     this.nameLabel.text = this.cfg.getName(gem);

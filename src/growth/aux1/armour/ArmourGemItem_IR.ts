@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import type { BagItem } from '../../../common/item/records';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_ARMOUR_ArmourGemEquip } from '../../../ids/netMessages';
-import type { Button, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ArmourGemCfg } from './ArmourGemCfg';
 import { ArmourMgr } from './ArmourMgr';
 import type { GemSite } from './ArmourMsgHdlr';
@@ -16,9 +16,7 @@ export class ArmourGemItem_IR extends PanelRow<GemSite & { item: BagItem }> {
   declare bgImg: Image;
   declare cntLabel: Label;
   declare nameLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
+  declare attrLabelList: Parts<Label, 3>;
   declare attrDescLabel: Label;
   declare fcLabel: Label;
   declare equipBtn: Button;
@@ -36,7 +34,7 @@ export class ArmourGemItem_IR extends PanelRow<GemSite & { item: BagItem }> {
     drawGem(this, itemId);
     this.nameLabel.text = ArmourGemCfg.ins().getName(itemId);
     this.nameLabel.textColor = UIUtil.getQualityColorLCBG(ArmourGemCfg.ins().getQuality(itemId));
-    fillGemAttrs([this.attrLabel1, this.attrLabel2, this.attrLabel3], itemId);
+    fillGemAttrs(this.attrLabelList, itemId);
     this.attrDescLabel.htmlText = ArmourGemCfg.ins().getAttrDesc(itemId);
     this.fcLabel.text = `${SN.GS('fc')}+${gemFc(itemId)}`;
     const taken = ArmourMgr.ins().getMgr(auxType).hasEquipGem(typeId, partType, site);

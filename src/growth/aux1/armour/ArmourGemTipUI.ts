@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { getQualityColorDCBG } from '../../../common/uiQuality';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Image, Label } from '../../../platform/ui/controls';
+import type { Image, Label, Parts } from '../../../platform/ui/controls';
 import { ArmourGemCfg } from './ArmourGemCfg';
 import { drawGem, fillGemAttrs } from './gemViews';
 
@@ -18,9 +18,7 @@ export class ArmourGemTipUI extends PanelUILayer<{ itemId: number }> {
   declare iconImg: Image;
   declare bgImg: Image;
   declare nameLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
+  declare attrLabelList: Parts<Label, 3>;
   declare lineImg: Image;
   declare attrDescLabel: Label;
   declare descLabel: Label;
@@ -32,7 +30,7 @@ export class ArmourGemTipUI extends PanelUILayer<{ itemId: number }> {
     drawGem(this, itemId);
     this.nameLabel.text = cfg.getName(itemId);
     this.nameLabel.textColor = getQualityColorDCBG(cfg.getQuality(itemId));
-    fillGemAttrs([this.attrLabel1, this.attrLabel2, this.attrLabel3], itemId, { sep: '+' });
+    fillGemAttrs(this.attrLabelList, itemId, { sep: '+' });
     this.attrDescLabel.htmlText = cfg.getAttrDesc(itemId);
     this.descLabel.text = cfg.getDesc(itemId);
     this.grow(cfg.getListedAttrs(itemId).length);

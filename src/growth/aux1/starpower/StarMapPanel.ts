@@ -13,7 +13,16 @@ import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_TIANNVSTARPOWER_UpgradeStarMap } from '../../../ids/netMessages';
 import { Ev_Scroll } from '../../../platform/events';
-import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import {
+  ArrayCollection,
+  type Button,
+  type CheckBox,
+  type Group,
+  type Image,
+  type Label,
+  type Parts,
+  type Scroller,
+} from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
 import { canRaiseMap, isMapOpen, nextMap, starMapLine } from './starLines';
@@ -49,12 +58,8 @@ export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | v
   declare xingTuPreBtn: Button;
   declare xingTuNextBtn: Button;
   declare xingTuFcComp: FcCell;
-  declare curAttrLabel0: Label;
-  declare curAttrLabel1: Label;
-  declare curAttrLabel2: Label;
-  declare nextAttrLabel0: Label;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
+  declare curAttrLabelList: Parts<Label, 3, 0>;
+  declare nextAttrLabelList: Parts<Label, 3, 0>;
   declare starMapTipLabel: Label;
   declare xingTuUpItemImg: Image;
   declare xingTuUpItemCostLabel: Label;
@@ -129,8 +134,8 @@ export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | v
     const lv = starMapLine.lv(mapId);
     const top = starMapLine.top(mapId);
     const attrsAt = (level: number): AttrPair[] => [1, 2, 3].map((slot) => TiannvStarMapUtil.getAttrByMapIdAndLv(mapId, level, slot) ?? [0, 0]);
-    const nextLabels = [this.nextAttrLabel0, this.nextAttrLabel1, this.nextAttrLabel2];
-    fillAttrs([this.curAttrLabel0, this.curAttrLabel1, this.curAttrLabel2], attrsAt(lv), { sep: '：', keepPlace: true });
+    const nextLabels = this.nextAttrLabelList;
+    fillAttrs(this.curAttrLabelList, attrsAt(lv), { sep: '：', keepPlace: true });
     if (lv >= top) showTop(nextLabels);
     else fillAttrs(nextLabels, attrsAt(lv + 1), { sep: '：', keepPlace: true });
     UIUtil.setFcComp(this.xingTuFcComp, fcOfEach(attrsAt(lv).filter(([attrType]) => attrType)));

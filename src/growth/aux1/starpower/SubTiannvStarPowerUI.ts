@@ -10,7 +10,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
 import * as Net from '../../../ids/netMessages';
 import { Panel_TiannvStarPowerTipUI, Panel_TiannvStarSuitUI } from '../../../ids/panels';
-import type { Button, CheckBox, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { TiannvUtil } from '../tiannv/TiannvUtil';
 import { drawLines, pointsOf, showOnly } from './constellation';
@@ -77,9 +77,7 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
   declare curSkillDescLabel: Label;
   declare nextSkillDescLabel: Label;
   declare taoZhuangAttrLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
+  declare attrLabelList: Parts<Label, 3>;
   private tabType = this.data?.tabType ?? Tab_Stars;
   private stars!: IconStrip<StarEntry>;
   private readonly upPayment = new StepPayment(this, true);
@@ -257,7 +255,7 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
     this.nextSkillDescLabel.visible = works;
     this.nextSkillDescLabel.text = skillId === cfg.getMaxSuitSkillId(starId) ? SN.GS('aux_skill_maxlv') : nextSkillText(skillId + 1);
     this.taoZhuangAttrLabel.text = SN.GS('common_taozhuang_attr');
-    fillAttrs([this.attrLabel1, this.attrLabel2, this.attrLabel3], withTypes([total(0), total(1), total(2)]), { sep: '：' });
+    fillAttrs(this.attrLabelList, withTypes([total(0), total(1), total(2)]), { sep: '：' });
   }
 }
 

@@ -202,7 +202,7 @@ test('a star map is raised once in three seconds, or as soon as the server has a
   };
   expect([tap(), tap()]).toEqual([1, 1]);
   server.last('UpgradeStarMapReq').reply({ mapId: 1, lv: 1 });
-  expect([tab.curAttrLabel0.text, tap()]).toEqual(['生命：300', 2]);
+  expect([tab.curAttrLabelList[0].text, tap()]).toEqual(['生命：300', 2]);
   server.last('UpgradeStarMapReq').refuse();
   expect(tap()).toBe(3);
 });

@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import { attrName } from '../../../common/uiFormat';
 import { fillWords } from '../../../common/fillMarkup';
 import { AttrType_DmgAdd, AttrType_DmgDel, AttrType_Hp } from '../../../ids/attrTypes';
-import type { Image, Label } from '../../../platform/ui/controls';
+import type { Image, Label, Parts } from '../../../platform/ui/controls';
 import { FlyEquipCfg } from './FlyEquipCfg';
 import { FlyEquipMgr } from './FlyEquipMgr';
 
@@ -12,13 +12,9 @@ export class FlyEquipSuitTipUI extends PanelUILayer {
   readonly pskinName = 'flyEquipSuitTipUISkin';
   declare stateImg: Image;
   declare curLabel: Label;
-  declare curAttrLabel1: Label;
-  declare curAttrLabel2: Label;
-  declare curAttrLabel3: Label;
+  declare curAttrLabelList: Parts<Label, 3>;
   declare nextLabel: Label;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
+  declare nextAttrLabelList: Parts<Label, 3>;
 
   protected override initCommon(): void {
     this.closesOnTap(this);
@@ -32,8 +28,8 @@ export class FlyEquipSuitTipUI extends PanelUILayer {
     this.stateImg.source = active ? '75yijihuo' : '67weijihuo';
     this.curLabel.htmlText = active ? levelText('flyequip_adorned_activate_prop', lv) : SN.GS('wu');
     this.nextLabel.htmlText = levelText('flyequip_adorn_activate_prop', next);
-    write([this.curAttrLabel1, this.curAttrLabel2, this.curAttrLabel3], active ? bonus(lv) : []);
-    write([this.nextAttrLabel1, this.nextAttrLabel2, this.nextAttrLabel3], bonus(next));
+    write(this.curAttrLabelList, active ? bonus(lv) : []);
+    write(this.nextAttrLabelList, bonus(next));
   }
 }
 

@@ -15,7 +15,7 @@ import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Skip_FlyEquipSrc } from '../../../ids/skips';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { EquipmentTypeList } from '../../../role/equip/slots';
 import type { FcCell } from '../../../role/FcCell';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -35,35 +35,20 @@ export class SubFlyEquipUI extends PanelUILayer {
     Net.NetMsg_EQUIPMENT_onEquipmentCreate,
     Net.NetMsg_EQUIPMENT_onEquipmentDelete,
   ];
-  declare equipComp1: FlySlotCell;
-  declare equipComp2: FlySlotCell;
-  declare equipComp3: FlySlotCell;
-  declare equipComp4: FlySlotCell;
-  declare equipComp5: FlySlotCell;
-  declare equipComp6: FlySlotCell;
-  declare equipComp7: FlySlotCell;
-  declare equipComp8: FlySlotCell;
-  declare equipComp9: FlySlotCell;
-  declare equipComp10: FlySlotCell;
+  declare equipCompList: Parts<FlySlotCell, 10>;
   declare fcComp: FcCell;
   declare curItemComp: ItemCell;
   declare curNameLabel: Label;
   declare curLvLabel: Label;
-  declare curAttrLabel1: Label;
-  declare curAttrLabel2: Label;
-  declare curAttrLabel3: Label;
+  declare curAttrLabelList: Parts<Label, 3>;
   declare arrowImg: Image;
   /** The next level of the worn piece. */
   declare nextGrp: Group;
   declare nextItemComp: ItemCell;
   declare nextNameLabel: Label;
   declare nextLvLabel: Label;
-  declare nextAttrImg1: Image;
-  declare nextAttrImg2: Image;
-  declare nextAttrImg3: Image;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
+  declare nextAttrImgList: Parts<Image, 3>;
+  declare nextAttrLabelList: Parts<Label, 3>;
   /** Nothing is worn there, and the bag has nothing either. */
   declare noEquipGrp: Group;
   declare upGrp: Group;
@@ -82,7 +67,8 @@ export class SubFlyEquipUI extends PanelUILayer {
 
   protected override initCommon(): void {
     for (const slot of EquipmentTypeList)
-      for (const part of [this[`equipComp${slot}`].iconImg, this[`equipComp${slot}`].bgImg]) this.bindTap(part, () => this.select(slot), false);
+      for (const part of [this.equipCompList[slot - 1].iconImg, this.equipCompList[slot - 1].bgImg])
+        this.bindTap(part, () => this.select(slot), false);
     this.bindTap(this.curItemComp.iconImg, () => this.openWorn(), false);
     this.bindTap(this.nextItemComp.iconImg, () => openPanel(Panel.Panel_FlyEquipTipUI, { itemId: this.nextItemId }), false);
     this.bindTap(this.upBtn, () => this.raise());
@@ -132,7 +118,7 @@ export class SubFlyEquipUI extends PanelUILayer {
     const itemId = this.worn || cfg.getEquipmentMinItemId(this.slot);
     UIUtil.initFlyEquipItem(this.curItemComp, itemId);
     showName(this.curNameLabel, this.curLvLabel, itemId);
-    fillAttrs([this.curAttrLabel1, this.curAttrLabel2, this.curAttrLabel3], cfg.getEquipmentAttrs(itemId), { sep: ': ', keepPlace: true });
+    fillAttrs(this.curAttrLabelList, cfg.getEquipmentAttrs(itemId), { sep: ': ', keepPlace: true });
     UIUtil.setFcComp(this.fcComp, cfg.getEquipmentFc(itemId));
   }
   private refreshNext(): void {
@@ -141,8 +127,8 @@ export class SubFlyEquipUI extends PanelUILayer {
     if (!hasNext) return;
     UIUtil.initFlyEquipItem(this.nextItemComp, this.nextItemId);
     showName(this.nextNameLabel, this.nextLvLabel, this.nextItemId);
-    const labels = [this.nextAttrLabel1, this.nextAttrLabel2, this.nextAttrLabel3];
-    const images = [this.nextAttrImg1, this.nextAttrImg2, this.nextAttrImg3];
+    const labels = this.nextAttrLabelList;
+    const images = this.nextAttrImgList;
     FlyEquipCfg.ins()
       .getEquipmentAttrs(this.nextItemId)
       .forEach(([attrType, value], i) => {
@@ -152,7 +138,7 @@ export class SubFlyEquipUI extends PanelUILayer {
   }
   /** With the badges, which depend on the same things. */
   private refreshCosts(): void {
-    for (const slot of EquipmentTypeList) this[`equipComp${slot}`].showSlot(slot, slot === this.slot);
+    for (const slot of EquipmentTypeList) this.equipCompList[slot - 1].showSlot(slot, slot === this.slot);
     const [[itemId, need]] = flyEquipLine.price(this.slot);
     const coin = FlyEquipCfg.ins().getEquipmentCoinCost(this.worn);
     show(this.worn > 0, this.upGrp);
@@ -179,7 +165,7 @@ export class SubFlyEquipUI extends PanelUILayer {
     if (FlyMgr.ins().getLv() < nextFlyLv(slot)) return SN.AMT(SN.GS('fly_lv_not_enough') + nextFlyLv(slot));
     if (!need) return;
     this.requestMsg(Net.NetMsg_EQUIP_FlyEquipUpgrade, { part: slot }, () => {
-      flash(this[`equipComp${slot}`]);
+      flash(this.equipCompList[slot - 1]);
       this.refresh();
     });
   }
@@ -188,7 +174,7 @@ export class SubFlyEquipUI extends PanelUILayer {
       const piece = FlyEquipMgr.ins().getCanFlyEquipable(slot);
       return piece ? [{ ck: slot, cv: piece.id }] : [];
     });
-    for (const { ck } of infos) flash(this[`equipComp${ck}`]);
+    for (const { ck } of infos) flash(this.equipCompList[ck - 1]);
     if (infos.length) this.requestOnce(Net.NetMsg_EQUIP_FlyEquipAll, { infos }, () => this.refresh());
   }
 }

@@ -103,8 +103,8 @@ describe('a full set', () => {
   const set = (lv: number, slots = 10): number[] => Array.from({ length: slots }, (_, i) => 6001 + 100 * lv + i);
   const shown = (): string[] => {
     enterTestScene();
-    const { curLabel, curAttrLabel2, nextLabel, nextAttrLabel2 } = openPanel<FlyEquipSuitTipUI>(Panel.Panel_FlyEquipSuitTipUI);
-    return [curLabel, curAttrLabel2, nextLabel, nextAttrLabel2].map(({ text }) => text.replace(/\D*([\d.]+).*/, '$1'));
+    const { curLabel, curAttrLabelList, nextLabel, nextAttrLabelList } = openPanel<FlyEquipSuitTipUI>(Panel.Panel_FlyEquipSuitTipUI);
+    return [curLabel, curAttrLabelList[1], nextLabel, nextAttrLabelList[1]].map(({ text }) => text.replace(/\D*([\d.]+).*/, '$1'));
   };
   test.each([
     ['that is far too low leads to the first resonance', set(0), ['无', '', '2', '1.50']],

@@ -11,7 +11,7 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import type { FaqiCell } from './FaqiCell';
@@ -26,10 +26,7 @@ export class FlyFaqiUI extends PanelUILayer<{ id: number }> {
   protected override readonly redrawsOn = [Net.NetMsg_FLY_onHuashenInfoNty, Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare mcGrp: Group;
-  declare faqiComp1: FaqiCell;
-  declare faqiComp2: FaqiCell;
-  declare faqiComp3: FaqiCell;
-  declare faqiComp4: FaqiCell;
+  declare faqiCompList: Parts<FaqiCell, 4>;
   /** Of all four together. */
   declare fcComp: FcCell;
   declare lockGrp: Group;
@@ -37,13 +34,9 @@ export class FlyFaqiUI extends PanelUILayer<{ id: number }> {
   declare upGrp: Group;
   declare curStarLabel: Label;
   declare nextStarLabel: Label;
-  declare curAttrLabel1: Label;
-  declare curAttrLabel2: Label;
-  declare curAttrLabel3: Label;
+  declare curAttrLabelList: Parts<Label, 3>;
   declare curFcLabel: Label;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
-  declare nextAttrLabel3: Label;
+  declare nextAttrLabelList: Parts<Label, 3>;
   declare nextFcLabel: Label;
   /** Hidden at the top. */
   declare costGrp: Group;
@@ -53,12 +46,9 @@ export class FlyFaqiUI extends PanelUILayer<{ id: number }> {
   private readonly line = faqiLineOf(this.data.id);
   private selected = 1;
 
-  private get cells(): FaqiCell[] {
-    return [this.faqiComp1, this.faqiComp2, this.faqiComp3, this.faqiComp4];
-  }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.cells.forEach((cell, i) => {
+    this.faqiCompList.forEach((cell, i) => {
       for (const part of [cell.iconImg, cell.bgImg]) this.bindTap(part, () => this.select(i + 1), false);
     });
     this.bindTap(this.upBtn, () => this.raise());
@@ -73,7 +63,7 @@ export class FlyFaqiUI extends PanelUILayer<{ id: number }> {
 
   protected override refresh(): void {
     const { id } = this.data;
-    this.cells.forEach((cell, i) => cell.showFaqi(id, FlyHuashenCfg.ins().getFaqiIds()[i], i + 1 === this.selected));
+    this.faqiCompList.forEach((cell, i) => cell.showFaqi(id, FlyHuashenCfg.ins().getFaqiIds()[i], i + 1 === this.selected));
     const open = isFaqiOpen(id, this.selected);
     show(open, this.upGrp);
     show(!open, this.lockGrp);
@@ -87,9 +77,9 @@ export class FlyFaqiUI extends PanelUILayer<{ id: number }> {
     const top = line.top(faqiId);
     this.curStarLabel.text = String(star);
     this.nextStarLabel.text = String(Math.min(star + 1, top));
-    const labels = [this.curAttrLabel1, this.curAttrLabel2, this.curAttrLabel3];
+    const labels = this.curAttrLabelList;
     showAttrs(labels, this.curFcLabel, FlyHuashenCfg.ins().getUpstarAttrs(faqiId, Math.min(star, top)));
-    const nextLabels = [this.nextAttrLabel1, this.nextAttrLabel2, this.nextAttrLabel3];
+    const nextLabels = this.nextAttrLabelList;
     showAttrs(nextLabels, this.nextFcLabel, star < top ? FlyHuashenCfg.ins().getUpstarAttrs(faqiId, star + 1) : []);
     if (star >= top) this.nextFcLabel.text = SN.GS('partner_skill_lv_max');
     this.refreshCost();

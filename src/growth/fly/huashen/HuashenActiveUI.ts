@@ -13,7 +13,7 @@ import { UnlockNewFormUI } from '../../../common/UnlockNewFormUI';
 import { NetMsg_BAG_onItemChange, NetMsg_FLY_HuashenActiveUp } from '../../../ids/netMessages';
 import { Panel_UnlockNewFormUI } from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
@@ -32,10 +32,7 @@ export class HuashenActiveUI extends PanelUILayer<{ id: number }> {
   declare itemComp: ItemCell;
   declare itemNameLabel: Label;
   declare costLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
+  declare attrLabelList: Parts<Label, 4>;
   declare fcComp: FcCell;
   declare activeBtn: Button;
 
@@ -51,7 +48,7 @@ export class HuashenActiveUI extends PanelUILayer<{ id: number }> {
     standHuashen(this.mcGrp)(this.data.id);
     showHuashenName(this.nameLabel, this.nameBgImg, this.data.id);
     const attrs = FlyHuashenCfg.ins().getHuashenAttrs(this.data.id);
-    fillAttrs([this.attrLabel1, this.attrLabel2, this.attrLabel3, this.attrLabel4], attrs, { sep: '+' });
+    fillAttrs(this.attrLabelList, attrs, { sep: '+' });
     UIUtil.setFcComp(this.fcComp, fcOfEach(attrs));
   }
   protected override refresh(): void {

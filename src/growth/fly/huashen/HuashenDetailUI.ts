@@ -6,7 +6,7 @@ import { show } from '../../../common/item/cellParts';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Group, Image, Label } from '../../../platform/ui/controls';
+import type { Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { FlyHuashenMgr } from './FlyHuashenMgr';
 import { showHuashenName, standHuashen } from './showHuashen';
@@ -22,10 +22,7 @@ export class HuashenDetailUI extends PanelUILayer<{ id: number }> {
   declare lvLabel: Label;
   declare inactImg: Image;
   declare mcGrp: Group;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
+  declare attrLabelList: Parts<Label, 4>;
   declare fcComp: FcCell;
 
   protected override initCommon(): void {
@@ -42,7 +39,7 @@ export class HuashenDetailUI extends PanelUILayer<{ id: number }> {
     this.lvLabel.text = String(mgr.getHuashenLv(id));
     const attrs = mgr.getHuashenAttrs(id);
     const form = { sep: '：', colour: GREEN_COLOR1_STR };
-    fillAttrs([this.attrLabel1, this.attrLabel2, this.attrLabel3, this.attrLabel4], attrs, form);
+    fillAttrs(this.attrLabelList, attrs, form);
     setFcComp(this.fcComp, fcOfEach(attrs));
   }
 }

@@ -21,7 +21,7 @@ import { Cost_ItemOnly } from '../../../ids/costs';
 import { Func_FlyHuashenFuti } from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import type { Button, CheckBox, Group, Image, Label, ProgressBar, Scroller } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts, ProgressBar, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { Aux2Util } from '../../aux2/Aux2Util';
 import { Dot_HuashenActive, Dot_HuashenAll, Dot_HuashenFaqi, Dot_HuashenUp } from './dotKinds';
@@ -53,10 +53,7 @@ export class SubFlyHuashenUI extends PanelUILayer {
   declare faqiBtn: Button;
   declare skillIconImg: Image;
   declare skillBgImg: Image;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
-  declare attrLabel4: Label;
+  declare attrLabelList: Parts<Label, 4>;
   /** The capacity of these attributes. */
   declare fcLabel: Label;
   declare activeBtn: Button;
@@ -194,7 +191,7 @@ export class SubFlyHuashenUI extends PanelUILayer {
     const activated = FlyHuashenMgr.ins().isHuashenFutiActive(id);
     const dressed = FlyHuashenMgr.ins().hasHuashenFutiDress(id);
     const attrs = FlyHuashenCfg.ins().getHuashenAttrs(id);
-    const labels = [this.attrLabel1, this.attrLabel2, this.attrLabel3, this.attrLabel4];
+    const labels = this.attrLabelList;
     fillAttrs(labels, attrs, { sep: '+' });
     for (const label of labels) label.textColor = activated ? UIUtil.GREEN_COLOR1 : UIUtil.GREY_COLOR1;
     this.fcLabel.text = `${SN.GS('fc')}+${fcOfEach(attrs)}`;

@@ -173,7 +173,7 @@ describe('magic weapons', () => {
     own({ 1: { lv: 2 } });
     enterTestScene();
     const panel = open();
-    panel.faqiComp2.iconImg.emit(Ev_Tap);
+    panel.faqiCompList[1].iconImg.emit(Ev_Tap);
     expect([panel.lockLabel.text, panel.upGrp.visible]).toEqual(['*化身等级达到4级解锁*', false]);
   });
   test('at their last star ask for nothing more', () => {

@@ -8,7 +8,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import type { Messages } from '../../../ids/messages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_GodEquipUpstageMaterialUI } from '../../../ids/panels';
-import { type Button, type CheckBox, type Group, Label, type ProgressBar } from '../../../platform/ui/controls';
+import { type Button, type CheckBox, type Group, Label, type Parts, type ProgressBar } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import { EquipMgr } from '../../../role/equip/EquipMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
@@ -61,16 +61,7 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
   declare jpAttrVal8Label: Label;
   declare jpAttrVal9Label: Label;
   declare jpAttrVal10Label: Label;
-  declare varProgressBar1: ProgressBar;
-  declare varProgressBar2: ProgressBar;
-  declare varProgressBar3: ProgressBar;
-  declare varProgressBar4: ProgressBar;
-  declare varProgressBar5: ProgressBar;
-  declare varProgressBar6: ProgressBar;
-  declare varProgressBar7: ProgressBar;
-  declare varProgressBar8: ProgressBar;
-  declare varProgressBar9: ProgressBar;
-  declare varProgressBar10: ProgressBar;
+  declare varProgressBarList: Parts<ProgressBar, 10>;
   declare xilianGrp: Group;
   declare typeXilianCostLabel: Label;
   declare proXilianCostLabel: Label;
@@ -158,7 +149,7 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
     for (const row of ROWS) {
       const attr = attrs[row - 1];
       this.showRow(row, attr ? [`${UIUtil.attrName(attr.attrType)}:`, UIUtil.toAttrValStr(attr.attrType, attr.attrVal)] : undefined);
-      const bar = this[`varProgressBar${row}`];
+      const bar = this.varProgressBarList[row - 1];
       show(!!attr, bar);
       bar.maximum = attr ? GodEquipCfg.ins().getMaxAttrvalByType(attr.attrType) : 0;
       bar.value = attr?.attrVal ?? 0;
@@ -174,7 +165,7 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
     this.dengjieLabel.text = stageText(0);
     for (const row of ROWS) {
       this.showRow(row, row <= UNKNOWN_ROWS ? ['???:', '????'] : undefined);
-      show(false, this[`varProgressBar${row}`]);
+      show(false, this.varProgressBarList[row - 1]);
     }
   }
   private showRow(row: (typeof ROWS)[number], texts: readonly [name: string, value: string] | undefined): void {
@@ -218,7 +209,7 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
       const risen = (now[row - 1]?.attrVal ?? 0) - (before[row - 1]?.attrVal ?? Infinity);
       const label = risen > 0 && free.shift();
       if (!label) continue;
-      const bar = this[`varProgressBar${row}`];
+      const bar = this.varProgressBarList[row - 1];
       withProps(label, { text: `+${risen}`, x: bar.x + bar.width, y: bar.y, visible: true });
     }
   }

@@ -35,11 +35,9 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
   /** What a part with a device shows. */
   declare starGrp: Group;
   declare starLabel: Label;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
+  declare attrLabelList: Parts<Label, 2>;
   declare nextGrp: Group;
-  declare nextAttrLabel1: Label;
-  declare nextAttrLabel2: Label;
+  declare nextAttrLabelList: Parts<Label, 2>;
   declare costGrp: Group;
   declare costImgList: Parts<Image, 2>;
   declare costLabelList: Parts<Label, 2>;
@@ -108,8 +106,8 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
     const goesOn = isBelowTop(starLine, part);
     this.starLabel.text = `${lv}/${starLine.top(part)}`;
     const none = SN.GS('wu');
-    fillAttrs([this.attrLabel1, this.attrLabel2], cfg.getAttrsByQualityLv(quality, lv, part), { sep: '+', none });
-    fillAttrs([this.nextAttrLabel1, this.nextAttrLabel2], cfg.getAttrsByQualityLv(quality, lv + 1, part), { sep: '+' });
+    fillAttrs(this.attrLabelList, cfg.getAttrsByQualityLv(quality, lv, part), { sep: '+', none });
+    fillAttrs(this.nextAttrLabelList, cfg.getAttrsByQualityLv(quality, lv + 1, part), { sep: '+' });
     show(goesOn, this.nextGrp, this.costGrp);
     show(!goesOn, this.maxLvTipLabel);
   }

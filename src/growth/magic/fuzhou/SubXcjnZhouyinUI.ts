@@ -26,9 +26,7 @@ export class SubXcjnZhouyinUI extends FuzhouStepTab {
   declare lvLabel: Label;
   declare upgradeItemImgList: Parts<Image, 4>;
   declare upgradeItemCostLabelList: Parts<Label, 4>;
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
-  declare attrLabel3: Label;
+  declare attrLabelList: Parts<Label, 3>;
 
   protected canStep(type: number): boolean {
     return canSeal(type);
@@ -48,7 +46,7 @@ export class SubXcjnZhouyinUI extends FuzhouStepTab {
   protected refreshSelected(type: number): void {
     this.refreshDetailGrp(type);
     const attrs = mgr().getFuzhouZhouyinAttrListByType(type);
-    fillAttrs([this.attrLabel1, this.attrLabel2, this.attrLabel3], attrs, { sep: '+', colour: GREEN_COLOR1_STR });
+    fillAttrs(this.attrLabelList, attrs, { sep: '+', colour: GREEN_COLOR1_STR });
     setFcComp(this.fcComp, fcOfEach(attrs));
     const lv = mgr().getFuzhouZhouyinLvByType(type);
     const cost = lv < cfg().getZhouyinMaxLv(type) ? cfg().getZhouyinCost(type, lv) : [];

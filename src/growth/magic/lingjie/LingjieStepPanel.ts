@@ -32,8 +32,7 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
   declare baseGrp: Group;
   declare baseStageLabel: Label;
   declare nextBaseStageLabel: Label;
-  declare baseLingjieComp1: ItemCell;
-  declare baseLingjieComp2: ItemCell;
+  declare baseLingjieCompList: Parts<ItemCell, 2>;
   declare baseAttrLabelList: Parts<Label>;
   declare nextBaseAttrLabelList: Parts<Label>;
   declare baseUpgradeBtn: Button;
@@ -90,7 +89,7 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
     const name = (value: number): string => SN.GS('di') + value + SN.GS('jie');
     this.baseStageLabel.text = name(stage);
     this.nextBaseStageLabel.text = isTop ? SN.GS('lingjie_max_stage') : name(stage + 1);
-    stageLine.price(id).forEach((cost, i) => showCost([this.baseLingjieComp1, this.baseLingjieComp2][i]!, cost));
+    stageLine.price(id).forEach((cost, i) => showCost(this.baseLingjieCompList[i]!, cost));
     this.fill(this.baseAttrLabelList, stageAttrs(id, stage));
     this.fill(this.nextBaseAttrLabelList, isTop ? [] : stageAttrs(id, stage + 1));
     this.switchDotImg(this.baseUpgradeBtn, canRaiseRing(stageLine, id));

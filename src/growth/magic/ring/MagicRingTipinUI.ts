@@ -23,8 +23,7 @@ export class MagicRingTipinUI extends PanelUILayer<{ typeId: number }> {
   protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange, Net.NetMsg_MAGIC_onMagicRingInfoNty];
   declare bgComp?: BgComp;
   declare nameLabel: Label;
-  declare mcGrp1: Group;
-  declare mcGrp2: Group;
+  declare mcGrpList: Parts<Group, 2>;
   declare curQualityLabel: Label;
   declare nextQualityLabel: Label;
   declare curAttrsLabel: Label;
@@ -50,7 +49,7 @@ export class MagicRingTipinUI extends PanelUILayer<{ typeId: number }> {
     this.bindTap(this.upBtn, () => this.feed());
     for (const cell of this.magicCompList) this.bindTap(cell, () => this.chooseByHand());
     for (const button of [this.oneKeyAddBtn, this.oneKeyUpgradeBtn]) this.addDotImg(button);
-    for (const area of [this.mcGrp1, this.mcGrp2]) standRing(area, this.ring);
+    for (const area of this.mcGrpList) standRing(area, this.ring);
     this.luckDescLabel.text = SN.GS('magic_ring_tipin_desc');
   }
   protected override regNetMsgHdlrs(): void {

@@ -9,7 +9,7 @@ import { sortBy } from '../../../common/lists/sortBy';
 import { goToSource, showSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
-import { ArrayCollection, type Button, type Group, type Label, type List, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Label, type List, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { Upgrade_Tizhi, Upgrade_TizhiActive } from './lists';
@@ -46,8 +46,7 @@ export class XcTizhiUI extends PanelUILayer {
   /** What the next level will give. */
   declare nextGrp: Group;
   declare skipGrp: Group;
-  declare skipLabel1: Label;
-  declare skipLabel2: Label;
+  declare skipLabelList: Parts<Label, 2>;
   private readonly tizhiDatas = new ArrayCollection<Tizhi>();
   private readonly attrs = new ArrayCollection<XcAttr>();
   private readonly nextAttrs = new ArrayCollection<XcAttr>();
@@ -56,9 +55,6 @@ export class XcTizhiUI extends PanelUILayer {
 
   private get selected(): Tizhi | undefined {
     return this.tizhiDatas.source[this.selIndex];
-  }
-  private get links(): Label[] {
-    return [this.skipLabel1, this.skipLabel2];
   }
 
   protected override initCommon(): void {
@@ -76,7 +72,9 @@ export class XcTizhiUI extends PanelUILayer {
     this.bindTap(this.activeBtn, () => this.active());
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.bindTap(this.itemComp.iconImg, () => this.selected && UIUtil.loadCommonItemTip(cfg().getTizhiItemId(this.selected.id)), false);
-    this.links.forEach((label, place) => this.bindTap(label, () => this.selected && goToSource(cfg().getTizhiItemId(this.selected.id), place)));
+    this.skipLabelList.forEach((label, place) =>
+      this.bindTap(label, () => this.selected && goToSource(cfg().getTizhiItemId(this.selected.id), place)),
+    );
     for (const button of [this.activeBtn, this.upgradeBtn]) this.addDotImg(button);
   }
   protected override onDotsChanged(): void {
@@ -118,7 +116,7 @@ export class XcTizhiUI extends PanelUILayer {
     UIUtil.initColourItemName(this.nameLabel, BagCfg.ins().getItemQuality(itemId));
     this.needLabel.text = `(${held(itemId)}/1)`;
     this.needLabel.textColor = enough ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
-    showSources(this.links, itemId);
+    showSources(this.skipLabelList, itemId);
     show(BagCfg.ins().getItemSrc(itemId).length > 0, this.skipGrp);
   }
   private refreshNext(id: number, lv: number): void {

@@ -10,7 +10,7 @@ import { goToSource, showSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
-import type { Button, Group, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
 import { gradeName, trackCost } from './grades';
 import { Track_Xiuxing, Upgrade_Huasheng, Upgrade_Xiuxing } from './lists';
 import { XiuchanMgr } from './XiuchanMgr';
@@ -41,8 +41,7 @@ export class XcUpSucceedRateUI extends PanelUILayer<{ type: number }> {
   declare costLabel: Label;
   declare maxLabel: Label;
   declare skipGrp: Group;
-  declare skipLabel1: Label;
-  declare skipLabel2: Label;
+  declare skipLabelList: Parts<Label, 2>;
 
   private get item_id(): number {
     return GlobalUtil.ins().getValue(`xiuchan_${this.data.type === Track_Xiuxing ? 'xiuxing' : 'huasheng'}_upgrade_rate_item_id`);
@@ -57,7 +56,7 @@ export class XcUpSucceedRateUI extends PanelUILayer<{ type: number }> {
     this.bindTap(this.useBtn, () => this.use());
     this.bindTap(this.upBtn, () => this.up());
     this.bindTap(this.itemComp.iconImg, () => UIUtil.loadCommonItemTip(this.item_id), false);
-    const links = [this.skipLabel1, this.skipLabel2];
+    const links = this.skipLabelList;
     links.forEach((label, place) => this.bindTap(label, () => goToSource(this.item_id, place)));
     showSources(links, this.item_id);
     show(BagCfg.ins().getItemSrc(this.item_id).length > 0, this.skipGrp);

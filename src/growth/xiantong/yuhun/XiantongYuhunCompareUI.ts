@@ -18,7 +18,8 @@ interface Side {
   attrs: readonly Label[];
   values: readonly Label[];
   fc: Label;
-  suits: readonly [two: Label, six: Label];
+  /** For two and for six of a suit. */
+  suits: readonly Label[];
 }
 
 /** A soul jade beside the one that the xiantong wears in that slot. */
@@ -31,16 +32,14 @@ export class XiantongYuhunCompareUI extends PanelUILayer<{ xiantongId: number; t
   declare yuhunAttrLabelList: Parts<Label, 5>;
   declare yuhunAttrValLabelList: Parts<Label, 5>;
   declare fcLabel: Label;
-  declare suitLabel1: Label;
-  declare suitLabel2: Label;
+  declare suitLabelList: Parts<Label, 2>;
   declare equipGrp: Group;
   declare eYuhunComp: ItemCell;
   declare eNameLabel: Label;
   declare eYuhunAttrLabelList: Parts<Label, 5>;
   declare eYuhunAttrValLabelList: Parts<Label, 5>;
   declare eFcLabel: Label;
-  declare eSuitLabel1: Label;
-  declare eSuitLabel2: Label;
+  declare eSuitLabelList: Parts<Label, 2>;
   /** Where the slot is empty. */
   declare noneLabel?: Label;
   declare putOnBtn: Button;
@@ -61,12 +60,12 @@ export class XiantongYuhunCompareUI extends PanelUILayer<{ xiantongId: number; t
   private get candidate(): Side {
     const attrs = this.yuhunAttrLabelList;
     const values = this.yuhunAttrValLabelList;
-    return { comp: this.yuhunComp, name: this.nameLabel, attrs, values, fc: this.fcLabel, suits: [this.suitLabel1, this.suitLabel2] };
+    return { comp: this.yuhunComp, name: this.nameLabel, attrs, values, fc: this.fcLabel, suits: this.suitLabelList };
   }
   private get equiped(): Side {
     const attrs = this.eYuhunAttrLabelList;
     const values = this.eYuhunAttrValLabelList;
-    return { comp: this.eYuhunComp, name: this.eNameLabel, attrs, values, fc: this.eFcLabel, suits: [this.eSuitLabel1, this.eSuitLabel2] };
+    return { comp: this.eYuhunComp, name: this.eNameLabel, attrs, values, fc: this.eFcLabel, suits: this.eSuitLabelList };
   }
   private showSide({ comp, name, attrs, values, fc, suits }: Side, uid: number): void {
     const mgr = XiantongYuhunMgr.ins();
@@ -80,7 +79,7 @@ export class XiantongYuhunCompareUI extends PanelUILayer<{ xiantongId: number; t
     fc.text = String(yuhunFc(shown));
     this.showSuit(suits, cfg.getYuhunSuitId(itemId));
   }
-  private showSuit(labels: readonly [Label, Label], suitId: number): void {
+  private showSuit(labels: readonly Label[], suitId: number): void {
     const { xiantongId, type } = this.data;
     const lines = suitLines(suitId);
     ([2, 6] as const).forEach((pieces, i) => {

@@ -4,7 +4,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
-import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { PanelRow } from '../../../app/PanelRow';
 import { payGold } from '../../../shop/pay';
 import { showCart } from './Car';
@@ -63,16 +63,10 @@ export class YabiaoItem_IR extends PanelRow<QualityRow> {
   declare doubleLabel: Label;
   declare nameLabel: Label;
   declare mcGrp: Group;
-  declare rewardComp1: ItemCell;
-  declare rewardComp2: ItemCell;
-  declare rewardComp3: ItemCell;
-  declare rewardComp4: ItemCell;
+  declare rewardCompList: Parts<ItemCell, 4>;
 
-  private get cells(): ItemCell[] {
-    return [this.rewardComp1, this.rewardComp2, this.rewardComp3, this.rewardComp4];
-  }
   protected override onUIComplete(): void {
-    this.cells.forEach((cell, i) => cell.iconImg.aett(() => UIUtil.loadCommonItemTip(YabiaoCfg.ins().getDisplayReward(this.data.id)[i][0])));
+    this.rewardCompList.forEach((cell, i) => cell.iconImg.aett(() => UIUtil.loadCommonItemTip(YabiaoCfg.ins().getDisplayReward(this.data.id)[i][0])));
   }
   override dataChanged(): void {
     const { id, quality } = this.data;
@@ -81,7 +75,7 @@ export class YabiaoItem_IR extends PanelRow<QualityRow> {
     this.doubleLabel.visible = YabiaoUtil.checkInDoubleTime();
     this.nameLabel.text = YabiaoCfg.ins().getBiaocheName(id);
     this.nameLabel.textColor = YabiaoUtil.getBiaocheColor(id);
-    this.cells.forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       cell.visible = i < rewards.length;
       if (cell.visible) UIUtil.initRewardItem21(cell, rewards[i]);
     });

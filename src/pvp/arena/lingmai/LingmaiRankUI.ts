@@ -6,7 +6,7 @@ import { paintPlace, placeText } from '../../../common/rank/place';
 import { MAX_RANK } from '../../../common/uiColors';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_LINGMAI_ViewMineRank } from '../../../ids/netMessages';
-import { ArrayCollection, type Button, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Image, ItemRenderer, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { LingmaiCfg } from './LingmaiCfg';
 
 const Rank_Personal = 1;
@@ -60,23 +60,17 @@ export class LingmaiRankItem_IR extends ItemRenderer<RankRow> {
   declare rankLabel: Label;
   declare nameLabel: Label;
   declare scoreLabel: Label;
-  declare rewardComp1: ItemCell;
-  declare rewardComp2: ItemCell;
-  declare rewardComp3: ItemCell;
-  declare rewardComp4: ItemCell;
+  declare rewardCompList: Parts<ItemCell, 4>;
 
-  private get cells(): ItemCell[] {
-    return [this.rewardComp1, this.rewardComp2, this.rewardComp3, this.rewardComp4];
-  }
   private get rewards(): RewardList {
     const { rankType, rank } = this.data;
     const cfg = LingmaiCfg.ins();
-    return (rankType === Rank_Personal ? cfg.getPersonalRankReward(rank) : cfg.getGuildRankReward(rank)).slice(0, this.cells.length);
+    return (rankType === Rank_Personal ? cfg.getPersonalRankReward(rank) : cfg.getGuildRankReward(rank)).slice(0, this.rewardCompList.length);
   }
-  private rewardAt = (cell: number): RewardList[number] | undefined => this.rewards[cell - this.cells.length + this.rewards.length];
+  private rewardAt = (cell: number): RewardList[number] | undefined => this.rewards[cell - this.rewardCompList.length + this.rewards.length];
 
   protected override onUIComplete(): void {
-    this.cells.forEach((cell, i) =>
+    this.rewardCompList.forEach((cell, i) =>
       cell.iconImg.aett(() => {
         const reward = this.rewardAt(i);
         if (reward) UIUtil.loadCommonItemTip(reward[0]);
@@ -88,7 +82,7 @@ export class LingmaiRankItem_IR extends ItemRenderer<RankRow> {
     paintPlace(this, rank);
     this.nameLabel.text = name;
     this.scoreLabel.text = String(score);
-    this.cells.forEach((cell, i) => {
+    this.rewardCompList.forEach((cell, i) => {
       const reward = this.rewardAt(i);
       cell.visible = !!reward;
       if (reward) UIUtil.initRewardItem21(cell, reward);

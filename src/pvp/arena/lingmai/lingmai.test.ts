@@ -114,5 +114,5 @@ test('a late answer does not fill the ranking that is shown by now; rewards stan
   server.last('ViewMineRankReq').reply({ ranks, myRank: 0 });
   personal.reply({ ranks: [], myRank: 3 });
   const [first] = rowsOf(panel.rankScroller, LingmaiRankItem_IR);
-  expect([first!.nameLabel.text, first!.rewardComp2.visible, first!.rewardComp3.visible]).toEqual(['青云盟', false, true]);
+  expect([first!.nameLabel.text, first!.rewardCompList[1].visible, first!.rewardCompList[2].visible]).toEqual(['青云盟', false, true]);
 });

@@ -7,7 +7,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { LocalMsg_MINEFIGHT_TeamChange } from '../../../ids/localMessages';
 import { NetMsg_MINEFIGHT_Nty30477 } from '../../../ids/netMessages';
 import { Panel_MineFightSetTeam } from '../../../ids/panels';
-import { ArrayCollection, type Button, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import type { UnitCell } from '../../../pve/adventure/lineup/UnitCell';
 import { MineFightMgr } from './MineFightMgr';
 import { MineFightUtil } from './MineFightUtil';
@@ -43,10 +43,7 @@ export class MineFightInTeamUI extends PanelUILayer<{ type: number; isDig: boole
 export class MineFightInTeamItem_IR extends PanelRow<TeamRow> {
   declare nameLabel: Label;
   declare fcLabel: Label;
-  declare unitComp1: UnitCell;
-  declare unitComp2: UnitCell;
-  declare unitComp3: UnitCell;
-  declare unitComp4: UnitCell;
+  declare unitCompList: Parts<UnitCell, 4>;
   declare settingBtn: Button;
   /** Says that the team is out with its cart. */
   declare diggingLabel: Label;
@@ -66,7 +63,7 @@ export class MineFightInTeamItem_IR extends PanelRow<TeamRow> {
     this.nameLabel.text = MineFightUtil.getTeamNameByIndex(index);
     this.fcLabel.text = SN.GS('minefight_zhanli_key') + UIUtil.getShortFcValueStr(fc);
     this.showSetting(isDig && mgr.isThisMineDigging(typeId, index), !isDig || mgr.isUnlock(typeId, index));
-    fillTeam([this.unitComp1, this.unitComp2, this.unitComp3, this.unitComp4], typeId, team, isSelf);
+    fillTeam(this.unitCompList, typeId, team, isSelf);
   }
   private showSetting(isDigging: boolean, allowed: boolean): void {
     this.diggingLabel.visible = isDigging;

@@ -5,7 +5,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { LocalMsg_MINEFIGHT_TeamChange } from '../../../ids/localMessages';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_MINEFIGHT_Nty30477, NetMsg_MINEFIGHT_Rob } from '../../../ids/netMessages';
-import { ArrayCollection, type Button, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, ItemRenderer, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import type { UnitCell } from '../../../pve/adventure/lineup/UnitCell';
 import { showRankReward } from '../rewardRow';
 import { MineFightMgr, type RobPerson } from './MineFightMgr';
@@ -57,16 +57,14 @@ export class MineFightRobTargetUI extends PanelUILayer<{ type: number; data: Rob
 export class MineFightEnemyTeamItem_IR extends ItemRenderer<EnemyRow> {
   declare nameLabel: Label;
   declare fcLabel: Label;
-  declare unitComp1: UnitCell;
-  declare unitComp2: UnitCell;
-  declare unitComp3: UnitCell;
+  declare unitCompList: Parts<UnitCell, 3>;
   declare rewardScroller: Scroller;
 
   override dataChanged(): void {
     const { typeId, index, team, fc, reward } = this.data;
     this.nameLabel.text = MineFightUtil.getEnemyTeamNameByIndex(index);
     this.fcLabel.text = SN.GS('minefight_zhanli_key') + fc;
-    fillTeam([this.unitComp1, this.unitComp2, this.unitComp3], typeId, team, true);
+    fillTeam(this.unitCompList, typeId, team, true);
     showRankReward(
       this.rewardScroller,
       reward.map(({ ck, cv }) => [ck, cv]),
@@ -77,15 +75,13 @@ export class MineFightEnemyTeamItem_IR extends ItemRenderer<EnemyRow> {
 export class MineFightRobTeamItem_IR extends ItemRenderer<OwnRow> {
   declare nameLabel: Label;
   declare fcLabel: Label;
-  declare unitComp1: UnitCell;
-  declare unitComp2: UnitCell;
-  declare unitComp3: UnitCell;
+  declare unitCompList: Parts<UnitCell, 3>;
 
   override dataChanged(): void {
     const { typeId, index, isSelf, isDig } = this.data;
     const team = MineFightMgr.ins().getMineInTeamByType(typeId, index, isDig);
     this.nameLabel.text = MineFightUtil.getTeamNameByIndex(index);
     this.fcLabel.text = SN.GS('战力：') + UIUtil.getShortFcValueStr(MineFightUtil.teamFc(typeId, team));
-    fillTeam([this.unitComp1, this.unitComp2, this.unitComp3], typeId, team, isSelf);
+    fillTeam(this.unitCompList, typeId, team, isSelf);
   }
 }

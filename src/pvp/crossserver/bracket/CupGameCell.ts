@@ -2,7 +2,7 @@ import { bindTap } from '../../../boot/touch';
 import { serverName } from '../../../common/rank/person';
 import { underline } from '../../../common/uiTouch';
 import { sameId } from '../../../engine/ids';
-import { type Button, Component, type Image, type Label } from '../../../platform/ui/controls';
+import { type Button, Component, type Image, type Label, type Parts } from '../../../platform/ui/controls';
 import type { UserInfo } from '../../../role/UserInfo';
 
 const WIN_IMG = '148sheng';
@@ -11,10 +11,8 @@ const FAIL_IMG = '148bai';
 /** One of the three games of a match: who has won it, and the way to see it. */
 export class CupGameCell extends Component {
   declare gameImg: Image;
-  declare nameLabel1: Label;
-  declare nameLabel2: Label;
-  declare resultImg1: Image;
-  declare resultImg2: Image;
+  declare nameLabelList: Parts<Label, 2>;
+  declare resultImgList: Parts<Image, 2>;
   declare recordLabel: Label;
   declare fightingBtn: Button;
 
@@ -26,8 +24,8 @@ export class CupGameCell extends Component {
   /** `word` is the name of a lettering. */
   show(word: string, rivals: readonly [UserInfo, UserInfo], winner: number, isFighting: boolean): void {
     this.gameImg.source = `resource/ui/meishuzi/${word}.png`;
-    [this.nameLabel1, this.nameLabel2].forEach((label, i) => (label.text = serverName(rivals[i]!.name, rivals[i]!.id)));
-    [this.resultImg1, this.resultImg2].forEach((image, i) => {
+    this.nameLabelList.forEach((label, i) => (label.text = serverName(rivals[i]!.name, rivals[i]!.id)));
+    this.resultImgList.forEach((image, i) => {
       image.source = sameId(rivals[i]!.id, winner) ? WIN_IMG : FAIL_IMG;
       image.visible = !isFighting;
     });

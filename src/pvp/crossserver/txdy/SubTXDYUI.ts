@@ -12,7 +12,7 @@ import { Func_TXDY } from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import { Panel_Shop } from '../../../ids/panels';
 import { Shop_TXDY } from '../../../ids/shops';
-import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { RankMgr } from '../../../social/rank/RankMgr';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
@@ -44,8 +44,7 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
   declare mcGrp: Group;
   declare nameLabel: Label;
   declare recordGrp: Group;
-  declare headImg1: Image;
-  declare headImg2: Image;
+  declare headImgList: Parts<Image, 2>;
   declare recordLabel: Label;
   declare bracketComp: CupBracketCell;
   declare roundGrp: Group;
@@ -127,7 +126,7 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
     if (!champion) return this.figure.clear();
     this.figure.setProfession(champion.career);
     this.figure.refresh(userInfo2RoleSkinDatas(champion));
-    [this.headImg1, this.headImg2].forEach((image, i) => {
+    this.headImgList.forEach((image, i) => {
       const one = i ? finalist : champion;
       if (one) image.source = RoleCfg.ins().getHeadUrlByProfession(one.career);
     });

@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { buffText } from '../../../common/event/buffText';
 import { fontTag } from '../../../common/uiRichText';
-import type { Label } from '../../../platform/ui/controls';
+import type { Label, Parts } from '../../../platform/ui/controls';
 import { XLSLMgr } from './XLSLMgr';
 
 /** Activity buffs that each death raises by a step. */
@@ -13,15 +13,13 @@ const BONUS_COLOR = '0fd900';
 /** What the role's deaths have made stronger. */
 export class XLSLBuffDetailedUI extends PanelUILayer {
   readonly pskinName = 'xlslBuffDetailedUISkin';
-  declare buffLabel1: Label;
-  declare buffLabel2: Label;
-  declare buffLabel3: Label;
+  declare buffLabelList: Parts<Label, 3>;
 
   protected override initCommon(): void {
     this.closesOnTap(this);
   }
   protected override refresh(): void {
-    const labels = [this.buffLabel1, this.buffLabel2, this.buffLabel3];
+    const labels = this.buffLabelList;
     [PLAYER_DEAD_BUFF_ID1, PLAYER_DEAD_BUFF_ID2, PLAYER_DEAD_BUFF_ID3].forEach((buffId, i) => {
       labels[i].htmlText = buffText(buffId, XLSLMgr.ins().getBuffLv(), (percent) => fontTag(BONUS_COLOR, percent));
     });

@@ -20,8 +20,7 @@ export class MedicineUI extends TotalAttrsUI {
   protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare medicineCompList: Parts<MedicineCell, 8>;
   /** What one pill gives. */
-  declare attrLabel1: Label;
-  declare attrLabel2: Label;
+  declare attrLabelList: Parts<Label, 2>;
   declare pillFcLabel: Label;
   declare itemComp: ItemCell;
   declare nameLabel: Label;
@@ -57,7 +56,7 @@ export class MedicineUI extends TotalAttrsUI {
     const { itemId, itemNum } = this.pill;
     const row = GodUtil.getMedicineCnf(itemId);
     this.medicineCompList.forEach((cell, i) => (cell.focusImg.visible = i + 1 === this.selType));
-    fillAttrs([this.attrLabel1, this.attrLabel2], medicineAttrs(row), { sep: ':' });
+    fillAttrs(this.attrLabelList, medicineAttrs(row), { sep: ':' });
     this.pillFcLabel.text = String(fcOfEach(medicineAttrs(row)));
     UIUtil.initBagItem2ById(this.itemComp, itemId);
     this.nameLabel.text = row?.name ?? '';
