@@ -10,7 +10,7 @@ import { Protocol, Wire } from './server/Wire';
 export { drawAhead } from './server/drawAhead';
 
 const HOST = '127.0.0.1';
-const serverNames = ['青云台', '碧落海', '昆仑墟'];
+const serverNames = ['青云台', '碧落海', '昆仑墟', '万象台'];
 
 export interface Sandbox {
   url: string;

@@ -5,7 +5,8 @@ import { server } from './server';
 
 type Send = (name: keyof Messages, fields: object) => void;
 
-const GAME_SERVER: GameServer = { id: 1, name: '测试服', host: '', port: 0 };
+/** The one with all activities. */
+const GAME_SERVER: GameServer = { id: 4, name: '测试服', host: '', port: 0 };
 
 /** A player of the sandbox who is in the world without a connection: what the sandbox pushes goes to `send`. */
 export function sandboxPlayer(send: Send, lv = 30): Player {

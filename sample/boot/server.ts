@@ -6,13 +6,19 @@ import { type Account, type GameServer, makeRoleId, type Role, seconds } from '.
 const STATUS_NAME_TAKEN = 2;
 const STATUS_NO_ACCOUNT = 3;
 
+/** New roles begin where most of the game is open; those of the server that shows everything are grown. */
+const START_LV = 30;
+const GROWN_LV = 100;
+const SHOW_SERVER = 4;
+
 const rolesOn = (account: Account, server: GameServer): Role[] => account.roles.filter((role) => role.server === server);
 const brief = ({ roleId, roleName, lv }: Role): { roleId: number; roleName: string; lv: number } => ({ roleId, roleName, lv });
 
 function createRole({ roleName, career }: Messages['CreateRoleReq'], { state, server, account }: Player): Messages['CreateRoleRes'] {
   if (!account) refuse(STATUS_NO_ACCOUNT);
   if (state.roles.some((role) => role.roleName === roleName)) refuse(STATUS_NAME_TAKEN);
-  const role: Role = { roleId: makeRoleId(server.id, state.roles.length + 1), roleName, career, lv: 1, server, loginout_time: seconds() };
+  const lv = server.id === SHOW_SERVER ? GROWN_LV : START_LV;
+  const role: Role = { roleId: makeRoleId(server.id, state.roles.length + 1), roleName, career, lv, server, loginout_time: seconds() };
   account.roles.push(role);
   return { info: brief(role) };
 }

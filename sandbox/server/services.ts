@@ -17,6 +17,9 @@ const listed = ({ roleName, lv, career, loginout_time, roleId, server }: Role): 
 const lastLogin = (server: GameServer | null): object | null =>
   server && { sid: server.id, server_name: server.name, host: server.host, port: String(server.port) };
 
+/** The server that new players are offered has just opened. */
+const OFFERED = 3;
+
 const notice = [
   '<font color="#8a5a1c" size="24">欢迎来到云墟</font>',
   '一、角色会自己巡逻打怪，攒够波数后即可挑战关卡首领。',
@@ -35,7 +38,7 @@ const agreement = [
 /** The platform's web services by file name, without ".php" and the plat name; those with an `ac` field by that. */
 const services: Record<string, Service> = {
   remoteresver: (_, { switches }) => good({ remoteresver: { CAN_GM: 1, CREATE_ROLE_TICK: 60, LOADING_SCENE_TIMEOUT: 60, ...switches.version } }),
-  latestserver: (_, { servers }) => good({ latestserver: servers.at(-1) }),
+  latestserver: (_, { servers }) => good({ latestserver: servers.find(({ id }) => id === OFFERED) }),
   serverlist: (_, { servers }) => good({ serverlist: servers }),
   sid2serverdata: ({ sid }, { servers, switches }) => {
     const found = servers.find((server) => server.id === Number(sid));

@@ -1,5 +1,4 @@
 import { afterEach, expect, test } from 'vitest';
-import { planned } from '../../sandbox/server/handlers';
 import { Activity_KaifuPersonUpMount } from '../../src/ids/activities';
 import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
@@ -9,8 +8,6 @@ afterEach(() => game.close());
 
 /** The reward for the second stage of the mount. */
 const SecondStage = 1;
-/** Only this one could light the badge. */
-const activities = Object.fromEntries(planned('opening').map(([id]) => [id, id === Activity_KaifuPersonUpMount && 1]));
 
 /** Whether the icon of the server's opening calls. */
 const isLit = (): Promise<boolean> =>
@@ -22,7 +19,7 @@ const isLit = (): Promise<boolean> =>
 
 test('a player reaches a target, sees its badge on the HUD and puts it out by claiming the reward', async () => {
   game = await Game.enterWorld();
-  await fetch(`${game.sandbox.url}control`, { method: 'POST', body: JSON.stringify({ activities }) });
+  await game.endActivities({ but: [Activity_KaifuPersonUpMount] }); // only this one could light the badge
   await game.tap('townBtn');
   await game.find('kaifuActivityGrp');
   await expect.poll(isLit).toBe(false);

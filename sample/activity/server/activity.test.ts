@@ -3,12 +3,16 @@ import { playInSandbox } from '../../../testing/sandboxRole';
 import { act } from '../../../src/activity/base/act';
 import { countOf } from '../../common/server';
 import * as calendar from './calendar';
+import { planned } from '../../../sandbox/server/handlers';
 import { handlers, taken } from './claims';
+import { scheduled } from './programme';
 
 const REWARDED = 1004;
 
 test('a switch opens an activity, moves its day and ends it; its rewards come once', () => {
   const player = playInSandbox([calendar]);
+  player.state.switches.activities = { [REWARDED]: false };
+  calendar.switched(player);
   const claim = (): unknown => handlers.KaifuActivityGetReq!({ activityId: REWARDED, cfgId: 1 }, player);
   expect(act(REWARDED).isOpen()).toBe(false);
   expect(claim).toThrow();
@@ -22,4 +26,10 @@ test('a switch opens an activity, moves its day and ends it; its rewards come on
   player.state.switches.activities = { [REWARDED]: false };
   calendar.switched(player);
   expect(act(REWARDED).isOpen()).toBe(false);
+});
+
+test.each(['opening', 'merged', 'festival'] as const)('on a server of the kind "%s" a few activities run a day, and each gets its turn', (kind) => {
+  const days = Array.from({ length: 40 }, (_, day) => scheduled(kind, day));
+  expect(new Set(days.flatMap((day) => [...day.keys()])).size).toBe(new Map(planned(kind)).size);
+  expect(Math.max(...days.map(({ size }) => size))).toBeLessThan(20);
 });

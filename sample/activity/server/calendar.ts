@@ -1,41 +1,47 @@
 import { SERVER_ZONE } from '../../../src/app/values';
 import { DAY } from '../../../src/common/timeUnits';
 import type { Messages } from '../../../src/ids/messages';
-import { planned, type ServerKind } from '../../../sandbox/server/handlers';
+import type { ServerKind } from '../../../sandbox/server/handlers';
 import type { Player } from '../../../sandbox/server/Player';
 import { seconds } from '../../../sandbox/server/state';
 import { tables } from '../../../sandbox/server/tables';
+import { everything, type Running, scheduled } from './programme';
 
-/** By their numbers; the last one is offered to new players. */
-const servers: Record<number, { kind: ServerKind; day: number }> = {
+/** By their numbers; the third one is offered to new players, and the last has the activities of all at once. */
+const servers: Record<number, { kind?: ServerKind; day: number }> = {
   1: { kind: 'merged', day: 60 },
   2: { kind: 'festival', day: 20 },
   3: { kind: 'opening', day: 3 },
+  4: { day: 90 },
 };
-/** Days that an activity still lasts. */
+/** Days that an activity still lasts, and one that came today. */
 const LASTS = 7;
+const LASTS_TODAYS = 2;
 
 /** Days since the player's server opened; 1 on the first. */
 export const serverDay = ({ server, state }: Player): number => servers[server.id]!.day + state.switches.days;
-/** By activity, the plan that runs. */
-function running({ server, state }: Player): Map<number, number> {
-  const plans = new Map(planned(servers[server.id]!.kind));
+function running({ server, state }: Player): Map<number, Running> {
+  const { kind } = servers[server.id]!;
+  const activities = kind ? scheduled(kind, state.switches.days) : everything();
   for (const [id, plan] of Object.entries(state.switches.activities)) {
-    if (plan === false) plans.delete(Number(id));
-    else plans.set(Number(id), plan);
+    if (plan === false) activities.delete(Number(id));
+    else activities.set(Number(id), { plan });
   }
-  return plans;
+  return activities;
 }
 export const runs = (player: Player, activityId: number): boolean => running(player).has(activityId);
 /** 0 while it does not run. */
-export const planOf = (player: Player, activityId: number): number => running(player).get(activityId) ?? 0;
+export const planOf = (player: Player, activityId: number): number => running(player).get(activityId)?.plan ?? 0;
 
-/** All began with the day on which the sandbox started; moving the day leaves that where it is. */
+/** Others began with the day on which the sandbox started; moving the day leaves that where it is. */
 function timesOf(player: Player): Messages['ActivityTime'][] {
   const today = Math.floor((seconds() + SERVER_ZONE) / DAY) * DAY - SERVER_ZONE;
-  const startTime = today - player.state.switches.days * DAY;
-  const endTime = today + LASTS * DAY;
-  return [...running(player)].map(([activityId, planId]) => ({ activityId, planId, startTime, endTime }));
+  return [...running(player)].map(([activityId, { plan: planId, isTodays }]) => ({
+    activityId,
+    planId,
+    startTime: isTodays ? today : today - player.state.switches.days * DAY,
+    endTime: today + (isTodays ? LASTS_TODAYS : LASTS) * DAY,
+  }));
 }
 const isKaifu = (id: number): boolean => (id >= 1000 && id < 4000) || (id >= 10000 && id < 11000);
 const isLimit = (id: number): boolean => id >= 11000 && id < 12000;
