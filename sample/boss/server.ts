@@ -1,6 +1,8 @@
 import { AttrType_Gold, AttrType_GoldBind } from '../../src/ids/attrTypes';
 import { FightType_HurtRankBoss, FightType_TreasureLeader, FightType_WildBoss } from '../../src/ids/fightTypes';
+import { TaskType_WorldBoss } from '../../src/task/main/taskTypes';
 import { countOf, gain, take } from '../common/server';
+import { progress } from '../mainTask/server';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
@@ -81,6 +83,7 @@ function hurtWorld(player: Player, bossId: number): void {
   const { own, bosses, hurt } = world(player);
   const boss = bosses.find((one) => one.bossId === bossId)!;
   spend(own);
+  progress(player, TaskType_WorldBoss);
   hurt.set(bossId, (hurt.get(bossId) ?? 0) + BLOW);
   boss.hp -= BLOW;
   if (boss.hp <= 0) {

@@ -23,5 +23,12 @@ test('the main line counts what was reached before its turn, pays once, and has 
   progress(player, Type.TaskType_Treasure, 3);
   progress(player, Type.TaskType_TreasureBox);
   often(Type.TaskType_Strengthen, 5);
-  expect(info).toEqual({ taskId: -1, param: 0, unawardTaskId: [1, 3, 4, 5, 6, 7, 101, 102, 103, 104, 105] });
+  expect(info).toEqual({ taskId: 106, param: 6, unawardTaskId: [1, 3, 4, 5, 6, 7, 101, 102, 103, 104, 105] });
+  progress(player, Type.TaskType_Stage, 12);
+  often(Type.TaskType_WorldBoss, 1);
+  often(Type.TaskType_Arena, 1);
+  progress(player, Type.TaskType_Guild, 1);
+  often(Type.TaskType_DailyBoss, 1);
+  progress(player, Type.TaskType_Level, 40);
+  expect(info).toMatchObject({ taskId: -1, param: 0 });
 });

@@ -16,7 +16,9 @@ const typeOf = (taskId: number): number => number('detailtask', taskId, 'type');
 /** The role has done something once more; or, with `to`, has got that far. */
 export function progress(player: Player, type: number, to?: number): void {
   const task = line(player);
-  const reached = to ?? (task.reached.get(type) ?? 0) + 1;
+  const before = task.reached.get(type) ?? 0;
+  const reached = Math.max(to ?? before + 1, before);
+  if (reached === before) return;
   task.reached.set(type, reached);
   count(player, type, reached);
   countTarget(player, type, reached);

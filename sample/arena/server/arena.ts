@@ -2,8 +2,10 @@ import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import { FightType_Arena } from '../../../src/ids/fightTypes';
 import { Privilege_ArenaBuy } from '../../../src/ids/privileges';
 import { Status_Code9 } from '../../../src/ids/statuses';
+import { TaskType_Arena } from '../../../src/task/main/taskTypes';
 import { gain, give } from '../../common/server';
 import { fightingOf, strangers } from '../../../sandbox/people';
+import { progress } from '../../mainTask/server';
 import { vipOf } from '../../recharge/server';
 import { changeAmount } from '../../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../../sandbox/server/handlers';
@@ -71,6 +73,7 @@ function settle(player: Player, who: number, won: boolean): void {
     mine.ladder[his - 1] = SELF;
   }
   mine.topRank = Math.min(mine.topRank, placeOf(player, SELF));
+  progress(player, TaskType_Arena);
   mine.logs.unshift({ name: strangers(player)[who]!.name, score: rose, attack: true });
   offer(player);
 }

@@ -5,6 +5,8 @@ import { BattleAssembler } from '../../../src/battle/BattleAssembler';
 import { ActionKind, type BattleRecorder_Result } from '../../../src/battle/battleRecord';
 import { handlers } from './battle';
 import { gain } from '../../common/server';
+import * as role from '../../role/server/role';
+import { RoleMgr } from '../../../src/role/RoleMgr';
 import type { Player } from '../../../sandbox/server/Player';
 import { handlers as talismans, talismanSkills } from '../../talisman/server';
 
@@ -35,6 +37,21 @@ test('monsters of the map and the first stage can be won, with a reward and the 
   expect([stage.win_grp, [...standing(stage)]]).toEqual([1, [1]]);
   expect(() => challenge(player, 1, 1)).toThrow(); // passed
   expect(wild.battle_start_skill_act_list.length).toBe(2);
+});
+
+test('the road leads from the last stage of the first map into the second, and no further than the role has come', () => {
+  const player = playInSandbox([role]);
+  const travel = (mapId: number): void => void role.handlers.PlayerSwitchMapReq!({ mapId }, player);
+  for (let stage = 1; stage <= 6; stage++) {
+    expect(() => travel(2)).toThrow();
+    challenge(player, 1, stage);
+  }
+  travel(2);
+  expect(RoleMgr.ins().getMapId()).toBe(2);
+  expect(challenge(player, 1, 7).win_grp).toBe(1);
+  expect(() => travel(3)).toThrow();
+  role.entered(player); // after the next log-in
+  expect(RoleMgr.ins().getMapId()).toBe(2);
 });
 
 test('the last stage is lost to a leader who calls for help', () => {

@@ -127,6 +127,8 @@ const storedAs: Readonly<Record<number, number>> = {
   [Activity_KuafuKFBZ]: FightType_BattleChat,
   [100 * Activity_KuafuKFBZ + 1]: FightType_BattleChat, // as it happens
 };
+/** The map of the stage that comes next. */
+export const stageMapOf = (player: Player): number => number('guanqia', mainLine(player).curGuanqia, 'map_id');
 const chapterOf = (stageId: number): number => number('guanqia', stageId, 'guanqia1');
 function passStage(player: Player, stageId: number): void {
   const line = mainLine(player);
@@ -203,7 +205,7 @@ export const handlers: Handlers = {
     askForAutoFight(player);
     const line = mainLine(player);
     if (sceneId === GUILD_MAP) stepMapTask(player, 2);
-    else if (sceneId > 0) line.guajiCnt = Math.min(line.guajiCnt + 1, number('guaji_tuitu_base', number('guanqia', line.curGuanqia, 'map_id'), 'bo'));
+    else if (sceneId > 0) line.guajiCnt = Math.min(line.guajiCnt + 1, number('guaji_tuitu_base', stageMapOf(player), 'bo'));
     return {
       winAwardTips: give(player, [
         [COIN, 200],

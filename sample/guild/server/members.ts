@@ -1,8 +1,10 @@
 import { sameId } from '../../../src/engine/ids';
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import type { Messages } from '../../../src/ids/messages';
+import { TaskType_Guild } from '../../../src/task/main/taskTypes';
 import { countOf, take } from '../../common/server';
 import { personOf, strangers } from '../../../sandbox/people';
+import { progress } from '../../mainTask/server';
 import { changeAmount } from '../../role/server/role';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import type { Fields, Player } from '../../../sandbox/server/Player';
@@ -31,6 +33,7 @@ function led(player: Player, chairmanOnly = false): Guilds.Guild {
 const capacityOf = ({ lv }: Guilds.Guild): number => number('guild_lv', lv, 'capacity');
 
 function welcome(player: Player): void {
+  progress(player, TaskType_Guild, 1);
   const { id, name } = own(player);
   player.push('GuildInitInfoNty', { guildId: id, guildName: name });
   Guilds.tell(player);

@@ -44,25 +44,26 @@ import { talismanAttrs } from '../../talisman/server';
 import { tianmingAttrs } from '../../tianming/server';
 import { xiuchanAttrs } from '../../xiuchan/server/xiuchan';
 import { bondAttrs } from '../../tianxian/server';
+import { stageMapOf } from '../../battle/server/battle';
 
-const START_MAP = 1;
-/** Roles begin where most of the game is open. */
-const START_LV = 30;
+const LOCKED = 1;
 const CommonInfo_Capacity = 8;
 const GOLD_PER_BAG_SLOT = 2;
 type Amounts = Record<number, number>;
 
+/** So many times as much money has a role that begins with the top level. */
+const GROWN = 50;
 /** Experience and money, and what else there is of the role itself. */
-const purse = perRole((): Amounts => ({
-  [Attr.AttrType_Exp]: 1_500,
-  [Attr.AttrType_Coin]: 88_000,
-  [Attr.AttrType_Gold]: 1_200,
-  [Attr.AttrType_GoldBind]: 600,
-}));
-const sheet = perRole((role) => {
-  role.lv = Math.max(role.lv, START_LV);
-  return { renames: 0, equipmentCapacity: 300 };
+const purse = perRole(({ lv }): Amounts => {
+  const times = lv >= globals.max_lv! ? GROWN : 1;
+  return {
+    [Attr.AttrType_Exp]: 1_500,
+    [Attr.AttrType_Coin]: 88_000 * times,
+    [Attr.AttrType_Gold]: 1_200 * times,
+    [Attr.AttrType_GoldBind]: 600 * times,
+  };
 });
+const sheet = perRole(() => ({ renames: 0, equipmentCapacity: 300, mapId: 1 }));
 const amountPairs = (record: Amounts): { ck: number; cv: number }[] => Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv }));
 
 /** Gives or, with less than 0, takes an amount by its attribute type; refuses what the role does not have. */
@@ -155,7 +156,7 @@ export function attrsChanged(player: Player): void {
 }
 
 export const entered = (player: Player): void => {
-  const { renames, equipmentCapacity } = sheet(player);
+  const { renames, equipmentCapacity, mapId } = sheet(player);
   const { roleId, roleName, career, lv, loginout_time } = player.role;
   const attrs = attrsOf(player);
   player.push('RoleInfoNty', {
@@ -167,7 +168,7 @@ export const entered = (player: Player): void => {
     createTime: loginout_time,
     lastLogoutTime: loginout_time,
     fighting: capacityOf(player, attrs),
-    mapId: START_MAP,
+    mapId,
     equipmentCapacity,
     renameCount: renames,
     attrs: amountPairs({ ...attrs, ...purse(player) }),
@@ -188,6 +189,12 @@ export const handlers: Handlers = {
     player.push('RoleReNameCountNty', { count: ++sheet(player).renames });
   },
   PlayerManualUpgradeReq: (_message, player) => (canRise(player) ? levelUp(player) : refuse(Status_Code9)),
+  /** No further than the main line has come, and not before the role is strong enough. */
+  PlayerSwitchMapReq: ({ mapId }, player) => {
+    if (mapId > stageMapOf(player) || player.role.lv < (number('guaji_tuitu_base', mapId, 'scene_lv') || Infinity)) refuse(LOCKED);
+    sheet(player).mapId = mapId;
+    player.push('SwitchMapNty', { mapId });
+  },
   ExpandEquipSizeReq: ({ capacity }, player) => {
     changeAmount(player, Attr.AttrType_Gold, -GOLD_PER_BAG_SLOT * capacity);
     return { equipmentCapacity: (sheet(player).equipmentCapacity += capacity) };

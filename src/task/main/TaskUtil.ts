@@ -2,10 +2,11 @@ import { FuncUtil } from '../../app/FuncUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { GuajiTrigger } from '../../battle/GuajiTrigger';
 import { SN } from '../../boot/SN';
+import { GuildUtil } from '../../guild/GuildUtil';
 import * as Func from '../../ids/functions';
 import { LocalMsg_CHAT_autoEditChat, LocalMsg_GUAJI_refreshAutoFight } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
-import { Tab_DailyBoss } from '../../pve/boss/bossTabs';
+import { Tab_DailyBoss, Tab_WorldBoss } from '../../pve/boss/bossTabs';
 import { Tab_LongWang } from '../../pve/dungeon/fubenTabs';
 import { Tab_Mount } from '../../role/roleTabs';
 import { ChatCfg } from '../../social/chat/ChatCfg';
@@ -29,6 +30,9 @@ const ways: Readonly<Record<number, () => void>> = {
   [Type.TaskType_TreasureBox]: open(Func.Func_LongWang, () =>
     UILayerMgr.ins().loadUILayer(Panel.Panel_FubenUI, { tabType: Tab_LongWang, isTaskRewardSkip: true }),
   ),
+  [Type.TaskType_WorldBoss]: open(Func.Func_Lilian39, () => UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, { tabType: Tab_WorldBoss })),
+  [Type.TaskType_Arena]: () => UILayerMgr.ins().loadUILayer(Panel.Panel_ArenaUI),
+  [Type.TaskType_Guild]: open(Func.Func_Guild, () => GuildUtil.openGuildUI()),
 };
 function open(func: number, go: () => void): () => void {
   return () => FuncUtil.checkFuncOpen(func) && go();

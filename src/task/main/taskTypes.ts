@@ -11,3 +11,7 @@ export const TaskType_DailyBoss = 11;
 export const TaskType_Treasure = 12;
 /** A box there that was opened with stars. */
 export const TaskType_TreasureBox = 13;
+export const TaskType_WorldBoss = 14;
+export const TaskType_Arena = 15;
+/** To be in a guild. */
+export const TaskType_Guild = 16;
