@@ -44,6 +44,7 @@ import { LilianZhuoguiMgr } from '../task/lilian/LilianZhuoguiMgr';
 import { StoryMgr } from '../task/story/StoryMgr';
 import { DotMgr } from './dot/DotMgr';
 import { NetTimer } from './NetTimer';
+import { PopupQueue } from './popups';
 import { SavePowerMgr } from './sys/SavePowerMgr';
 import { SpTipMgr } from './sys/SpTipMgr';
 
@@ -86,6 +87,6 @@ export const everySecondInGame = fanOut('update_1s', () => [
   SavePowerMgr, LilianZhuoguiMgr, ArenaMgr, TeamFubenMgr, WildBossMgr, PetCaptureMgr, CQZDMgr, KuafuBossMgr, GuildBossMgr, GuildWarMgr,
   FuliLvLimitShopMgr, FuliOnlineGiftMgr, LocalMsgTrigger, KingFightMgr, ResidentMysteryShopMgr, KuafuFightMgr, XLSLMgr, KuafuFisheryMgr,
   MijiFightMgr, LingjieBossMgr, JindiBossMgr, { ins: () => ShopMgr.getMgr(TIMED_SHOP) }, TTBZMgr, MarketingActivityMgr, FlyUpFightMgr,
-  RechargeMgr, BLCXMgr, XiuchanMgr,
+  RechargeMgr, BLCXMgr, XiuchanMgr, PopupQueue,
 ]);
 export const everyMinuteInGame = fanOut('update_1min', () => [DotMgr, YabiaoMsgTrigger, whileConnected<'update_1min'>(RankMgr), GCMgr, ActivityMgr]);

@@ -27,7 +27,9 @@ import { SkinMgr } from '../../role/skin/SkinMgr';
 import type { FuliOfflineBenefitUI } from '../../shop/fuli/FuliOfflineBenefitUI';
 import { RechargeMgr } from '../../shop/recharge/RechargeMgr';
 import { MarryMgr } from '../../social/marry/MarryMgr';
+import { SceneUtil } from '../../world/scene/SceneUtil';
 import { FuncMgr } from '../FuncMgr';
+import { PopupQueue } from '../popups';
 import { SpTipMgr } from '../sys/SpTipMgr';
 import { UILayerMgr } from '../UILayerMgr';
 import { Main_Field, Main_Town } from '../values';
@@ -146,6 +148,7 @@ test('what the role earned while it was away is asked once in a log-in', () => {
 
 test('the activity show waits for what the role earned, also when the first scene was left at once', () => {
   vi.spyOn(ActivityShowMgr.ins(), 'isOpen').mockReturnValue(true);
+  vi.spyOn(SceneUtil, 'isInMainScene').mockReturnValue(true);
   const isShown = (): boolean => UILayerMgr.ins().hasUILayer(Panel_ActivityShowUI);
   build();
   bar.removeSelf();
@@ -154,6 +157,7 @@ test('the activity show waits for what the role earned, also when the first scen
   server.last('WelfareOfflineBenefitReq').reply({ offlineTime: 60 });
   expect(isShown()).toBe(false);
   (UILayerMgr.ins().getUILayer(Panel_FuliOfflineBenefitUI) as FuliOfflineBenefitUI).closeBtn.emit(Ev_Tap);
+  PopupQueue.ins().update_1s();
   expect(isShown()).toBe(true);
 });
 

@@ -1,11 +1,13 @@
+import { openInTurn } from '../../app/popups';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
-import { FightType_CQZD, FightType_Guaji, FightType_PetCapture } from '../../ids/fightTypes';
+import { FightType_CQZD, FightType_Guaji, FightType_Guanqia, FightType_PetCapture } from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
 import { GainTipsNty2Reward, onNotifyReward } from '../../role/GainReward';
 import type { GainTipsNty } from '../battleRecord';
-import { captureOutcome, isOnlyWatched } from '../challenge';
+import { captureOutcome, doIt_afterResult, isOnlyWatched } from '../challenge';
 import { fightRules } from '../fightRules';
+import { GuajiTrigger } from '../GuajiTrigger';
 import { PetCaptureMgr } from '../PetCaptureMgr';
 
 /** How a fight has ended. */
@@ -19,6 +21,10 @@ export interface FightEnd {
 /** Floating tips of what was gained. */
 export const tellGains = (gains: GainTipsNty): void => onNotifyReward({ reward: GainTipsNty2Reward(gains) });
 
+/** The role fights its way on by itself while the player uses a panel. */
+const isAside = (fightType: number): boolean =>
+  fightType === FightType_Guanqia && GuajiTrigger.ins().getAutoFight() && UILayerMgr.ins().getUILayerCount() > 0;
+
 /** Shows how a fight ended; its panel says what follows. Idle fights and those of others just end. */
 export function showResult(end: FightEnd): void {
   const { fightType, param1, won, gainTipsNty } = end;
@@ -28,6 +34,11 @@ export function showResult(end: FightEnd): void {
   if (fightType === FightType_PetCapture)
     return PetCaptureMgr.ins().isCaptureSuc() ? SN.AMT(captureOutcome(param1)) : open(Panel.Panel_CaptureFailUI);
   if (fightType === FightType_CQZD) return open(Panel.Panel_BattleWinCQZDUI);
+  if (isAside(fightType)) {
+    if (!won) return openInTurn(Panel.Panel_BattleFailUI, { fightType, param1 });
+    if (gainTipsNty) tellGains(gainTipsNty);
+    return doIt_afterResult(fightType, param1);
+  }
   if (won) return open(Panel.Panel_BattleWinUI);
   open(gainTipsNty ? Panel.Panel_BattleFailRewardUI : Panel.Panel_BattleFailUI);
 }

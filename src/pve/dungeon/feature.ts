@@ -1,6 +1,6 @@
 import type { Feature } from '../../app/Feature';
 import * as dots from '../../dot/rules/dungeon';
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openInTurn } from '../../app/popups';
 import { FightType_Guanqia, FightType_LongWang, FightType_MaterialFuben } from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
 import * as Shop from '../../ids/shops';
@@ -18,7 +18,7 @@ import { BOX_STARS, LongWangMgr } from './LongWangMgr';
 /** After the last stage of a chapter. */
 function offerChapterReward(guanqiaId: number): void {
   const waits = DungeonMgr.ins().getRewardGuanqiaIds().includes(guanqiaId);
-  if (waits && !UILayerMgr.ins().hasUILayer(Panel.Panel_GuanqiaRewardUI)) UILayerMgr.ins().loadUILayer(Panel.Panel_GuanqiaRewardUI, { guanqiaId });
+  if (waits) openInTurn(Panel.Panel_GuanqiaRewardUI, { guanqiaId });
 }
 
 const templeLayer = { progress: () => DungeonMgr.ins().getTempleCurLayer() };

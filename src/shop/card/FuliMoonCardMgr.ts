@@ -1,5 +1,5 @@
 import { NetTimer } from '../../app/NetTimer';
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openInTurn } from '../../app/popups';
 import { DAY } from '../../common/timeUnits';
 import type { Messages } from '../../ids/messages';
 import { Panel_MonthCardRenewUI } from '../../ids/panels';
@@ -36,7 +36,7 @@ export class FuliMoonCardMgr extends TimedCard<Messages['WelfareMonthCardNty']> 
     const left = this.getExpirationTime() - NetTimer.ins().getServerTime();
     const endsSoon = left > 0 && left < DAY && FuliMoonCardMgr.firstLogin;
     if (endsSoon) FuliMoonCardMgr.firstLogin = false;
-    if (endsSoon || (left < 0 && left > -REMINDS_FOR)) UILayerMgr.ins().loadUILayer(Panel_MonthCardRenewUI);
+    if (endsSoon || (left < 0 && left > -REMINDS_FOR)) openInTurn(Panel_MonthCardRenewUI);
   }
 }
 keepStaticsOfRole(FuliMoonCardMgr);

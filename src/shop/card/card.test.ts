@@ -14,6 +14,7 @@ import { Panel_MonthCardRenewUI, Panel_ShopItemBuyUI, Panel_weiDuanWeekCardTipsU
 import { Clock } from '../../platform/Clock';
 import { startOtherRole } from '../../platform/single';
 import type { List } from '../../platform/ui/controls';
+import { SceneUtil } from '../../world/scene/SceneUtil';
 import { FuliMillionGoldMgr } from './FuliMillionGoldMgr';
 import { FuliMoonCardMgr } from './FuliMoonCardMgr';
 import { FuliWeekCardMgr } from './FuliWeekCardMgr';
@@ -89,6 +90,7 @@ test.each([
 ])('a month card that %s: the reminder', (_state, expirationTime, firstLogin, reminds) => {
   server.push('WelfareMonthCardNty', { expirationTime });
   if (firstLogin) server.push('FirstLoginNty');
+  vi.spyOn(SceneUtil, 'isInMainScene').mockReturnValue(true);
   FuliMoonCardMgr.ins().checkOpenMoonCardTip();
   expect(isOpen(Panel_MonthCardRenewUI)).toBe(reminds);
 });

@@ -1,4 +1,4 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openInTurn } from '../../app/popups';
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import * as Dot from '../../ids/dotEvents';
 import type { Messages } from '../../ids/messages';
@@ -86,5 +86,5 @@ function initMillionGold({ loginDay, gifts }: Messages['BaiwanyuanbaoNty']): voi
 }
 /** A short absence earns nothing that is worth a window. */
 function showOfflineBenefit(benefit: Messages['WelfareOfflineBenefitRes']): void {
-  if (benefit.offlineTime > 0) UILayerMgr.ins().loadUILayer(Panel_FuliOfflineBenefitUI, benefit);
+  if (benefit.offlineTime > 0) openInTurn(Panel_FuliOfflineBenefitUI, benefit);
 }

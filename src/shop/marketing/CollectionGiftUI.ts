@@ -1,6 +1,6 @@
 import { FuncCfg } from '../../app/FuncCfg';
 import { FuncUtil } from '../../app/FuncUtil';
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openInTurn } from '../../app/popups';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { Func_CollectionGift } from '../../ids/functions';
@@ -24,6 +24,6 @@ export class CollectionGiftUI {
   static checkOpenByLv(): void {
     const isNew = RoleMgr.ins().getLv() === FuncCfg.ins().getOpenLv(Func_CollectionGift);
     if (isNew && FuncUtil.canFuncShowInSdk(Func_CollectionGift) && !MarketingActivityMgr.ins().isDrawCollectionGift())
-      UILayerMgr.ins().loadUILayer(Panel_ClickCollectionUI);
+      openInTurn(Panel_ClickCollectionUI);
   }
 }

@@ -10,8 +10,8 @@ import { FuliMoonCardMgr } from '../../../shop/card/FuliMoonCardMgr';
 import { FuliOfflineBenefitMgr } from '../../../shop/fuli/FuliOfflineBenefitMgr';
 import { RechargeDirectlyMgr } from '../../../shop/gift/RechargeDirectlyMgr';
 import { DotMgr } from '../../dot/DotMgr';
+import { openInTurn } from '../../popups';
 import { SysSettingMgr } from '../../sys/SysSettingMgr';
-import { UILayerMgr } from '../../UILayerMgr';
 
 /** Milliseconds from the bar's first appearance. */
 const BENEFIT_DELAY = 1000;
@@ -45,12 +45,12 @@ export class LoginPopups {
   static loadActivityShow(): void {
     if (LoginPopups.isBenefitDue || LoginPopups.isActShow || SysSettingMgr.ins().isNotShowActivity() || !ActivityShowMgr.ins().isOpen()) return;
     LoginPopups.isActShow = true;
-    UILayerMgr.ins().loadUILayer(Panel_ActivityShowUI);
+    openInTurn(Panel_ActivityShowUI);
   }
   static loadRechargeDirectly(): void {
     if (LoginPopups.isRechDirect || !PlatformUtil.canShowRecharge() || !RechargeDirectlyMgr.ins().checkCanShow()) return;
     LoginPopups.isRechDirect = true;
-    UILayerMgr.ins().loadUILayer(Panel_RechargeDirectlyUI);
+    openInTurn(Panel_RechargeDirectlyUI);
   }
 }
 keepStatics(LoginPopups);

@@ -12,6 +12,7 @@ import { RoleMgr } from '../../../role/RoleMgr';
 import { FuncCfg } from '../../FuncCfg';
 import { FuncMgr } from '../../FuncMgr';
 import { NetTimer } from '../../NetTimer';
+import { openInTurn, PopupQueue } from '../../popups';
 import { SysForenoticeCfg } from '../../sys/SysForenoticeCfg';
 import { SysForenoticeMgr } from '../../sys/SysForenoticeMgr';
 import { SysForenoticeUtil } from '../../sys/SysForenoticeUtil';
@@ -31,7 +32,7 @@ export class Forenotice extends HudSection {
   private _sysforenotice_id = -1;
   /** Server time at which the tips were last put off. */
   private _sysforeNoticeTipPauseTick = 0;
-  /** A tip that waits for the end of the pause or of a boss battle. */
+  /** A tip that waits for the end of the pause, and for its turn. */
   private _cacheSysforeNoticeTipData: { sysForenoticeId: number } | null = null;
   private forenoticeMcCompGrp!: McCompGrp;
 
@@ -96,7 +97,7 @@ export class Forenotice extends HudSection {
     if (!SysForenoticeCfg.ins().getIsPopup(id)) {
       if (!mgr.hasUILayer(Panel_SysForenoticeTipUI)) this.openTip(id);
     } else if (RoleMgr.ins().getLv() === FuncCfg.ins().getOpenLv(id) && !mgr.hasUILayer(Panel_SysForenoticeUI))
-      mgr.loadUILayer(Panel_SysForenoticeUI, { sysforenotice_id: id });
+      openInTurn(Panel_SysForenoticeUI, { sysforenotice_id: id });
   }
 
   private openTip(sysForenoticeId: number): void {
@@ -109,7 +110,7 @@ export class Forenotice extends HudSection {
     if (!data) return;
     if (SysForenoticeMgr.ins().isGot(data.sysForenoticeId)) return void (this._cacheSysforeNoticeTipData = null);
     const paused = NetTimer.ins().getServerTime() - this._sysforeNoticeTipPauseTick < SYSFORE_NOTICE_TIP_PAUSE_INTERVAL;
-    if (paused || this.isInBossFight() || UILayerMgr.ins().hasUILayer(Panel_SysForenoticeTipUI)) return;
+    if (paused || !PopupQueue.ins().isFree()) return;
     this._cacheSysforeNoticeTipData = null;
     UILayerMgr.ins().loadUILayer(Panel_SysForenoticeTipUI, data);
   }

@@ -4,6 +4,7 @@ import { Panel_PlayActivityOpenNoticeUI } from '../../../ids/panels';
 import { PlayActState_Running } from '../../../ids/playActStates';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
 import { PlayActivityUtil } from '../../../task/play/PlayActivityUtil';
+import { PopupQueue } from '../../popups';
 import { UILayerMgr } from '../../UILayerMgr';
 import { HudSection } from './HudSection';
 import { MainBattleUI } from './MainBattleUI';
@@ -14,7 +15,7 @@ const FIRST_NOTICE_DELAY = 3000;
 
 /** Says that a daily event has begun. */
 export class OpenNotice extends HudSection {
-  /** A notice that waits for the end of a boss battle. */
+  /** A notice that waits for its turn. */
   private _cachePlayActivityData: { activity_id: number } | null = null;
 
   /** Once in a run: what runs already. */
@@ -31,7 +32,7 @@ export class OpenNotice extends HudSection {
   }
   checkCache(): void {
     const data = this._cachePlayActivityData;
-    if (!data || this.isInBossFight() || UILayerMgr.ins().hasUILayer(Panel_PlayActivityOpenNoticeUI)) return;
+    if (!data || !PopupQueue.ins().isFree()) return;
     this._cachePlayActivityData = null;
     UILayerMgr.ins().loadUILayer(Panel_PlayActivityOpenNoticeUI, data);
   }

@@ -17,7 +17,7 @@ import { RankTopThreeUI } from '../../../social/rank/RankTopThreeUI';
 import { AnswerTestMgr } from '../../../task/quiz/AnswerTestMgr';
 import { SceneUtil } from '../../../world/scene/SceneUtil';
 import { FuncMgr } from '../../FuncMgr';
-import { UILayerMgr } from '../../UILayerMgr';
+import { openInTurn } from '../../popups';
 import type { SubLayerClass } from '../HudPanel';
 import { SubLayer_AnswerTestTip, SubLayer_FiveTimesRchgTips, SubLayer_RankTopThree } from '../values';
 import { HudSection } from './HudSection';
@@ -39,7 +39,7 @@ export class Prompts extends HudSection {
   /** A role that has just been made finds its gift. */
   loadCreateRoleGiftUI(): void {
     const waits = BaseParam.NEW_REGISTER && !CreateRoleGiftMgr.ins().isGetCreateRoleGift();
-    if (waits) UILayerMgr.ins().loadUILayer(Panel_CreateRoleGiftUI);
+    if (waits) openInTurn(Panel_CreateRoleGiftUI);
   }
 
   /** At some levels the player hears what the first recharge would bring. */

@@ -12,7 +12,7 @@ import { CQZDMgr } from '../../../pvp/crossserver/cqzd/CQZDMgr';
 import { HJXBMgr } from '../../../pvp/crossserver/hjxb/HJXBMgr';
 import { TTBZMgr } from '../../../pvp/crossserver/ttbz/TTBZMgr';
 import { XLSLMgr } from '../../../pvp/crossserver/xlsl/XLSLMgr';
-import { UILayerMgr } from '../../UILayerMgr';
+import { openInTurn } from '../../popups';
 
 /** Shows the end push that a manager holds, and only once. */
 const held =
@@ -26,7 +26,7 @@ const held =
 const inPanel =
   (panel: number, key: string) =>
   (nty: unknown): void =>
-    UILayerMgr.ins().loadUILayer(panel, { [key]: nty });
+    openInTurn(panel, { [key]: nty });
 /** Seconds until the notice closes by itself. */
 const FISHERY_TICK = 5;
 
