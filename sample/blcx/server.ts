@@ -1,3 +1,4 @@
+import { isOn } from '../activity/server/calendar';
 import { Activity_KuafuBLCX } from '../../src/ids/activities';
 import { FightType_BLCX } from '../../src/ids/fightTypes';
 import { Map_BLCX1, Map_BLCX2 } from '../../src/ids/maps';
@@ -36,7 +37,13 @@ const last = perRole(() => ({
 
 function tellOwn(player: Player, reviveCountdown = 0): void {
   const { hasDrawn } = last(player);
-  player.push('BlcxUserInfoNty', { isOpen: true, camp: Camp_Attackers, reviveCountdown, buffInfo: [{ ck: BUFF, cv: 1 }], hasDrawn });
+  player.push('BlcxUserInfoNty', {
+    isOpen: isOn(player, Activity_KuafuBLCX),
+    camp: Camp_Attackers,
+    reviveCountdown,
+    buffInfo: [{ ck: BUFF, cv: 1 }],
+    hasDrawn,
+  });
 }
 function tell(player: Player): void {
   const { score, curAwardedId, wall, gate, switchMapTime } = sieges(player);
@@ -49,6 +56,7 @@ function tell(player: Player): void {
   const ranks = [0, 1, 2].map((i) => ({ ck: player.server.id + i, cv: i ? 900 - 250 * i : 300 + score }));
   player.push('BlcxServerScoreNty', { ranks: ranks.sort((a, b) => b.cv - a.cv) });
 }
+export const isDaily = true;
 export const entered = (player: Player): void => {
   tellOwn(player);
   tell(player);

@@ -1,3 +1,5 @@
+import { isOn } from '../activity/server/calendar';
+import { Activity_KuafuCQZD } from '../../src/ids/activities';
 import { FightType_CQZD } from '../../src/ids/fightTypes';
 import { gain, takeScoreReward } from '../common/server';
 import { personOf, strangers } from '../../sandbox/people';
@@ -20,10 +22,11 @@ const events = perRole(event);
 const holds = (player: Player): boolean => events(player).score >= SUMMIT;
 
 function tell(player: Player, reenterCountdown = 0): void {
-  player.push('CqzdInfoNty', { isOpen: true, closeTime: eventEnd(), reenterCountdown });
+  player.push('CqzdInfoNty', { isOpen: isOn(player, Activity_KuafuCQZD), closeTime: eventEnd(), reenterCountdown });
   player.push('CqzdScoreRewardNty', events(player));
   player.push('CommonInfoNty', { kvs1: [{ ck: CommonInfo_Top1, cv: holds(player) ? player.role.roleId : walkers[0]!.id }] });
 }
+export const isDaily = true;
 export const entered = (player: Player): void => tell(player);
 
 function end(player: Player): void {

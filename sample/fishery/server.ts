@@ -1,3 +1,5 @@
+import { isOn } from '../activity/server/calendar';
+import { Activity_KuafuFishery } from '../../src/ids/activities';
 import { FightType_KuafuFishery35, FightType_KuafuFisheryBoss } from '../../src/ids/fightTypes';
 import { Map_KuafuFishery } from '../../src/ids/maps';
 import { gain } from '../common/server';
@@ -40,7 +42,7 @@ const own = ({ role }: Player): { roleId: number; name: string; career: number }
 
 function tellState(player: Player): void {
   const { rod, since, kingHp } = state(player);
-  player.push('FishingInfoNty', { isOpen: true, closeTime: eventEnd(), isFishing: !!rod, startTick: since });
+  player.push('FishingInfoNty', { isOpen: isOn(player, Activity_KuafuFishery), closeTime: eventEnd(), isFishing: !!rod, startTick: since });
   player.push('FishKingInfoNty', { bossId: KING, hp: kingHp });
 }
 function tellKing(player: Player): void {
@@ -62,6 +64,7 @@ function bite(player: Player): void {
   player.push('FishingScoreChangeNty', { type: 2, ranks: [{ ...own(player), score: mine.score, isFish: true }] });
 }
 
+export const isDaily = true;
 export const entered = (player: Player): void => {
   tellState(player);
   player.push('FishingScoreNty', { ranks: [...others.map((one) => ({ ...one, isFish: true })), { ...own(player), score: state(player).score }] });

@@ -1,3 +1,5 @@
+import { isOn } from '../activity/server/calendar';
+import { Activity_PlayGuildBarbecue } from '../../src/ids/activities';
 import { sameId } from '../../src/engine/ids';
 import { HOUR, MINUTE } from '../../src/common/timeUnits';
 import type { Messages } from '../../src/ids/messages';
@@ -44,8 +46,14 @@ function tell(player: Player): void {
   const roasts: Fields<Messages['GuildBarbecueRoast']>[] = roastsOf(player).map((roast) => ({ ...roast, itemId: itemOf(roast) }));
   player.push('GuildBarbecueInfoNty', { roasts });
   player.push('GuildBarbecueUserInfoNty', own);
-  player.push('GuildBarbecueActInfoNty', { isOpen: true, openTime, closeTime: openTime + 24 * HOUR, roastItemId: ownItem(player) });
+  player.push('GuildBarbecueActInfoNty', {
+    isOpen: isOn(player, Activity_PlayGuildBarbecue),
+    openTime,
+    closeTime: openTime + 24 * HOUR,
+    roastItemId: ownItem(player),
+  });
 }
+export const isDaily = true;
 export const entered = tell;
 
 function takeOff(player: Player): void {

@@ -1,4 +1,6 @@
 import { HOUR } from '../../src/common/timeUnits';
+import { Activity_PlayActivity30004 } from '../../src/ids/activities';
+import { isOn } from '../activity/server/calendar';
 import { gain } from '../common/server';
 import { ranksOf } from '../mapBoss/server/events';
 import type { Handlers } from '../../sandbox/server/handlers';
@@ -9,8 +11,11 @@ import { column } from '../../sandbox/server/tables';
 type Pairs = readonly (readonly [itemId: number, count: number])[];
 const ATTEND = 101;
 
-/** The shop stays open for an hour; `sample/mapBoss/server/events.ts` fights the boss. */
-export const entered = (player: Player): void => player.push('GuildBossShopStartNty', { startTime: seconds() - 1, endTime: seconds() + HOUR });
+/** The shop opens for an hour with the boss, whom `sample/mapBoss/server/events.ts` fights. */
+export const entered = (player: Player): void => {
+  if (isOn(player, Activity_PlayActivity30004)) player.push('GuildBossShopStartNty', { startTime: seconds() - 1, endTime: seconds() + HOUR });
+};
+export const isDaily = true;
 
 /** The event is over for the player: the result waits until he is back from the boss's map. */
 export function endGuildBoss(player: Player): void {

@@ -1,3 +1,5 @@
+import { isOn } from '../activity/server/calendar';
+import { Activity_GuildWar } from '../../src/ids/activities';
 import { HOUR } from '../../src/common/timeUnits';
 import { AoiState_Dead, AoiState_Normal } from '../../src/ids/aoiStates';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
@@ -62,7 +64,7 @@ function tell(player: Player): void {
   const mine = wars(player);
   const { appearTime, dragonHp } = mine;
   player.push('GuildWarStatusInfoNty', {
-    isOpen: true,
+    isOpen: isOn(player, Activity_GuildWar),
     status: statusOf(mine),
     appearTime,
     scene3StartTime: dragonHp > 0 ? seconds() + HOUR : seconds(),
@@ -76,6 +78,7 @@ function tell(player: Player): void {
   player.push('GuildWarShenDingInfoNty', { holders: holdersFor(player) });
   for (const map of [1, 2]) tellRanks(player, map);
 }
+export const isDaily = true;
 export const entered = tell;
 /** The role may have joined a guild since. */
 export function joinWar(player: Player, map: number): void {

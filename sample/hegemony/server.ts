@@ -1,3 +1,5 @@
+import { isOn } from '../activity/server/calendar';
+import { Activity_KuafuFight } from '../../src/ids/activities';
 import { FightType_KuafuFight31, FightType_KuafuFight32 } from '../../src/ids/fightTypes';
 import { KuafuFightUtil } from '../../src/pvp/arena/hegemony/KuafuFightUtil';
 import { gain, takeScoreReward } from '../common/server';
@@ -33,7 +35,13 @@ const event = () => ({
 const events = perRole(event);
 
 function tellInfo(player: Player, reviveCountdown = 0): void {
-  player.push('KFHegemonyInfoNty', { reviveCountdown, isOpen: true, closeTime: eventEnd(), guardId: events(player).guardId, camp: CAMP });
+  player.push('KFHegemonyInfoNty', {
+    reviveCountdown,
+    isOpen: isOn(player, Activity_KuafuFight),
+    closeTime: eventEnd(),
+    guardId: events(player).guardId,
+    camp: CAMP,
+  });
 }
 function tell(player: Player): void {
   const { towns, score, curAwardedId } = events(player);
@@ -46,6 +54,7 @@ function tell(player: Player): void {
   ];
   player.push('KFHegemonyCampScoreNty', { ranks: camps.sort((a, b) => b.cv - a.cv) });
 }
+export const isDaily = true;
 export function entered(player: Player): void {
   tellInfo(player);
   tell(player);

@@ -1,3 +1,4 @@
+import { isOn } from '../activity/server/calendar';
 import { Activity_KuafuHJXB } from '../../src/ids/activities';
 import { FightType_HJXB40, FightType_HJXB41 } from '../../src/ids/fightTypes';
 import { Map_HJXB1, Map_HJXB2, Map_HJXB3 } from '../../src/ids/maps';
@@ -46,12 +47,13 @@ const hunts = perRole(hunt);
 
 function tell(player: Player): void {
   const { score, curAwardedId, hp, appearTime, silverKey, godKey, universalKey, buffUntil } = hunts(player);
-  player.push('KFHuanjingInfoNty', { isOpen: true, closeTime: eventEnd(), bossLv: 1, appearTime, maps: [...MAPS] });
+  player.push('KFHuanjingInfoNty', { isOpen: isOn(player, Activity_KuafuHJXB), closeTime: eventEnd(), bossLv: 1, appearTime, maps: [...MAPS] });
   const buffInfo = buffUntil ? [Buff_Hurt, Buff_Luck].map((ck) => ({ ck, cv: buffUntil })) : [];
   player.push('KFBagInfoNty', { silverKey, godKey, universalKey, buffInfo });
   player.push('KFHuanjingScoreNty', { score, curAwardedId });
   player.push('KFHuanjingBossHpNty', appearTime < seconds() ? { hp, maxHp: BOSS_HP } : {});
 }
+export const isDaily = true;
 export const entered = tell;
 
 /** Who leads where from a floor; on other maps there is one guide. */

@@ -1,3 +1,4 @@
+import { isOn } from '../activity/server/calendar';
 import { Activity_KuafuTTBZ } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { AoiState_Dead, AoiState_Normal } from '../../src/ids/aoiStates';
@@ -61,7 +62,13 @@ const championsOf = (player: Player): Entrant[] => entrants(player).slice(0, 3);
 function tellInfo(player: Player): void {
   const isFinally = phaseOf(player) >= FINALS;
   const { enterCnt, phaseEnds } = events(player);
-  player.push('TiantingInfoNty', { isOpen: true, isFinally, endTick: seconds() + 4 * OPEN, enterCnt, king: championsOf(player) });
+  player.push('TiantingInfoNty', {
+    isOpen: isOn(player, Activity_KuafuTTBZ),
+    isFinally,
+    endTick: seconds() + 4 * OPEN,
+    enterCnt,
+    king: championsOf(player),
+  });
   player.push('TiantingStateNty', { state: phaseOf(player), endTick: phaseEnds > seconds() ? phaseEnds : seconds() + OPEN });
 }
 function ranksOf(player: Player): { rank: number; name: string; fighting: number; score: number; isOwn: boolean }[] {
@@ -96,6 +103,7 @@ function tell(player: Player): void {
   tellOwn(player);
   tellFinals(player);
 }
+export const isDaily = true;
 /** A phase that went by without the player begins anew. */
 export function entered(player: Player): void {
   const step = COURSE.indexOf(events(player).phase);

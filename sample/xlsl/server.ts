@@ -1,3 +1,5 @@
+import { isOn } from '../activity/server/calendar';
+import { Activity_KuafuXLSL } from '../../src/ids/activities';
 import { GuanqiaUtil } from '../../src/battle/GuanqiaUtil';
 import { AoiState_Dead, AoiState_Normal } from '../../src/ids/aoiStates';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
@@ -51,11 +53,18 @@ function tellState(player: Player, reviveCountdown = 0, lost: readonly number[] 
 }
 function tell(player: Player): void {
   const mine = events(player);
-  player.push('KFXiuluoInfoNty', { isOpen: true, isCanTotal: true, bossLv: 1, appearTime: seconds() - 1, closeTime: eventEnd() });
+  player.push('KFXiuluoInfoNty', {
+    isOpen: isOn(player, Activity_KuafuXLSL),
+    isCanTotal: true,
+    bossLv: 1,
+    appearTime: seconds() - 1,
+    closeTime: eventEnd(),
+  });
   player.push('KFXiuluoScoreNty', mine);
   player.push('KFXiuluoChestInfoNty', mine);
   player.push('KFXiuluoBossHpNty', { hp: mine.bossHp, maxHp: BOSS.hp });
 }
+export const isDaily = true;
 export const entered = (player: Player): void => {
   tell(player);
   tellState(player);

@@ -78,6 +78,8 @@ interface FeatureFile {
   spent?: (player: Player, gold: number) => void;
   /** The switches have changed through `/control`. */
   switched?: (player: Player) => void;
+  /** It has daily events, and `entered` also runs when one of them begins or ends. */
+  isDaily?: true;
   /** Its activities. */
   runs?: Season;
   /** By activity, what its claims bring. */
@@ -106,6 +108,7 @@ const unknown = new Set<string>();
 export const answered = (): string[] => files.flatMap(({ handlers = {} }) => Object.keys(handlers));
 
 export const enterWorld = (player: Player): void => tellAll('on entering the world', ({ entered }) => entered?.(player));
+export const tellEvents = (player: Player): void => tellAll('on a daily event', ({ isDaily, entered }) => isDaily && entered?.(player));
 export const tellPaid = (player: Player, rechargeId: number): void => tellAll('on a payment', ({ paid }) => paid?.(player, rechargeId));
 export const tellSpent = (player: Player, gold: number): void => tellAll('on spending gold', ({ spent }) => spent?.(player, gold));
 

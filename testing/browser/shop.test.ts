@@ -24,6 +24,7 @@ async function buy(goods: number, left: number, more: string): Promise<void> {
 
 test('a player recharges, buys a limited thing until it is sold out, and signs in', async () => {
   game = await Game.enterWorld();
+  await game.endActivities({ but: [] });
   const gold = Number(await textOf('goldLabel', 'mainUISkin'));
   await game.tap('rechargeBtn', 'mainUISkin');
   await game.tap('rechargeBtn', Recharge_30Yuan);
@@ -33,7 +34,6 @@ test('a player recharges, buys a limited thing until it is sold out, and signs i
   await game.tap('closeBtn');
 
   await game.tap('townBtn');
-  await game.tap('topSysMoreBtn');
   await game.tap('mysteryShopGrp');
   const price = Number(await textOf('priceLabel', Ticket));
   await buy(Ticket, 3, 'addBtn');

@@ -1,10 +1,12 @@
 import { SERVER_ZONE } from '../../../src/app/values';
-import { DAY } from '../../../src/common/timeUnits';
+import { DAY, HOUR, MINUTE } from '../../../src/common/timeUnits';
 import type { Messages } from '../../../src/ids/messages';
-import type { ServerKind } from '../../../sandbox/server/handlers';
-import type { Player } from '../../../sandbox/server/Player';
+import { playKinds } from '../../../src/task/play/playKinds';
+import { type ServerKind, tellEvents } from '../../../sandbox/server/handlers';
+import { later, type Player } from '../../../sandbox/server/Player';
 import { seconds } from '../../../sandbox/server/state';
-import { tables } from '../../../sandbox/server/tables';
+import { column, number, rowIds, tables } from '../../../sandbox/server/tables';
+import { mapOf } from '../../world/server';
 import { everything, type Running, scheduled } from './programme';
 
 /** By their numbers; the third one is offered to new players, and the last has the activities of all at once. */
@@ -33,6 +35,39 @@ export const runs = (player: Player, activityId: number): boolean => running(pla
 /** 0 while it does not run. */
 export const planOf = (player: Player, activityId: number): number => running(player).get(activityId)?.plan ?? 0;
 
+/** Whether a daily event runs: at its hours of the week, and always on the server that shows everything. */
+export function isOn(player: Player, eventId: number): boolean {
+  if (!servers[player.server.id]!.kind) return true;
+  const now = seconds() + SERVER_ZONE;
+  const weekday = ((Math.floor(now / DAY) + EPOCH_WEEKDAY - 1) % 7) + 1;
+  const isFinal = number(EVENTS, eventId, 'finals_week') === weekday;
+  const isToday = isFinal || column<number[]>(EVENTS, eventId, 'week')?.includes(weekday) || playKinds[eventId]?.serverDay === serverDay(player);
+  const [start, close] = hoursOf(eventId, isFinal);
+  return isToday && now % DAY >= start && now % DAY < close;
+}
+const EVENTS = 'playactlist';
+/** The first of January 1970 was a Thursday. */
+const EPOCH_WEEKDAY = 4;
+const hoursOf = (eventId: number, isFinal: boolean): number[] =>
+  ['start_time', 'close_time'].map((name) => {
+    const [hours = 0, minutes = 0] = column<string>(EVENTS, eventId, isFinal ? `finals_${name}` : name)!
+      .split(':')
+      .map(Number);
+    return hours * HOUR + minutes * MINUTE;
+  });
+/** Tells again of the daily events whenever one begins or ends, unless the role is in the midst of one. */
+function followEvents(player: Player): void {
+  const now = (seconds() + SERVER_ZONE) % DAY;
+  const changes = rowIds(EVENTS)
+    .flatMap((id) => hoursOf(id, false))
+    .filter((at) => at > now);
+  if (!servers[player.server.id]!.kind || !changes.length) return;
+  later(player, Math.min(...changes) - now + 1, () => {
+    if (!mapOf(player)) tellEvents(player);
+    followEvents(player);
+  });
+}
+
 /** Others began with the day on which the sandbox started; moving the day leaves that where it is. */
 function timesOf(player: Player): Messages['ActivityTime'][] {
   const today = Math.floor((seconds() + SERVER_ZONE) / DAY) * DAY - SERVER_ZONE;
@@ -59,5 +94,8 @@ function tell(player: Player): void {
   player.push('ActivityTimeNty', { infos: infos.filter(({ activityId }) => !isKaifu(activityId) && !isLimit(activityId)) });
   player.push('ActivityLimitTimeNty', { info: infos.filter(({ activityId }) => isLimit(activityId)).map(withRows) });
 }
-export const entered = tell;
+export function entered(player: Player): void {
+  tell(player);
+  followEvents(player);
+}
 export const switched = tell;

@@ -162,7 +162,7 @@ export function challenge(player: Player, fightType: number, param1: number): vo
   pushBattle(player, record, gains);
   if (isStage && gains) passStage(player, param1);
   host?.fought(player, param1, won);
-  afterFight(player, fightType);
+  afterFight(player, fightType, won);
 }
 
 export const handlers: Handlers = {

@@ -1,3 +1,5 @@
+import { isOn } from '../../activity/server/calendar';
+import { Activity_KuafuBoss, Activity_PlayActivity30004 } from '../../../src/ids/activities';
 import { AoiState_Dead, AoiState_Normal } from '../../../src/ids/aoiStates';
 import { FightType_GuildBoss, FightType_JindiBoss46, FightType_KuafuBoss, FightType_LingjieBoss } from '../../../src/ids/fightTypes';
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
@@ -10,7 +12,7 @@ import { perRole, type Player } from '../../../sandbox/server/Player';
 import { eventEnd, makeRoleId, seconds } from '../../../sandbox/server/state';
 import { globals } from '../../../sandbox/server/tables';
 
-/** These bosses can be challenged at any time. Whoever does lies down for a while: seconds from the start of the fight, which takes a part of them. */
+/** These bosses can be challenged at any time. Whoever loses lies down for a while: seconds from the start of the fight, which takes a part of them. */
 const REST = 60;
 export const OGRE = 202;
 const BOSS_FIGHTS: readonly number[] = [FightType_KuafuBoss, FightType_GuildBoss, FightType_LingjieBoss, FightType_JindiBoss46];
@@ -26,9 +28,9 @@ const others = [
 function tellBosses(player: Player, reviveCountdown = 0): void {
   const bossAppearTime = seconds() - 1;
   const closeTime = eventEnd();
-  player.push('KFBossInfoNty', { isOpen: true, bossLv: 1, bossAppearTime, closeTime, reviveCountdown });
+  player.push('KFBossInfoNty', { isOpen: isOn(player, Activity_KuafuBoss), bossLv: 1, bossAppearTime, closeTime, reviveCountdown });
   player.push('KFBossChestInfoNty', { chestCount: 1 });
-  player.push('GuildBossInfoNty', { isOpen: true, bossLv: 1, closeTime, reviveCountdown });
+  player.push('GuildBossInfoNty', { isOpen: isOn(player, Activity_PlayActivity30004), bossLv: 1, closeTime, reviveCountdown });
   tellOwn(player, reviveCountdown);
 }
 interface Fighter {
@@ -57,13 +59,14 @@ function tellFight(player: Player): void {
   player.push('GuildBossGuildRankNty', { ranks });
   tellBoss(player, { hp, maxHp: MAX_HP }, ranks);
 }
+export const isDaily = true;
 export const entered = (player: Player): void => {
   tellBosses(player);
   tellFight(player);
 };
 
-/** The boss has lost some hit points, and the role is dead. */
-export function afterFight(player: Player, fightType: number): void {
+/** The boss has lost some hit points, and the role is dead if it lost. */
+export function afterFight(player: Player, fightType: number, won: boolean): void {
   if (!isBossFight(fightType)) return;
   const fight = bosses(player);
   clearTimeout(fight.rests);
@@ -71,6 +74,7 @@ export function afterFight(player: Player, fightType: number): void {
   fight.hp = fight.hp > BLOW ? fight.hp - BLOW : MAX_HP;
   tellFight(player);
   if (fightType === FightType_GuildBoss) endGuildBoss(player);
+  if (won) return tellBosses(player);
   tellBosses(player, REST);
   player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Dead });
   fight.rests = setTimeout(() => wake(player), REST * 1000);

@@ -1,3 +1,5 @@
+import { isOn } from '../../activity/server/calendar';
+import { Activity_StrongestTeam } from '../../../src/ids/activities';
 import { DAY } from '../../../src/common/timeUnits';
 import { sameId } from '../../../src/engine/ids';
 import { FightType_ZQZD } from '../../../src/ids/fightTypes';
@@ -32,12 +34,14 @@ function next(player: Player, inSeconds: number, what: () => void): void {
   mine.timer.unref();
 }
 
-/** The event runs always, in the third day of a season. */
+export const isDaily = true;
+/** In the third day of a season. */
 export const entered = (player: Player): void => {
   scatter(player); // the line may have broken on its map
+  const isOpen = isOn(player, Activity_StrongestTeam);
   const closeTime = eventEnd();
   const seasonStartTime = seconds() - 3 * DAY;
-  player.push('StrongestTeamInfoNty', { isOpen: true, isEntranceOpen: true, closeTime, seasonStartTime });
+  player.push('StrongestTeamInfoNty', { isOpen, isEntranceOpen: isOpen, closeTime, seasonStartTime });
   tellOwn(player);
 };
 

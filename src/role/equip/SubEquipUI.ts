@@ -10,15 +10,16 @@ import { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
 import { LingjieMgr } from '../../growth/magic/lingjie/LingjieMgr';
 import { Badge } from '../../ids/badges';
-import { Func_Lingjie } from '../../ids/functions';
+import { Func_EquipShop, Func_Lingjie } from '../../ids/functions';
 import { LocalMsg_Player_ChangeFC } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
-import { Panel_EquipTipUI, Panel_EquipUI, Panel_LingjieUI, Panel_RoleTipUI } from '../../ids/panels';
+import { Panel_EquipShopUI, Panel_EquipTipUI, Panel_EquipUI, Panel_LingjieUI, Panel_RoleTipUI } from '../../ids/panels';
 import type { Button, Group, Image, Label, Parts, ProgressBar } from '../../platform/ui/controls';
 import type { FcCell } from '../FcCell';
 import { RoleMgr } from '../RoleMgr';
 import { EquipMgr } from './EquipMgr';
 import { EquipTipUI } from './EquipTipUI';
+import { EquipUtil } from './EquipUtil';
 import type { LingjieCell } from './LingjieCell';
 import type { SlotCell } from './SlotCell';
 import { EquipmentTypeList, EquipSrc_Role } from './slots';
@@ -157,10 +158,12 @@ export class SubEquipUI extends PanelUILayer {
     this.repositionDots();
   }
 
-  /** The tip of a worn piece; any other slot leads to where slots are strengthened. */
+  /** To the better piece on sale that its arrow promises; else the tip of what is worn, or to where slots are strengthened. */
   private openSlot(slot: number): void {
     const piece = EquipMgr.ins().getEquipedByType(slot);
-    if (piece?.equipSrc !== EquipSrc_Role) UILayerMgr.ins().loadUILayer(Panel_EquipUI);
+    const sells = !EquipMgr.ins().canEquipable(slot) && EquipUtil.checkGoldEquipDotImg(slot) > 0;
+    if (sells && FuncMgr.ins().isFuncOpen(Func_EquipShop)) UILayerMgr.ins().loadUILayer(Panel_EquipShopUI);
+    else if (piece?.equipSrc !== EquipSrc_Role) UILayerMgr.ins().loadUILayer(Panel_EquipUI);
     else UILayerMgr.ins().loadUILayer(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(piece.itemId, piece.quality) });
   }
 

@@ -17,6 +17,7 @@ export class SkillItemIR extends PanelRow<number> {
   declare costGrp: Group;
   declare costLabel: Label;
   declare upBtn: Button;
+  declare maxLabel?: Label;
 
   protected override onUIComplete(): void {
     this.bindTap(this.upBtn, () => this.requestMsg(NetMsg_SKILL_Upgrade, { skillId: this.data }));
@@ -31,6 +32,9 @@ export class SkillItemIR extends PanelRow<number> {
     this.lvLabel.text = lv ? `Lv.${lv}` : SN.GS('skill_no_act').replace('LV', String(cfg.getSkillUnlockLv(this.data)));
     this.descLabel.text = cfg.getSkillDesc(this.data, lv || 1);
     this.showCost(lv && cfg.getSkillUpCost(lv));
+    const atTop = lv > 0 && !cfg.getSkillUpCost(lv);
+    this.upBtn.visible = !atTop;
+    if (this.maxLabel) this.maxLabel.visible = atTop;
     this.upBtn.enabled = SkillMgr.ins().canUpgrade(this.data);
   }
   /** 0 for a skill that is not learnt or at its top. */

@@ -40,8 +40,10 @@ export class FiveTimesRchgTipsUI extends PanelUILayer {
   private showLine(): void {
     this.tipGrpList.forEach((line, i) => (line.visible = this.switches % 2 === i));
   }
+  /** The pet stands on the lines. */
   private place(): void {
-    for (const line of this.tipGrpList) line.y = MainBattleUI.FIVETIMES_TIPS_POS_Y;
+    const by = MainBattleUI.FIVETIMES_TIPS_POS_Y - this.tipGrpList[0]!.y;
+    for (const part of [...this.tipGrpList, this.mcGrp]) part.y += by;
   }
   private leave(): void {
     SN.DLM(Local.LocalMsg_MainBattleUI_CloseFiveTimesRchgTips, { id: SubLayer_FiveTimesRchgTips });
