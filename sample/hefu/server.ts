@@ -1,7 +1,7 @@
 import { sameId } from '../../src/engine/ids';
 import * as Act from '../../src/ids/activities';
 import type { Messages } from '../../src/ids/messages';
-import { planOf, runs as isRunning } from '../activity/server/calendar';
+import { planOf } from '../activity/server/calendar';
 import { handlers as claims, taken } from '../activity/server/claims';
 import { potDraws } from '../hefuDraw/server';
 import { personOf, strangers } from '../../sandbox/people';
@@ -32,7 +32,6 @@ const daysOf = (player: Player): number => progress(player).rechargeDays + Numbe
 
 /** How far the role is in the activities after the merge; whoever moves it on calls this. */
 export function tellHefu(player: Player): void {
-  if (!isRunning(player, Act.Activity_HefuScoreRank)) return;
   const { arenaRank, loginDays, upFc, gold, tasks } = progress(player);
   player.push('HefuRechargeNty', { rmb: totalRecharge(player) });
   player.push('HefuTotalRechargeNty', { rmb: totalRecharge(player), gift: taken(player, Act.Activity_HefuFestivalRecharge) });

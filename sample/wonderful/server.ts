@@ -1,6 +1,6 @@
 import * as Activity from '../../src/ids/activities';
 import { Status_Code9 } from '../../src/ids/statuses';
-import { runs as isRunning, serverDay } from '../activity/server/calendar';
+import { serverDay } from '../activity/server/calendar';
 import { markTaken, taken } from '../activity/server/claims';
 import { gain } from '../common/server';
 import { rechargedToday, totalRecharge } from '../recharge/server';
@@ -57,7 +57,6 @@ function tell(player: Player, now?: { activityId: number; cfgId: number }): void
   ];
   player.push('WonderfulGrowthGiftNty', { giftArr: [{ id: GIFT, giftIds: gifts(GROW_UP, FESTIVAL_GROW_UP), isBought: bought }] });
   player.push('WonderfulXilianKuanghuanNty', { info: { times: rerolls, gifts: gifts(XILIAN, FESTIVAL_XILIAN) } });
-  if (!isRunning(player, CHARGE)) return;
   player.push('WonderfulLoginRewardNty', { days: EARLIER.loginDays });
   player.push('AccuRechargeNty', { rmb, gifts: gifts(CHARGE) });
   player.push('FestivalRebateNty', { gold, gifts: gifts(REBATE) });

@@ -1,7 +1,6 @@
 import { Activity_WonderfulCrossServerConsumeRank, Activity_WonderfulCrossServerFcRank } from '../../src/ids/activities';
 import { DAY } from '../../src/common/timeUnits';
 import { Status_Code9 } from '../../src/ids/statuses';
-import { runs as isRunning } from '../activity/server/calendar';
 import { markTaken, taken } from '../activity/server/claims';
 import { gain } from '../common/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -33,7 +32,6 @@ const spenders = (player: Player) => ranking(player, kept(player).gold, 9800, 40
 const fighters = (player: Player) => ranking(player, GAINED, 186_000, 7600);
 
 function tell(player: Player, now: number[] = []): void {
-  if (!isRunning(player, Activity_WonderfulCrossServerFcRank)) return;
   const { gold } = kept(player);
   player.push('CrossServerConsumeNty', { rank: spenders(player).rank, gold, endTime: started + 3 * DAY });
   const gifts = [...taken(player, Activity_WonderfulCrossServerFcRank), ...now];

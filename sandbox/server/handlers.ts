@@ -112,7 +112,9 @@ export const tellEvents = (player: Player): void => tellAll('on a daily event', 
 export const tellPaid = (player: Player, rechargeId: number): void => tellAll('on a payment', ({ paid }) => paid?.(player, rechargeId));
 export const tellSpent = (player: Player, gold: number): void => tellAll('on spending gold', ({ spent }) => spent?.(player, gold));
 
-export const tellSwitched = (player: Player): void => tellAll('on a switch', ({ switched }) => switched?.(player));
+/** Activities that begin with it tell how far the role is. */
+export const tellSwitched = (player: Player): void =>
+  tellAll('on a switch', ({ switched, runs, entered }) => (switched ?? (runs && entered))?.(player));
 /** The activities of all features for a kind of server, with their plans. */
 export const planned = (kind: ServerKind): [activityId: number, plan: number][] =>
   files.flatMap(({ runs }) => (runs?.[kind] ?? []).map((run): [number, number] => (typeof run === 'number' ? [run, 1] : [...run])));

@@ -58,7 +58,8 @@ export interface Running {
 }
 /** By activity, what runs on such a server after so many days. The days come round again. */
 export function scheduled(kind: ServerKind, day: number): Map<number, Running> {
-  const [all, { always, days }] = [planned(kind), programmes[kind]];
+  const all = planned(kind);
+  const { always, days } = programmes[kind];
   const others = all.map(([id]) => id).filter((id) => !always.includes(id) && !days.some((ids) => ids.includes(id)));
   const further = Array.from({ length: Math.ceil(others.length / A_DAY) }, (_, i) => others.slice(i * A_DAY, (i + 1) * A_DAY));
   const today = [...days, ...further][day % (days.length + further.length)]!;
