@@ -1,3 +1,5 @@
+import * as Func from '../../src/ids/functions';
+import { showsEverything } from '../activity/server/calendar';
 import { gain } from '../common/server';
 import { attrsOf } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -10,7 +12,20 @@ const STATUS_NOT_YET = 1;
 const kept = perRole(() => ({ options: new Map<number, number>(), drawn: [] as number[] }));
 
 const tellDrawn = (player: Player): void => player.push('FuncForenoticeRewardNty', { gifts: kept(player).drawn });
+/** What opens on ordinary servers later than the table says, by the role's level: a new role would not know where to begin. */
+const openLater: Readonly<Record<number, readonly number[]>> = {
+  31: [Func.Func_JieBai, Func.Func_Paimai],
+  32: [Func.Func_LuckyDial, Func.Func_StrongestTeam],
+  33: [Func.Func_XiantongZhaoling, Func.Func_LingjieBoss],
+  34: [Func.Func_GuildWar, Func.Func_DGTB],
+  35: [Func.Func_FlyTrail, Func.Func_KuafuFight],
+  36: [Func.Func_ZhanwenTreasure, Func.Func_TXDY],
+  38: [Func.Func_KFBZ],
+};
+const funcInfos = Object.entries(openLater).flatMap(([lv, funcs]) => funcs.map((funcId) => ({ funcId, lv: Number(lv) })));
+
 export const entered = (player: Player): void => {
+  if (!showsEverything(player)) player.push('RoleFuncOpenSetNty', { funcInfos });
   player.push('SysOptionNty', { options: [...kept(player).options].map(([ck, cv]) => ({ ck, cv })) });
   tellDrawn(player);
 };

@@ -131,6 +131,7 @@ export const hudIcons: Record<string, KitPart> = {
   hud_plate: plate,
   hud_band: band,
   hud_black: black,
+  hud_disc: icon('jade', () => {}),
   ...Object.fromEntries(roundIcons),
   hud_daily: icon('jade', 'scroll'),
   hud_mail: icon('blue', 'letter'),

@@ -20,6 +20,7 @@ const servers: Record<number, { kind?: ServerKind; day: number }> = {
 const LASTS = 7;
 const LASTS_TODAYS = 2;
 
+export const showsEverything = ({ server }: Player): boolean => !servers[server.id]!.kind;
 /** Days since the player's server opened; 1 on the first. */
 export const serverDay = ({ server, state }: Player): number => servers[server.id]!.day + state.switches.days;
 function running({ server, state }: Player): Map<number, Running> {
@@ -37,7 +38,7 @@ export const planOf = (player: Player, activityId: number): number => running(pl
 
 /** Whether a daily event runs: at its hours of the week, and always on the server that shows everything. */
 export function isOn(player: Player, eventId: number): boolean {
-  if (!servers[player.server.id]!.kind) return true;
+  if (showsEverything(player)) return true;
   const now = seconds() + SERVER_ZONE;
   const weekday = ((Math.floor(now / DAY) + EPOCH_WEEKDAY - 1) % 7) + 1;
   const isFinal = number(EVENTS, eventId, 'finals_week') === weekday;
@@ -61,7 +62,7 @@ function followEvents(player: Player): void {
   const changes = rowIds(EVENTS)
     .flatMap((id) => hoursOf(id, false))
     .filter((at) => at > now);
-  if (!servers[player.server.id]!.kind || !changes.length) return;
+  if (showsEverything(player) || !changes.length) return;
   later(player, Math.min(...changes) - now + 1, () => {
     if (!mapOf(player)) tellEvents(player);
     followEvents(player);

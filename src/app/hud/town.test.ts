@@ -16,7 +16,7 @@ import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
 import type { SceneNode } from '../../platform/SceneNode';
-import { Group } from '../../platform/ui/controls';
+import { Group, Image } from '../../platform/ui/controls';
 import { Tab_WorldBoss } from '../../pve/boss/bossTabs';
 import { KfbzMgr } from '../../pvp/crossserver/kfbz/KfbzMgr';
 import { onPlayerUpgrade } from '../../role/roleChanges';
@@ -100,6 +100,12 @@ test('icons that would cover the town are folded away until the player asks for 
   const lowest = (): number => Math.max(...town.topSysGrp.children.filter((node) => node instanceof TownIcon && node.visible).map(({ y }) => y));
   const folded = lowest();
   const { x, y } = town.topSysMoreBtn!;
+  const lights = (on: boolean): boolean => {
+    vi.spyOn(DotMgr.ins(), 'isDotActive').mockReturnValue(on);
+    town.update_1s(1);
+    return town.topSysMoreBtn!.children.some((child) => child instanceof Image && child.source === 'dotImg' && child.visible);
+  };
+  expect([lights(true), lights(false)]).toEqual([true, false]);
   town.topSysMoreBtn!.emit(Ev_Tap);
   expect(lowest()).toBeGreaterThan(folded);
   expect(town.topSysMoreBtn).toMatchObject({ x, y }); // the same finger folds them again

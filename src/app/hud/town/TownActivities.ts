@@ -30,6 +30,8 @@ export class TownActivities {
   private readonly icons = new Map<TownEntry, SceneNode>();
   private countdowns: readonly Countdown[] = [];
   private unfolded = false;
+  /** What has no place while the rows are folded. */
+  private hidden: readonly TownEntry[] = [];
 
   constructor(private readonly town: MainTownUI) {}
 
@@ -39,6 +41,7 @@ export class TownActivities {
       const part: unknown = Reflect.get(this.town, entry.part);
       if (part instanceof SceneNode) this.bindIcon(entry, part);
     }
+    this.town.addDotImg(this.town.topSysMoreBtn);
     this.town.bindTap(this.town.topSysMoreBtn, () => {
       this.unfolded = !this.unfolded;
       this.refreshTopSysGrp();
@@ -54,6 +57,7 @@ export class TownActivities {
     const all = this.entries.filter(isShown);
     const folds = !!more && all.length > FOLDED;
     const shown = folds && !this.unfolded ? all.slice(0, FOLDED - 1) : all;
+    this.hidden = all.slice(shown.length);
     for (const icon of this.icons.values()) icon.visible = false;
     const cells: Entry[] = shown.map((entry) => ({ btn: this.iconOf(entry), shows: () => true }));
     cells.splice(FOLDED - 1, 0, { btn: more, shows: () => folds }); // it stays in its place
@@ -73,6 +77,8 @@ export class TownActivities {
   }
   refreshTimeTick(): void {
     tickCountdowns(this.countdowns);
+    const isLit = (entry: TownEntry): boolean => dotsOf(entry).some((dot) => this.town.isDotActive(dot));
+    this.town.switchDotImg(this.town.topSysMoreBtn, this.hidden.some(isLit));
   }
 
   private iconOf(entry: TownEntry): SceneNode {
@@ -89,7 +95,7 @@ export class TownActivities {
     const { town } = this;
     this.icons.set(entry, icon);
     town.bindTap(icon, () => this.open(entry));
-    for (const dot of new Set([entry.dot ?? [], entry.visitDot?.() ?? []].flat())) {
+    for (const dot of new Set(dotsOf(entry))) {
       town.regDot(dot, icon);
       town.refreshDot(dot);
     }
@@ -127,6 +133,7 @@ export class TownActivities {
 const isRunning = (id: number): boolean => ActivityListUtil.checkActivityOpen(id) || LimitActivityMgr.ins().isActivityOpen(id);
 /** 0 for none. */
 const running = ({ activities, stays }: TownEntry): number => activities.find(isRunning) ?? (stays?.() ? activities[0]! : 0);
+const dotsOf = (entry: TownEntry): number[] => [entry.dot ?? [], entry.visitDot?.() ?? []].flat();
 const settingOf = (entry: TownEntry): number => entry.setting ?? running(entry);
 const funcOf = (entry: TownEntry): number => entry.func ?? ActivityListCfg.ins().getActivityFuncId(running(entry));
 
