@@ -88,6 +88,11 @@ interface Payment {
   /** The device second at which it is waited for no longer. */
   until: number;
 }
+/** Some products are counted apart from the others. */
+function timesPaid(rechargeId: number): number {
+  const mgr = RechargeMgr.ins();
+  return Math.max(mgr.getHistoryRechargeCnt(rechargeId), mgr.getExclusiveRechargeCnt(rechargeId), Number(mgr.hasRechargeDirectlyType(rechargeId)));
+}
 const underWay = single(() => new Set<Payment>());
 function paymentsOfRole(): Payment[] {
   const role = RoleMgr.ins().getRoleId();
@@ -98,7 +103,7 @@ function paymentsOfRole(): Payment[] {
 export function settlePayments(): void {
   const payments = paymentsOfRole();
   for (const payment of payments) {
-    if (RechargeMgr.ins().getHistoryRechargeCnt(payment.rechargeId) <= payment.before) continue;
+    if (timesPaid(payment.rechargeId) <= payment.before) continue;
     for (const other of payments) if (other.rechargeId === payment.rechargeId) other.before++;
     payment.before = Infinity;
     payment.until = BCUtil.getLocalTime() + OFFER_FOLLOWS;
@@ -122,8 +127,13 @@ export function payRecharge(
   if (!rechargeId) return console.warn('payRecharge: no product');
   if (paymentsOfRole().some((payment) => payment.once.some((it) => once.includes(it)))) return SN.AMTK('sdkpay_isdealing');
   if (!OPTimeCtrl.ins().checkCanTodo(Op_Pay)) return;
-  const before = RechargeMgr.ins().getHistoryRechargeCnt(rechargeId);
-  const payment: Payment = { role: RoleMgr.ins().getRoleId(), rechargeId, once, before, until: BCUtil.getLocalTime() + PAID_WITHIN };
+  const payment: Payment = {
+    role: RoleMgr.ins().getRoleId(),
+    rechargeId,
+    once,
+    before: timesPaid(rechargeId),
+    until: BCUtil.getLocalTime() + PAID_WITHIN,
+  };
   underWay().add(payment);
   const pay = PlatformUtil.hasSDK() ? PlatformUtil.SDKPay : PlatformUtil.simulatorRecharge;
   pay(rechargeId, extra, (paid) => {

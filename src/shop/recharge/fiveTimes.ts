@@ -29,7 +29,7 @@ const firstRecharge = (): OneTimeOffer => ({
 /** Before another product than the recommended one is bought, the player hears of that. */
 export function payOrRecommend(asker: SceneNode, rechargeId: number, { key, best, stands, msg = '' } = firstRecharge()): void {
   const pay = (id: number) => (): void => payRecharge(id, { once: [key] });
-  if (rechargeId === best) return pay(best)();
+  if (rechargeId === best || !stands()) return pay(rechargeId)();
   const question = { ...ConfirmFiveRechargeUI.toConfirmData(msg, null, pay(rechargeId), pay(best), priceText(best)), rechargeId };
   const data = following<FiveRechargeData>(asker, () => (stands() ? question : undefined));
   if (data) UILayerMgr.ins().loadUILayer(Panel_ConfirmFiveRechargeUI, data);
