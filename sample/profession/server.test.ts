@@ -42,5 +42,5 @@ test('a role changes its profession, puts on what waited for that, and trades a 
   tip.exchangeBtn.emit(Ev_Tap);
   answer(player, 'ShopBuyingReq');
   answer(player, 'AwakeGodEquipDecomposeReq');
-  expect([page.equipComp1.lvLabel.text, EquipMgr.ins().getEquipmentById(old.id)]).toEqual(['Lv.20', null]);
+  expect([page.equipCompList[0].lvLabel.text, EquipMgr.ins().getEquipmentById(old.id)]).toEqual(['Lv.20', null]);
 });

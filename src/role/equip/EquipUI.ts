@@ -22,7 +22,6 @@ import type { GemAttrCell } from './GemAttrCell';
 import type { GrowthSlotCell } from './GrowthSlotCell';
 import { type GrowthTab, growthTabs, Tab_Qianghua, Tab_Shengpin } from './growthTabs';
 import type { MasterCell } from './MasterCell';
-import { EquipmentTypeList } from './slots';
 import { affordableRun, costItemOf, heldFor, upgradeLimit } from './slotUpgrade';
 import type { StepCostCell } from './StepCostCell';
 import { SubEquipShengpinUI } from './SubEquipShengpinUI';
