@@ -7,8 +7,8 @@ import { MsgHdlr, push, request } from './MsgHdlr';
 import { NetMsgHdlr, requestOnce } from './NetMsgHdlr';
 import { PbUtil } from './PbUtil';
 
-const ASK = 19001;
-const NEWS = 39001;
+const ASK = 900_001;
+const NEWS = 900_002;
 const steps: string[] = [];
 const step = (name: string) => () => void steps.push(name);
 
