@@ -1,4 +1,4 @@
-// npm run check [-- FOLDER ...]: format, lint, types, load order, badges and texts; with folders the first three look only there.
+// npm run check [-- FOLDER ...]: format, lint, types, load order, lists, badges and texts; with folders the first three look only there.
 import { execFile } from 'node:child_process';
 import { folders, named } from './folders.mjs';
 import { scriptOf } from './scriptOf.mjs';
@@ -28,6 +28,7 @@ const good = await Promise.all([
   // The linter can tell the type errors of a few folders by itself, and a broken file elsewhere doesn't hide them.
   run(named.length ? 'lint and types' : 'lint', scriptOf('oxlint'), ['--type-aware', ...(named.length ? ['--type-check'] : []), ...folders]),
   run('load order', 'tools/loadOrder.mjs', ['src']),
+  run('lists', 'tools/lists.mjs', []),
   run('badges', 'tools/badges.mjs', []),
   run('texts', 'tools/texts.mjs', []),
   ...(named.length ? [] : allTypes()),

@@ -8,7 +8,12 @@ const wanted = process.argv.slice(2);
 const out = wanted.at(-1)?.endsWith('.png') ? wanted.pop() : './look.png';
 const { tab, close } = await openBuilt(`testing/browser/pages/sheet.html?wanted=${wanted.join()}`, [330, 586]);
 await untilReady(tab, 300_000);
-for (const [i, sheet] of (await tab.evaluate('sheets')).entries()) {
+const sheets = await tab.evaluate('sheets');
+if (!sheets.length) {
+  console.error(`no panel and no feature's folder is called ${wanted.join(' or ')}`);
+  process.exitCode = 1;
+}
+for (const [i, sheet] of sheets.entries()) {
   const file = i ? out.replace(/\.png$/, `-${i + 1}.png`) : out;
   writeFileSync(file, Buffer.from(sheet.split(',')[1], 'base64'));
   console.log(file);

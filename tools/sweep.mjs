@@ -3,9 +3,10 @@
 // Once for each new feature.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync } from 'node:fs';
+import { inSource } from './folders.mjs';
 import { scriptOf } from './scriptOf.mjs';
 
-const folders = process.argv.slice(2).map((folder) => folder.replace(/^src\/|\/$/g, ''));
+const folders = process.argv.slice(2).map(inSource);
 for (const folder of folders) {
   const files = existsSync(`src/${folder}`) ? readdirSync(`src/${folder}`, { recursive: true }) : [];
   if (files.some((file) => file.endsWith('feature.ts'))) continue;

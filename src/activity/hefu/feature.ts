@@ -19,13 +19,13 @@ export const hefu = {
     [Panel_HefuActivityRankTipUI]: HefuActivityRankTipUI,
     [Panel_ActivityRankUI]: ActivityRankUI,
   },
+  dots,
+  handlers: [HefuActivityMsgHdlr],
   townIcons: {
     hubs: [
       hubIcon('hefuActivityGrp', 7001, 7026, Panel_HefuActivityUI, { place: 5, func: Func_HefuActivity, dot: Badge.Hefu, icon: '01hefuhuodong' }),
     ],
   },
-  dots,
-  handlers: [HefuActivityMsgHdlr],
   activityTabs: [
     Tab.hefuTab(Tab.Tab_HefuArenaRank, (data) => new SubHefuArenaRankUI(data)),
     Tab.hefuTab(Tab.Tab_HefuTotalRecharge, (data) => new SubFestivalRechargeUI(data)),

@@ -19,9 +19,9 @@ export const kaifu = {
     [Panel.Panel_MContinuousRechargeUI]: MContinuousRechargeUI,
     [Panel.Panel_MContinuousConsumeUI]: MContinuousConsumeUI,
   },
-  townIcons,
   dots,
   handlers: [KaifuActivityMsgHdlr],
+  townIcons,
   activityTabs: [
     Tab.kaifuTab(Tab.Tab_ContinuousRecharge, (data) => new SubContinuousRechargeUI(data)),
     Tab.kaifuTab(Tab.Tab_ContinuousConsume, (data) => new SubContinuousConsumeUI(data)),

@@ -37,11 +37,11 @@ export const equipment = {
     [Panel.Panel_GoldEquipMaster]: EquipMasterTipUI,
   },
   cells: { AttrLinesCell, GemAttrCell, GrowthSlotCell, LingjieCell, MasterCell, RankSlotCell, SlotCell, StepCostCell },
+  dots,
+  handlers: [EquipMsgHdlr],
   townIcons: {
     draws: [icon('shengpinTreasureGrp', Activity_Kaifu1192)],
   },
-  dots,
-  handlers: [EquipMsgHdlr],
   items: {
     [EquipSrc_Role]: {
       icon: (id) => EquipCfg.ins().getEquipmentIconUrl(id),

@@ -46,7 +46,9 @@ function find(wanted: string): number[] {
   if (/^\d+$/.test(wanted)) return [Number(wanted)];
   const named = [...classes].filter(([, { name }]) => name === wanted).map(([id]) => id);
   if (named.length) return named;
-  const inFolder = Object.entries(features).filter(([file]) => file.startsWith(`../../../src/${wanted}/`));
+  const all = Object.entries(features);
+  const below = all.filter(([file]) => file.startsWith(`../../../src/${wanted}/`));
+  const inFolder = below.length ? below : all.filter(([file]) => file.endsWith(`/${wanted}/feature.ts`));
   return inFolder.flatMap(([, exports]) => Object.values(exports).flatMap(({ panels }) => Object.keys(panels ?? {}).map(Number)));
 }
 

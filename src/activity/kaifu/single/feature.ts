@@ -17,6 +17,8 @@ export const kaifuSingle = {
     [Panel_IntimacyTargetUI]: IntimacyTargetUI,
     [Panel_MagicLimitTimeUnlockUI]: MagicLimitTimeUnlockUI,
   },
+  dots,
+  handlers: [IntimacyTargetMsgHdlr],
   townIcons: {
     recharges: [
       icon('magicUnlockGrp', Act.Activity_KaifuMagicLimitTimeUnlock, Panel_MagicLimitTimeUnlockUI, { dot: Badge.MagicLimitTimeUnlockDraw }),
@@ -24,7 +26,5 @@ export const kaifuSingle = {
       icon('godPetComingGrp', [Act.Activity_KaifuGodPetComing, Act.Activity_BgGodPetComing], Panel_GodPetComingUI, { dot: Badge.GodPetComingDraw }),
     ],
   },
-  dots,
-  handlers: [IntimacyTargetMsgHdlr],
   activityTabs: [kaifuTab(Tab_PerfectPartner, (data) => new SubPerfectPartnerUI(data))],
 } satisfies Feature;

@@ -23,6 +23,8 @@ import { SubHappyUpUI } from './SubHappyUpUI';
 
 export const happy = {
   panels: { [Panel_HappyActivityUI]: HappyActivityUI, [Panel_IntegralHappyUI]: IntegralHappyUI },
+  dots,
+  handlers: [IntegralHappyMsgHdlr],
   townIcons: {
     hubs: [
       {
@@ -37,8 +39,6 @@ export const happy = {
     ],
     shops: [icon('integralHappyGrp', [Activity.Activity_KaifuIntegralHappy, Activity.Activity_BgIntegralHappy], Panel_IntegralHappyUI)],
   },
-  dots,
-  handlers: [IntegralHappyMsgHdlr],
   fights: { [FightType_ChallengeActivity16]: { followUp: () => openPanel(Panel_HappyActivityUI, { tabType: Tab_HappyChallenge }) } },
   shops: {
     [Shop_HappyDiscount]: { cfg: HappyDiscountShopCfg.ins, mgr: HappyDiscountShopMgr.ins },

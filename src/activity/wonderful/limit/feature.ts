@@ -12,6 +12,9 @@ import { limitTab } from './limitTabs';
 import { SubLimitGiftUI } from './SubLimitGiftUI';
 
 export const limit = {
+  dots,
+  panels: { [Panel_LimitActivityUI]: LimitActivityUI },
+  handlers: [LimitActivityMsgHdlr],
   townIcons: {
     hubs: [
       hubIcon('limitActivityGrp', 11001, 11003, Panel_LimitActivityUI, {
@@ -22,9 +25,6 @@ export const limit = {
       }),
     ],
   },
-  dots,
-  panels: { [Panel_LimitActivityUI]: LimitActivityUI },
-  handlers: [LimitActivityMsgHdlr],
   activityTabs: [
     limitTab(Activity_LimitActivity_11001, (data) => new SubLimitTotalRechargeUI(data)),
     limitTab(Activity_LimitDailyRecharge, (data) => new SubLimitDailyRechargeUI(data)),

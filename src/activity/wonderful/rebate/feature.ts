@@ -11,11 +11,11 @@ import { HappyRebateMsgHdlr } from './HappyRebateMsgHdlr';
 import { HappyRebateUI } from './HappyRebateUI';
 
 export const rebate = {
-  townIcons: {
-    recharges: [icon('happyRebateGrp', [Activity_KaifuHappyRebate, Activity_BgHappyRebate], Panel_HappyRebateUI, { dot: Badge.HappyRebateDraw })],
-  },
   dots,
   panels: { [Panel_HappyRebateUI]: HappyRebateUI },
   handlers: [HappyRebateMsgHdlr],
+  townIcons: {
+    recharges: [icon('happyRebateGrp', [Activity_KaifuHappyRebate, Activity_BgHappyRebate], Panel_HappyRebateUI, { dot: Badge.HappyRebateDraw })],
+  },
   shops: { [Shop_HappyRebate]: { cfg: HappyRebateShopCfg.ins, mgr: HappyRebateShopMgr.ins } },
 } satisfies Feature;
