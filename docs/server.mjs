@@ -40,7 +40,7 @@ const http = createServer(async (request, response) => {
   if (request.method === 'POST') {
     await text(request); // the form
     const answer = { code: 200, ...services[path.basename(url, '.php')] };
-    return response.writeHead(200, { 'Content-Type': types['.json'] }).end(JSON.stringify(answer));
+    return response.writeHead(200, { 'Content-Type': types['.json'], 'Access-Control-Allow-Origin': '*' }).end(JSON.stringify(answer));
   }
   const body = await file(url).catch(() => null);
   response.writeHead(body ? 200 : 404, { 'Content-Type': types[path.extname(url) || '.html'] ?? 'application/octet-stream' }).end(body);

@@ -15,7 +15,7 @@ export { writeGame } from '../sandbox/writeGame';
 /** Who walks about and fights. */
 const ACTOR = /^movieclip\/((?:player|pet|partner|mount|wing|shenbing)_\d+r?)\.json$/;
 /** Some pictures are named in the code itself. */
-const sources = import.meta.glob<string>('../src/**/*.ts', { eager: true, query: '?raw', import: 'default' });
+const sources = import.meta.glob<string>(['../src/**/*.ts', '!../src/**/*.test.ts'], { eager: true, query: '?raw', import: 'default' });
 
 /** The paths that a text names: pictures, sounds, clips and the grains of particle effects. */
 function namedIn(text: string, clips: object): string[] {
@@ -23,6 +23,7 @@ function namedIn(text: string, clips: object): string[] {
   const effects = all(/\b((?:UI|skills|buff)_\w+)/g).filter((key) => key in clips);
   return [
     ...all(/resource\/([\w/]+\.(?:png|jpg|mp3))/g),
+    ...all(/['"](01[a-z]\w+)['"]/g).map((name) => `ui/activityicon/${name}.png`),
     ...effects.flatMap((key) => [`movieclip/${key}.json`, `movieclip/${key}_standfront.png`]),
     ...all(/"sound":\[(\d+)/g).map((id) => `sound/${id}.mp3`),
     ...all(/"textureName":"(\w+)"/g).map((name) => `particle/${name}.png`),
@@ -34,7 +35,7 @@ async function mentioned(): Promise<string[]> {
   const texts = [
     await readText('default.thm.json'),
     JSON.stringify(sampleTables()),
-    ...Object.values(particleGroup()).map(String),
+    JSON.stringify(particleGroup()).replaceAll('\\', ''),
     ...Object.values(sources),
   ];
   const portraits = [1, 2, 3, 4].map((profession) => RoleCfg.ins().getPortraitUrlByProfession(profession));

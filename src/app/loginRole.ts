@@ -18,7 +18,6 @@ export function loginRole(roleId: number | string): void {
   IntfcProxy.getGameData().player = { roleId };
   BaseParam.LAST_LOGINCLIENT_ROLEID = roleId;
   DotMgr.ins().startRole(roleId);
-  if (!RoleMgr.ins().getRoleId()) tellLack('push', 'RoleInfoNty before the reply to RoleLoginReq');
   const message = withProps(SN.PBMSG('RoleLoginReq'), { roleId: roleId as number }); // an id above 2^53 is its digits
   const entered = (status: number): void => {
     if (!status) enterWorld();
@@ -33,6 +32,7 @@ export function loginRole(roleId: number | string): void {
 function enterWorld(): void {
   BaseParam.ENTER_MAIN_SCENE = BaseParam.ENTER_GAME = true;
   GameApp.ins()._init = true;
+  if (!RoleMgr.ins().getRoleId()) tellLack('push', 'RoleInfoNty before the reply to RoleLoginReq');
   DotMgr.ins().markAllDirty();
   NetMsgHdlr.ins().requestMsg(NetMsg_TIME_ServerTime, undefined);
   // the mini-game loading scene is on its way there already

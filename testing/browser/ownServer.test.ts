@@ -54,4 +54,5 @@ test('with the game server of the documents a player makes a role, walks, talks 
   await game.tap('mailBtn', 'mainBattleUISkin');
   await game.tap('titleLabel', 1);
   await game.page.waitForFunction(isRead, '你的服务器已经在运行了');
+  expect(game.lines.filter((line) => /^warning: no (push|skin)/.test(line))).toEqual([]);
 });

@@ -89,7 +89,7 @@ export class Component extends Group {
     let late = false;
     findSkin(name, (make) => {
       if (name !== this.skinName) return;
-      if (!make && name) tellLack('skin', String(name));
+      if (!make && name && typeof name === 'string') tellLack('skin', name);
       if (late && !this.onStage) this.#asked = false; // gone meanwhile; it asks again when it comes back
       else this.#wear(make?.() ?? Component.skins(this));
     });
