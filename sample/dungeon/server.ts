@@ -5,7 +5,8 @@ import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
-import { column, number, rowIds } from '../../sandbox/server/tables';
+import type { Role } from '../../sandbox/server/state';
+import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 import { progress } from '../mainTask/server';
 
 const LOCKED = 1;
@@ -15,11 +16,12 @@ const MATERIAL_GUARDS = [111, 101, 102];
 /** Of today, and all that were ever made. */
 const runs = perRole(() => ({ materials: new Map<number, number>(), materialTotal: 0, bosses: new Set<number>(), bossTotal: 0 }));
 
-/** Yesterday's stars remain, but the way begins anew each day. */
-const treasure = perRole(() => ({
-  next: 3,
-  reached: 8,
-  stars: new Map([1, 2, 3, 4, 5, 6, 7].map((stage) => [stage, 3 - (stage % 3)])),
+/** Stages that a grown role has won before today. Their stars remain, but the way begins anew each day. */
+const wonBefore = ({ lv }: Role): number[] => (lv < globals.max_lv! ? [] : [1, 2, 3, 4, 5, 6, 7]);
+const treasure = perRole((role) => ({
+  next: 1,
+  reached: wonBefore(role).length + 1,
+  stars: new Map(wonBefore(role).map((stage) => [stage, 3 - (stage % 3)])),
   boxes: new Map<number, number[]>(),
 }));
 const LAST_STAGE = rowIds('longwang').length;

@@ -163,7 +163,7 @@ export function checkLimitFightType(fightType: number): boolean {
   return scenes.some((name) => SceneUtil[name]());
 }
 
-function isHeldInBattle(): boolean {
+export function isHeldInBattle(): boolean {
   const player = BattlePlayer.ins();
   return player.isInBattle() && !player.canBreakPetCapture() && !player.canBreakBattle();
 }

@@ -1,3 +1,4 @@
+import { isHeldInBattle } from '../battle/challenge';
 import { SN } from '../boot/SN';
 import { Ev_Change } from '../platform/events';
 import type { ToggleButton } from '../platform/ui/controls';
@@ -52,7 +53,8 @@ export class ChallengeClock {
     const { mode, challenge, counting = 'miaohouzidongtiaozhan' } = this.clock;
     if (this.isChallenge || !mode.isOn()) return;
     this.tick -= dt;
-    if (this.tick > 0) return void (this.toggle.label = Math.floor(this.tick) + SN.GS(counting));
+    const waits = this.tick > 0 || isHeldInBattle(); // a stage that the role fights by itself
+    if (waits) return void (this.toggle.label = Math.floor(Math.max(this.tick, 0)) + SN.GS(counting));
     this.isChallenge = true;
     this.rest();
     challenge();

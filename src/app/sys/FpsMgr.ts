@@ -33,5 +33,6 @@ export class FpsMgr {
     this._min_fps = true;
     for (const what of costly) SysSettingMgr.ins().setHidden(what, true);
     SN.DLM(LocalMsg_Setting_RefreshAuxVisible);
+    SN.AMTK('looks_hidden_when_slow');
   }
 }
