@@ -1,6 +1,7 @@
 import { ActivityListUtil } from '../../activity/base/ActivityListUtil';
 import { FestivalRedPacketFlyUI } from '../../activity/misc/redPacket/FestivalRedPacketFlyUI';
 import { BattlePlayer } from '../../battle/BattlePlayer';
+import { FIELD_FIGHTS } from '../../battle/stage/fightKinds';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { RoleCfg } from '../../boot/RoleCfg';
 import { SN } from '../../boot/SN';
@@ -23,7 +24,7 @@ import { VipUtil } from '../../shop/recharge/VipUtil';
 import { FuncUtil } from '../FuncUtil';
 import { SpTipMgr } from '../sys/SpTipMgr';
 import { UILayerMgr } from '../UILayerMgr';
-import { Main_Field } from '../values';
+import { Main_Field, Main_Town } from '../values';
 import { BarParts } from './bar/BarParts';
 import { buffs, refreshBuffGrp } from './bar/buffs';
 import { ExpProgress } from './bar/ExpProgress';
@@ -57,6 +58,8 @@ export class MainUI extends BarParts {
   static HAS_POP_Vip_UI = false;
 
   readonly pskinName = 'mainUISkin';
+  /** A fight that was started there has taken the player to the field. */
+  private returnsToTown = false;
   mainuiid_sel = Main_Field;
   protected override readonly subLayerClasses = subLayers;
   private readonly exp = new ExpProgress();
@@ -195,7 +198,11 @@ export class MainUI extends BarParts {
 
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(Local.LocalMsg_Player_ChangeFC, () => this.refreshRole());
-    this.addLocalMsgListener(Local.LocalMsg_SwitchToBattleScene, () => toField(this.mainuiid_sel));
+    this.addLocalMsgListener(Local.LocalMsg_SwitchToBattleScene, () => {
+      const fromTown = this.returnsToTown || this.mainuiid_sel === Main_Town;
+      toField(this.mainuiid_sel);
+      this.returnsToTown = fromTown;
+    });
     this.addLocalMsgListener(Local.LocalMsg_MainTopUI_OpenSubUILayer, ({ id }) => this.openSubUILayer(id));
     this.addLocalMsgListener(Local.LocalMsg_MainTopUI_CloseSubUILayer, ({ id }) => this.closeSubUILayer(id));
     this.addLocalMsgListener(Local.LocalMsg_MainUI_CloseTiannvGift, ({ id }) => {
@@ -204,6 +211,7 @@ export class MainUI extends BarParts {
     });
     this.addLocalMsgListener(Local.LocalMsg_MainUI_Switch, ({ id }) => {
       this.mainuiid_sel = id;
+      this.returnsToTown = false;
       this.refreshVisible();
     });
     this.addLocalMsgListener(Local.LocalMsg_FULI_OfflineBenefitClosed, () => LoginPopups.loadActivityShow());
@@ -220,8 +228,9 @@ export class MainUI extends BarParts {
     this.addLocalMsgListener(Local.LocalMsg_MainUI_RefreshExp, resume);
     this.addLocalMsgListener(Local.LocalMsg_Battle_Req_Fail, resume);
     this.addLocalMsgListener(Local.LocalMsg_Battle_Start, () => this.refreshVipBuffGrpVisible());
-    this.addLocalMsgListener(Local.LocalMsg_Battle_End, () => {
+    this.addLocalMsgListener(Local.LocalMsg_Battle_End, ({ fight_type }) => {
       resume();
+      if (this.returnsToTown && !FIELD_FIGHTS.includes(fight_type)) SN.DLM(Local.LocalMsg_MainUI_Switch, { id: Main_Town });
       this.refreshVipBuffGrpVisible(false); // the battle player still holds the battle that ends
     });
   }

@@ -8,6 +8,7 @@ import { setLogicalScreen } from '../../boot/screen';
 import { SN } from '../../boot/SN';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Exp } from '../../ids/attrTypes';
+import { FightType_DailyBoss } from '../../ids/fightTypes';
 import { Func_PartnerBtn, Func_Tiannv, Func_TownBtn } from '../../ids/functions';
 import * as Local from '../../ids/localMessages';
 import {
@@ -60,6 +61,19 @@ test('the town button leaves the panels of the town first', () => {
   ]);
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((func) => func !== Func_TownBtn);
   expect(tap()).toEqual([Main_Field, 0]);
+});
+
+test('a fight that was started in the town leads back there, one in the field does not', () => {
+  build();
+  const viewAfterFight = (): number => {
+    SN.DLM(Local.LocalMsg_SwitchToBattleScene);
+    expect(bar.mainuiid_sel).toBe(Main_Field);
+    SN.DLM(Local.LocalMsg_Battle_End, { fight_type: FightType_DailyBoss });
+    return bar.mainuiid_sel;
+  };
+  expect(viewAfterFight()).toBe(Main_Field);
+  bar.townBtn.emit(Ev_Tap);
+  expect(viewAfterFight()).toBe(Main_Town);
 });
 
 test.each<[number[], number | undefined]>([
