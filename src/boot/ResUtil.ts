@@ -5,13 +5,11 @@ import { PSCnfMgr } from '../engine/particle/PSCnfMgr';
 import { tableRows } from '../engine/tableRows';
 import { Clock } from '../platform/Clock';
 import { outside } from '../platform/outside';
-import type { SceneNode } from '../platform/SceneNode';
-import { Image } from '../platform/ui/Image';
-import { withProps } from '../platform/withProps';
 import { PlatformUtil } from './PlatformUtil';
 import { RoleCfg } from './RoleCfg';
 import { SkelCnfMgr } from './skel/SkelCnfMgr';
 import { SN } from './SN';
+import { AssetAdapter } from './ui/AssetAdapter';
 
 const WARMED = 'preloadCreateRoleUIRes';
 const WARM_DELAY_MS = 1000;
@@ -43,12 +41,12 @@ export class ResUtil {
     }
   }
 
-  /** Once per device: hidden images make the pictures of the create-role screen load. */
-  static preloadCreateRoleUIRes(container: SceneNode): void {
+  /** Once per device the pictures of the create-role screen load ahead. */
+  static preloadCreateRoleUIRes(): void {
     if (outside.store.get(WARMED) === 'true') return;
     outside.store.set(WARMED, 'true');
     Clock.ins().after(WARM_DELAY_MS, () => {
-      for (const source of createRolePictures()) container.addChild(withProps(new Image(), { source, visible: false }));
+      for (const source of createRolePictures()) AssetAdapter.getAssetByUrl(source);
     });
   }
 }

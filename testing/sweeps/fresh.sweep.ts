@@ -41,7 +41,7 @@ function listen(): [name: string, fields: Untyped][] {
   return pushed;
 }
 function pushAgain(pushed: [name: string, fields: Untyped][]): void {
-  for (const [name, fields] of [...pushed]) {
+  for (const [name, fields] of pushed.splice(0)) {
     if (name === 'RoleInfoNty')
       server.push('RoleAttrChangedNty', { attrs: (fields?.attrs ?? []).map(({ ck, cv }: Untyped) => ({ ck, cv: cv + 1 })) });
     else if (!AT_LOG_IN.test(name)) (server as Untyped).push(name, grown(fields));

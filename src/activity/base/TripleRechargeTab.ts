@@ -50,7 +50,7 @@ export class TripleRechargeItem_IR extends PanelRow<Offer> {
 /** The offer holds once; before another product than the best is taken, the player hears of that. */
 function buy(row: SceneNode, { of, rechargeId, maxId }: Offer): void {
   if (of.isUsed()) return SN.AMTK('had_festival_three_times_rech');
-  if (of.isFirstOpen()) return confirm({ msg: SN.GS('festival_three_times_not_first_rech'), confirmFunc: VipUtil.openRechargeUI });
+  if (of.isFirstOpen()) return confirm({ msg: SN.GS('festival_three_times_not_first_rech'), confirmFunc: VipUtil.openRechargeUI, tick: 5 });
   payOrRecommend(row, rechargeId, { key: of.cfg(), best: maxId, stands: () => !of.isUsed(), msg: SN.GS('three_rech_just_one') });
 }
 

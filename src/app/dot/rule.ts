@@ -61,8 +61,8 @@ class RuleDot extends Dot_Base {
     private readonly rule: Rule,
   ) {
     super(type);
-    const guards = rule.func === undefined && rule.act === undefined ? [] : [...unlockEvents, ...runEvents];
-    for (const event of [...(rule.events ?? []), ...guards]) this.regEvent(event);
+    const unlocks = rule.func === undefined && rule.act === undefined ? [] : unlockEvents;
+    for (const event of [...(rule.events ?? []), ...unlocks, ...runEvents]) this.regEvent(event);
     if (rule.items) this.regEvent(DotEvent_BagItemChange);
   }
 
@@ -85,7 +85,7 @@ class RuleDot extends Dot_Base {
   }
 }
 
-/** Activities have begun or ended; without them a badge would outlive its activity, also one for which `test` asks. */
+/** Activities have begun or ended. Every rule hears it, since `test` may ask for one, and no badge outlives its activity. */
 const runEvents: readonly number[] = [DotEvent_ActivityOpenChange, DotEvent_ActivityLimitTime];
 /** Events that name the thing they are about, and those that also name its part. */
 const aboutPart: ReadonlySet<number> = new Set([DotEvent_AuxUpgradeSkill, DotEvent_Aux2Change, DotEvent_Aux2Upgrade]);

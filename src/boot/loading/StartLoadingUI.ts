@@ -32,7 +32,7 @@ export class StartLoadingUI extends SceneNode {
   private readonly textField = this.addChild(new Label());
   private progress_bar_bg: Bitmap | null = null;
   private progress_bar_img: Bitmap | null = null;
-  #barHidden = PlatformUtil.isIosShenhe();
+  #barHidden = false;
 
   constructor() {
     super();
@@ -97,8 +97,9 @@ export class StartLoadingUI extends SceneNode {
   }
   private createLogoImg(): void {
     const path = PlatformUtil.getLogoImg();
-    if (!path || PlatformUtil.isIosShenhe()) return;
+    if (!path) return;
     this.#load(StartLoadingUI.getResourceUrl(path), (texture) => {
+      if (PlatformUtil.isIosShenhe()) return; // the version reply may have said so meanwhile
       PlatformUtil.setLogoTex(texture);
       shiftContent(this.#show(texture, 1), 0);
     });
@@ -115,7 +116,7 @@ export class StartLoadingUI extends SceneNode {
     const bar = this.#show(texture, zorder);
     bar.x = StartLoadingUI.PROGRESS_BAR_X;
     bar.y = StartLoadingUI.PROGRESS_BAR_Y;
-    bar.visible = !this.#barHidden;
+    bar.visible = !this.#barHidden && !PlatformUtil.isIosShenhe();
     shiftContent(bar);
     return bar;
   }

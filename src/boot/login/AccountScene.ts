@@ -37,7 +37,7 @@ export class AccountScene extends Scene {
     this.#background = this.addChild(new LoginBgUI());
     this.switchLayer(this._switch_scene_data?.layer_type ?? Layer_Login, this._switch_scene_data);
     gaproxy().clearUICache();
-    ResUtil.preloadCreateRoleUIRes(this.#background);
+    ResUtil.preloadCreateRoleUIRes();
   }
   override onExit(): void {
     for (const panel of [this.#background, this.#layer]) panel?.removeSelf();

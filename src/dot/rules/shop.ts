@@ -29,7 +29,9 @@ function canBuyLimited(shopId: number): boolean {
   return cfg.getAllItemCnfIds().some((id) => wanted(id) && cfg.getGoldCost(id) > 0 && heldFor({ id, shopId }) >= cfg.getGoldCost(id));
 }
 
-export const Dot_subShopBaseUI_buy = rule((shopId: number) => ({
+/** `act`: the activity in whose hub the shop stands. */
+export const Dot_subShopBaseUI_buy = rule((shopId: number, act?: number) => ({
+  act,
   events: [Dot.DotEvent_ShopListChange, Dot.DotEvent_ShopCondChange, ...(currencyEvents[shopId] ? [currencyEvents[shopId]] : [])],
   own: [shopId],
   test: () => canBuyLimited(shopId),

@@ -90,6 +90,7 @@ export class FuliUI extends PanelUILayer<{ tabType?: number } | undefined> {
   private askToStay(): void {
     confirm({
       msg: SN.GS('fuli_lv_limit_shop_leave_tip'),
+      btnCombType: 1,
       confirmFunc: () => this.close(),
       noTipFunc: (ticked) => FuliLvLimitShopMgr.ins().setIsPopFlag(ticked),
       noTipCheckStr: SN.GS('cur_login_no_pop'),

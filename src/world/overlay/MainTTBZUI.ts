@@ -107,7 +107,8 @@ export class MainTTBZUI extends SpecialMapOverlay {
   }
   override update_1s(dt: number): void {
     super.update_1s(dt);
-    this.autoChallengeCheck.selected = TTBZMgr.ins().getAutoChallenge(); // who gives up a search switches it off
+    // who gives up a search switches it off; in another's team it stays off
+    this.autoChallengeCheck.selected = TTBZMgr.ins().getAutoChallenge() && !isLedByOther(FightType_TTBZ49);
     this.autoChallenge();
   }
 

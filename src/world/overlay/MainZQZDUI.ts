@@ -42,7 +42,7 @@ export class MainZQZDUI extends SpecialMapOverlay {
   declare beginTickGrp: Group;
   declare beginTickLabel: Label;
   private readonly mgr = StrongestTeamMgr.ins();
-  /** As it was on entering the map. */
+  /** Whether the player led the team on entering the map; only the automatic search goes by that. */
   private selfTeamLeader = false;
   /** The team's score. */
   private _sorce = 0;
@@ -67,7 +67,7 @@ export class MainZQZDUI extends SpecialMapOverlay {
   }
   protected override initCommon(): void {
     this.autoMatchBox.selected = MainZQZDUI.isAutoMatch = false;
-    this.selfTeamLeader = TeamFubenMgr.ins().getMgr(FightType_ZQZD)?.isSelfTeamLeader() ?? false;
+    this.selfTeamLeader = this.leadsNow();
     this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'zqzd_desc' });
     this.bindPanel(this.rankBtn, Panel_StrongestTeamRankRewardUI, { tabType: Tab_SeasonRank });
     this.bindTap(this.returnBtn, leaveSpecialMap);
@@ -76,7 +76,7 @@ export class MainZQZDUI extends SpecialMapOverlay {
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(Local.LocalMsg_BATTLE_MATCHSTART, () => this.onMatchStateChange());
-    this.addLocalMsgListener(Local.LocalMsg_BATTLE_MATCHEND, () => this.onMatchStateChange());
+    this.addLocalMsgListener(Local.LocalMsg_BATTLE_MATCHEND, () => this.onLocalMsg_ZQZD_BATTLE_END_AUTOMATCH());
     this.addLocalMsgListener(Local.LocalMsg_ZQZD_BATTLE_END_AUTOMATCH, () => this.onLocalMsg_ZQZD_BATTLE_END_AUTOMATCH());
   }
   private onLocalMsg_ZQZD_BATTLE_END_AUTOMATCH(): void {
@@ -119,22 +119,33 @@ export class MainZQZDUI extends SpecialMapOverlay {
   private isIn(state: ZQZDMacthType): boolean {
     return this.mgr.getVsStatus() === state;
   }
-  private refuseNonLeader(): boolean {
-    if (!this.selfTeamLeader) SN.AMTK('zqzd_this_btn_only_leader_can_click');
-    return !this.selfTeamLeader;
+  private leadsNow(): boolean {
+    return TeamFubenMgr.ins().getMgr(FightType_ZQZD)?.isSelfTeamLeader() ?? false;
+  }
+  private refuseUnless(isLeader: boolean): boolean {
+    if (!isLeader) SN.AMTK('zqzd_this_btn_only_leader_can_click');
+    return !isLeader;
   }
   onPipeiBtnTap(): void {
-    if (this.refuseNonLeader()) return;
+    if (this.refuseUnless(this.leadsNow())) return;
     if (this.isIn(ZQZDMacthType.CanMatch)) SN.GNMH().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamStartMatch, undefined);
-    else if (this.isIn(ZQZDMacthType.matching)) SN.GNMH().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamEndMatch, undefined);
+    else if (this.isIn(ZQZDMacthType.matching)) this.cancelMatch();
+  }
+  /** Who calls off a search doesn't want the next one either. */
+  private cancelMatch(): void {
+    this.setAutoMatch(false);
+    SN.GNMH().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamEndMatch, undefined);
   }
   onAutoMatchBoxTap(): void {
-    if (this.refuseNonLeader()) this.autoMatchBox.selected = false;
-    MainZQZDUI.isAutoMatch = this.autoMatchBox.selected;
+    this.setAutoMatch(this.autoMatchBox.selected && !this.refuseUnless(this.selfTeamLeader));
     this.matchIfWanted();
   }
+  private setAutoMatch(on: boolean): void {
+    MainZQZDUI.isAutoMatch = this.autoMatchBox.selected = on;
+  }
   private matchIfWanted(): void {
-    if (MainZQZDUI.isAutoMatch && this.isIn(ZQZDMacthType.CanMatch) && !this.isWatching())
-      SN.GNMH().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamStartMatch, undefined);
+    if (!MainZQZDUI.isAutoMatch || !this.isIn(ZQZDMacthType.CanMatch) || this.isWatching()) return;
+    const refused = (): void => this.setAutoMatch(false);
+    SN.GNMH().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamStartMatch, undefined, undefined, null, refused);
   }
 }

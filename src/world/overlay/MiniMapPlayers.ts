@@ -24,10 +24,11 @@ export class MiniMapPlayers {
         this._miniPlayers.delete(roleId);
       }
     for (const [roleId, player] of players) {
-      const place = { x: player.x / this.scale, y: player.y / this.scale };
+      const campId = this.mapLayer.isMainPlayerId(roleId) ? this.mapLayer.getCurPlayerGuildId() : player.getGuildId();
+      const data = { roleId, campId, x: player.x / this.scale, y: player.y / this.scale, activityId: this.activityId };
       const marker = this._miniPlayers.get(roleId);
-      if (marker) marker.updateMove(place.x, place.y);
-      else this._miniPlayers.set(roleId, this.createMiniPlayer({ roleId, campId: player.getGuildId(), ...place, activityId: this.activityId }));
+      if (marker) marker.init(data);
+      else this._miniPlayers.set(roleId, this.createMiniPlayer(data));
     }
   }
   private createMiniPlayer(data: MiniPlayerData): MiniPlayer {

@@ -15,6 +15,7 @@ import { KuafuFightUtil } from '../../pvp/arena/hegemony/KuafuFightUtil';
 import { BLCXCfg } from '../../pvp/crossserver/blcx/BLCXCfg';
 import { BLCXMgr } from '../../pvp/crossserver/blcx/BLCXMgr';
 import { BLCXUtil } from '../../pvp/crossserver/blcx/BLCXUtil';
+import { ActorImpl } from '../actor/ActorImpl';
 import { Collection } from '../actor/Collection';
 import type { Player } from '../actor/Player';
 import { FightMapLayer } from './FightMapLayer';
@@ -41,6 +42,16 @@ abstract class SiegeMapLayer extends FightMapLayer {
   protected override regLocalMsgListener(): void {
     super.regLocalMsgListener();
     this.addLocalMsgListener(this.gotoTown, ({ entity_id }) => this.walkTo(EntityType_Collection, entity_id));
+  }
+  /** The role's own camp may be told only on the map. */
+  protected override onReviveCountdown(): void {
+    super.onReviveCountdown();
+    const camp = this.getCurPlayerGuildId();
+    for (const player of this._players.values()) {
+      const color = player.getGuildId() === camp || player === this._curPlayer ? ActorImpl.NAME_LABEL_COL_GREEN : ActorImpl.NAME_LABEL_COL_RED;
+      player.refreshNameLabelColor(color, player.getFlyLv());
+    }
+    if (this.isShowCamp()) this._curPlayer?.refreshCampImg(camp);
   }
   /** On these maps the server sends a player's camp as its guild id. */
   override isDiffGuildDiffNameCol(): boolean {

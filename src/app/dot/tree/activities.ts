@@ -223,7 +223,7 @@ export const reg_mainTownUI_smallActivities = [
 export const reg_mainTownUI_LPN = [
   comp(Badge.LuckyPurchaseRecharge, [
     dot('Dot_LPN_RechargeReward_canGetAward'),
-    visit(Badge.LuckyPurchaseRechargeVisit, Func.Func_KaifuActivity, Act.Activity_KaifuLPNRechargeReward),
+    visit(Badge.LuckyPurchaseRechargeVisit, Func.Func_KaifuActivity, Act.Activity_KaifuLuckyPurchaseNew),
   ]),
   dot('Dot_LPN_BuyReward_canGetAward'),
 ];

@@ -214,7 +214,9 @@ export const reg_festivalActivityUI = (): DotRow[] => [
     ...luxuryGift(Badge.FestivalLuxuryGiftDraw, Func_FestivalActivity, Act.Activity_FestivalRechargeLuxuryGift),
     festivalVisit(Badge.FestivalLuxuryGiftVisit, Act.Activity_FestivalRechargeLuxuryGift),
   ]),
-  comp(Badge.FestivalThanksgivingShop, [dot('Dot_subShopBaseUI_buy', ShopUtil.shopId2DotType(SHOP_THANKSGIVING), SHOP_THANKSGIVING)]),
+  comp(Badge.FestivalThanksgivingShop, [
+    dot('Dot_subShopBaseUI_buy', ShopUtil.shopId2DotType(SHOP_THANKSGIVING), SHOP_THANKSGIVING, Act.Activity_FestivalThanksgivingShop),
+  ]),
   tab(
     Badge.FestivalRedPacket,
     Act.Activity_FestivalRedPacket,

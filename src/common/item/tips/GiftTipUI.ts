@@ -66,7 +66,11 @@ export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
     return SkinUtil.isCharm(this.data.itemId) ? Math.min(this.held, 1) : this.held;
   }
 
+  /** Of the time that is left, as the skin has it. */
+  private lastingColor = 0;
+
   protected override initCommon(): void {
+    this.lastingColor = this.outdateTimeLabel.textColor;
     bindCountButtons(this, { get: () => this.useCnt, set: (count) => this.setUseCnt(count), max: () => this.most });
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
@@ -119,7 +123,7 @@ export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
     if (unlocksIn !== undefined) this.unlockTimeLabel.text = toCountDownTimeStr_Long(Math.floor(unlocksIn));
     if (endsIn === undefined) return;
     this.outdateTimeLabel.text = endsIn < 0 ? SN.GS('n_overdued') : toCountDownTimeStr_Long(Math.floor(endsIn));
-    if (endsIn < 0) this.outdateTimeLabel.textColor = RED_COLOR1;
+    this.outdateTimeLabel.textColor = endsIn < 0 ? RED_COLOR1 : this.lastingColor;
   }
 
   private use(): void {

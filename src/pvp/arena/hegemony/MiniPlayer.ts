@@ -18,9 +18,13 @@ export interface MiniPlayerData {
 /** Where a role is on an event's small map. */
 export class MiniPlayer extends SceneNode {
   private campImg: Image | null = null;
+  private campId = 0;
 
   init({ roleId, campId, x, y, activityId = Activity_KuafuFight }: MiniPlayerData): void {
     this.updateMove(x, y);
+    if (campId === this.campId) return;
+    this.removeCampImg();
+    this.campId = campId;
     if (!campId) return;
     const isOwn = sameId(roleId, RoleMgr.ins().getRoleId());
     const [width, height] = isOwn ? [20, 27] : [10, 10];
