@@ -1,6 +1,5 @@
 import { AttrType_Atk, AttrType_Defense, AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../src/ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind } from '../src/ids/costs';
-import { Status_Code9 } from '../src/ids/statuses';
 import { countOf, take } from '../sample/common/server';
 import { changeAmount } from '../sample/role/server/role';
 import { priceFactor } from '../sample/kaifuShop/server';
@@ -31,9 +30,9 @@ const buyers: Record<number, readonly [attrType: number, price: string]> = {
 export function pay(player: Player, itemId: number, need: number, costType: number): void {
   const have = Math.min(countOf(player, itemId), need);
   if (have < need) {
-    const [money, price] = buyers[costType] ?? refuse(Status_Code9);
+    const [money, price] = buyers[costType] ?? refuse('items');
     const offer = rowIds('goldshop').find((id) => number('goldshop', id, 'itemId') === itemId && number('goldshop', id, price));
-    changeAmount(player, money, -(need - have) * number('goldshop', offer ?? refuse(Status_Code9), price) * priceFactor(player, itemId));
+    changeAmount(player, money, -(need - have) * number('goldshop', offer ?? refuse('items'), price) * priceFactor(player, itemId));
   }
   if (have) take(player, itemId, have);
 }

@@ -4,7 +4,6 @@ import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
-const NOT_NOW = 1;
 const SHARED = 3;
 /** What the main line counts also counts here, by the type of the task. */
 const types: Record<number, number> = { [Task.TaskType_Level]: 1, [Task.TaskType_DailyBoss]: 2, [Task.TaskType_Treasure]: 3 };
@@ -40,7 +39,7 @@ function draw(player: Player, id: number, isTriple: boolean): void {
   const target = number('achievement_reward', id, 'finish_cnt');
   const have = reached.get(type) ?? 0;
   const isReached = type === Type_Rank ? have > 0 && have <= target : have >= target;
-  if (!isReached || drawn.includes(id) || (isTriple && !shareIds.includes(id))) refuse(NOT_NOW);
+  if (!isReached || drawn.includes(id) || (isTriple && !shareIds.includes(id))) refuse('unmet');
   drawn.push(id);
   const reward = column<[itemId: number, count: number][]>('achievement_reward', id, 'reward');
   gain(player, isTriple ? reward.map(([itemId, once]) => [itemId, once * SHARED]) : reward);
@@ -48,7 +47,7 @@ function draw(player: Player, id: number, isTriple: boolean): void {
 }
 /** The gift for what the player says that he has done. */
 function drawGift(player: Player, table: string, id: number, done: boolean, drawn: number[]): void {
-  if (!done || drawn.includes(id)) refuse(NOT_NOW);
+  if (!done || drawn.includes(id)) refuse('unmet');
   drawn.push(id);
   gain(player, column(table, id, 'reward'));
   tellGifts(player);
@@ -58,7 +57,7 @@ export const handlers: Handlers = {
   ActivityAwardAchievementReq: ({ id, isTriple }, player) => draw(player, id, isTriple),
   AfterAchievementShareReq: ({ id }, player) => {
     const { shareIds } = book(player);
-    if (shareIds.includes(id)) refuse(NOT_NOW);
+    if (shareIds.includes(id)) refuse('unmet');
     shareIds.push(id);
     player.push('SingleAchievementNty', { shareId: id });
   },

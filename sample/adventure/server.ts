@@ -1,7 +1,6 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_JZWD } from '../../src/ids/fightTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
@@ -37,14 +36,14 @@ export const entered = tell;
 /** The stage to fight next, on the floor that the player names. */
 function nextOn(player: Player, floor: number): number {
   const stage = tower(player).count + 1;
-  return floorOf(stage) === floor ? stage : refuse(Status_Code9);
+  return floorOf(stage) === floor ? stage : refuse('unmet');
 }
 
 export const fights: Record<number, FightHost> = {
   [FightType_JZWD]: {
     foes: (player, floor) => {
       const stage = nextOn(player, floor);
-      if (!tower(player).times) refuse(Status_Code9);
+      if (!tower(player).times) refuse('tries');
       return number(STAGES, stage, 'model_id') ? [101, 102] : [112, 101, 102];
     },
     prizes: () => [POINTS],
@@ -55,7 +54,7 @@ export const fights: Record<number, FightHost> = {
     },
     bought: (player) => {
       const mine = tower(player);
-      if (mine.buyCount >= globals.jzwd_max_buy_count!) refuse(Status_Code9);
+      if (mine.buyCount >= globals.jzwd_max_buy_count!) refuse('tries');
       changeAmount(player, AttrType_Gold, -globals.jzwd_buy_count_cost_gold!);
       mine.buyCount++;
       mine.times++;
@@ -63,7 +62,7 @@ export const fights: Record<number, FightHost> = {
     },
     claimed: (player, floor) => {
       const { reward, count } = tower(player);
-      if (reward.includes(floor) || count < stages.findLast((stage) => floorOf(stage) === floor)!) refuse(Status_Code9);
+      if (reward.includes(floor) || count < stages.findLast((stage) => floorOf(stage) === floor)!) refuse('unmet');
       reward.push(floor);
       tell(player);
       return column('jzwd_daguanqia', floor, 'reward');
@@ -72,7 +71,7 @@ export const fights: Record<number, FightHost> = {
 };
 export const handlers: Handlers = {
   ResetJiuzhouOpponentReq: (_message, player) => {
-    if (tower(player).resetCount >= globals.jzwd_refresh_opponent_times!) refuse(Status_Code9);
+    if (tower(player).resetCount >= globals.jzwd_refresh_opponent_times!) refuse('tries');
     tower(player).resetCount++;
     tell(player);
   },

@@ -1,6 +1,5 @@
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
 import { gain, take } from '../common/server';
@@ -64,8 +63,8 @@ export const animalsOffer = (player: Player): { products: { id: number; lave: nu
 };
 /** `place` in the offer; the reply tells how many are left there. */
 export function buyAnimals(player: Player, place: number, count: number): { lave: number } {
-  const product = kept(player).products[place] ?? refuse(Status_Code9);
-  if (count < 1 || product.lave < count) refuse(Status_Code9);
+  const product = kept(player).products[place] ?? refuse('unmet');
+  if (count < 1 || product.lave < count) refuse('tries');
   changeAmount(player, number(GOODS, product.id, 'attr_type'), -number(GOODS, product.id, 'price') * count);
   gain(player, [[number(GOODS, product.id, 'itemId'), number(GOODS, product.id, 'count') * count]]);
   product.lave -= count;
@@ -77,7 +76,7 @@ export function renewAnimals(player: Player): void {
     const [from, to] = column<[number, number]>(PRICES, id, 'count');
     return from <= shop.renewals && shop.renewals <= to; // the first one is free
   });
-  changeAmount(player, AttrType_Gold, -number(PRICES, row ?? refuse(Status_Code9), 'cost'));
+  changeAmount(player, AttrType_Gold, -number(PRICES, row ?? refuse('tries'), 'cost'));
   shop.renewals++;
   shop.products = offerOf(shop.renewals * ON_SALE);
   player.push('AnimalsawakeAnimalsShopNty', animalsOffer(player));
@@ -88,18 +87,18 @@ export const handlers: Handlers = {
     const { rates } = kept(player);
     const before = rowIds('the_kun')[rowIds('the_kun').indexOf(kunId) - 1];
     const active = activeKuns(player);
-    if (active.includes(kunId) || (before && !active.includes(before))) refuse(Status_Code9);
+    if (active.includes(kunId) || (before && !active.includes(before))) refuse('unmet');
     if (!rates.has(kunId)) {
       take(player, number('huakun_active_cost', kunId, 'itemId'), 1);
       rates.set(kunId, 0);
     } else if (rates.get(kunId)! >= AWAKE) awakenKun(player, kunId);
-    else refuse(Status_Code9);
+    else refuse('unmet');
     tell(player);
   },
   LotteryAwakeUpRateReq: ({ kunId }, player) => {
     const { rates } = kept(player);
-    const rate = rates.get(kunId) ?? refuse(Status_Code9);
-    if (rate >= AWAKE || drawsLeft(player) <= 0) refuse(Status_Code9);
+    const rate = rates.get(kunId) ?? refuse('unmet');
+    if (rate >= AWAKE || drawsLeft(player) <= 0) refuse('tries');
     kept(player).draws++;
     rates.set(kunId, Math.min(rate + STEP, AWAKE));
     tell(player);

@@ -1,6 +1,5 @@
 import { auxType2Str } from '../../src/growth/aux1/auxTypes';
 import { armourWearers } from '../../src/growth/aux1/armour/armourKinds';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { countOf, gain, take } from '../common/server';
 import { pairs } from '../../sandbox/growth';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -18,13 +17,12 @@ interface Place {
   partType: number;
 }
 const armourOf = (player: Player, { auxType, typeId }: Omit<Place, 'partType'>): Part[] => {
-  const line = wardrobe(player).get(auxType) ?? refuse(Status_Code9);
+  const line = wardrobe(player).get(auxType) ?? refuse('unmet');
   const armour = line.get(typeId) ?? [];
   line.set(typeId, armour);
   return armour;
 };
-const partOf = (player: Player, place: Place): Part =>
-  armourOf(player, place).find(({ partType }) => partType === place.partType) ?? refuse(Status_Code9);
+const partOf = (player: Player, place: Place): Part => armourOf(player, place).find(({ partType }) => partType === place.partType) ?? refuse('unmet');
 const record = ({ gems, ...rest }: Part) => ({ ...rest, gems: pairs(gems) });
 function changed(player: Player, { auxType, typeId }: Place): void {
   player.push('SingleArmourInfoNty', { auxType, typeId, armours: armourOf(player, { auxType, typeId }).map(record) });
@@ -40,7 +38,7 @@ const COMPOSE = 1;
 const rowOf = (partType: number, at: number): number => 900 + 100 * partType + at;
 
 function raise(player: Player, { auxType, partType }: Place, armour: Part, operation: number): void {
-  const { table, level, item } = lines[operation as keyof typeof lines] ?? refuse(Status_Code9);
+  const { table, level, item } = lines[operation as keyof typeof lines] ?? refuse('unmet');
   const stem = auxType2Str(auxType);
   take(player, globals[`${stem}_armour_${item}_item_id`]!, number(`${stem}_armour_${table}`, rowOf(partType, armour[level] + 1), 'cost_item'));
   armour[level]++;
@@ -57,7 +55,7 @@ export const handlers: Handlers = {
   ArmourUpgradeReq: ({ operateType, ...place }, player) => {
     if (operateType === COMPOSE) {
       const made = part(place.partType);
-      if (armourOf(player, place).some(({ partType }) => partType === made.partType)) refuse(Status_Code9);
+      if (armourOf(player, place).some(({ partType }) => partType === made.partType)) refuse('unmet');
       raise(player, place, made, 2);
       armourOf(player, place).push(made);
     } else raise(player, place, partOf(player, place), operateType);
@@ -80,7 +78,7 @@ export const handlers: Handlers = {
   },
   ArmourUpgradeReplaceReq: ({ site, ...place }, player) => {
     const { gems } = partOf(player, place);
-    const gem = gems.get(site) ?? refuse(Status_Code9);
+    const gem = gems.get(site) ?? refuse('unmet');
     take(player, gem, number('armour_gem', gem + 1, 'compose_cost') - 1);
     gems.set(site, gem + 1);
     changed(player, place);

@@ -1,7 +1,6 @@
 import { HOUR, MINUTE } from '../../src/common/timeUnits';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { PaiMaiType } from '../../src/shop/auction/PaimaiUtil';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
@@ -44,9 +43,9 @@ export const handlers: Handlers = {
   BiddingReq: ({ auctionItemId, type }, player) => {
     settle(player);
     const item = auction(player).items.find((one) => one.auctionItemId === auctionItemId);
-    if (!item || item.isDue) refuse(Status_Code9);
+    if (!item || item.isDue) refuse('unmet');
     const buysOut = type === PaiMaiType.yikoujia;
-    if (item.owner && !buysOut) refuse(Status_Code9);
+    if (item.owner && !buysOut) refuse('unmet');
     const price = buysOut ? of(auctionItemId, 'price') : of(auctionItemId, 'base_price');
     changeAmount(player, AttrType_Gold, item.gold - price); // the last bid comes back
     Object.assign(item, { gold: price, owner: player.role.roleId, isDue: buysOut });

@@ -3,7 +3,6 @@ import { auxType2Str } from '../../src/growth/aux1/auxTypes';
 import { AttrType_Coin } from '../../src/ids/attrTypes';
 import * as Aux from '../../src/ids/auxTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import type { SimActorData } from '../../src/battle/sim/SimActorData';
 import { SimKind } from '../../src/battle/unitKinds';
 import { countOf, take } from '../common/server';
@@ -45,10 +44,10 @@ const line = (places: number) => ({
   presses: 0,
 });
 const lines = perRole(() => new Map(Array.from(LINES.keys(), (auxType) => [auxType, line(places[auxType] ?? PLACES)])));
-const lineOf = (player: Player, auxType: number): ReturnType<typeof line> => lines(player).get(auxType) ?? refuse(Status_Code9);
+const lineOf = (player: Player, auxType: number): ReturnType<typeof line> => lines(player).get(auxType) ?? refuse('unmet');
 /** A companion that the role owns; others are refused. */
 export const instanceOf = (player: Player, auxType: number, typeId: number): Instance =>
-  lineOf(player, auxType).instances.get(typeId) ?? refuse(Status_Code9);
+  lineOf(player, auxType).instances.get(typeId) ?? refuse('unmet');
 
 export const companionsOf = (player: Player, auxType: number): Instance[] => [...lineOf(player, auxType).instances.values()];
 
@@ -58,7 +57,7 @@ export function pushInstance(player: Player, auxType: number, info: Instance): v
   if (auxType === Aux.AuxType_xiantong) tellXiantongs(player);
 }
 const rowOf = (table: string, type: number, lv: number): number =>
-  rowIds(table).find((id) => number(table, id, 'type') === type && number(table, id, 'lv') === lv) ?? refuse(Status_Code9);
+  rowIds(table).find((id) => number(table, id, 'type') === type && number(table, id, 'lv') === lv) ?? refuse('unmet');
 
 type Kind = readonly [table: string, value: 'lv' | 'star' | 'stage' | 'skillUpStar', exp?: 'exp' | 'starExp' | 'stageExp'];
 /** What each `type` of an upgrade raises; 0 are lines whose members share one table of levels, 1 to 3 those of the faxiang. */
@@ -86,11 +85,11 @@ function payLimited(player: Player, itemId: number | undefined, cost: number): n
 }
 /** Exp, or a whole step where the row has none. */
 function raise(player: Player, auxType: number, info: Instance, type: number, costType: number, times: number): boolean {
-  const [line, value, expKey = 'exp'] = kinds[type] ?? refuse(Status_Code9);
+  const [line, value, expKey = 'exp'] = kinds[type] ?? refuse('unmet');
   const stem = auxType2Str(auxType);
   const table = `${stem}_${line}`;
   const row = type ? rowOf(table, info.typeId, info[value] ?? 0) : (info.lv ?? 1);
-  const cost = number(table, row, 'item_cost') || refuse(Status_Code9);
+  const cost = number(table, row, 'item_cost') || refuse('top');
   const limited = line === 'upgrade' ? payLimited(player, globals[`${stem}_limit_upgrade_limit_item_id`], cost) : 0;
   const itemId = globals[`${stem}_${line}_item_id`] ?? number(stem, info.typeId, 'act_item_id');
   if (cost > limited) pay(player, itemId, cost - limited, costType);
@@ -150,7 +149,7 @@ export const entered = (player: Player): void => {
 export const handlers: Handlers = {
   Aux2ActiveReq: ({ auxType, typeId }, player) => {
     const { instances } = lineOf(player, auxType);
-    if (instances.has(typeId)) refuse(Status_Code9);
+    if (instances.has(typeId)) refuse('unmet');
     take(player, number(auxType2Str(auxType), typeId, 'act_item_id'), 1);
     const passiveSkillIds = column<number[] | undefined>(auxType2Str(auxType), typeId, 'passive_skills')?.slice(0, PLACES);
     const info = { typeId, lv: 1, skillUpStar: 1, passiveSkillIds };
@@ -191,7 +190,7 @@ export const handlers: Handlers = {
     if (auxType === Aux.AuxType_partner) return raisePartnerSkill(player, info);
     const stem = auxType2Str(auxType);
     const star = Math.max(info.skillUpStar ?? 0, 1);
-    const cost = number(`${stem}_upstar`, rowOf(`${stem}_upstar`, typeId, star), 'item_cost') || refuse(Status_Code9);
+    const cost = number(`${stem}_upstar`, rowOf(`${stem}_upstar`, typeId, star), 'item_cost') || refuse('top');
     take(player, number(stem, typeId, 'star_item_id') || number(stem, typeId, 'act_item_id'), cost);
     info.skillUpStar = star + 1;
     pushInstance(player, auxType, info);

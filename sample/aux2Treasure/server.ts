@@ -1,6 +1,5 @@
 import { Activity_TreasureFaxiangTreasure, Activity_TreasureXingjunTreasure, Activity_TreasureXunbaoTreasure } from '../../src/ids/activities';
 import { AttrType_FaxiangPoints, AttrType_TianxianPoints, AttrType_XingjunPoints } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { changeAmount } from '../role/server/role';
 import { type DrawRules, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
@@ -18,7 +17,7 @@ const free =
   (activityId: number) =>
   (player: Player): void => {
     const left = freeDraws(player).get(activityId)!;
-    if (!left) refuse(Status_Code9);
+    if (!left) refuse('tries');
     freeDraws(player).set(activityId, left - 1);
     tell(player, activityId);
   };

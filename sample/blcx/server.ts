@@ -127,7 +127,7 @@ export const handlers: Handlers = {
   },
   BlcxRewardDrawReq: (_request, player) => {
     const mine = last(player);
-    if (!mine.topRoleId || mine.hasDrawn) refuse(1);
+    if (!mine.topRoleId || mine.hasDrawn) refuse('unmet');
     mine.hasDrawn = true;
     gain(player, column<[number, number][]>('blcx_activity_reward', Row_First, 'reward')!);
     tellOwn(player);

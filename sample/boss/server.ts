@@ -10,7 +10,6 @@ import { seconds } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 type Prizes = readonly (readonly [number, number])[];
-const NO = 1;
 const MINUTE = 60;
 const { wild_boss_consume_item: TOKEN = 0, wild_boss_occupy_time: HOLDS = 0 } = globals;
 /** Seconds until a killed world boss is back. */
@@ -72,7 +71,7 @@ function tellWorld(player: Player): void {
 }
 /** Who doesn't want to wait for a dead boss pays for it. */
 function reviveWorld(player: Player, bossId: number): void {
-  const boss = world(player).bosses.find((one) => one.bossId === bossId) ?? refuse(NO);
+  const boss = world(player).bosses.find((one) => one.bossId === bossId) ?? refuse('unmet');
   if (boss.hp > 0) return;
   const item = number('universal_boss', bossId, 'revive_item');
   if (countOf(player, item) > 0) take(player, item, 1);
@@ -99,7 +98,7 @@ const tellTreasures = (player: Player): void =>
   player.push('TreasureLeaderInfoNty', { infos: [...treasures(player)].map(([treasureId, openTick]) => ({ treasureId, state: OPENING, openTick })) });
 /** Each leaves one treasure at a time. */
 function payLeader(player: Player, id: number): void {
-  if (treasures(player).has(id)) refuse(NO);
+  if (treasures(player).has(id)) refuse('unmet');
   const [purse, price] = column<[number, number]>('treasure_leader', id, 'challenge_cost') ?? [0, 0];
   if (price) changeAmount(player, purse === AttrType_GoldBind ? AttrType_GoldBind : AttrType_Gold, -price);
 }
@@ -125,9 +124,9 @@ export const handlers: Handlers = {
     return { bossInfo: { rankInfos: all.map((one, i) => ({ ...one, rank: i + 1 })) } };
   },
   DungeonOpenTreasureReq: ({ treasureId, quick }, player) => {
-    const openTick = treasures(player).get(treasureId) ?? refuse(NO);
+    const openTick = treasures(player).get(treasureId) ?? refuse('unmet');
     if (openTick > seconds()) {
-      if (!quick) refuse(NO);
+      if (!quick) refuse('unmet');
       changeAmount(player, AttrType_Gold, -number('treasure_leader', treasureId, 'open_cost'));
     }
     treasures(player).delete(treasureId);
@@ -142,7 +141,7 @@ export const fights: Record<number, FightHost> = {
       const { own, bosses } = wild(player);
       const boss = bosses.find((one) => one.bossId === bossId);
       const cost = number('wild_boss', bossId, 'consume');
-      if (!boss || boss.wildBossState >= KILLED || (cost && own.currentAvaiableCount <= 0)) refuse(NO);
+      if (!boss || boss.wildBossState >= KILLED || (cost && own.currentAvaiableCount <= 0)) refuse('unmet');
       if (cost) take(player, TOKEN, cost);
       if (cost) spend(own);
       return [number('wild_boss', bossId, 'monster_id')];
@@ -159,7 +158,7 @@ export const fights: Record<number, FightHost> = {
   },
   [FightType_HurtRankBoss]: {
     foes: (player, bossId) => {
-      if (world(player).own.currentAvaiableCount <= 0) refuse(NO);
+      if (world(player).own.currentAvaiableCount <= 0) refuse('unmet');
       reviveWorld(player, bossId);
       return [number('universal_boss', bossId, 'monster_id')];
     },
@@ -174,7 +173,7 @@ export const fights: Record<number, FightHost> = {
     prizes: prizes('treasure_leader', 'challenge_display_reward'),
     fought: (player, id, won) => won && beatLeader(player, id),
     swept: (player, id) => {
-      if (player.role.lv < number('treasure_leader', id, 'sweep_lv')) refuse(NO);
+      if (player.role.lv < number('treasure_leader', id, 'sweep_lv')) refuse('unmet');
       payLeader(player, id);
       beatLeader(player, id);
       return column<Prizes>('treasure_leader', id, 'challenge_display_reward') ?? [];

@@ -1,6 +1,5 @@
 import { Activity_KaifuQiguo } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { planOf } from '../activity/server/calendar';
 import { gain } from '../common/server';
 import { activityOf } from '../lilian/server';
@@ -29,7 +28,7 @@ export const handlers: Handlers = {
     const { dug } = digs(player);
     const plan = planOf(player, Activity_KaifuQiguo);
     const treasures = rowIds(TREASURES).filter((id) => number(TREASURES, id, 'plan') === plan);
-    if (dug.has(index) || index >= treasures.length || dug.size >= totalOf(player)) refuse(Status_Code9);
+    if (dug.has(index) || index >= treasures.length || dug.size >= totalOf(player)) refuse('unmet');
     const found = [...dug.values()];
     const hidden = treasures.filter((id) => !found.includes(id));
     const treasure = hidden[Math.floor(Math.random() * hidden.length)]!;
@@ -38,7 +37,7 @@ export const handlers: Handlers = {
     gain(player, column(TREASURES, treasure, 'reward'));
   },
   FootPrintBuyCountReq: ({ count }, player) => {
-    if (count < 1 || digs(player).bought + count > FOR_SALE) refuse(Status_Code9);
+    if (count < 1 || digs(player).bought + count > FOR_SALE) refuse('tries');
     changeAmount(player, AttrType_Gold, -count * globals.footprint_buy_count_cost!);
     digs(player).bought += count;
     tellDigs(player);

@@ -1,5 +1,4 @@
 import { Activity_KaifuCollectTask, Activity_KaifuContinueSignIn } from '../../src/ids/activities';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { taken } from '../activity/server/claims';
 import { gain } from '../common/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -31,7 +30,7 @@ export function entered(player: Player): void {
 export const handlers: Handlers = {
   SignInCollectTaskFinalRwdReq: (_request, player) => {
     const own = signIn(player);
-    if (own.received) refuse(Status_Code9);
+    if (own.received) refuse('unmet');
     own.received = true;
     tellSignIn(player);
     gain(player, column('continuous_signIn_collect', 1, 'reward'));
@@ -39,7 +38,7 @@ export const handlers: Handlers = {
   CollectTaskRwdReq: ({ taskId }, player) => {
     const { positions, taskData, taskIds } = tasks(player);
     const done = taskData.find(({ ck }) => ck === taskId)?.cv ?? 0;
-    if (taskIds.includes(taskId) || done < (number(TASKS, taskId, 'condition') || Infinity)) refuse(Status_Code9);
+    if (taskIds.includes(taskId) || done < (number(TASKS, taskId, 'condition') || Infinity)) refuse('unmet');
     taskIds.push(taskId);
     if (positions.length < PIECES) {
       positions.push(positions.length + 1);
@@ -50,7 +49,7 @@ export const handlers: Handlers = {
   },
   CollectTaskFinalRwdReq: (_request, player) => {
     const own = tasks(player);
-    if (own.received || own.positions.length < PIECES) refuse(Status_Code9);
+    if (own.received || own.positions.length < PIECES) refuse('unmet');
     own.received = true;
     tellTasks(player);
     gain(player, column('kaifu_collecttaskactivity', 1, 'reward'));

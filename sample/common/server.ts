@@ -38,10 +38,6 @@ const { coin_exchange_ticket_id: TICKET = 0, coin_exchange_gold_cost: TICKET_PRI
 /** Boxes whose `reward` names pieces of equipment, not items. */
 const BOXES = new Set([4, 5, 6, 18, 20, 22, 27, 35]);
 const STACK = 20;
-/** Statuses, whose texts are among the sample game's. */
-const TOO_FEW_ITEMS = 601;
-const NO_MORE_TODAY = 602;
-
 /** Seconds that gifts with an end of their own last. */
 const GIFT_LASTS = 2 * DAY;
 const BOUND_GOLD = 2;
@@ -94,7 +90,7 @@ function change(player: Player, itemId: number, by: number): void {
 }
 /** Uses up items; refuses when the role has too few. */
 export function take(player: Player, itemId: number, count: number): void {
-  if (count <= 0 || countOf(player, itemId) < count) refuse(TOO_FEW_ITEMS);
+  if (count <= 0 || countOf(player, itemId) < count) refuse('items');
   change(player, itemId, -count);
 }
 export interface Gains {
@@ -121,7 +117,7 @@ export const gain = (player: Player, rewards: readonly Pair[]): void => player.p
 /** The next reward for the score in an event. */
 export function takeScoreReward(player: Player, table: string, progress: { score: number; curAwardedId: number }): void {
   const next = progress.curAwardedId + 1;
-  if (progress.score < (number(table, next, 'score') || Infinity)) refuse(1);
+  if (progress.score < (number(table, next, 'score') || Infinity)) refuse('unmet');
   progress.curAwardedId = next;
   gain(player, column<Pair[]>(table, next, 'reward')!);
 }
@@ -172,7 +168,7 @@ export const handlers: Handlers = {
     gain(player, [[itemId, 1]]);
   },
   CoinExchangeReq: (_message, player) => {
-    if (exchange(player).times >= number('vipprivilege', EXCHANGE_PRIVILEGE, `vip${vipOf(player)}`)) refuse(NO_MORE_TODAY);
+    if (exchange(player).times >= number('vipprivilege', EXCHANGE_PRIVILEGE, `vip${vipOf(player)}`)) refuse('tries');
     if (countOf(player, TICKET) > 0) take(player, TICKET, 1);
     else changeAmount(player, AttrType_Gold, -TICKET_PRICE);
     gain(player, [[COIN_ITEM, COINS]]);

@@ -2,7 +2,6 @@ import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { AuxType_devilring80 } from '../../src/ids/auxTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { take } from '../common/server';
 import { type Attr, pay } from '../../sandbox/growth';
 import { attrsChanged, changeAmount } from '../role/server/role';
@@ -44,7 +43,7 @@ export const entered = (player: Player): void => {
 
 /** A new star is connected at once, and adds its energy. */
 function activate(player: Player, idx: number): void {
-  const [itemId, count] = column<[number, number] | undefined>('pet_tm_active', idx, 'active_consume') ?? refuse(Status_Code9);
+  const [itemId, count] = column<[number, number] | undefined>('pet_tm_active', idx, 'active_consume') ?? refuse('top');
   take(player, itemId, count);
   const { destinies, connections, fate } = own(player);
   destinies.set(idx, { idx, lv: 0, exp: 0 });
@@ -62,7 +61,7 @@ function addExp(node: Node, exp: number, need: number): boolean {
 const fireRow = (id: number, lv: number): number =>
   rowIds('pet_tm_hunhuo_upgrade').find(
     (row) => number('pet_tm_hunhuo_upgrade', row, 'hunhuo_id') === id && number('pet_tm_hunhuo_upgrade', row, 'lv') === lv,
-  ) ?? refuse(Status_Code9);
+  ) ?? refuse('unmet');
 
 const given = (table: string, row: number): Attr[] =>
   [1, 2, 3, 4].map((i) => column<Attr>(table, row, `attr${i}`)).filter((attr) => attr?.length === 2);
@@ -95,7 +94,7 @@ function breakThrough(player: Player): void {
   const energy = number('pet_tm_change_fate', fate.lv, 'energy');
   const cond = number('pet_tm_change_fate', fate.lv, 'cond');
   const isTop = !number('pet_tm_change_fate', fate.lv + 1, 'energy');
-  if (isTop || fate.energy < energy || fate.curFates.some((value) => value < cond)) refuse(Status_Code9);
+  if (isTop || fate.energy < energy || fate.curFates.some((value) => value < cond)) refuse('top');
   Object.assign(fate, { lv: fate.lv + 1, energy: fate.energy - energy });
 }
 
@@ -104,7 +103,7 @@ export const handlers: Handlers = {
     const node = own(player).destinies.get(idx);
     const times = node && Math.random() < DOUBLE ? 2 : 1;
     if (node) {
-      if (!number('pet_tm_upgrade', node.lv + 1, 'count')) refuse(Status_Code9);
+      if (!number('pet_tm_upgrade', node.lv + 1, 'count')) refuse('top');
       pay(player, globals.pet_tm_upgrade_item!, number('pet_tm_upgrade', node.lv, 'count'), costType);
       addExp(node, UPGRADE_EXP * times, number('pet_tm_upgrade', node.lv, 'exp'));
     } else activate(player, idx);
@@ -113,8 +112,8 @@ export const handlers: Handlers = {
     return { times };
   },
   TmGangedReq: ({ idx, costType }, player) => {
-    const node = own(player).connections.get(idx) ?? refuse(Status_Code9);
-    if (!number('pet_tm_ganged', node.lv + 1, 'count')) refuse(Status_Code9);
+    const node = own(player).connections.get(idx) ?? refuse('unmet');
+    if (!number('pet_tm_ganged', node.lv + 1, 'count')) refuse('top');
     pay(player, globals.pet_tm_ganged_upgrade_item!, number('pet_tm_ganged', node.lv, 'count'), costType);
     node.lv++;
     pushConnections(player);
@@ -123,7 +122,7 @@ export const handlers: Handlers = {
   /** A fire that has gained a level hands over to the next one. */
   TmHunhuoReq: ({ idx, costType }, player) => {
     const mine = own(player);
-    if (idx !== mine.point) refuse(Status_Code9);
+    if (idx !== mine.point) refuse('unmet');
     const node = mine.fires.get(idx) ?? { idx, lv: 0, exp: 0 };
     fireRow(idx, node.lv + 1);
     const row = fireRow(idx, node.lv);

@@ -1,7 +1,6 @@
 import { BORN_POSITION, END_POSITION, Find_Ambush, Find_BigBox, Find_Monster, Find_Stone, isInRound } from '../../src/activity/misc/dgtb/board';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_DGTB } from '../../src/ids/fightTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { challenge } from '../battle/server/battle';
 import { countOf, gain, give, take } from '../common/server';
 import { changeAmount } from '../role/server/role';
@@ -92,7 +91,7 @@ export const handlers: Handlers = {
   UTMobileReq: ({ positionId }, player) => {
     const own = kept(player);
     const find = own.board.cells.get(positionId) ?? 0;
-    if (own.power <= 0 || find === Find_Stone || !isInRound(own.board.positionId, positionId)) refuse(Status_Code9);
+    if (own.power <= 0 || find === Find_Stone || !isInRound(own.board.positionId, positionId)) refuse('unmet');
     own.power--;
     if (find === Find_Monster || find === Find_Ambush) {
       own.fightsAt = positionId;
@@ -105,7 +104,7 @@ export const handlers: Handlers = {
   },
   DgtbOpenPositionReq: ({ positionId }, player) => {
     const { board } = kept(player);
-    if (board.cells.get(positionId) !== Find_Stone || !isInRound(board.positionId, positionId)) refuse(Status_Code9);
+    if (board.cells.get(positionId) !== Find_Stone || !isInRound(board.positionId, positionId)) refuse('unmet');
     const shovels = constant('destroy_hinder_cost_shovel');
     if (countOf(player, SHOVEL) >= shovels) take(player, SHOVEL, shovels);
     else changeAmount(player, AttrType_Gold, -constant('shovel_price'));
@@ -115,13 +114,13 @@ export const handlers: Handlers = {
   UTNextLayerReq: ({ layer }, player) => {
     const own = kept(player);
     const { layer: now, killCount } = own.board;
-    if (layer !== now + 1 || killCount < constant('next_layer_kill_count') || now >= constant('max_layer_count')) refuse(Status_Code9);
+    if (layer !== now + 1 || killCount < constant('next_layer_kill_count') || now >= constant('max_layer_count')) refuse('unmet');
     own.board = layOut(layer);
     tell(player);
   },
   UTShopBuyReq: ({ productId }, player) => {
     const { bought } = kept(player);
-    if (bought.includes(productId)) refuse(Status_Code9);
+    if (bought.includes(productId)) refuse('unmet');
     changeAmount(player, AttrType_Gold, -number(SHOP, productId, 'price'));
     bought.push(productId);
     tell(player);
@@ -134,7 +133,7 @@ export const handlers: Handlers = {
   },
   DgtbRewardDrawReq: ({ id }, player) => {
     const { board, rewardIds } = kept(player);
-    if (rewardIds.includes(id) || board.layer < (number(REWARDS, id, 'layer_cnt') || Infinity)) refuse(Status_Code9);
+    if (rewardIds.includes(id) || board.layer < (number(REWARDS, id, 'layer_cnt') || Infinity)) refuse('unmet');
     rewardIds.push(id);
     tell(player);
     gain(player, column(REWARDS, id, 'reward'));

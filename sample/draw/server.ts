@@ -1,5 +1,4 @@
 import * as Activity from '../../src/ids/activities';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { race } from '../festivalRank/server';
 import { type DrawRules, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
@@ -50,7 +49,7 @@ export const draws: Record<number, DrawRules> = {
   [Activity.Activity_KaifuTurnTreasure]: {
     table: 'zhuanyizhuan',
     take: (player) => {
-      if (progress(player).turns >= earnedTurns(player)) refuse(Status_Code9);
+      if (progress(player).turns >= earnedTurns(player)) refuse('tries');
       progress(player).turns++;
     },
     drawn: tellTurns,

@@ -9,7 +9,6 @@ import type { Role } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 import { progress } from '../mainTask/server';
 
-const LOCKED = 1;
 /** Who stands in the material dungeons. */
 const MATERIAL_GUARDS = [111, 101, 102];
 
@@ -43,7 +42,7 @@ function canOpen(player: Player, baotuId: number, threshold: number): boolean {
   return !boxes.includes(threshold) && stars.reduce((sum, { cv }) => sum + cv, 0) >= threshold;
 }
 function openBox(player: Player, baotuId: number, threshold: number): void {
-  if (!canOpen(player, baotuId, threshold)) refuse(LOCKED);
+  if (!canOpen(player, baotuId, threshold)) refuse('unmet');
   const { boxes } = treasure(player);
   boxes.set(baotuId, [...(boxes.get(baotuId) ?? []), threshold]);
   gain(player, column('longwang_baotu', baotuId, `star${threshold}`));
@@ -75,12 +74,12 @@ function beatBoss(player: Player, id: number): void {
 }
 /** From some level on it can be fought, from a higher one swept. */
 function rewardsOf(player: Player, table: string, id: number, from: 'unlock_lv' | 'sweep_lv'): readonly (readonly [number, number])[] {
-  return player.role.lv < number(table, id, from) ? refuse(LOCKED) : column(table, id, 'display_reward');
+  return player.role.lv < number(table, id, from) ? refuse('unmet') : column(table, id, 'display_reward');
 }
 
 export const fights: Record<number, FightHost> = {
   [FightType_LongWang]: {
-    foes: (player, stage) => (stage <= treasure(player).reached ? [number('longwang', stage, 'monster_id')] : refuse(LOCKED)),
+    foes: (player, stage) => (stage <= treasure(player).reached ? [number('longwang', stage, 'monster_id')] : refuse('unmet')),
     prizes: (_player, stage) => column('longwang', stage, 'display_reward'),
     fought: (player, stage, won) => {
       if (!won) return;
@@ -95,19 +94,19 @@ export const fights: Record<number, FightHost> = {
     swept: (player) => {
       const mine = treasure(player);
       const stages = Array.from({ length: Math.max(mine.reached - mine.next, 0) }, (_, i) => mine.next + i);
-      if (!stages.length) refuse(LOCKED);
+      if (!stages.length) refuse('unmet');
       mine.next = Math.min(mine.reached, LAST_STAGE);
       player.push('DragonDungeonInfoNty', { ...progressOf(player), baotu: maps(player) });
       return stages.flatMap((stage) => column<readonly [number, number][]>('longwang', stage, 'display_reward'));
     },
   },
   [FightType_MaterialFuben]: {
-    foes: (player, id) => (runs(player).materials.has(id) ? refuse(LOCKED) : MATERIAL_GUARDS),
+    foes: (player, id) => (runs(player).materials.has(id) ? refuse('unmet') : MATERIAL_GUARDS),
     prizes: (player, id) => rewardsOf(player, 'material_fuben', id, 'unlock_lv'),
     fought: (player, id, won) => won && runMaterial(player, id),
     swept: (player, id, costType) => {
       const isFree = !runs(player).materials.has(id);
-      if (!isFree && !costType) refuse(LOCKED);
+      if (!isFree && !costType) refuse('unmet');
       const rewards = rewardsOf(player, 'material_fuben', id, isFree ? 'sweep_lv' : 'unlock_lv');
       if (!isFree) changeAmount(player, AttrType_Gold, -number('material_fuben', id, 'buy_gold_cost'));
       runMaterial(player, id);
@@ -115,11 +114,11 @@ export const fights: Record<number, FightHost> = {
     },
   },
   [FightType_DailyBoss]: {
-    foes: (player, id) => (runs(player).bosses.has(id) ? refuse(LOCKED) : [number('daily_boss', id, 'monster_id')]),
+    foes: (player, id) => (runs(player).bosses.has(id) ? refuse('unmet') : [number('daily_boss', id, 'monster_id')]),
     prizes: (player, id) => rewardsOf(player, 'daily_boss', id, 'unlock_lv'),
     fought: (player, id, won) => won && beatBoss(player, id),
     swept: (player, id) => {
-      const rewards = runs(player).bosses.has(id) ? refuse(LOCKED) : rewardsOf(player, 'daily_boss', id, 'sweep_lv');
+      const rewards = runs(player).bosses.has(id) ? refuse('unmet') : rewardsOf(player, 'daily_boss', id, 'sweep_lv');
       beatBoss(player, id);
       return rewards;
     },

@@ -5,7 +5,6 @@ import { sameId } from '../../src/engine/ids';
 import { Activity_PlayYabiao, Activity_PlayYabiao2 } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_Yabiao10, FightType_Yabiao9 } from '../../src/ids/fightTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { gain } from '../common/server';
 import { strangerOf, strangers } from '../../sandbox/people';
 import { changeAmount } from '../role/server/role';
@@ -82,13 +81,13 @@ const carts = (player: Player) =>
     const snatchList = [...robbers.map((robber) => ({ roleId: robber.id, name: robber.name })), ...own];
     return { roleId: id, name, fighting, guildName, quality: qualities[i % qualities.length]!, endTime: seconds() + (i + 1) * MINUTE, snatchList };
   });
-const cartOf = (player: Player, roleId: number) => carts(player).find((cart) => sameId(cart.roleId, roleId)) ?? refuse(Status_Code9);
+const cartOf = (player: Player, roleId: number) => carts(player).find((cart) => sameId(cart.roleId, roleId)) ?? refuse('unmet');
 const spoils = (quality: number): Pair[] => column('yabiao', quality, 'display_lanjie_reward');
 
 export const fights: Record<number, FightHost> = {
   [FightType_Yabiao9]: {
     foes: (player, roleId) => {
-      if (getServerIdPart(roleId) !== player.server.id || state(player).counts.snatchCount >= globals.yabiao_lanjie_max_count!) refuse(Status_Code9);
+      if (getServerIdPart(roleId) !== player.server.id || state(player).counts.snatchCount >= globals.yabiao_lanjie_max_count!) refuse('tries');
       return [FIGHTER];
     },
     opponent: strangerOf,
@@ -102,7 +101,7 @@ export const fights: Record<number, FightHost> = {
     },
   },
   [FightType_Yabiao10]: {
-    foes: (player, index) => (state(player).logs[index]?.status === Status_Success ? [FIGHTER] : refuse(Status_Code9)),
+    foes: (player, index) => (state(player).logs[index]?.status === Status_Success ? [FIGHTER] : refuse('unmet')),
     opponent: (player, index) => strangerOf(player, state(player).logs[index]!.roleId),
     prizes: (player, index) => spoils(state(player).logs[index]!.quality),
     fought: (player, index, won) => {
@@ -115,7 +114,7 @@ export const fights: Record<number, FightHost> = {
 export const handlers: Handlers = {
   StartYabiaoReq: (_message, player) => {
     const { own, counts } = state(player);
-    if (own.endTime || counts.escortCount >= globals.yabiao_max_count!) refuse(Status_Code9);
+    if (own.endTime || counts.escortCount >= globals.yabiao_max_count!) refuse('tries');
     const startTime = seconds();
     state(player).own = { ...own, startTime, endTime: startTime + LASTS, isAward: 0, multiple: isDoubleTime() ? 2 : 1 };
     counts.escortCount++;
@@ -127,7 +126,7 @@ export const handlers: Handlers = {
   /** Each payment brings the next better cart. */
   RefreshYabiaoReq: (_message, player) => {
     const { own } = state(player);
-    if (own.endTime || own.quality === qualities.at(-1)) refuse(Status_Code9);
+    if (own.endTime || own.quality === qualities.at(-1)) refuse('top');
     changeAmount(player, AttrType_Gold, -globals.yabiao_refresh_cost!);
     own.quality++;
     return own;
@@ -135,7 +134,7 @@ export const handlers: Handlers = {
   GetRecommendReq: (_message, player) => ({ infos: carts(player) }),
   YabiaoQuickReq: (_message, player) => {
     const { own } = state(player);
-    if (own.endTime < seconds()) refuse(Status_Code9);
+    if (own.endTime < seconds()) refuse('unmet');
     changeAmount(player, AttrType_Gold, -globals.yabiao_quick_finish_cost!);
     own.endTime = seconds() - 1;
     tell(player);
@@ -143,7 +142,7 @@ export const handlers: Handlers = {
   },
   YabiaoAwardReq: (_message, player) => {
     const { own, logs } = state(player);
-    if (own.isAward || own.endTime > seconds()) refuse(Status_Code9);
+    if (own.isAward || own.endTime > seconds()) refuse('unmet');
     const robberies = logs.filter(({ logType, logTime }) => logType === Kind_Attacked && logTime >= own.startTime).length;
     const left = 1 - globals.yabiao_lanjie_fail_reward_pro! * robberies;
     const robbable = spoils(1).map(([itemId]) => itemId);

@@ -1,7 +1,6 @@
 import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { AuxType_faxiang } from '../../src/ids/auxTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { type Instance, instanceOf } from '../aux2/server';
 import { take } from '../common/server';
 import { pay } from '../../sandbox/growth';
@@ -16,7 +15,7 @@ const BOOKS = 6;
 const kept = perRole(() => ({ slots: [1], books: new Map<number, Books>() }));
 
 const rowOf = (table: string, wanted: Record<string, number>): number =>
-  rowIds(table).find((id) => Object.entries(wanted).every(([key, value]) => number(table, id, key) === value)) ?? refuse(Status_Code9);
+  rowIds(table).find((id) => Object.entries(wanted).every(([key, value]) => number(table, id, key) === value)) ?? refuse('unmet');
 const item = (name: string): number => globals[`faxiang_${name}`] ?? 0;
 
 /** One press on the level (1), the star (2) or the stage (3) of a faxiang. True for a new value. */
@@ -25,12 +24,12 @@ export function raiseFaxiang(player: Player, info: Instance, type: number, costT
   const { typeId, lv = 1, skillUpStar = 1, exp = 0 } = info;
   if (type === 1) {
     const row = rowOf('faxiang_upgrade', { type: typeId, lv: skillUpStar });
-    pay(player, item('shengji_dan_itemId'), number('faxiang_upgrade', row, 'item_cost') || refuse(Status_Code9), costType);
+    pay(player, item('shengji_dan_itemId'), number('faxiang_upgrade', row, 'item_cost') || refuse('top'), costType);
     info.skillUpStar = skillUpStar + 1;
     return true;
   }
   const row = rowOf('faxiang_upstar', { type: typeId, lv });
-  take(player, number('faxiang', typeId, 'act_item_id'), number('faxiang_upstar', row, 'item_cost') || refuse(Status_Code9));
+  take(player, number('faxiang', typeId, 'act_item_id'), number('faxiang_upstar', row, 'item_cost') || refuse('top'));
   const risen = exp + times * UPGRADE_EXP >= number('faxiang_upstar', row, 'exp');
   Object.assign(info, risen ? { lv: lv + 1, exp: 0 } : { exp: exp + times * UPGRADE_EXP });
   return risen;
@@ -42,7 +41,7 @@ function raiseStage(player: Player, info: Instance, costType: number, times: num
   const full = STARS * number('faxiang_upstage', row, 'exp');
   const breaks = stageExp >= full;
   const [name, cost] = breaks ? ['shengjie_break_itemId', 'break_cost'] : ['shengjie_shi_itemId', 'cost'];
-  pay(player, item(name), number('faxiang_upstage', row, cost) || refuse(Status_Code9), costType);
+  pay(player, item(name), number('faxiang_upstage', row, cost) || refuse('top'), costType);
   Object.assign(info, breaks ? { stage: stage + 1, stageExp: 0 } : { stageExp: Math.min(stageExp + times * UPGRADE_EXP, full) });
   return breaks;
 }
@@ -63,7 +62,7 @@ export const entered = (player: Player): void => {
 export const handlers: Handlers = {
   FaxiangZhanweiOpenReq: ({ index }, player) => {
     const { slots } = kept(player);
-    if (slots.includes(index)) refuse(Status_Code9);
+    if (slots.includes(index)) refuse('unmet');
     take(player, item('zhanwei_item'), 1);
     slots.push(index);
     player.push('FaxiangZhanweiInfoNty', { zhanweiIds: slots });
@@ -71,7 +70,7 @@ export const handlers: Handlers = {
   Aux2FaxiangComprehendReq: ({ typeId, bookId }, player) => {
     const books = booksOf(player, typeId);
     const learnt = books.find(({ ck }) => ck === bookId);
-    if (learnt ? learnt.cv >= item('upskill_max_lv') : books.length >= BOOKS) refuse(Status_Code9);
+    if (learnt ? learnt.cv >= item('upskill_max_lv') : books.length >= BOOKS) refuse('unmet');
     take(player, bookId, 1);
     if (learnt) learnt.cv++;
     else kept(player).books.set(typeId, [...books, { ck: bookId, cv: 1 }]);

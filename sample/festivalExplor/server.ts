@@ -1,7 +1,6 @@
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_FestivalExplor } from '../../src/ids/fightTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
@@ -18,7 +17,7 @@ const isWon = (player: Player, stage: number): boolean => adventure(player).pass
 
 const stages: FightHost = {
   foes: (player, stage) => {
-    if (!adventure(player).unlockGuanqia.includes(stage)) refuse(Status_Code9);
+    if (!adventure(player).unlockGuanqia.includes(stage)) refuse('unmet');
     return [number(STAGES, stage, 'monster_id')];
   },
   friends,
@@ -43,7 +42,7 @@ export const entered = tell;
 export const handlers: Handlers = {
   UnlockAdventureGuanqiaReq: ({ fubenId }, player) => {
     const { passGuanqia, unlockGuanqia } = adventure(player);
-    if (unlockGuanqia.includes(fubenId) || !passGuanqia.includes(fubenId - 1)) refuse(Status_Code9);
+    if (unlockGuanqia.includes(fubenId) || !passGuanqia.includes(fubenId - 1)) refuse('unmet');
     changeAmount(player, AttrType_Gold, -number(STAGES, fubenId, 'unlock_cost'));
     unlockGuanqia.push(fubenId);
     tell(player);

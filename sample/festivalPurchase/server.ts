@@ -1,7 +1,6 @@
 import { HOUR } from '../../src/common/timeUnits';
 import { Activity_FestivalLuckyPurchase } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -26,7 +25,7 @@ export const handlers: Handlers = {
   LuckypurchaseInfoReq: (_request, player) => ({ boughtCount: sale(player).bought }),
   LuckypurchaseBuyReq: ({ count }, player) => {
     const own = sale(player);
-    if (count <= 0 || own.left < count || own.bought + count > number(SALES, SALE, 'limit')) refuse(Status_Code9);
+    if (count <= 0 || own.left < count || own.bought + count > number(SALES, SALE, 'limit')) refuse('tries');
     changeAmount(player, AttrType_Gold, -count * number(SALES, SALE, 'cost'));
     own.left -= count;
     own.bought += count;

@@ -5,7 +5,6 @@ import { rechargedToday, totalRecharge } from '../recharge/server';
 import { refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
-import { Status_Code9 } from '../../src/ids/statuses';
 
 export const runs = {
   festival: [
@@ -55,7 +54,7 @@ export function paid(player: Player, rechargeId: number): void {
 
 function rewardPayment(player: Player, cfgId: number): void {
   const row = kept(player).payments.get(cfgId);
-  if (!row || row.rewardTime >= row.rechargeTime) refuse(Status_Code9);
+  if (!row || row.rewardTime >= row.rechargeTime) refuse('unmet');
   row.rewardTime++;
   tell(player);
   gain(player, column('festival_single_recharge_reward', cfgId, 'rewards'));

@@ -1,6 +1,5 @@
 import { Activity_FestivalRedPacket } from '../../src/ids/activities';
 import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { planOf } from '../activity/server/calendar';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -47,9 +46,9 @@ export function paid(player: Player): void {
 export const runs = { festival: [Activity_FestivalRedPacket] };
 export const handlers: Handlers = {
   FestivalredpacketRobReq: ({ id }, player) => {
-    const shares = packets(player).get(id) ?? refuse(Status_Code9);
+    const shares = packets(player).get(id) ?? refuse('unmet');
     const limit = number(TABLE, id, 'up_limit');
-    if (took(player, shares) || shares.length >= limit) refuse(Status_Code9);
+    if (took(player, shares) || shares.length >= limit) refuse('tries');
     const receivedMoney = Math.floor(number(TABLE, id, 'total_money') / limit);
     shares.push({ roleName: player.role.roleName, roleCareer: player.role.career, receivedMoney, type: moneyOf(id) });
     changeAmount(player, moneyOf(id), receivedMoney);

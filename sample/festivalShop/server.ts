@@ -1,7 +1,6 @@
 import { Activity_FestivalConvert, Activity_FestivalThanksgivingShop } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { Shop_Animals } from '../../src/ids/shops';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { renewAnimals } from '../animals/server';
 import { gain, take } from '../common/server';
 import { changeAmount } from '../role/server/role';
@@ -24,7 +23,7 @@ const rowAt = (table: string, renewal: number): number =>
   rowIds(table).find((id) => {
     const [from, to] = column<[number, number]>(table, id, 'reset_count');
     return from <= renewal && renewal <= to;
-  }) ?? refuse(Status_Code9);
+  }) ?? refuse('unmet');
 const starOf = (renewals: number): number => number(STARS, rowAt(STARS, renewals), 'star');
 /** Some of the goods up to that star, other ones each time. */
 function offerOf(star: number, from: number): { id: number; lave: number }[] {
@@ -45,7 +44,7 @@ export const runs = { festival: [Activity_FestivalConvert, Activity_FestivalThan
 export const handlers: Handlers = {
   HolidayExchangeRewardReq: ({ cfgId }, player) => {
     const times = exchanged(player).get(cfgId) ?? 0;
-    if (times >= number(EXCHANGES, cfgId, 'count')) refuse(Status_Code9);
+    if (times >= number(EXCHANGES, cfgId, 'count')) refuse('tries');
     for (const [itemId, count] of column<[number, number][]>(EXCHANGES, cfgId, 'items') ?? []) take(player, itemId, count);
     exchanged(player).set(cfgId, times + 1);
     gain(player, column(EXCHANGES, cfgId, 'reward'));
@@ -60,8 +59,8 @@ export const handlers: Handlers = {
     tellShop(player);
   },
   ThanksgivingShopBuyReq: ({ id, count }, player) => {
-    const product = shop(player).products.find((one) => one.id === id) ?? refuse(Status_Code9);
-    if (count < 1 || (product.lave >= 0 && product.lave < count)) refuse(Status_Code9);
+    const product = shop(player).products.find((one) => one.id === id) ?? refuse('unmet');
+    if (count < 1 || (product.lave >= 0 && product.lave < count)) refuse('tries');
     changeAmount(player, number(GOODS, id, 'attr_type'), -number(GOODS, id, 'price') * count);
     gain(player, [[number(GOODS, id, 'itemId'), number(GOODS, id, 'count') * count]]);
     if (product.lave > 0) product.lave -= count;

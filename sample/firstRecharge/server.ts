@@ -2,7 +2,6 @@ import { SERVER_ZONE } from '../../src/app/values';
 import { DAY } from '../../src/common/timeUnits';
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { countOf, gain, take } from '../common/server';
 import { offers, tellGifts } from '../kaifu/server';
 import { totalRecharge } from '../recharge/server';
@@ -59,14 +58,14 @@ export function openLoginGift(player: Player, itemId: number, reward: 'reward' |
 /** The reward of a tier that the role's recharges reach, once. */
 function claim(player: Player, taken: number[], table: string, id: number): void {
   const need = number(table, id, 'money');
-  if (!need || need > totalRecharge(player) || taken.includes(id)) refuse(Status_Code9);
+  if (!need || need > totalRecharge(player) || taken.includes(id)) refuse('unmet');
   taken.push(id);
   tell(player);
   gain(player, column(table, id, 'reward'));
 }
 /** The two offers of the server's opening. */
 function buy(player: Player, priceKey: string, bought: Partial<ReturnType<typeof offers>>): void {
-  changeAmount(player, AttrType_Gold, -(globals[priceKey] ?? refuse(Status_Code9)));
+  changeAmount(player, AttrType_Gold, -(globals[priceKey] ?? refuse('unmet')));
   Object.assign(offers(player), bought);
   tellGifts(player);
 }

@@ -89,7 +89,7 @@ export const handlers: Handlers = {
   /** From the creel that was looked at last. */
   FishingGetReq: ({ param }, player) => {
     const creel = state(player).looked;
-    gain(player, [[creel.splice(param, 1)[0] ?? refuse(1), 1]]);
+    gain(player, [[creel.splice(param, 1)[0] ?? refuse('unmet'), 1]]);
     return { fishList: creel };
   },
   LookFishingScoreRankReq: ({ rankType }, player) => {
@@ -105,7 +105,7 @@ export const handlers: Handlers = {
 
 export const fights: Record<number, FightHost> = {
   [FightType_KuafuFisheryBoss]: {
-    foes: (player) => (state(player).kingHp > 0 ? [KING] : refuse(1)),
+    foes: (player) => (state(player).kingHp > 0 ? [KING] : refuse('unmet')),
     prizes: () => [],
     fought: (player) => {
       const mine = state(player);
@@ -116,7 +116,7 @@ export const fights: Record<number, FightHost> = {
     },
   },
   [FightType_KuafuFishery35]: {
-    foes: (player, index) => (state(player).logs[index]?.type === REVENGE ? [112] : refuse(1)),
+    foes: (player, index) => (state(player).logs[index]?.type === REVENGE ? [112] : refuse('unmet')),
     prizes: (player, index) => [[state(player).logs[index]!.itemId, 1]],
     fought: (player, index, won) => {
       state(player).logs[index]!.type = won ? AVENGED : LOST;

@@ -1,7 +1,6 @@
 import { FishUtil } from '../../src/activity/misc/fishing/FishUtil';
 import { Activity_BgFishRecharge, Activity_PlayFishing } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { taken } from '../activity/server/claims';
 import { runs as isRunning } from '../activity/server/calendar';
 import { gain, take } from '../common/server';
@@ -23,7 +22,7 @@ function tell(player: Player): void {
 }
 export const rewards = {
   [Activity_BgFishRecharge]: (player: Player, cfgId: number): void => {
-    if (totalRecharge(player) < (number('fishing_recharge_reward', cfgId, 'money') || Infinity)) refuse(Status_Code9);
+    if (totalRecharge(player) < (number('fishing_recharge_reward', cfgId, 'money') || Infinity)) refuse('unmet');
     gain(player, column('fishing_recharge_reward', cfgId, 'reward'));
     const { rod: _rod, ...personal } = own(player);
     player.push('FishingActivityPersonalNty', {
@@ -43,7 +42,7 @@ export function entered(player: Player): void {
 export const handlers: Handlers = {
   StartFishingActivityReq: ({ type, useGold }, player) => {
     const mine = own(player);
-    if (mine.rod || mine.count >= globals.fishing_activity_free_count! + mine.buyCount) refuse(Status_Code9);
+    if (mine.rod || mine.count >= globals.fishing_activity_free_count! + mine.buyCount) refuse('tries');
     if (type > 1 && useGold) changeAmount(player, AttrType_Gold, -number(COST, type, 'cost'));
     else if (type > 1) take(player, globals.fishing_activity_ticket_id!, number(COST, type, 'ticket'));
     mine.rod = type;
@@ -53,7 +52,7 @@ export const handlers: Handlers = {
   },
   EndFishingActivityReq: ({ rate }, player) => {
     const mine = own(player);
-    if (!mine.rod) refuse(Status_Code9);
+    if (!mine.rod) refuse('unmet');
     const [lower, higher] = FishUtil.getQuality(mine.rod);
     const quality = Math.random() * 100 < rate ? higher : lower;
     const fish = rowIds(FISH).filter((id) => number(FISH, id, 'quality') === quality);
@@ -65,7 +64,7 @@ export const handlers: Handlers = {
     return { fishId };
   },
   BuyFishingActivityCountReq: (_request, player) => {
-    if (own(player).buyCount >= globals.fishing_activity_buy_count!) refuse(Status_Code9);
+    if (own(player).buyCount >= globals.fishing_activity_buy_count!) refuse('tries');
     changeAmount(player, AttrType_Gold, -globals.fishing_activity_buy_cost!);
     own(player).buyCount++;
     tell(player);

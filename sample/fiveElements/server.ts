@@ -1,6 +1,5 @@
 import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { AttrType_Coin } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { take } from '../common/server';
 import { type Attr, pairs, pay } from '../../sandbox/growth';
 import { attrsChanged, changeAmount } from '../role/server/role';
@@ -39,7 +38,7 @@ export const entered = (player: Player): void => {
 
 /** One step of a level; true when it has filled the level. */
 function step(player: Player, table: string, thing: Level, itemId: number, costType: number): boolean {
-  const need = number(table, thing.lv, 'item_cost') || refuse(Status_Code9);
+  const need = number(table, thing.lv, 'item_cost') || refuse('top');
   changeAmount(player, AttrType_Coin, -number(table, thing.lv, 'coin_cost'));
   pay(player, itemId, need, costType);
   thing.exp += UPGRADE_EXP;
@@ -69,7 +68,7 @@ export function fiveElementAttrs(player: Player): Attr[] {
 export const handlers: Handlers = {
   WxlbUpgradeReq: ({ id, costType }, player) => {
     const { elements, powers } = own(player);
-    const element = elements.find((one) => one.id === id) ?? refuse(Status_Code9);
+    const element = elements.find((one) => one.id === id) ?? refuse('unmet');
     if (step(player, 'lingbao_upgrade', element, number('lingbao', id, 'item_id'), costType)) {
       powers.set(id, (powers.get(id) ?? 0) + POWER_OF_LEVEL);
       attrsChanged(player);
@@ -79,42 +78,42 @@ export const handlers: Handlers = {
   },
   HunyuanUpgradeReq: ({ id }, player) => {
     const { elements } = own(player);
-    const element = elements.find((one) => one.id === id) ?? refuse(Status_Code9);
+    const element = elements.find((one) => one.id === id) ?? refuse('unmet');
     const row = linkRow(id, element.HunyuanLv);
-    if (elements.some(({ lv }) => lv < number('hunyuan_link', row, 'need_lv'))) refuse(Status_Code9);
-    take(player, ...(column<Cost | undefined>('hunyuan_link', row, 'item_cost') ?? refuse(Status_Code9)));
+    if (elements.some(({ lv }) => lv < number('hunyuan_link', row, 'need_lv'))) refuse('unmet');
+    take(player, ...(column<Cost | undefined>('hunyuan_link', row, 'item_cost') ?? refuse('top')));
     element.HunyuanLv++;
     pushElements(player);
   },
   BaguaUpgradeReq: ({ id, costType }, player) => {
     const { diagrams, breakLv } = own(player);
-    const diagram = diagrams.find((one) => one.id === id) ?? refuse(Status_Code9);
-    if (diagram.lv > breakLv) refuse(Status_Code9);
+    const diagram = diagrams.find((one) => one.id === id) ?? refuse('unmet');
+    if (diagram.lv > breakLv) refuse('unmet');
     if (step(player, 'bagua_upgrade', diagram, number('bagua', id, 'upgrade_item_id'), costType)) attrsChanged(player);
     pushDiagrams(player);
     return { lv: diagram.lv };
   },
   BaguaBreakReq: (_message, player) => {
     const state = own(player);
-    if (state.diagrams.some(({ lv }) => lv <= state.breakLv)) refuse(Status_Code9);
-    take(player, ...(column<Cost | undefined>('bagua_break', state.breakLv + 1, 'item_cost') ?? refuse(Status_Code9)));
+    if (state.diagrams.some(({ lv }) => lv <= state.breakLv)) refuse('unmet');
+    take(player, ...(column<Cost | undefined>('bagua_break', state.breakLv + 1, 'item_cost') ?? refuse('top')));
     state.breakLv++;
     pushDiagrams(player);
   },
   ResonanceAddPowerReq: ({ id, powerType, count }, player) => {
     const { chains, powers } = own(player);
-    const chain = chains.get(id) ?? refuse(Status_Code9);
+    const chain = chains.get(id) ?? refuse('unmet');
     const left = (powers.get(powerType) ?? 0) - count;
-    if (left < 0 || count <= 0) refuse(Status_Code9);
+    if (left < 0 || count <= 0) refuse('tries');
     powers.set(powerType, left);
     chain.powers.set(powerType, (chain.powers.get(powerType) ?? 0) + count);
     pushElements(player);
     pushChains(player);
   },
   ResonanceUpgradeReq: ({ chainId }, player) => {
-    const chain = own(player).chains.get(chainId) ?? refuse(Status_Code9);
-    const needs = column<Attr[] | undefined>('wuxing_resonance', chainRow(chainId, chain.lv), 'need_wuxing_power') ?? refuse(Status_Code9);
-    if (needs.some(([element, power]) => (chain.powers.get(element) ?? 0) < power)) refuse(Status_Code9);
+    const chain = own(player).chains.get(chainId) ?? refuse('unmet');
+    const needs = column<Attr[] | undefined>('wuxing_resonance', chainRow(chainId, chain.lv), 'need_wuxing_power') ?? refuse('unmet');
+    if (needs.some(([element, power]) => (chain.powers.get(element) ?? 0) < power)) refuse('unmet');
     Object.assign(chain, { lv: chain.lv + 1, powers: new Map() });
     pushChains(player);
     attrsChanged(player);

@@ -2,7 +2,6 @@ import { MAX_STAGE_NUM } from '../../src/growth/fly/fly/hunli';
 import { Activity_KaifuFlyTarget, Activity_TreasureFlyEquip, Activity_WonderfulFlyTreasure } from '../../src/ids/activities';
 import { AttrType_Coin, AttrType_Exp, AttrType_Gold } from '../../src/ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../src/ids/costs';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { countOf, take } from '../common/server';
 import { type Attr, pairs, pay } from '../../sandbox/growth';
 import { tellRaces } from '../kaifuRank/server';
@@ -72,11 +71,11 @@ export function flyAttrs(player: Player): Attr[] {
 /** The first row takes the role's experience; the others their item, or else gold. */
 function exchange(player: Player, row: number): void {
   const { exchanged } = own(player);
-  const itemId = number('fly_exchange', row, 'item_id') || refuse(Status_Code9);
+  const itemId = number('fly_exchange', row, 'item_id') || refuse('unmet');
   const used = exchanged.get(row) ?? 0;
   if (row !== 1 && countOf(player, itemId)) take(player, itemId, 1);
   else {
-    if (used >= number('fly_exchange', row, 'times')) refuse(Status_Code9);
+    if (used >= number('fly_exchange', row, 'times')) refuse('tries');
     if (row === 1) changeAmount(player, AttrType_Exp, -number('fly_exchange', row, 'count'));
     else changeAmount(player, AttrType_Gold, -number('fly_exchange', row, 'gold'));
     exchanged.set(row, used + 1);
@@ -87,7 +86,7 @@ function climb(player: Player, isAuto: boolean): void {
   const mine = own(player);
   const breaks = mine.step >= MAX_STAGE_NUM;
   const costType = isAuto ? Cost_AutoBuyGold : Cost_ItemOnly;
-  const need = number('fly_hunli', mine.stage, breaks ? 'break_count' : 'count') || refuse(Status_Code9);
+  const need = number('fly_hunli', mine.stage, breaks ? 'break_count' : 'count') || refuse('top');
   pay(player, globals[breaks ? 'fly_hunli_break_item' : 'fly_hunli_upgrade_item']!, need, costType);
   if (!breaks) changeAmount(player, AttrType_Coin, -number('fly_hunli', mine.stage, 'coin'));
   Object.assign(mine, breaks ? { stage: mine.stage + 1, step: 0 } : { step: mine.step + 1 });
@@ -96,8 +95,8 @@ function climb(player: Player, isAuto: boolean): void {
 export const handlers: Handlers = {
   FeishengLvUpReq: (_message, player) => {
     const mine = own(player);
-    const need = number('fly_level', mine.lv, 'exp') || refuse(Status_Code9);
-    if (mine.exp < need) refuse(Status_Code9);
+    const need = number('fly_level', mine.lv, 'exp') || refuse('top');
+    if (mine.exp < need) refuse('unmet');
     Object.assign(mine, { lv: mine.lv + 1, exp: mine.exp - need });
     changed(player);
     return { lv: mine.lv };
@@ -111,26 +110,26 @@ export const handlers: Handlers = {
     changed(player);
   },
   FlyTalentUpReq: ({ page, talentId }, player) => {
-    const levels = own(player).talents.get(page) ?? refuse(Status_Code9);
+    const levels = own(player).talents.get(page) ?? refuse('unmet');
     const lv = levels.get(talentId) ?? 0;
-    if (!column<number[] | undefined>('fly_talent', talentId, 'points')?.[lv]) refuse(Status_Code9);
+    if (!column<number[] | undefined>('fly_talent', talentId, 'points')?.[lv]) refuse('unmet');
     levels.set(talentId, lv + 1);
     changed(player);
   },
   FlyTalentResetReq: ({ page, type }, player) => {
-    const levels = own(player).talents.get(page) ?? refuse(Status_Code9);
+    const levels = own(player).talents.get(page) ?? refuse('unmet');
     if (own(player).resets++) changeAmount(player, AttrType_Gold, -globals.fly_talent_reset_cost!);
     for (const id of Array.from(levels.keys())) if (number('fly_talent', id, 'type') === type) levels.delete(id);
     changed(player);
   },
   TalentPageSwitchReq: ({ page }, player) => {
-    if (!own(player).talents.has(page)) refuse(Status_Code9);
+    if (!own(player).talents.has(page)) refuse('unmet');
     own(player).page = page;
     changed(player);
     return { page };
   },
   TalentPageOpenReq: ({ page }, player) => {
-    if (own(player).talents.has(page)) refuse(Status_Code9);
+    if (own(player).talents.has(page)) refuse('unmet');
     changeAmount(player, AttrType_Gold, -number('fly_talent_page', page, 'gold'));
     own(player).talents.set(page, new Map());
     entered(player);

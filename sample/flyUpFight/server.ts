@@ -1,7 +1,6 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_FlyUpFight } from '../../src/ids/fightTypes';
 import { Privilege_FlyUpFightBuy } from '../../src/ids/privileges';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { sameId } from '../../src/engine/ids';
 import { Challenges } from '../arena/server/Challenges';
 import { strangerOf, strangers } from '../../sandbox/people';
@@ -67,7 +66,7 @@ export const fights: Record<number, FightHost> = {
     foes: (player, opponentId) => {
       const { challenges, beaten } = state(player);
       const place = placeOf(player, opponentId);
-      if (place < 0 || beaten.has(place) || !challenges.now.currentAvaiableCount) refuse(Status_Code9);
+      if (place < 0 || beaten.has(place) || !challenges.now.currentAvaiableCount) refuse('tries');
       return [FIGHTER];
     },
     opponent: strangerOf,
@@ -91,7 +90,7 @@ export const handlers: Handlers = {
   RefreshFlyHegemonyOpponentReq: ({ useGold }, player) => {
     const mine = state(player);
     const isFree = seconds() >= mine.refreshTick + 60 * globals.flyupfight_change_refresh_interval!;
-    if (!isFree && !useGold) refuse(Status_Code9);
+    if (!isFree && !useGold) refuse('unmet');
     if (useGold) changeAmount(player, AttrType_Gold, -globals.flyupfight_change_refresh_cost!);
     mine.refreshTick = seconds();
     mine.first += OFFERED;

@@ -8,7 +8,6 @@ import type { Fields, Player } from '../../sandbox/server/Player';
 import type { Role } from '../../sandbox/server/state';
 
 const STATUS_NO_ROLE = 3;
-const STATUS_NOT_NOW = 1;
 const FRIEND_POINTS = 10;
 const POINTS = 5;
 const RECOMMENDED = 8;
@@ -77,14 +76,14 @@ function operate(player: Player, type: number, id: number): void {
 
 function give(player: Player, id: number): void {
   const { follows, sent } = bondsOf(player.role);
-  if (!follows.has(id) || sent.has(id)) refuse(STATUS_NOT_NOW);
+  if (!follows.has(id) || sent.has(id)) refuse('unmet');
   sent.add(id);
   const other = roleOf(player, id);
   if (other) sendTo(player, other, player.role.roleId);
 }
 function receive(player: Player, id: number): void {
   const { received, waiting } = bondsOf(player.role);
-  if (!waiting.has(id) || received.size >= FriendMgr.MAX_RECEIVE) refuse(STATUS_NOT_NOW);
+  if (!waiting.has(id) || received.size >= FriendMgr.MAX_RECEIVE) refuse('unmet');
   waiting.delete(id);
   received.add(id);
   gain(player, [[FRIEND_POINTS, POINTS]]);

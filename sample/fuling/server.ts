@@ -2,7 +2,6 @@ import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { AuxType_xingjun } from '../../src/ids/auxTypes';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../src/ids/costs';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { instanceOf } from '../aux2/server';
 import { pay } from '../../sandbox/growth';
 import { changeAmount } from '../role/server/role';
@@ -44,14 +43,14 @@ export const handlers: Handlers = {
   XjSpiritAttrActiveReq: ({ xingjunId, partType }, player) => {
     const part = partOf(player, xingjunId, partType);
     const site = part.attrs.length + 1;
-    charge(player, column<[number, number] | undefined>('xingjun_fuling_cost', site, 'active_cost') ?? refuse(Status_Code9), 0);
+    charge(player, column<[number, number] | undefined>('xingjun_fuling_cost', site, 'active_cost') ?? refuse('top'), 0);
     part.attrs.push(roll(site));
     player.push('XjSpiritAttrChangeNty', part);
   },
   XjSpiritAttrXilianReq: ({ xingjunId, partType, costType, lockId }, player) => {
     const part = partOf(player, xingjunId, partType);
     const opened = part.attrs.length;
-    if (!opened || lockId.length >= opened) refuse(Status_Code9);
+    if (!opened || lockId.length >= opened) refuse('unmet');
     if (lockId.length) changeAmount(player, AttrType_Gold, -number('xingjun_fuling_cost', lockId.length, 'lock_gold'));
     charge(player, column('xingjun_fuling_cost', opened, 'xilian_cost'), costType);
     part.attrs = part.attrs.map((attr) => (lockId.includes(attr.site) ? attr : roll(attr.site)));

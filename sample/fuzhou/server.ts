@@ -3,7 +3,6 @@ import { BagType_Fuzhou } from '../../src/common/item/itemTypes';
 import * as Xc from '../../src/growth/magic/xiuchan/lists';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { take } from '../common/server';
 import { type Attr, pairs } from '../../sandbox/growth';
 import { attrsChanged } from '../role/server/role';
@@ -31,7 +30,7 @@ const pick = <T>(from: readonly T[]): T => from[Math.floor(Math.random() * from.
 const typeOf = ({ itemId }: Fuzhou): number => number('xc_fuzhou', itemId, 'type');
 
 const own = perRole(() => ({ all: new Map<number, Fuzhou>(), worn: new Map<number, number>(), lockIds: [] as number[], made: 0, lv: 1, exp: 0 }));
-const wornOf = (player: Player, type: number): Fuzhou => own(player).all.get(own(player).worn.get(type) ?? 0) ?? refuse(Status_Code9);
+const wornOf = (player: Player, type: number): Fuzhou => own(player).all.get(own(player).worn.get(type) ?? 0) ?? refuse('unmet');
 const isWorn = (player: Player, id: number): boolean => [...own(player).worn.values()].includes(id);
 
 const record = ({ id, itemId, attrs }: Fuzhou, count = 1): Fields<Messages['ItemRecord']> => ({
@@ -99,8 +98,8 @@ function takeOff(player: Player, type: number): void {
 const steps: Record<number, (player: Player, request: Request) => void> = {
   [Xc.Fuzhou_Equip]: (player, { id: type, equipId }) => {
     const { all, worn, lv } = own(player);
-    const one = all.get(equipId) ?? refuse(Status_Code9);
-    if (typeOf(one) !== type || isWorn(player, equipId) || number('xc_fuzhou_type', type, 'open_lv') > lv) refuse(Status_Code9);
+    const one = all.get(equipId) ?? refuse('unmet');
+    if (typeOf(one) !== type || isWorn(player, equipId) || number('xc_fuzhou_type', type, 'open_lv') > lv) refuse('unmet');
     if (worn.has(type)) takeOff(player, type);
     worn.set(type, equipId);
   },
@@ -126,7 +125,7 @@ const steps: Record<number, (player: Player, request: Request) => void> = {
   [Xc.Fuzhou_Fenjie]: (player, { ids }) => {
     const { all, lockIds } = own(player);
     const spare = ids.flatMap((id) => all.get(id) ?? []).filter(({ id }) => !lockIds.includes(id) && !isWorn(player, id));
-    if (!spare.length) refuse(Status_Code9);
+    if (!spare.length) refuse('unmet');
     for (const one of spare) {
       all.delete(one.id);
       tellOne(player, one, 0);
@@ -138,7 +137,7 @@ const steps: Record<number, (player: Player, request: Request) => void> = {
 
 export const handlers: Handlers = {
   XiuchanFuzhouReq: (request, player) => {
-    (steps[request.type] ?? refuse(Status_Code9))(player, request);
+    (steps[request.type] ?? refuse('unmet'))(player, request);
     tell(player);
     attrsChanged(player);
   },

@@ -1,7 +1,6 @@
 import { AttrType_Coin } from '../../src/ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../src/ids/costs';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { EquipmentTypeList, EquipSrc_God } from '../../src/role/equip/slots';
 import { gain, take } from '../common/server';
 import { changed as equipmentChanged } from '../equipment/server/equip';
@@ -65,7 +64,7 @@ export function godEquipAttrs(player: Player): Attr[] {
 }
 
 function partOf(player: Player, type: number): Part {
-  return kept(player).parts.get(type) ?? refuse(Status_Code9);
+  return kept(player).parts.get(type) ?? refuse('unmet');
 }
 /** The new state first, then the answer. */
 function change(player: Player, part: Part): void {
@@ -77,7 +76,7 @@ function change(player: Player, part: Part): void {
 function useUp(player: Player, id: number): Piece {
   const { pieces } = kept(player);
   const piece = pieces.find((one) => one.id === id);
-  if (!piece || [...godWorn(player).values()].includes(id)) refuse(Status_Code9);
+  if (!piece || [...godWorn(player).values()].includes(id)) refuse('unmet');
   pieces.splice(pieces.indexOf(piece), 1);
   player.push('EquipmentDeleteNty', { ids: [id] });
   return piece;
@@ -104,7 +103,7 @@ export const entered = (player: Player): void => {
 export const handlers: Handlers = {
   GodEquipAllReq: ({ godEquipList }, player) => {
     for (const { type, id } of godEquipList) {
-      if (!EquipmentTypeList.some((part) => part === type) || !kept(player).pieces.some((piece) => piece.id === id)) refuse(Status_Code9);
+      if (!EquipmentTypeList.some((part) => part === type) || !kept(player).pieces.some((piece) => piece.id === id)) refuse('unmet');
       const fresh = { type, lv: number('god_equip_part', type, 'min_lv'), stage: 0, awakeLv: 0, advAttrs: FIRST_ATTRS.map(attrOf) };
       change(player, { ...(kept(player).parts.get(type) ?? fresh), id });
     }
@@ -112,7 +111,7 @@ export const handlers: Handlers = {
   UpgradeGodEquipReq: ({ partType }, player) => {
     const part = partOf(player, partType);
     const next = rowIds('god_equip_upgrade').find((id) => id > row(partType, part.lv) && id < row(partType + 1, 0));
-    if (!next) refuse(Status_Code9);
+    if (!next) refuse('top');
     take(player, item('upgrade'), number('god_equip_upgrade', row(partType, part.lv), 'item'));
     changeAmount(player, AttrType_Coin, -number('god_equip_upgrade', row(partType, part.lv), 'coin'));
     change(player, { ...part, lv: next % PART_KEY });
@@ -120,7 +119,7 @@ export const handlers: Handlers = {
   ShengjieGodEquipReq: ({ partType, equipId }, player) => {
     const part = partOf(player, partType);
     const chance = number('god_equip_stage', part.stage + 1, 'percent');
-    if (!chance) refuse(Status_Code9);
+    if (!chance) refuse('tries');
     useUp(player, equipId);
     const success = Math.random() * 10000 < chance;
     const free = rowIds('god_equip_attr').find((attrType) => !part.advAttrs.some((attr) => attr.attrType === attrType));
@@ -141,7 +140,7 @@ export const handlers: Handlers = {
   GodEquipAwakeUpReq: ({ partType }, player) => {
     const part = partOf(player, partType);
     const newLv = part.awakeLv + 1;
-    if (part.lv < globals.god_equip_awake_lock_lv! || !number('god_equip_awake', row(partType, newLv), 'cost1')) refuse(Status_Code9);
+    if (part.lv < globals.god_equip_awake_lock_lv! || !number('god_equip_awake', row(partType, newLv), 'cost1')) refuse('unmet');
     take(player, item('upgrade'), number('god_equip_awake', row(partType, newLv), 'cost1'));
     take(player, item('awake'), number('god_equip_awake', row(partType, newLv), 'cost2'));
     change(player, { ...part, awakeLv: newLv });

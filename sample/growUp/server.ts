@@ -1,5 +1,4 @@
 import { Activity_KaifuGrowUpGift as GROW_UP, Activity_KaifuSevenStarGift as SEVEN_STARS } from '../../src/ids/activities';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { planOf, serverDay } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
 import { gain } from '../common/server';
@@ -53,13 +52,13 @@ export function paid(player: Player, rechargeId: number): void {
 export const rewards = {
   [GROW_UP]: (player: Player, id: number): void => {
     const gift = kept(player).gifts.get(number(DAYS, id, 'gift_id'));
-    if (!gift || serverDay(player) - gift.day + 1 < number(DAYS, id, 'gain_day')) refuse(Status_Code9);
+    if (!gift || serverDay(player) - gift.day + 1 < number(DAYS, id, 'gain_day')) refuse('unmet');
     tell(player, id);
     gain(player, column(DAYS, id, 'reward'));
   },
   [SEVEN_STARS]: (player: Player, id: number): void => {
     const { stars } = kept(player);
-    if (stars.length !== PAID_STARS || stars.includes(id)) refuse(Status_Code9);
+    if (stars.length !== PAID_STARS || stars.includes(id)) refuse('unmet');
     stars.push(id);
     tell(player);
     gain(player, column(STARS, id, 'reward'));

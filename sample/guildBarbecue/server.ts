@@ -10,7 +10,6 @@ import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { globals } from '../../sandbox/server/tables';
 
-const NOT_ALLOWED = 1;
 /** The roast of each quality is the item with this number and its quality. */
 const ROAST = 16500;
 const MAX_QUALITY = 4;
@@ -57,14 +56,14 @@ export const isDaily = true;
 export const entered = tell;
 
 function takeOff(player: Player): void {
-  const roast = ownRoast(player) ?? refuse(NOT_ALLOWED);
+  const roast = ownRoast(player) ?? refuse('unmet');
   parties(player).roasts = roastsOf(player).filter((one) => one !== roast);
   gain(player, [[itemOf(roast), 1]]);
 }
 /** The player has eaten a roast of its own. */
 export function ate(player: Player): void {
   const { own } = parties(player);
-  if (own.useSelfTimes >= globals.guild_barbecue_roast_self_times!) refuse(NOT_ALLOWED);
+  if (own.useSelfTimes >= globals.guild_barbecue_roast_self_times!) refuse('unmet');
   own.useSelfTimes++;
   tell(player);
 }
@@ -73,7 +72,7 @@ export const handlers: Handlers = {
   PutOnBarbecueReq: (_request, player) => {
     const { own, openTime } = parties(player);
     const round = Math.floor((seconds() - openTime) / PERIOD) + 1;
-    if (own.placedRound === round) refuse(NOT_ALLOWED);
+    if (own.placedRound === round) refuse('unmet');
     if (ownRoast(player)) takeOff(player); // of the round before
     own.placedRound = round;
     roastsOf(player).unshift({ roleId: player.role.roleId, name: player.role.roleName, quality: 1, sauceEndTime: 0 });
@@ -82,8 +81,8 @@ export const handlers: Handlers = {
   },
   BeginSeasoningReq: ({ roleId }, player) => {
     const { own } = parties(player);
-    const roast = roastsOf(player).find((one) => sameId(one.roleId, roleId)) ?? refuse(NOT_ALLOWED);
-    if (roast.quality >= MAX_QUALITY || own.sauceEndTime > seconds()) refuse(NOT_ALLOWED);
+    const roast = roastsOf(player).find((one) => sameId(one.roleId, roleId)) ?? refuse('unmet');
+    if (roast.quality >= MAX_QUALITY || own.sauceEndTime > seconds()) refuse('unmet');
     own[roast === ownRoast(player) ? 'selfSauceTimes' : 'toSbSauceTimes']++;
     own.sauceEndTime = roast.sauceEndTime = seconds() + SAUCE_TIME;
     const done = (): void => {

@@ -24,7 +24,6 @@ const COURSE: readonly (readonly [state: number, lasts: number])[] = [
   [0, 10],
 ];
 const STARTS_AFTER = 10;
-const NOT_NOW = 1;
 const TEAMS = [1, 2, 3];
 const FIGHTS: readonly number[] = [State.State_Rounds, State.State_Final];
 const rival = { guildId: makeRoleId(2, 21), guildName: '听雪楼' };
@@ -46,7 +45,7 @@ const fresh = () => ({
 const contests = perRole(fresh);
 const records = perRole((): Report[] => []);
 
-const own = (player: Player): Guild => guildOf(player) ?? refuse(NOT_NOW);
+const own = (player: Player): Guild => guildOf(player) ?? refuse('unmet');
 const postOf = (player: Player, roleId: number): number =>
   [...contests(player).members].find(([, ids]) => ids.some((id) => sameId(id, roleId)))?.[0] ?? 0;
 
@@ -148,12 +147,12 @@ export const fights: Record<number, FightHost> = {
 export const handlers: Handlers = {
   GuildEliteMemDetailReq: ({ lookType, guildId }, player) => {
     if (lookType === State.Look_Battles) return tellBattles(player);
-    tellMembers(player, guildsOf(player).find(({ id }) => sameId(id, guildId)) ?? refuse(NOT_NOW));
+    tellMembers(player, guildsOf(player).find(({ id }) => sameId(id, guildId)) ?? refuse('unmet'));
   },
   GuildEliteAppointReq: ({ memberType, memberIds }, player) => {
     const guild = own(player);
     const { members } = contests(player);
-    if (!leads(player, guild)) refuse(NOT_NOW);
+    if (!leads(player, guild)) refuse('unmet');
     for (const [post, ids] of members)
       members.set(
         post,
@@ -165,7 +164,7 @@ export const handlers: Handlers = {
   },
   GuildEliteEnrollReq: (_request, player) => {
     const contest = contests(player);
-    if (!leads(player, own(player)) || contest.state !== State.State_Enroll || contest.isEnroll) refuse(NOT_NOW);
+    if (!leads(player, own(player)) || contest.state !== State.State_Enroll || contest.isEnroll) refuse('unmet');
     Object.assign(contest, { isEnroll: true, nextStateTick: seconds() + STARTS_AFTER });
     tell(player);
     setTimeout(() => goTo(player, 0), STARTS_AFTER * 1000).unref();
@@ -177,7 +176,7 @@ export const handlers: Handlers = {
   }),
   GuildEliteCheerReq: ({ memberType }, player) => {
     const contest = contests(player);
-    if (contest.state !== State.State_Opening || contest.cheerType) refuse(NOT_NOW);
+    if (contest.state !== State.State_Opening || contest.cheerType) refuse('unmet');
     changeAmount(player, AttrType_Gold, -globals.guild_elite_cheer_gold_cost!);
     contest.cheerType = memberType;
     gain(player, column('guildelite_reward_cheer', 1, 'reward_display')!);

@@ -6,15 +6,14 @@ import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number } from '../../sandbox/server/tables';
 
-const NOT_ALLOWED = 1;
 const SKILLS = 8;
 /** The skill that is next in turn and the level of the round; and the levels of the advanced skills. */
 const skills = perRole(() => ({ type: 1, lv: 0, advanced: new Map<number, number>() }));
 
 /** What the level of the player's guild allows. */
-const limitOf = (player: Player, of: string): number => number('guild_lv', (guildOf(player) ?? refuse(NOT_ALLOWED)).lv, of);
+const limitOf = (player: Player, of: string): number => number('guild_lv', (guildOf(player) ?? refuse('unmet')).lv, of);
 function pay(player: Player, cost: number | undefined): void {
-  if (!cost || amountOf(player, AttrType_GuildContribute) < cost) refuse(NOT_ALLOWED);
+  if (!cost || amountOf(player, AttrType_GuildContribute) < cost) refuse('unmet');
   changeAmount(player, AttrType_GuildContribute, -cost);
 }
 
@@ -36,7 +35,7 @@ export const handlers: Handlers = {
     const own = skills(player);
     for (let i = 0; i < count; i++) {
       const reached = own.type === 1 ? own.lv + 1 : own.lv;
-      if (reached > limitOf(player, 'skill_limit')) refuse(NOT_ALLOWED);
+      if (reached > limitOf(player, 'skill_limit')) refuse('unmet');
       pay(player, column('guild_skill', reached, 'cost'));
       own.lv = reached;
       own.type = (own.type % SKILLS) + 1;
@@ -48,7 +47,7 @@ export const handlers: Handlers = {
     const { advanced } = skills(player);
     const cost = (): number => column('guild_advanced_skill', advanced.get(type) ?? 0, 'cost');
     const isOpen = (): boolean => (advanced.get(type) ?? 0) < limitOf(player, 'advance_skill_limit');
-    if (!isOpen()) refuse(NOT_ALLOWED);
+    if (!isOpen()) refuse('unmet');
     do {
       pay(player, cost());
       advanced.set(type, (advanced.get(type) ?? 0) + 1);

@@ -25,7 +25,6 @@ const OPENS_SECOND_MAP = 30;
 const MONSTER_RESTS = 20;
 const HOLDS = 15;
 const WON = [[COIN, 2000]] as const;
-const NOT_YET = 1;
 
 const war = () => ({
   score: 0,
@@ -166,7 +165,7 @@ export const handlers: Handlers = {
   GuildWarScene2InfoReq: (_request, player) => tellRanks(player, 2),
   GuildWarScoreRewardDrawReq: ({ awardId }, player) => {
     const mine = wars(player);
-    if (mine.awardIds.includes(awardId) || mine.score < (number('guildwar_score_reward', awardId, 'score') || Infinity)) refuse(NOT_YET);
+    if (mine.awardIds.includes(awardId) || mine.score < (number('guildwar_score_reward', awardId, 'score') || Infinity)) refuse('unmet');
     mine.awardIds.push(awardId);
     gain(player, column('guildwar_score_reward', awardId, 'reward')!);
     tell(player);

@@ -1,6 +1,5 @@
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { countOf, gain, take } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type DrawRules, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -15,7 +14,7 @@ const tellEarned = (player: Player): void => player.push('HefuConsumeTreasumeNty
 const consume: DrawRules = {
   table: 'hefu_consume_treasure',
   take: (player, count) => {
-    if (earned(player).count < count) refuse(Status_Code9);
+    if (earned(player).count < count) refuse('tries');
     earned(player).count -= count;
   },
   drawn: tellEarned,
@@ -64,7 +63,7 @@ function drawnFromPot(player: Player, draws: number): void {
 const lianyao: DrawRules = {
   table: 'hefu_lianyao_prize',
   take: (player, count) => {
-    const [, price] = column<[number, number] | undefined>('hefu_lianyao_cost', count, 'cost') ?? refuse(Status_Code9);
+    const [, price] = column<[number, number] | undefined>('hefu_lianyao_cost', count, 'cost') ?? refuse('unmet');
     if (countOf(player, TICKET) >= count) take(player, TICKET, count);
     else changeAmount(player, AttrType_Gold, -price);
     gain(player, [[3, number('hefu_lianyao_cost', count, 'coin')]]);
@@ -91,14 +90,14 @@ const GOAL = 1;
 const BAG = 2;
 const FINAL = 3;
 function takeOnce(player: Player, taken: number[], table: string, id: number, have: number): void {
-  if (taken.includes(id) || !(have >= column<number>(table, id, 'need'))) refuse(Status_Code9);
+  if (taken.includes(id) || !(have >= column<number>(table, id, 'need'))) refuse('unmet');
   taken.push(id);
   gain(player, column<Prizes>(table, id, 'reward'));
 }
 export const handlers: Handlers = {
   LianYaoHuLotteryResetReq: (_request, player) => {
     const own = pot(player);
-    if (own.resetCnt <= 0 || own.schedule <= 0) refuse(Status_Code9);
+    if (own.resetCnt <= 0 || own.schedule <= 0) refuse('tries');
     Object.assign(own, { resetCnt: own.resetCnt - 1, schedule: 0, goalReward: [] });
     tellPot(player);
   },

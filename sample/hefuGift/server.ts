@@ -2,7 +2,6 @@ import { SERVER_ZONE } from '../../src/app/values';
 import { DAY } from '../../src/common/timeUnits';
 import * as Act from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning } from '../activity/server/calendar';
 import { markTaken, taken } from '../activity/server/claims';
 import { gain } from '../common/server';
@@ -48,7 +47,7 @@ const sell =
   (activityId: number) =>
   (player: Player, id: number): void => {
     const table = tables[activityId]!;
-    if (!number(table, id, 'price') || number(table, id, 'recharge_id')) refuse(Status_Code9);
+    if (!number(table, id, 'price') || number(table, id, 'recharge_id')) refuse('unmet');
     changeAmount(player, AttrType_Gold, -number(table, id, 'price'));
     if (activityId === Act.Activity_HefuFandorGift) tellFandor(player, id);
     gain(player, column(table, id, 'reward'));
@@ -59,7 +58,7 @@ export const rewards = {
   /** The gold of the day. */
   [Act.Activity_HefuZeroYuanGift]: (player: Player, id: number): void => {
     const pack = refunds(player).get(id);
-    if (!pack || [pack.boughtOn, pack.drawnOn].includes(today(player)) || pack.days >= number(ZERO_YUAN, id, 'days')) refuse(Status_Code9);
+    if (!pack || [pack.boughtOn, pack.drawnOn].includes(today(player)) || pack.days >= number(ZERO_YUAN, id, 'days')) refuse('unmet');
     Object.assign(pack, { drawnOn: today(player), days: pack.days + 1 });
     tellZeroYuan(player);
     gain(player, [[1, number(ZERO_YUAN, id, 'gold')]]);
@@ -71,7 +70,7 @@ export const handlers: Handlers = {
   HefuZeroYuanGiftBuyReq: ({ giftId }, player) => {
     const row = (name: string): number => number(ZERO_YUAN, giftId, name);
     const isEarly = player.role.lv < row('limit_level') || 1 + player.state.switches.days < row('open_server_days');
-    if (!row('price') || isEarly || refunds(player).has(giftId)) refuse(Status_Code9);
+    if (!row('price') || isEarly || refunds(player).has(giftId)) refuse('unmet');
     changeAmount(player, AttrType_Gold, -row('price'));
     refunds(player).set(giftId, { boughtOn: today(player), drawnOn: 0, days: 0 });
     tellZeroYuan(player);

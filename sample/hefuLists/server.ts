@@ -1,6 +1,5 @@
 import * as Act from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { isCommonTier } from '../../src/shop/recharge/rechargeTypes';
 import { planOf, runs as isRunning } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
@@ -54,13 +53,13 @@ export const rewards = {
   [Act.Activity_HefuSingleRecharge]: (player: Player, id: number): void => {
     const row = kept(player).recharges.get(id);
     const times = number(SINGLE, id, 'times') || Infinity;
-    if (!row || row.rewardTime >= Math.min(row.rechargeTime, times)) refuse(Status_Code9);
+    if (!row || row.rewardTime >= Math.min(row.rechargeTime, times)) refuse('tries');
     row.rewardTime++;
     tellRecharges(player);
     shown(SINGLE)(player, id);
   },
   [Act.Activity_HefuGrowthFund]: (player: Player, id: number): void => {
-    if (!kept(player).invested || player.role.lv < number('hefu_growthfund', id, 'level')) refuse(Status_Code9);
+    if (!kept(player).invested || player.role.lv < number('hefu_growthfund', id, 'level')) refuse('unmet');
     tellFund(player, id);
     gain(player, column('hefu_growthfund', id, 'reward'));
   },
@@ -69,7 +68,7 @@ export const repeats = [Act.Activity_HefuSingleRecharge];
 
 export const handlers: Handlers = {
   BuyHefuGrowthFundReq: (_request, player) => {
-    if (kept(player).invested || !isRunning(player, Act.Activity_HefuGrowthFund)) refuse(Status_Code9);
+    if (kept(player).invested || !isRunning(player, Act.Activity_HefuGrowthFund)) refuse('unmet');
     changeAmount(player, AttrType_Gold, -globals.hefu_growth_fund_gold!);
     kept(player).invested = true;
     tellFund(player);

@@ -1,7 +1,6 @@
 import { PosNum, RollTime, WalkSpeed, WhyGridId } from '../../src/activity/misc/hjtx/values';
 import { Activity_KaifuHJTX, Activity_KaifuHuanjingMonopoly } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning } from '../activity/server/calendar';
 import { gain, give } from '../common/server';
 import { changeAmount } from '../role/server/role';
@@ -44,7 +43,7 @@ function pay(player: Player): void {
 }
 export const handlers: Handlers = {
   HuanjingtanxianReq: (_request, player) => {
-    if (!isRunning(player, Activity_KaifuHJTX)) refuse(Status_Code9);
+    if (!isRunning(player, Activity_KaifuHJTX)) refuse('closed');
     pay(player);
     const own = illusion(player);
     const point = throwDie();
@@ -60,13 +59,13 @@ export const handlers: Handlers = {
   },
   HuanjingtanxianRewardReq: ({ cfgId }, player) => {
     const own = illusion(player);
-    if (own.rewardIds.includes(cfgId) || own.curLayer < number(LAYERS, cfgId, 'layer_cnt')) refuse(Status_Code9);
+    if (own.rewardIds.includes(cfgId) || own.curLayer < number(LAYERS, cfgId, 'layer_cnt')) refuse('unmet');
     own.rewardIds.push(cfgId);
     tellRewards(player);
     gain(player, column(LAYERS, cfgId, 'reward'));
   },
   HuanjingMonopolyRollReq: (_request, player) => {
-    if (!isRunning(player, Activity_KaifuHuanjingMonopoly)) refuse(Status_Code9);
+    if (!isRunning(player, Activity_KaifuHuanjingMonopoly)) refuse('closed');
     const own = monopoly(player);
     const dice = throwDie();
     own.dice = dice;

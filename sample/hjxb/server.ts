@@ -67,7 +67,7 @@ export function openChest(player: Player, mapId: number): boolean {
   const mine = hunts(player);
   if (mine.universalKey > 0) mine.universalKey--;
   else if (mine.godKey > 0) mine.godKey--;
-  else refuse(1);
+  else refuse('unmet');
   const rows = rowIds('huanjing_chest').filter((id) => number('huanjing_chest', id, 'chest_id') === CHEST);
   const row = rows[Math.floor(Math.random() * rows.length)]!;
   mine.prize = [number('huanjing_chest', row, 'item_id'), number('huanjing_chest', row, 'item_count')];

@@ -1,6 +1,5 @@
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../src/ids/attrTypes';
 import { Cost_ItemOnly } from '../../src/ids/costs';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { gain, take } from '../common/server';
 import { flyLvOf } from '../fly/server';
 import { type Attr, pairs, pay } from '../../sandbox/growth';
@@ -20,7 +19,7 @@ interface Huashen {
   stars: Map<number, number>;
 }
 const own = perRole(() => ({ huashens: new Map<number, Huashen>(), dress: 0, pills: 0 }));
-const find = (player: Player, type: number): Huashen => own(player).huashens.get(type) ?? refuse(Status_Code9);
+const find = (player: Player, type: number): Huashen => own(player).huashens.get(type) ?? refuse('unmet');
 
 export const entered = (player: Player): void => {
   const { huashens, dress, pills } = own(player);
@@ -57,7 +56,7 @@ export function huashenAttrs(player: Player): Attr[] {
 function raise(player: Player, type: number, costType: number): void {
   const one = find(player, type);
   const row = type * KEY + one.lv;
-  const full = number('fly_huashen_level', row, 'exp') || refuse(Status_Code9);
+  const full = number('fly_huashen_level', row, 'exp') || refuse('top');
   if (one.exp < full) {
     pay(player, globals.fly_huashen_upgrade_item_id!, number('fly_huashen_level', row, 'count'), costType);
     one.exp = Math.min(one.exp + STEP_EXP, full);
@@ -69,7 +68,7 @@ function raise(player: Player, type: number, costType: number): void {
 
 export const handlers: Handlers = {
   HuashenActiveUpReq: ({ type }, player) => {
-    if (own(player).huashens.has(type) || flyLvOf(player) < number('fly_huashen', type, 'fly_lv')) refuse(Status_Code9);
+    if (own(player).huashens.has(type) || flyLvOf(player) < number('fly_huashen', type, 'fly_lv')) refuse('unmet');
     take(player, number('fly_huashen', type, 'act_item_id'), 1);
     own(player).huashens.set(type, { lv: 1, exp: 0, stars: new Map(rowIds('fly_faqi').map((faqi) => [faqi, 0])) });
     changed(player);
@@ -82,7 +81,7 @@ export const handlers: Handlers = {
     const { lv, stars } = find(player, type);
     const star = stars.get(xianqiId) ?? 0;
     const cost = column<[number, number] | undefined>('fly_faqi_star', xianqiId * KEY + Math.max(star, 1), 'cost');
-    if (!cost || lv < number('fly_faqi', xianqiId, 'huashen_lv')) refuse(Status_Code9);
+    if (!cost || lv < number('fly_faqi', xianqiId, 'huashen_lv')) refuse('unmet');
     take(player, ...cost);
     stars.set(xianqiId, star + 1);
     changed(player);

@@ -1,6 +1,5 @@
 import * as Act from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
 import { gain } from '../common/server';
@@ -66,14 +65,14 @@ export const switched = entered;
 export const handlers: Handlers = {
   BuyHuiguiInvestmentReq: (_request, player) => {
     const price = number('huigui_investment_cost', 1, 'cost');
-    if (returned(player).buyTime) refuse(Status_Code9);
+    if (returned(player).buyTime) refuse('unmet');
     changeAmount(player, AttrType_Gold, -price);
     returned(player).buyTime = seconds();
     entered(player);
   },
   RecKuanghuanScoreAwardReq: ({ cfgId }, player) => {
     const kept = returned(player);
-    if (kept.scoreGifts.includes(cfgId) || kept.score <= number('huigui_kuanghuan_score_reward', cfgId, 'score')) refuse(Status_Code9);
+    if (kept.scoreGifts.includes(cfgId) || kept.score <= number('huigui_kuanghuan_score_reward', cfgId, 'score')) refuse('unmet');
     kept.scoreGifts.push(cfgId);
     entered(player);
     gain(player, column('huigui_kuanghuan_score_reward', cfgId, 'reward'));

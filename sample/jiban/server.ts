@@ -1,5 +1,4 @@
 import { AuxType_partner, AuxType_pet } from '../../src/ids/auxTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { instanceOf } from '../aux2/server';
 import { attrsChanged } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -12,10 +11,10 @@ const PETS = 'pet_jiban';
 const PARTNERS = 'partner_jiban_ex';
 
 function activate(player: Player, bonds: Set<number>, jibanId: number, [table, members, auxType]: readonly [string, string, number]): void {
-  if (bonds.has(jibanId)) refuse(Status_Code9);
-  for (const typeId of column<number[] | undefined>(table, jibanId, members) ?? refuse(Status_Code9)) {
+  if (bonds.has(jibanId)) refuse('unmet');
+  for (const typeId of column<number[] | undefined>(table, jibanId, members) ?? refuse('unmet')) {
     const { lv = 1 } = instanceOf(player, auxType, typeId);
-    if (auxType === AuxType_pet && lv < number(table, jibanId, 'lv')) refuse(Status_Code9);
+    if (auxType === AuxType_pet && lv < number(table, jibanId, 'lv')) refuse('unmet');
   }
   bonds.add(jibanId);
   entered(player);

@@ -1,6 +1,5 @@
 import { Activity_KaifuJigsaw } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning } from '../activity/server/calendar';
 import { gain } from '../common/server';
 import { pairs } from '../../sandbox/growth';
@@ -22,8 +21,7 @@ const own = perRole(() => ({
 }));
 type Puzzle = ReturnType<typeof own>['puzzles'][number];
 const buyable = ({ row, lit, activations }: Puzzle): number => column<number[]>(PICTURES, row, 'debris_ids').length - lit - activations;
-const puzzleOf = (player: Player, puzzleId: number): Puzzle =>
-  own(player).puzzles.find((puzzle) => puzzle.puzzleId === puzzleId) ?? refuse(Status_Code9);
+const puzzleOf = (player: Player, puzzleId: number): Puzzle => own(player).puzzles.find((puzzle) => puzzle.puzzleId === puzzleId) ?? refuse('unmet');
 
 function tell(player: Player): void {
   const { puzzles, recharges, tasks } = own(player);
@@ -45,21 +43,21 @@ export function paid(player: Player, rechargeId: number): void {
 export const handlers: Handlers = {
   ActiveLianChongPuzzleReq: ({ puzzleId }, player) => {
     const puzzle = puzzleOf(player, puzzleId);
-    if (puzzle.activations <= 0) refuse(Status_Code9);
+    if (puzzle.activations <= 0) refuse('tries');
     puzzle.activations--;
     puzzle.lit++;
     tell(player);
   },
   LianChongBuQianReq: ({ puzzleId, buyCount }, player) => {
     const puzzle = puzzleOf(player, puzzleId);
-    if (buyCount < 1 || buyCount > buyable(puzzle)) refuse(Status_Code9);
+    if (buyCount < 1 || buyCount > buyable(puzzle)) refuse('tries');
     changeAmount(player, AttrType_Gold, -number(PICTURES, puzzle.row, 'buqian_cost') * buyCount);
     puzzle.activations += buyCount;
     tell(player);
   },
   GetPuzzleRewardReq: ({ puzzleId }, player) => {
     const puzzle = puzzleOf(player, puzzleId);
-    if (puzzle.rewarded || puzzle.lit < column<number[]>(PICTURES, puzzle.row, 'debris_ids').length) refuse(Status_Code9);
+    if (puzzle.rewarded || puzzle.lit < column<number[]>(PICTURES, puzzle.row, 'debris_ids').length) refuse('unmet');
     puzzle.rewarded = true;
     tell(player);
     gain(player, column(PICTURES, puzzle.row, 'puzzle_reward'));
@@ -67,7 +65,7 @@ export const handlers: Handlers = {
   GetCumulativeRechargeReq: ({ cfgId }, player) => {
     const { recharges, tasks } = own(player);
     const done = recharges.get(number(TASKS, cfgId, 'rmb')) ?? 0;
-    if (tasks.includes(cfgId) || done < (number(TASKS, cfgId, 'count') || Infinity)) refuse(Status_Code9);
+    if (tasks.includes(cfgId) || done < (number(TASKS, cfgId, 'count') || Infinity)) refuse('unmet');
     tasks.push(cfgId);
     tell(player);
     gain(player, column(TASKS, cfgId, 'recharge_reward'));

@@ -5,7 +5,6 @@ import {
   Activity_KaifuGodEquipRank,
   Activity_KaifuGodEquipShop,
 } from '../../src/ids/activities';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { godTotalLv } from '../godEquip/server';
 import { type DrawRules, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
@@ -53,7 +52,7 @@ const FEEDBACK_STEPS = 'shenzhuang_feedback_times';
 const usedFeedback = (player: Player): number => progressOf(player, Activity_KaifuGodEquipFeedBack).count;
 function takeFeedback(player: Player, count: number): void {
   const step = rowIds(FEEDBACK_STEPS).findLast((id) => number(FEEDBACK_STEPS, id, 'lv') <= godTotalLv(player));
-  if (!step || usedFeedback(player) + count > number(FEEDBACK_STEPS, step, 'times')) refuse(Status_Code9);
+  if (!step || usedFeedback(player) + count > number(FEEDBACK_STEPS, step, 'times')) refuse('tries');
 }
 export const draws: Record<number, DrawRules> = {
   [Activity_KaifuGodEquipFeedBack]: {
@@ -64,7 +63,7 @@ export const draws: Record<number, DrawRules> = {
   [Activity_KaifuGodEquipLuxuryGift]: {
     table: SLOTS,
     take: (player) => {
-      if (earned(player) <= lottery(player).won.length) refuse(Status_Code9);
+      if (earned(player) <= lottery(player).won.length) refuse('tries');
     },
     prizes,
     drawn: tell,

@@ -14,7 +14,6 @@ import type { Messages } from '../../src/ids/messages';
 const TASKS = 'kaifu_eightday_target_task';
 const BOXES = 'kaifu_eightday_target_progress';
 const GUILD = 'kaifu_guildwar_activity_tast';
-const NOT_NOW = 1;
 const LINES = 8;
 
 /** Kinds of tasks of the eight days; the main line counts the others. */
@@ -118,7 +117,7 @@ export const handlers: Handlers = {
   KaifuUniversalUpgradeReq: () => ({ infos: stages }),
   KaifuEightDaysTargetGiftsReq: ({ cfgId }, player) => {
     const { boxes } = state(player);
-    if (boxes.includes(cfgId) || completed(player) < number(BOXES, cfgId, 'progress')) refuse(NOT_NOW);
+    if (boxes.includes(cfgId) || completed(player) < number(BOXES, cfgId, 'progress')) refuse('unmet');
     boxes.push(cfgId);
     gain(player, column(BOXES, cfgId, 'reward'));
     tellTaken(player);

@@ -1,7 +1,6 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { Activity_KuafuKFBZ } from '../../src/ids/activities';
 import { FightType_BattleChat } from '../../src/ids/fightTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { sameId } from '../../src/engine/ids';
 import { cupStates, State_Rewarded } from '../../src/pvp/crossserver/bracket/cupStates';
 import { startMatched } from '../arena/server/matched';
@@ -39,7 +38,7 @@ const stageOf = (resultIdx: number): number => [81, 41, 21, 101].findIndex((firs
 function stake({ resultIdx, betType }: Placed, isRaise: boolean): Stake {
   const table = isRaise ? 'kfbz_add_bet' : 'kfbz_bet';
   const row = rowIds(table).find((id) => number(table, id, 'game_state') === stageOf(resultIdx) && number(table, id, 'bet_type') === betType);
-  if (!row) refuse(Status_Code9);
+  if (!row) refuse('unmet');
   const of = <Name extends keyof Stake>(name: Name): Stake[Name] => column(table, row, name);
   return { cost: of('cost'), cost_type: of('cost_type'), reward_win: of('reward_win'), reward_fail: of('reward_fail') };
 }
@@ -96,7 +95,7 @@ export const handlers: Handlers = {
   KfbzMatchReq: (_message, player) => {
     regain(player);
     const own = cups(player);
-    if (own.state !== State_SeaBattle || !own.isEnroll || own.battleTimes < 1) refuse(Status_Code9);
+    if (own.state !== State_SeaBattle || !own.isEnroll || own.battleTimes < 1) refuse('tries');
     if (own.battleTimes === MAX) own.battleRecoveryTick = seconds() + REGAINS;
     own.battleTimes--;
     own.turn++;
@@ -109,7 +108,7 @@ export const handlers: Handlers = {
     const own = cups(player);
     const prices = 'kfbz_buy_cost_money';
     const row = rowIds(prices).find((id) => column<[number, number]>(prices, id, 'count')[1] > own.boughtBattleTimes);
-    if (!row || own.battleTimes >= MAX || own.boughtBattleTimes >= number('vipprivilege', 28, `vip${vipOf(player)}`)) refuse(Status_Code9);
+    if (!row || own.battleTimes >= MAX || own.boughtBattleTimes >= number('vipprivilege', 28, `vip${vipOf(player)}`)) refuse('tries');
     changeAmount(player, AttrType_Gold, -number(prices, row, 'cost'));
     own.boughtBattleTimes++;
     own.battleTimes++;
@@ -125,7 +124,7 @@ export const handlers: Handlers = {
     return { ranks, myScore: score, myRank: ranks.find(({ id }) => sameId(id, roleId))?.rank ?? 0 };
   },
   KfbzWorshipReq: (_message, player) => {
-    if (!cups(player).canMobai) refuse(Status_Code9);
+    if (!cups(player).canMobai) refuse('unmet');
     cups(player).canMobai = false;
     const isOwn = sameId(overlordOf(player)?.id ?? 0, player.role.roleId);
     gain(player, column('kfbz_zan_reward', isOwn ? 2 : 1, 'reward')!);

@@ -1,6 +1,5 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_LateStart29 } from '../../src/ids/fightTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { startMatched } from '../arena/server/matched';
 import { gain } from '../common/server';
 import { strangers } from '../../sandbox/people';
@@ -90,7 +89,7 @@ export const fights: Record<number, FightHost> = {
 export const handlers: Handlers = {
   BuyKingFightCntReq: (_message, player) => {
     const mine = state(player);
-    if (mine.challengeBuy >= globals.kingfight_buy_cnt!) refuse(Status_Code9);
+    if (mine.challengeBuy >= globals.kingfight_buy_cnt!) refuse('tries');
     changeAmount(player, AttrType_Gold, -globals.kingfight_buy_cost!);
     mine.challengeBuy++;
     mine.currentAvaiableCount++;
@@ -98,7 +97,7 @@ export const handlers: Handlers = {
   },
   KingFightMatchReq: (_message, player) => {
     const mine = state(player);
-    if (mine.currentAvaiableCount <= 0) refuse(Status_Code9);
+    if (mine.currentAvaiableCount <= 0) refuse('tries');
     mine.turn++;
     startMatched(player, FightType_LateStart29);
     return { opponent: opponentOf(player) };
@@ -116,7 +115,7 @@ export const handlers: Handlers = {
     return { isCurRank, ranks, myRank: ranks.findIndex((one) => one.roleId === roleId) + 1 };
   },
   KingFightWorshipReq: (_message, player) => {
-    if (state(player).isWorship) refuse(Status_Code9);
+    if (state(player).isWorship) refuse('unmet');
     state(player).isWorship = true;
     gain(player, column('kingfight_worship_reward', 1, 'reward')!);
     tellKing(player);

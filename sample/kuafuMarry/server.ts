@@ -123,7 +123,7 @@ export const handlers: Handlers = {
     tellScenes(player);
   },
   BuyBlessingItemReq: ({ itemId }, player) => {
-    const id = rowIds('kuafumarry_item').find((row) => number('kuafumarry_item', row, 'item_id') === itemId) ?? refuse(1);
+    const id = rowIds('kuafumarry_item').find((row) => number('kuafumarry_item', row, 'item_id') === itemId) ?? refuse('unmet');
     changeAmount(player, number('kuafumarry_item', id, 'cost_type'), -number('kuafumarry_item', id, 'cost'));
     const rebate = column<[number, number][]>('kuafumarry_item', id, 'rebate');
     gain(player, rebate);

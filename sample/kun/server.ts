@@ -2,7 +2,6 @@ import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { TheKunUpgradeType } from '../../src/growth/god/kun/TheKunUpgradeType';
 import { AttrType_Coin } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { countOf, gain, take } from '../common/server';
 import { type Attr, basics, pay } from '../../sandbox/growth';
 import { attrsChanged, changeAmount } from '../role/server/role';
@@ -52,7 +51,7 @@ export const activeKuns = (player: Player): number[] =>
     .map(({ kunId }) => kunId);
 /** Without its puzzle. */
 export function awakenKun(player: Player, kunId: number): void {
-  const kun = own(player).kuns.find((one) => one.kunId === kunId) ?? refuse(Status_Code9);
+  const kun = own(player).kuns.find((one) => one.kunId === kunId) ?? refuse('unmet');
   kun.active = true;
   pushKuns(player);
   attrsChanged(player);
@@ -64,13 +63,13 @@ const rowOf = (table: string, keys: Record<string, number>): number =>
 /** One press; what is full goes on to the next. */
 function press(player: Player, table: string, keys: Record<string, number>, exp: number, [itemId, costType]: Cost): { exp: number; isFull: boolean } {
   const row = rowOf(table, keys);
-  pay(player, itemId, number(table, row, 'cost') || refuse(Status_Code9), costType);
+  pay(player, itemId, number(table, row, 'cost') || refuse('top'), costType);
   const isFull = exp + UPGRADE_EXP >= number(table, row, 'exp');
   return { exp: isFull ? 0 : exp + UPGRADE_EXP, isFull };
 }
 function fillPiece(player: Player, kun: Kun, costType: number): void {
   const before = own(player).kuns[own(player).kuns.indexOf(kun) - 1];
-  if (kun.active || before?.active === false) refuse(Status_Code9);
+  if (kun.active || before?.active === false) refuse('unmet');
   const payment: Cost = [globals.the_kun_puzzle_exp_up_consume_item!, costType];
   const { exp, isFull } = press(player, 'the_kun_puzzle', { kun_id: kun.kunId, piece: kun.puzzleIndex }, kun.puzzleExp, payment);
   kun.puzzleExp = exp;
@@ -78,24 +77,24 @@ function fillPiece(player: Player, kun: Kun, costType: number): void {
   kun.active = !rowOf('the_kun_puzzle', { kun_id: kun.kunId, piece: kun.puzzleIndex });
 }
 function raise(player: Player, kun: Kun, costType: number): void {
-  if (!kun.active) refuse(Status_Code9);
+  if (!kun.active) refuse('unmet');
   const payment: Cost = [globals.the_kun_lv_up_consume_item!, costType];
   const { exp, isFull } = press(player, 'the_kun_lv_up', { kun_id: kun.kunId, lv: kun.lv }, kun.exp, payment);
   Object.assign(kun, { exp, lv: kun.lv + Number(isFull) });
 }
 function raiseAbility(player: Player, kun: Kun, costType: number): void {
-  if (!kun.active) refuse(Status_Code9);
+  if (!kun.active) refuse('unmet');
   const payment: Cost = [globals.the_kun_ability_up_consume_item!, costType];
   const { exp, isFull } = press(player, 'the_kun_ability_up', { kun_id: kun.kunId, lv: kun.abilityLv }, kun.abilityExp, payment);
   Object.assign(kun, { abilityExp: exp, abilityLv: kun.abilityLv + Number(isFull) });
 }
 function raiseSkin(player: Player, kun: Kun, skinId: number): void {
-  if (!kun.active) refuse(Status_Code9);
+  if (!kun.active) refuse('unmet');
   const skin = kun.skins.find((one) => one.skinId === skinId);
   const price = skin
     ? column<Cost>('the_kun_skin_up', rowOf('the_kun_skin_up', { skin_id: skinId, lv: skin.lv }), 'cost')
     : column<Cost | undefined>('the_kun_skin', skinId, 'act_cost');
-  take(player, ...(price ?? refuse(Status_Code9)));
+  take(player, ...(price ?? refuse('unmet')));
   if (skin) skin.lv++;
   else kun.skins.push({ skinId, lv: 1 });
 }
@@ -115,7 +114,7 @@ const steps: Record<number, (player: Player, kun: Kun, costType: number, skinId:
 const siteOf = (player: Player, kunId: number, site: number): Fire =>
   own(player)
     .fires.find((one) => one.kunId === kunId)
-    ?.fires.find((one) => one.site === site) ?? refuse(Status_Code9);
+    ?.fires.find((one) => one.site === site) ?? refuse('unmet');
 
 /** What pieces, pills, illusions and the skill give the role, and the levels that are full; exp inside a level is left out. */
 export function kunAttrs(player: Player): Attr[] {
@@ -145,15 +144,15 @@ export function kunAttrs(player: Player): Attr[] {
 
 export const handlers: Handlers = {
   KunUpgradeReq: ({ kunId, opType, skinId, costType }, player) => {
-    const kun = own(player).kuns.find((one) => one.kunId === kunId) ?? refuse(Status_Code9);
-    (steps[opType] ?? refuse(Status_Code9))(player, kun, costType, skinId);
+    const kun = own(player).kuns.find((one) => one.kunId === kunId) ?? refuse('unmet');
+    (steps[opType] ?? refuse('unmet'))(player, kun, costType, skinId);
     pushKuns(player);
     attrsChanged(player);
     return { kun };
   },
   KunPillReq: ({ kunId, count }, player) => {
     const { kuns, pills } = own(player);
-    if (!kuns.some((kun) => kun.kunId === kunId && kun.active)) refuse(Status_Code9);
+    if (!kuns.some((kun) => kun.kunId === kunId && kun.active)) refuse('unmet');
     take(player, number('the_kun', kunId, 'pill_item_id'), count);
     pills.set(kunId, (pills.get(kunId) ?? 0) + count);
     pushPills(player);
@@ -161,7 +160,7 @@ export const handlers: Handlers = {
   },
   StrangeFireInsetReq: ({ kunId, site, idx }, player) => {
     const place = siteOf(player, kunId, site);
-    if (number('the_kun_strangefire', idx, 'site') !== site) refuse(Status_Code9);
+    if (number('the_kun_strangefire', idx, 'site') !== site) refuse('unmet');
     take(player, idx, 1);
     if (place.idx) gain(player, [[place.idx, 1]]);
     place.idx = idx;
@@ -169,14 +168,14 @@ export const handlers: Handlers = {
   },
   StrangeFireSlotUpgradeReq: ({ kunId, site, costType }, player) => {
     const place = siteOf(player, kunId, site);
-    if (place.lv >= Math.max(...rowIds('the_kun_strangefire_slot_upgrade'))) refuse(Status_Code9);
+    if (place.lv >= Math.max(...rowIds('the_kun_strangefire_slot_upgrade'))) refuse('top');
     pay(player, globals.the_kun_fire_upgrade_item_id!, number('the_kun_strangefire_slot_upgrade', place.lv, 'cost_num'), costType);
     place.lv++;
     pushFires(player);
   },
   StrangeFireUnionReq: ({ cfgId }, player) => {
-    const material = number('the_kun_strangefire', cfgId, 'material_id') || refuse(Status_Code9);
-    if (countOf(player, material) < FIRES_FOR_ONE) refuse(Status_Code9);
+    const material = number('the_kun_strangefire', cfgId, 'material_id') || refuse('unmet');
+    if (countOf(player, material) < FIRES_FOR_ONE) refuse('items');
     changeAmount(player, AttrType_Coin, -number('the_kun_strangefire', cfgId, 'coin_cost'));
     take(player, material, FIRES_FOR_ONE);
     gain(player, [[cfgId, 1]]);

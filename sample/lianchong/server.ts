@@ -1,5 +1,4 @@
 import { Activity_KaifuLianchongPic } from '../../src/ids/activities';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { Channel_Guild } from '../../src/social/chat/channels';
 import { runs as isRunning } from '../activity/server/calendar';
 import { askForHelp } from '../chat/server';
@@ -58,7 +57,7 @@ function light(player: Player, name: string): void {
 export const handlers: Handlers = {
   LightSelfPuzzleReq: (_request, player) => {
     const mine = own(player);
-    if (mine.lit >= PIECES || mine.used >= GIVEN.lights + mine.bought) refuse(Status_Code9);
+    if (mine.lit >= PIECES || mine.used >= GIVEN.lights + mine.bought) refuse('tries');
     mine.used++;
     light(player, player.role.roleName);
     gain(player, column(TABLE, PLAN, 'light_reward'));
@@ -66,7 +65,7 @@ export const handlers: Handlers = {
   LightFriendPuzzleReq: ({ roleId }, player) => {
     const mine = own(player);
     const before = mine.helped.get(roleId) ?? 0;
-    if (before >= GIVEN.assists || mine.given >= number(TABLE, PLAN, 'assist_count')) refuse(Status_Code9);
+    if (before >= GIVEN.assists || mine.given >= number(TABLE, PLAN, 'assist_count')) refuse('tries');
     mine.helped.set(roleId, before + 1);
     mine.given++;
     tell(player);
@@ -75,7 +74,7 @@ export const handlers: Handlers = {
   /** One of the guild answers at once. */
   SeekGuildHelpReq: (_request, player) => {
     const mine = own(player);
-    if (mine.assisted >= GIVEN.assists || seconds() < mine.quietUntil) refuse(Status_Code9);
+    if (mine.assisted >= GIVEN.assists || seconds() < mine.quietUntil) refuse('unmet');
     mine.asked++;
     mine.quietUntil = seconds() + QUIET;
     askForHelp(player, Channel_Guild, '', Template_Light);

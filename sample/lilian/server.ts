@@ -8,7 +8,6 @@ import { seconds } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 type Pair = [itemId: number, count: number];
-const STATUS_NOT_YET = 1;
 const COIN = 3;
 const EXP = 4;
 /** Waves that the role fights in one go. */
@@ -78,7 +77,7 @@ function buyBack(player: Player, activityId: number, times: number, costType: nu
   const { findBack } = state(player);
   const left = findBack.get(activityId) ?? 0;
   const kind = costType === AttrType_Gold ? 'gold' : 'bind_gold';
-  if (times < 1 || times > left) refuse(STATUS_NOT_YET);
+  if (times < 1 || times > left) refuse('unmet');
   changeAmount(player, costType, -number('findback_price', activityId, `${kind}_price`) * times);
   findBack.set(activityId, left - times);
   gain(
@@ -101,7 +100,7 @@ export const handlers: Handlers = {
     const { guaji } = state(player);
     const index = guaji.rwdIdx + 1;
     const row = player.role.lv < HIGH_LEVEL ? index : index + 3;
-    if (index > 3 || guaji.wave < number('lilianguaji', row, 'ring')) refuse(STATUS_NOT_YET);
+    if (index > 3 || guaji.wave < number('lilianguaji', row, 'ring')) refuse('unmet');
     guaji.rwdIdx = index;
     tellGuaji(player);
     gain(player, [[EXP, number('lilianguajiexp', player.role.lv, `exp${index}`)], ...rewards('lilianguaji', row)]);
@@ -113,7 +112,7 @@ export const handlers: Handlers = {
   LilianTeamRewardReq: (_message, player) => {
     const { team } = state(player);
     const { lv } = player.role;
-    if (team.rwdIdx || team.wave < number('lilianteam_new', lv, 'ring')) refuse(STATUS_NOT_YET);
+    if (team.rwdIdx || team.wave < number('lilianteam_new', lv, 'ring')) refuse('unmet');
     team.rwdIdx = 1;
     tellTeam(player);
     gain(player, [[EXP, number('lilianteam_new', lv, 'exp')], ...rewards('lilianteam_new', lv)]);
@@ -121,7 +120,7 @@ export const handlers: Handlers = {
   LilianZhuoguiHuntReq: (_message, player) => {
     const { ghosts } = state(player);
     const { lv } = player.role;
-    if (ghosts.leftTimes < 1) refuse(STATUS_NOT_YET);
+    if (ghosts.leftTimes < 1) refuse('unmet');
     const ratio = number('lilianzhuogui_xingshu', ghosts.star, 'ratio') + 1;
     const stages = rowIds('lilianzhuogui_guanqia');
     const stars = rowIds('lilianzhuogui_xingshu');
@@ -139,14 +138,14 @@ export const handlers: Handlers = {
     const { ghosts } = state(player);
     const { lv } = player.role;
     const table = 'lilianzhuogui_ewaijiangli';
-    if (ghosts.rwdIdx || ghosts.curTimes < number(table, lv, 'times')) refuse(STATUS_NOT_YET);
+    if (ghosts.rwdIdx || ghosts.curTimes < number(table, lv, 'times')) refuse('unmet');
     ghosts.rwdIdx = 1;
     tellGhosts(player);
     gain(player, [[EXP, number(table, lv, 'exp')], [COIN, number(table, lv, 'money')], ...rewards(table, lv)]);
   },
   GuanzhiRewardDrawReq: (_message, player) => {
     const { office } = state(player);
-    if (!office.guanzhiRwdFlag) refuse(STATUS_NOT_YET);
+    if (!office.guanzhiRwdFlag) refuse('unmet');
     office.guanzhiRwdFlag = false;
     tellOffice(player);
     gain(player, rewards('lilianguanzhi_level', office.level, 'daily_reward'));
@@ -154,7 +153,7 @@ export const handlers: Handlers = {
   LilianGuanzhiUpgradeReq: (_message, player) => {
     const { office } = state(player);
     const need = number('lilianguanzhi_level', office.level + 1, 'exp');
-    if (!need || office.exp < need) refuse(STATUS_NOT_YET);
+    if (!need || office.exp < need) refuse('unmet');
     office.exp -= need;
     office.level++;
     const guanzhi = Math.ceil(office.level / LEVELS_AN_OFFICE);
@@ -168,7 +167,7 @@ export const handlers: Handlers = {
     const { missed, office } = state(player);
     for (const id of activityId) {
       const limit = number('lilianguanzhi_huodong', id, 'times');
-      const done = missed.get(id) ?? refuse(STATUS_NOT_YET);
+      const done = missed.get(id) ?? refuse('unmet');
       const times = Math.min(count || limit, limit - done);
       const points = times * number('lilianguanzhi_huodong', id, 'exp');
       changeAmount(player, AttrType_Gold, -points * globals.lilian_retrieve_cost_gold!);
@@ -189,7 +188,7 @@ export const handlers: Handlers = {
   ActivityCalendarRwdReq: ({ rewardId }, player) => {
     const { calendar } = state(player);
     const need = number('activitycalendar_reward', rewardId, 'active');
-    if (!need || calendar.activeVal < need || calendar.rewardIds.includes(rewardId)) refuse(STATUS_NOT_YET);
+    if (!need || calendar.activeVal < need || calendar.rewardIds.includes(rewardId)) refuse('unmet');
     calendar.rewardIds.push(rewardId);
     tellCalendar(player);
     gain(player, [column<Pair>('activitycalendar_reward', rewardId, 'reward')]);
@@ -197,7 +196,7 @@ export const handlers: Handlers = {
   WeekActivityCalendarRwdReq: ({ rewardId }, player) => {
     const { calendar } = state(player);
     const need = number('activitycalendar_week', rewardId, 'active');
-    if (!need || calendar.weekActiveVal < need || calendar.weekRewardIds.includes(rewardId)) refuse(STATUS_NOT_YET);
+    if (!need || calendar.weekActiveVal < need || calendar.weekRewardIds.includes(rewardId)) refuse('unmet');
     calendar.weekRewardIds.push(rewardId);
     tellCalendar(player);
     gain(player, rewards('activitycalendar_week', rewardId));

@@ -1,5 +1,4 @@
 import { Lingbao_Fragment, Lingbao_Whole } from '../../src/growth/aux1/lingbao/lingbaoKinds';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { type Attr, named } from '../../sandbox/growth';
 import { attrsChanged } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -20,7 +19,7 @@ export const entered = (player: Player): void => player.push('LingbaoInfoNty', {
 export const handlers: Handlers = {
   LingbaoInfoActiveReq: ({ id, type }, player) => {
     const one = treasures(player).find((other) => other.id === id && other.type === type);
-    if (!one || one.isActive) refuse(Status_Code9);
+    if (!one || one.isActive) refuse('unmet');
     one.isActive = true;
     player.push('LingbaoInfoChangeNty', { lingbaoInfo: one });
     attrsChanged(player);

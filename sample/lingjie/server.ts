@@ -3,7 +3,6 @@ import { LINGJIE_ACTIVE_CNT, LINGJIE_FUMO_CNT } from '../../src/growth/magic/lin
 import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind, AttrType_HunCrit, AttrType_HunCritDef } from '../../src/ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../src/ids/costs';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { countOf, gain, take } from '../common/server';
 import { type Attr, basics, pay } from '../../sandbox/growth';
 import { amountOf, attrsChanged, changeAmount } from '../role/server/role';
@@ -21,7 +20,7 @@ const EFFECT_CHANCE = 0.5;
 const piece = (id: number): Piece => ({ id, stage: 1, lv: 0, cuilianLv: 0, attrs: [], effectId: 0, newAttrs: [], newEffectId: 0 });
 /** The first ring is active. */
 const own = perRole(() => ({ pieces: [piece(1)], made: [] as Made[], gongmingLv: 0, lookId: 0 }));
-const pieceOf = (player: Player, id: number): Piece => own(player).pieces.find((one) => one.id === id) ?? refuse(Status_Code9);
+const pieceOf = (player: Player, id: number): Piece => own(player).pieces.find((one) => one.id === id) ?? refuse('unmet');
 function madeOf(player: Player, id: number): Made {
   const { made } = own(player);
   const known = made.find((one) => one.id === id);
@@ -46,8 +45,8 @@ function raised(player: Player): void {
 
 /** The row of a ring's level; of a table for all rings without `type`. */
 const rowOf = (table: string, lv: number, type?: number): number =>
-  rowIds(table).find((row) => number(table, row, 'lv') === lv && (type === undefined || number(table, row, 'type') === type)) ?? refuse(Status_Code9);
-const priceOf = (table: string, row: number, name = 'cost'): Price => column<Price | undefined>(table, row, name) ?? refuse(Status_Code9);
+  rowIds(table).find((row) => number(table, row, 'lv') === lv && (type === undefined || number(table, row, 'type') === type)) ?? refuse('unmet');
+const priceOf = (table: string, row: number, name = 'cost'): Price => column<Price | undefined>(table, row, name) ?? refuse('unmet');
 const attrsIn = (table: string, row: number): Attr[] =>
   ['attr1', 'attr2', 'attr3', 'attr4'].flatMap((name) => {
     const attr = column<Attr | undefined>(table, row, name);
@@ -97,7 +96,7 @@ function buyerOf(player: Player, itemId: number): number {
 
 function compose(player: Player, id: number, times: number): void {
   const runs = ['up', 'fumo'].map((run) => [globals[`lingjie_${run}_min_item_id`]!, globals[`lingjie_${run}_max_item_id`]!] as const);
-  if (!times || !runs.some(([min, max]) => id >= min && id < max)) refuse(Status_Code9);
+  if (!times || !runs.some(([min, max]) => id >= min && id < max)) refuse('tries');
   take(player, id, 2 * times);
   gain(player, [[id + 1, times]]);
 }
@@ -112,7 +111,7 @@ export const handlers: Handlers = {
       take(player, ...priceOf('lingjie_stage', row, 'cost2'));
       known.stage++;
     } else {
-      take(player, number('lingjie', id, 'active_id') || refuse(Status_Code9), LINGJIE_ACTIVE_CNT);
+      take(player, number('lingjie', id, 'active_id') || refuse('unmet'), LINGJIE_ACTIVE_CNT);
       pieces.push(piece(id));
     }
     raised(player);
@@ -141,13 +140,13 @@ export const handlers: Handlers = {
     pay(player, itemId, LINGJIE_FUMO_CNT, autoBuy ? buyerOf(player, itemId) : Cost_ItemOnly);
     changeAmount(player, AttrType_Gold, -lockPrice(lockIndex.length, lockEffect));
     const { attrs, effectId } = roll(one);
-    for (const index of lockIndex) attrs[index] = one.attrs[index] ?? refuse(Status_Code9);
+    for (const index of lockIndex) attrs[index] = one.attrs[index] ?? refuse('unmet');
     Object.assign(one, { newAttrs: attrs, newEffectId: lockEffect ? one.effectId : effectId });
     tellPieces(player);
   },
   LingjieChangeReq: ({ id }, player) => {
     const one = pieceOf(player, id);
-    if (!one.newAttrs.length && !one.newEffectId) refuse(Status_Code9);
+    if (!one.newAttrs.length && !one.newEffectId) refuse('unmet');
     Object.assign(one, { attrs: one.newAttrs, effectId: one.newEffectId, newAttrs: [], newEffectId: 0 });
     raised(player);
   },
@@ -160,7 +159,7 @@ export const handlers: Handlers = {
   LingjieMakeUpReq: ({ id, costType }, player) => {
     const made = madeOf(player, id);
     const row = rowOf('lingjie_make', made.lv, id);
-    const cost = number('lingjie_make', row, 'cost') || refuse(Status_Code9);
+    const cost = number('lingjie_make', row, 'cost') || refuse('top');
     changeAmount(player, AttrType_Coin, -number('lingjie_make', row, 'coin'));
     pay(player, globals.lingjie_make_item_id!, cost, costType);
     made.exp += UPGRADE_EXP;
@@ -170,7 +169,7 @@ export const handlers: Handlers = {
   },
   LingjieMakeBreakReq: (_message, player) => {
     const { gongmingLv } = own(player);
-    const cost = number('lingjie_gongming', rowOf('lingjie_gongming', gongmingLv), 'cost') || refuse(Status_Code9);
+    const cost = number('lingjie_gongming', rowOf('lingjie_gongming', gongmingLv), 'cost') || refuse('top');
     take(player, globals.lingjie_make_break_item_id!, cost);
     own(player).gongmingLv++;
     tellGongming(player);

@@ -3,7 +3,6 @@ import { sameId } from '../../src/engine/ids';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_Lingmai } from '../../src/ids/fightTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { slotOf, veinOf } from '../../src/pvp/arena/lingmai/mountains';
 import { attrsOf, changeAmount } from '../role/server/role';
 import { AttrType_Hp } from '../../src/ids/attrTypes';
@@ -84,7 +83,7 @@ const collectLater = (player: Player, since: number): void =>
 
 export const fights: Record<number, FightHost> = {
   [FightType_Lingmai]: {
-    foes: (player, veinId) => (state(player).own.cd > seconds() || veinId === state(player).own.MineId ? refuse(Status_Code9) : [FIGHTER]),
+    foes: (player, veinId) => (state(player).own.cd > seconds() || veinId === state(player).own.MineId ? refuse('unmet') : [FIGHTER]),
     opponent: holderOf,
     prizes: () => [[STONES, PER_QUALITY]],
     fought: (player, veinId, won) => {

@@ -1,6 +1,5 @@
 import { Activity_KaifuLBNTerRecharge, Activity_KaifuLuckyBoxNew } from '../../src/ids/activities';
 import { AttrType_Gold, AttrType_LuckyBoxPoints } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning } from '../activity/server/calendar';
 import { gain } from '../common/server';
 import { amountOf, changeAmount } from '../role/server/role';
@@ -37,7 +36,7 @@ function open(player: Player, _count: number, index: number): [itemId: number, c
   const { drawIds } = kept(player);
   const times = drawIds.length + 1;
   const row = rowIds(COSTS).findLast((id) => number(COSTS, id, 'times') <= times);
-  if (!row || drawIds.includes(index) || drawIds.length >= number(COSTS, rowIds(COSTS).at(-1)!, 'times')) refuse(Status_Code9);
+  if (!row || drawIds.includes(index) || drawIds.length >= number(COSTS, rowIds(COSTS).at(-1)!, 'times')) refuse('tries');
   const score = number(COSTS, row, 'cost_score');
   if (amountOf(player, AttrType_LuckyBoxPoints) >= score) changeAmount(player, AttrType_LuckyBoxPoints, -score);
   else changeAmount(player, AttrType_Gold, -number(COSTS, row, 'cost'));
@@ -54,7 +53,7 @@ export const handlers: Handlers = {
   XingyunbaoxiangReq: ({ place }, player) => {
     const { hadIds } = kept(player);
     const next = hadIds.length + 1;
-    if (hadIds.includes(place) || !rowIds(DAILY).includes(next)) refuse(Status_Code9);
+    if (hadIds.includes(place) || !rowIds(DAILY).includes(next)) refuse('unmet');
     changeAmount(player, AttrType_Gold, -number(DAILY, next, 'gold'));
     hadIds.push(place);
     tell(player);

@@ -1,6 +1,5 @@
 import { Activity_KaifuLuckyPurchaseNew } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { gain, give } from '../common/server';
 import { rechargedToday } from '../recharge/server';
 import { changeAmount } from '../role/server/role';
@@ -28,7 +27,7 @@ export const entered = tell;
 export const paid = tell;
 
 function claim(player: Player, table: string, id: number, have: number, taken: number[]): void {
-  if (taken.includes(id) || have < number(table, id, 'count')) refuse(Status_Code9);
+  if (taken.includes(id) || have < number(table, id, 'count')) refuse('unmet');
   taken.push(id);
   tell(player);
   gain(player, column(table, id, 'reward'));
@@ -37,7 +36,7 @@ export const handlers: Handlers = {
   WonderfulLuckyBuyReq: ({ buyId }, player) => {
     const own = kept(player);
     const price = number(BATCHES, buyId, 'gold');
-    if (!price) refuse(Status_Code9);
+    if (!price) refuse('unmet');
     changeAmount(player, AttrType_Gold, -price);
     own.buyTimes += buyId;
     own.score += number(BATCHES, buyId, 'score');

@@ -2,7 +2,6 @@ import { sumLevels } from '../../src/common/growth/levelSums';
 import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../src/ids/costs';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { type Attr, basics, pairs, pay } from '../../sandbox/growth';
 import { attrsChanged } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -75,7 +74,7 @@ export function magicAttrs(player: Player): Attr[] {
 
 /** One step inside a level; refuses where the row has no price. */
 function step(player: Player, thing: Grown, table: string, row: number, itemId: number, costType: number): void {
-  pay(player, itemId, number(table, row, 'cost') || refuse(Status_Code9), costType);
+  pay(player, itemId, number(table, row, 'cost') || refuse('top'), costType);
   thing.exp += UPGRADE_EXP;
   if (thing.exp < number(table, row, 'exp')) return;
   thing.exp = 0;
@@ -86,14 +85,14 @@ const buying = (autoCost: boolean): number => (autoCost ? Cost_AutoBuyGold : Cos
 export function activateMagicSkin(player: Player, skinId: number): void {
   const { zhenfas, skins } = own(player);
   const total = zhenfas.reduce((sum, { lv }) => sum + lv, 0);
-  if (total < (number('magicskin', skinId, 'active_lv') || refuse(Status_Code9))) refuse(Status_Code9);
+  if (total < (number('magicskin', skinId, 'active_lv') || refuse('unmet'))) refuse('unmet');
   skins.add(skinId);
   pushSkins(player);
   attrsChanged(player);
 }
 export function wearMagicSkin(player: Player, skinId: number): void {
   const state = own(player);
-  if (skinId && !state.skins.has(skinId)) refuse(Status_Code9);
+  if (skinId && !state.skins.has(skinId)) refuse('unmet');
   state.worn = skinId;
   if (skinId) state.wornOnce.add(skinId);
   pushSkins(player);
@@ -109,9 +108,9 @@ export const handlers: Handlers = {
   },
   MagicZhenfaUpReq: ({ typeId, costType }, player) => {
     const { zhenfas } = own(player);
-    const zhenfa = zhenfas.find((one) => one.typeId === typeId) ?? refuse(Status_Code9);
+    const zhenfa = zhenfas.find((one) => one.typeId === typeId) ?? refuse('unmet');
     const gates = column<number[]>('magic_zhenfa', typeId, 'cond_lvs');
-    if (gates.includes(zhenfa.lv) && zhenfas.some(({ lv }) => lv < zhenfa.lv)) refuse(Status_Code9);
+    if (gates.includes(zhenfa.lv) && zhenfas.some(({ lv }) => lv < zhenfa.lv)) refuse('unmet');
     step(player, zhenfa, 'magic_zhenfa_level', zhenfaRow(typeId, zhenfa.lv), globals.magic_zhenfa_upgrade_item_id!, costType);
     pushLevels(player);
     attrsChanged(player);
@@ -119,23 +118,23 @@ export const handlers: Handlers = {
   },
   MagicPowerUpReq: ({ costType }, player) => {
     const { balls, stage } = own(player);
-    const ball = balls.find(({ lv }) => lv <= stage) ?? refuse(Status_Code9);
+    const ball = balls.find(({ lv }) => lv <= stage) ?? refuse('unmet');
     step(player, ball, 'magic_power_ball', ballRow(ball.index, ball.lv), globals.magic_power_ball_item_id!, costType);
     return changedPower(player);
   },
   MagicPowerBreakReq: ({ autoCost }, player) => {
     const state = own(player);
-    if (state.balls.some(({ lv }) => lv <= state.stage)) refuse(Status_Code9);
-    const need = number('magic_power_stage', state.stage, 'break_cost') || refuse(Status_Code9);
+    if (state.balls.some(({ lv }) => lv <= state.stage)) refuse('unmet');
+    const need = number('magic_power_stage', state.stage, 'break_cost') || refuse('top');
     pay(player, globals.magic_power_break_item_id!, need, buying(autoCost));
     state.stage++;
     return changedPower(player);
   },
   PowerKageUpgradeReq: ({ id, index, autoCost }, player) => {
-    const kage = own(player).kages.find(({ kageId }) => kageId === id) ?? refuse(Status_Code9);
+    const kage = own(player).kages.find(({ kageId }) => kageId === id) ?? refuse('unmet');
     const lv = kage.points.get(index) ?? 0;
     const [itemId, need] = column<[number, number] | undefined>('magic_power_point_level', pointRow(index, lv), 'cost') ?? [0, 0];
-    pay(player, itemId, need || refuse(Status_Code9), buying(autoCost));
+    pay(player, itemId, need || refuse('top'), buying(autoCost));
     kage.points.set(index, lv + 1);
     learn(kage);
     return changedPower(player);

@@ -6,7 +6,6 @@ import { Activity_KaifuMagicDeviceTreasure, Activity_WonderfulMagicDeviceTreasur
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../src/ids/costs';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { gain, take } from '../common/server';
 import { type Attr, pay } from '../../sandbox/growth';
 import { attrsChanged, changeAmount } from '../role/server/role';
@@ -80,12 +79,12 @@ export const magicDeviceAttrs = (player: Player): Attr[] =>
     ];
   });
 
-const slotOf = (player: Player, index: number): Slot => own(player).slots.find((slot) => slot.index === index) ?? refuse(Status_Code9);
-const held = (player: Player, id: number): Device => own(player).devices.get(id) ?? refuse(Status_Code9);
+const slotOf = (player: Player, index: number): Slot => own(player).slots.find((slot) => slot.index === index) ?? refuse('unmet');
+const held = (player: Player, id: number): Device => own(player).devices.get(id) ?? refuse('unmet');
 /** A device that nobody wears leaves the role. */
 function useUp(player: Player, id: number): Device {
   const device = held(player, id);
-  if (own(player).slots.some((slot) => slot.id === id)) refuse(Status_Code9);
+  if (own(player).slots.some((slot) => slot.id === id)) refuse('unmet');
   own(player).devices.delete(id);
   own(player).locked.delete(id);
   return device;
@@ -93,7 +92,7 @@ function useUp(player: Player, id: number): Device {
 
 export const handlers: Handlers = {
   PutOnMagicEquipReq: ({ index, id }, player) => {
-    if (number('magic_device', held(player, id).itemId, 'part') !== index) refuse(Status_Code9);
+    if (number('magic_device', held(player, id).itemId, 'part') !== index) refuse('unmet');
     slotOf(player, index).id = id;
     changed(player);
     return { index, id };
@@ -117,14 +116,14 @@ export const handlers: Handlers = {
     return made;
   },
   DestroyMagicEquipReq: ({ ids }, player) => {
-    if (!ids.length || ids.some((id) => own(player).locked.has(id))) refuse(Status_Code9);
+    if (!ids.length || ids.some((id) => own(player).locked.has(id))) refuse('unmet');
     const crystals = ids.reduce((sum, id) => sum + number('magic_device_quality', useUp(player, id).quality, 'resolve'), 0);
     tell(player);
     gain(player, [[CRYSTAL, crystals]]);
   },
   UpgradeMagicEquipReq: ({ index, autoCost }, player) => {
     const slot = slotOf(player, index);
-    const cost = column<Cost | undefined>('magic_device_slot', slot.lv, 'cost') ?? refuse(Status_Code9);
+    const cost = column<Cost | undefined>('magic_device_slot', slot.lv, 'cost') ?? refuse('top');
     pay(player, ...cost, autoCost ? Cost_AutoBuyGold : Cost_ItemOnly);
     slot.exp += UPGRADE_EXP;
     if (slot.exp >= number('magic_device_slot', slot.lv, 'exp')) Object.assign(slot, { lv: slot.lv + 1, exp: 0 });
@@ -133,8 +132,7 @@ export const handlers: Handlers = {
   },
   UpStarMagicEquipReq: ({ id }, player) => {
     const device = held(player, id);
-    for (const name of ['cost1', 'cost2'])
-      take(player, ...(column<Cost | undefined>('magic_device_star', starRow(device), name) ?? refuse(Status_Code9)));
+    for (const name of ['cost1', 'cost2']) take(player, ...(column<Cost | undefined>('magic_device_star', starRow(device), name) ?? refuse('top')));
     device.lv++;
     changed(player);
   },
@@ -142,7 +140,7 @@ export const handlers: Handlers = {
   MagicEquipEnchantReq: ({ id, costId, localIndex, useItemCnt }, player) => {
     const device = held(player, id);
     const most = number('magic_device_quality', device.quality, 'enchants');
-    if (id === costId) refuse(Status_Code9);
+    if (id === costId) refuse('unmet');
     changeAmount(player, AttrType_Gold, -number('magic_device_lock', localIndex.length, 'gold'));
     take(player, globals.magienchantcharm_item_id!, 1);
     if (useItemCnt) take(player, globals.magicdevice_attr_transfer_item_id!, 1);

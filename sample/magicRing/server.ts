@@ -2,7 +2,6 @@ import { RingUp_Break, RingUp_Level, RingUp_Light } from '../../src/growth/magic
 import { LIGHT_NUM } from '../../src/growth/magic/ring/values';
 import { Activity_KaifuMagicRingTreasure, Activity_WonderfulMagicRingTreasure } from '../../src/ids/activities';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { take } from '../common/server';
 import { type Attr, pay } from '../../sandbox/growth';
 import { attrsChanged } from '../role/server/role';
@@ -15,11 +14,10 @@ type Ring = Messages['MagicRingInfoNty']['rings'][number];
 /** The first ring is active. */
 const own = perRole(() => rowIds('magic_ring').map((typeId): Ring => ({ typeId, active: typeId === 1, lv: 0, exp: 0, lightLv: 0, lights: 0 })));
 
-const activeRing = (player: Player, typeId: number): Ring =>
-  own(player).find((ring) => ring.typeId === typeId && ring.active) ?? refuse(Status_Code9);
+const activeRing = (player: Player, typeId: number): Ring => own(player).find((ring) => ring.typeId === typeId && ring.active) ?? refuse('unmet');
 /** Levels of both tables begin with 0, their rows with 1. */
 const rowOf = (lv: number): number => lv + 1;
-const priceOf = (table: string, lv: number, name = 'cost'): number => number(table, rowOf(lv), name) || refuse(Status_Code9);
+const priceOf = (table: string, lv: number, name = 'cost'): number => number(table, rowOf(lv), name) || refuse('top');
 
 const attrsOf = (table: string, row: number): Attr[] =>
   [1, 2, 3, 4, 5].flatMap((place) => {
@@ -58,12 +56,12 @@ const steps: Record<number, (player: Player, ring: Ring, costType: number) => vo
     ring.lv++;
   },
   [RingUp_Light]: (player, ring, costType) => {
-    if (ring.lights >= LIGHT_NUM) refuse(Status_Code9);
+    if (ring.lights >= LIGHT_NUM) refuse('unmet');
     pay(player, globals.magic_ring_light_item_id!, priceOf('magic_ring_light', ring.lightLv), costType);
     ring.lights++;
   },
   [RingUp_Break]: (player, ring, costType) => {
-    if (ring.lights < LIGHT_NUM) refuse(Status_Code9);
+    if (ring.lights < LIGHT_NUM) refuse('unmet');
     pay(player, globals.magic_ring_light_break_item_id!, priceOf('magic_ring_light', ring.lightLv, 'break_cost'), costType);
     Object.assign(ring, { lightLv: ring.lightLv + 1, lights: 0 });
   },
@@ -72,20 +70,20 @@ const steps: Record<number, (player: Player, ring: Ring, costType: number) => vo
 export const handlers: Handlers = {
   MagicRingActiveReq: ({ typeId: itemId }, player) => {
     const activates = ({ typeId, active }: Ring): boolean => !active && column<number[]>('magic_ring', typeId, 'act_items').includes(itemId);
-    const ring = own(player).find(activates) ?? refuse(Status_Code9);
+    const ring = own(player).find(activates) ?? refuse('unmet');
     take(player, itemId, 1);
     ring.active = true;
     changed(player);
   },
   MagicRingUpReq: ({ typeId, costType, upgradeType }, player) => {
-    (steps[upgradeType] ?? refuse(Status_Code9))(player, activeRing(player, typeId), costType);
+    (steps[upgradeType] ?? refuse('unmet'))(player, activeRing(player, typeId), costType);
     changed(player);
   },
   /** Bag entries have the number of their item. */
   MagicRingTipinReq: ({ typeId, items }, player) => {
     const ring = activeRing(player, typeId);
     for (const { ck: itemId, cv: count } of items) {
-      const exp = number('magic_ring_food', itemId, 'exp') || refuse(Status_Code9);
+      const exp = number('magic_ring_food', itemId, 'exp') || refuse('unmet');
       take(player, itemId, count);
       ring.exp += exp * count;
     }

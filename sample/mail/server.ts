@@ -7,7 +7,6 @@ import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
 import { type Role, seconds } from '../../sandbox/server/state';
 
 type MailInfo = Fields<Messages['MailInfo']> & { id: number; status: number; drawMark: number };
-const STATUS_GONE = 1;
 /** Rows of the table "mail". */
 const Mail_Welcome = 1;
 const Mail_Monthly = 2;
@@ -43,7 +42,7 @@ export const entered = (player: Player): void => {
     mails.push({ id: 4, status: 0, buildDate: seconds(), cfgId: Mail_Letter, params: [friend!.name, String(friend!.id)], ...gift() });
   tellCounts(player);
 };
-const find = (player: Player, id: number): MailInfo => mailbox(player).mails.find((mail) => mail.id === id) ?? refuse(STATUS_GONE);
+const find = (player: Player, id: number): MailInfo => mailbox(player).mails.find((mail) => mail.id === id) ?? refuse('unmet');
 
 export const handlers: Handlers = {
   /** The mails come before the reply. */
@@ -55,7 +54,7 @@ export const handlers: Handlers = {
   },
   DrawMailAttachReq: ({ id }, player) => {
     const mail = find(player, id);
-    if (!mail.drawMark) refuse(STATUS_GONE);
+    if (!mail.drawMark) refuse('unmet');
     mail.drawMark = 0;
     mail.status = 1;
     gain(

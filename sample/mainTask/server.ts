@@ -6,7 +6,6 @@ import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
-const STATUS_NOT_DONE = 1;
 const NO_TASK = -1;
 
 /** `reached`: by type, how far the role has got. It counts before a task begins, or one who has strengthened all he can would be stuck. */
@@ -52,7 +51,7 @@ export const handlers: Handlers = {
   },
   GetTaskRewardReq: ({ taskId }, player) => {
     const task = line(player);
-    if (!task.done.includes(taskId)) refuse(STATUS_NOT_DONE);
+    if (!task.done.includes(taskId)) refuse('unmet');
     task.done = task.done.filter((id) => id !== taskId);
     gain(player, column('detailtask', taskId, 'awardItems'));
     tell(player);

@@ -1,4 +1,3 @@
-import { Status_Code9 } from '../../src/ids/statuses';
 import { H5Activity_BangPhone, H5Activity_FirstShare, H5Activity_Follow, H5Activity_Weiduan } from '../../src/shop/marketing/activities';
 import { gain } from '../common/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -44,7 +43,7 @@ function tell(player: Player): void {
 export const entered = tell;
 
 function take(player: Player, gift: Gift | undefined, table: string): void {
-  if (!gift?.isDone || gift.isDraw) refuse(Status_Code9);
+  if (!gift?.isDone || gift.isDraw) refuse('unmet');
   gift.isDraw = true;
   tell(player);
   gain(player, column(table, 1, 'reward'));
@@ -68,7 +67,7 @@ export const handlers: Handlers = {
     const taken = byNum ? kept(player).numIds : kept(player).lvIds;
     const table = byNum ? 'h5_attend_gift_number_reward' : 'h5_attend_gift_lv_reward';
     const reached = byNum ? friends.num >= number(table, giftId, 'people_cnt') : friends.lv >= number(table, giftId, 'people_lv');
-    if (!reached || taken.includes(giftId)) refuse(Status_Code9);
+    if (!reached || taken.includes(giftId)) refuse('unmet');
     taken.push(giftId);
     tell(player);
     gain(player, column(table, giftId, 'reward'));

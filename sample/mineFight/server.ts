@@ -1,6 +1,5 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_MineFightBeRob, FightType_MineFightRob } from '../../src/ids/fightTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import type { Messages } from '../../src/ids/messages';
 import { gameObjectType2AuxType } from '../../src/common/gameObjects';
 import { MINUTE } from '../../src/common/timeUnits';
@@ -51,8 +50,8 @@ const state = perRole(() => ({
     { type: Mine_Xingjun, teamIndex: 1, itemId: COIN, status: 1 },
   ],
 }));
-const areaOf = (player: Player, kind: number): ReturnType<typeof area> => state(player).areas.get(kind) ?? refuse(Status_Code9);
-const mineOf = (player: Player, kind: number, index: number): ReturnType<typeof mine> => areaOf(player, kind).mines[index] ?? refuse(Status_Code9);
+const areaOf = (player: Player, kind: number): ReturnType<typeof area> => state(player).areas.get(kind) ?? refuse('unmet');
+const mineOf = (player: Player, kind: number, index: number): ReturnType<typeof mine> => areaOf(player, kind).mines[index] ?? refuse('unmet');
 
 function tellMines(player: Player): void {
   const kinds = [...state(player).areas].map(([type, { mines, digTeams, robTeams }]) => ({ type, mines, digTeams, robTeams }));
@@ -107,7 +106,7 @@ const robbery = (kind: number): FightHost => ({
   },
 });
 const revenge: FightHost = {
-  foes: (player, index) => (state(player).logs[index]?.status === 1 ? [FIGHTER] : refuse(Status_Code9)),
+  foes: (player, index) => (state(player).logs[index]?.status === 1 ? [FIGHTER] : refuse('unmet')),
   prizes: () => LOOT,
   fought: (player, index, won) => void (state(player).logs[index]!.status = won ? 2 : 3),
 };
@@ -127,7 +126,7 @@ export const handlers: Handlers = {
   },
   MinefightRobReq: ({ type, roleId }, player) => {
     const place = offered(player, type).findIndex(({ id }) => sameId(id, roleId));
-    if (place < 0 || state(player).robTimes <= 0 || areaOf(player, type).robbed.has(roleId)) refuse(Status_Code9);
+    if (place < 0 || state(player).robTimes <= 0 || areaOf(player, type).robbed.has(roleId)) refuse('tries');
     challenge(player, mineFightType(type, FightType_MineFightRob), place);
   },
   MinefightSaveTeamReq: ({ type, index, isDig, unitIds }, player) => {
@@ -140,8 +139,8 @@ export const handlers: Handlers = {
     const power = areaOf(player, type).digTeams[index]!.fc;
     const isReached = (id: number): boolean =>
       number(TIERS, id, 'type') === type && number(TIERS, id, 'plan') === plan && number(TIERS, id, 'enegy') < power;
-    const tier = rowIds(TIERS).findLast(isReached) ?? refuse(Status_Code9);
-    if (!cart.isUnlock || cart.isDigging || cart.hasReward) refuse(Status_Code9);
+    const tier = rowIds(TIERS).findLast(isReached) ?? refuse('unmet');
+    if (!cart.isUnlock || cart.isDigging || cart.hasReward) refuse('unmet');
     const lasts = number(TIERS, tier, 'cost_times') * MINUTE;
     Object.assign(cart, { isDigging: true, endTime: seconds() + lasts, items: column(TIERS, tier, 'display_reward') });
     setTimeout(() => comeBack(player, cart), lasts * 1000).unref();
@@ -154,14 +153,14 @@ export const handlers: Handlers = {
   }),
   MinefightDigDrawReq: ({ type, index }, player) => {
     const cart = mineOf(player, type, index);
-    if (!cart.hasReward) refuse(Status_Code9);
+    if (!cart.hasReward) refuse('unmet');
     cart.hasReward = false;
     gain(player, cart.items);
     tellMines(player);
   },
   MinefightUnlockMineReq: ({ type }, player) => {
     const next = areaOf(player, type).mines.findIndex(({ isUnlock }) => !isUnlock);
-    if (next < 0) refuse(Status_Code9);
+    if (next < 0) refuse('unmet');
     changeAmount(player, AttrType_Gold, -number('minefight_unlock', next + 1, 'cost_money'));
     areaOf(player, type).mines[next]!.isUnlock = true;
     tellMines(player);

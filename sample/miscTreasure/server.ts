@@ -1,6 +1,5 @@
 import { Activity_BgChouJiangGift, Activity_KaifuChouJiangGift, Activity_KaifuQueenCome } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning } from '../activity/server/calendar';
 import { gain, give } from '../common/server';
 import { changeAmount } from '../role/server/role';
@@ -29,7 +28,7 @@ export function entered(player: Player): void {
 const dial: DrawRules = {
   table: DIAL,
   take: (player, count) => {
-    if (gifts(player).lotteryTimes < count) refuse(Status_Code9);
+    if (gifts(player).lotteryTimes < count) refuse('tries');
     gifts(player).lotteryTimes -= count;
   },
   prizes: (_player, count) => Array.from({ length: count }, () => [number(DIAL, 1 + Math.floor(Math.random() * rowIds(DIAL).length), 'item_id'), 1]),
@@ -40,7 +39,7 @@ export const draws = { [Activity_KaifuChouJiangGift]: dial, [Activity_BgChouJian
 export const handlers: Handlers = {
   NewcomerLottryReq: (_request, player) => {
     const own = newcomer(player);
-    const position = rowIds(PRIZES).find((id) => number(PRIZES, id, 'must_count') === own.totalCount + 1) ?? refuse(Status_Code9);
+    const position = rowIds(PRIZES).find((id) => number(PRIZES, id, 'must_count') === own.totalCount + 1) ?? refuse('unmet');
     own.totalCount++;
     own.gotIds.push(position);
     tellNewcomer(player);
@@ -49,7 +48,7 @@ export const handlers: Handlers = {
   BuyLotteryGiftReq: ({ giftId }, player) => {
     const own = gifts(player);
     const isOpen = [Activity_KaifuChouJiangGift, Activity_BgChouJiangGift].some((id) => isRunning(player, id));
-    if (!isOpen || own.gifts.includes(giftId) || !number(GIFTS, giftId, 'price')) refuse(Status_Code9);
+    if (!isOpen || own.gifts.includes(giftId) || !number(GIFTS, giftId, 'price')) refuse('unmet');
     changeAmount(player, AttrType_Gold, -number(GIFTS, giftId, 'price'));
     own.gifts.push(giftId);
     own.lotteryTimes += number(GIFTS, giftId, 'count');

@@ -1,7 +1,6 @@
 import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { AttrType_Coin } from '../../src/ids/attrTypes';
 import { AuxType_partner } from '../../src/ids/auxTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { type Instance, instanceOf, pushInstance } from '../aux2/server';
 import { take } from '../common/server';
 import { pay } from '../../sandbox/growth';
@@ -22,12 +21,12 @@ function intimacyOf(player: Player, auxId: number): Intimacy {
   intimacies(player).set(auxId, info);
   return info;
 }
-const needed = ({ lv }: Intimacy): number => number('partner_intimacy', lv, 'exp') || refuse(Status_Code9);
+const needed = ({ lv }: Intimacy): number => number('partner_intimacy', lv, 'exp') || refuse('top');
 
 /** A star more for the active skill. */
 export function raisePartnerSkill(player: Player, info: Instance): void {
   const star = Math.max(info.skillXiLianCnt ?? 0, 1);
-  if (!number('partner_star_cost', star + 1, 'cost')) refuse(Status_Code9);
+  if (!number('partner_star_cost', star + 1, 'cost')) refuse('unmet');
   take(player, number('partner', info.typeId, 'star_item_id'), number('partner_star_cost', star, 'cost'));
   info.skillXiLianCnt = star + 1;
   pushInstance(player, AuxType_partner, info);
@@ -39,7 +38,7 @@ export const entered = (player: Player): void =>
 export const handlers: Handlers = {
   UpIntimacyReq: ({ auxId, auxType, costType }, player) => {
     const info = intimacyOf(player, auxId);
-    if (info.exp >= needed(info)) refuse(Status_Code9);
+    if (info.exp >= needed(info)) refuse('unmet');
     pay(player, globals.partner_intimacy_upgragdeItem!, number('partner_intimacy', info.lv, 'item_cost'), costType);
     changeAmount(player, AttrType_Coin, -number('partner_intimacy', info.lv, 'coin_cost'));
     info.exp = Math.min(info.exp + UPGRADE_EXP, needed(info));
@@ -47,7 +46,7 @@ export const handlers: Handlers = {
   },
   BreakUpIntimacyReq: ({ auxId, auxType, costType }, player) => {
     const info = intimacyOf(player, auxId);
-    if (info.exp < needed(info) || !number('partner_intimacy', info.lv + 1, 'exp')) refuse(Status_Code9);
+    if (info.exp < needed(info) || !number('partner_intimacy', info.lv + 1, 'exp')) refuse('unmet');
     pay(player, globals.partner_intimacy_breakUpItem!, number('partner_intimacy', info.lv, 'break_cost'), costType);
     Object.assign(info, { lv: info.lv + 1, exp: 0 });
     return { auxType, ...info };

@@ -1,7 +1,6 @@
 import { PeachType } from '../../src/activity/misc/peach/PeachPartyUtil';
 import { Activity_BgPeachParty, Activity_KaifuPeachParty } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -28,7 +27,7 @@ export const entered = tell;
 
 function takeGift(player: Player, cfgId: number): void {
   const own = tree(player);
-  if (own.pickTimes < (number(TIMES, cfgId, 'times') || Infinity)) refuse(Status_Code9);
+  if (own.pickTimes < (number(TIMES, cfgId, 'times') || Infinity)) refuse('unmet');
   own.gifts.push(cfgId);
   tell(player);
   gain(player, column(TIMES, cfgId, 'display'));
@@ -49,7 +48,7 @@ export const handlers: Handlers = {
   FertilizationReq: (_request, player) => {
     const own = tree(player);
     const growing = own.peach.filter(({ cv }) => cv < PeachType.xian);
-    if (!growing.length) refuse(Status_Code9);
+    if (!growing.length) refuse('unmet');
     if (own.freeFertilizationTimes > 0) own.freeFertilizationTimes--;
     else pay(player, 'fertilizationCost');
     growing.forEach((peach, i) => (peach.cv += i % 2 === 0 ? 1 : 0));

@@ -3,7 +3,6 @@ import { auxType2Str } from '../../src/growth/aux1/auxTypes';
 import { AttrType_Coin, AttrType_Gold } from '../../src/ids/attrTypes';
 import { AuxType_pet } from '../../src/ids/auxTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { type Instance, instanceOf, pushInstance } from '../aux2/server';
 import { gain, take } from '../common/server';
 import { pay } from '../../sandbox/growth';
@@ -29,7 +28,7 @@ const flies = perRole(() => new Map<number, Fly>());
 const pushFlies = (player: Player): void => player.push('FlyInfoNty', { infos: [...flies(player).values()] });
 /** A pet flies at level 0 as soon as the player owns it. */
 function flyOf(player: Player, flyId: number): Fly {
-  const typeId = rowIds('pet').find((id) => number('pet', id, 'fly_attr_id') === flyId) ?? refuse(Status_Code9);
+  const typeId = rowIds('pet').find((id) => number('pet', id, 'fly_attr_id') === flyId) ?? refuse('unmet');
   instanceOf(player, AuxType_pet, typeId);
   const fly = flies(player).get(flyId) ?? { auxType: AuxType_pet, flyId, lv: 0, exp: 0, huanhua: false };
   flies(player).set(flyId, fly);
@@ -69,7 +68,7 @@ export const handlers: Handlers = {
     const info = instanceOf(player, auxType, typeId);
     const stem = auxType2Str(auxType);
     const now = Array.from({ length: placesOf(stem, info) }, (_, place) => info.passiveSkillIds?.[place] ?? 0);
-    if (lockIndexes.length >= now.length) refuse(Status_Code9);
+    if (lockIndexes.length >= now.length) refuse('unmet');
     if (lockIndexes.length) changeAmount(player, AttrType_Gold, -number(`${stem}_xilian_lock`, lockIndexes.length, 'gold'));
     pay(player, itemId, 1, costType);
     info.passiveAvailableSkillIds = reroll(stem, now, lockIndexes, itemId === globals[`${stem}_advxilian_item_id`]);
@@ -79,14 +78,14 @@ export const handlers: Handlers = {
   },
   UpdateXiLianReq: ({ auxType, typeId }, player) => {
     const info = instanceOf(player, auxType, typeId);
-    if (!info.passiveAvailableSkillIds?.length) refuse(Status_Code9);
+    if (!info.passiveAvailableSkillIds?.length) refuse('unmet');
     Object.assign(info, { passiveSkillIds: info.passiveAvailableSkillIds, passiveAvailableSkillIds: [] });
     pushInstance(player, auxType, info);
   },
   Aux2FlyUpgradeReq: ({ flyId }, player) => {
     const fly = flyOf(player, flyId);
     const [itemId, count] = column<[number, number]>('pet_flyupgrade', fly.lv, 'item_cost');
-    take(player, itemId, count || refuse(Status_Code9));
+    take(player, itemId, count || refuse('top'));
     changeAmount(player, AttrType_Coin, -number('pet_flyupgrade', fly.lv, 'coin_cost'));
     fly.exp += UPGRADE_EXP;
     if (fly.exp >= number('pet_flyupgrade', fly.lv, 'exp')) Object.assign(fly, { lv: fly.lv + 1, exp: 0 });
@@ -100,7 +99,7 @@ export const handlers: Handlers = {
       const [itemId, count] = column<[number, number]>('pet_flyupgrade', lv, 'item_cost');
       return [itemId, count * Math.max(number('pet_flyupgrade', lv, 'exp') / UPGRADE_EXP, 1)] as const;
     });
-    if (!steps.length) refuse(Status_Code9);
+    if (!steps.length) refuse('unmet');
     Object.assign(fly, { lv: 0, exp: 0, huanhua: false });
     pushFlies(player);
     gain(player, [[steps[0]![0], steps.reduce((sum, [, count]) => sum + count, 0)]]);

@@ -1,6 +1,5 @@
 import { Activity_TreasureAwakeTreasure } from '../../src/ids/activities';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { AWAKEGOLDEQUIP_QUALITY } from '../../src/common/uiQuality';
 import { EquipSrc_Awake } from '../../src/role/equip/slots';
 import { gain, take } from '../common/server';
@@ -56,7 +55,7 @@ const ownRunes = ({ role }: Player): number[] => rowIds('fuyin').filter((rune) =
 function raiseRune(player: Player, rune: number, costType: number): void {
   const lv = runeLv(player, rune);
   const cost = number('fuyin_upgrade', ID_KEY * rune + lv, 'cost');
-  if (!cost || lv >= player.role.lv) refuse(Status_Code9);
+  if (!cost || lv >= player.role.lv) refuse('unmet');
   pay(player, globals.fuyin_upgrade_itemId!, cost, costType);
   growth(player).runes.set(rune, lv + 1);
 }
@@ -68,7 +67,7 @@ function raiseSoul(player: Player, id: number): { id: number; layer: number; exp
   const { layer, exp } = soul(player, id);
   const row = ID_KEY * id + layer;
   const full = number('xiulian', row, 'exp');
-  if (!full) refuse(Status_Code9);
+  if (!full) refuse('top');
   const breaks = exp >= full;
   take(
     player,
@@ -88,7 +87,7 @@ function wornChanged(player: Player): void {
 /** A bought piece is put on at once. */
 export function buyAwakened(player: Player, goods: number): void {
   const [itemId] = column<number[] | undefined>('awakeEquipshop', goods, 'equip_id') ?? [];
-  if (!itemId) refuse(Status_Code9);
+  if (!itemId) refuse('unmet');
   take(player, globals.awake_gold_equip_item_id!, number('awakeEquipshop', goods, 'gold_cost'));
   const kept = closet(player);
   const id = kept.nextId++;
@@ -121,7 +120,7 @@ export const entered = (player: Player): void => {
 
 export const handlers: Handlers = {
   RoleTransferReq: (_message, player) => {
-    if (player.role.career > TRANSFERRED) refuse(Status_Code9);
+    if (player.role.career > TRANSFERRED) refuse('unmet');
     player.role.career += TRANSFERRED;
     attrsChanged(player);
     return { newCareer: player.role.career };
@@ -131,14 +130,14 @@ export const handlers: Handlers = {
     player.role.career = newCareer;
   },
   ChangeProfessionEquipAllReq: ({ infos }, player) => {
-    if (player.role.career < TRANSFERRED) refuse(Status_Code9);
+    if (player.role.career < TRANSFERRED) refuse('unmet');
     for (const { ck, cv } of infos) closet(player).worn.set(ck, cv);
     wornChanged(player);
   },
   AwakeGodEquipDecomposeReq: ({ id }, player) => {
     const { pieces, worn } = closet(player);
     const itemId = pieces.get(id);
-    if (!itemId || [...worn.values()].includes(id)) refuse(Status_Code9);
+    if (!itemId || [...worn.values()].includes(id)) refuse('unmet');
     pieces.delete(id);
     player.push('EquipmentDeleteNty', { ids: [id] });
     gain(player, [[globals.awake_gold_equip_item_id!, number('equipment_awake', itemId, 'fragment')]]);

@@ -2,7 +2,6 @@ import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { Active_Best, Raise_Hunhuo, Raise_Levels, Raise_Shouling, Raise_Stage } from '../../src/growth/tianming/tianming/steps';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../src/ids/costs';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { serverDay } from '../activity/server/calendar';
 import { take } from '../common/server';
 import { type Attr, pairs, pay } from '../../sandbox/growth';
@@ -27,13 +26,13 @@ const own = perRole(() => ({
 
 /** The row of a table that has this type and level. */
 const rowOf = (table: string, type: number, lv: number): number =>
-  rowIds(table).find((row) => number(table, row, 'type') === type && number(table, row, 'lv') === lv) ?? refuse(Status_Code9);
+  rowIds(table).find((row) => number(table, row, 'type') === type && number(table, row, 'lv') === lv) ?? refuse('unmet');
 const expOf = (table: string, type: number, lv: number): number => number(table, rowOf(table, type, lv), 'exp');
 const costOf = (table: string, type: number, lv: number): Cost => {
   const cost = column<Cost | []>(table, rowOf(table, type, lv), 'cost');
-  return cost.length ? cost : refuse(Status_Code9);
+  return cost.length ? cost : refuse('unmet');
 };
-const beastOf = (player: Player, id: number): Beast => own(player).beasts.find((one) => one.id === id) ?? refuse(Status_Code9);
+const beastOf = (player: Player, id: number): Beast => own(player).beasts.find((one) => one.id === id) ?? refuse('unmet');
 
 const pushBeasts = (player: Player): void => {
   const { beasts, shouyuan, today } = own(player);
@@ -48,7 +47,7 @@ export const entered = (player: Player): void => {
 /** Spends years until none are left or all beasts are at the top; the lowest beast comes first. */
 function grow(player: Player): void {
   const mine = own(player);
-  if (!mine.shouyuan) refuse(Status_Code9);
+  if (!mine.shouyuan) refuse('unmet');
   while (mine.shouyuan) {
     const young = mine.beasts.filter(({ id, lv }) => expOf('tm_qishou_level', id, lv)).sort((a, b) => a.lv - b.lv)[0];
     if (!young) break;
@@ -84,7 +83,7 @@ function raiseFire(player: Player, isAuto: boolean): void {
   const { fire, fireLvs } = own(player);
   const lv = fireLvs.get(fire.id)!;
   const row = rowOf('tm_hunhuo_level', fire.id, lv);
-  const need = number('tm_hunhuo_level', row, 'exp') || refuse(Status_Code9);
+  const need = number('tm_hunhuo_level', row, 'exp') || refuse('top');
   charge(player, globals.tm_hunhuo_upgrade_item_id!, number('tm_hunhuo_level', row, 'count'), isAuto);
   fire.exp += UPGRADE_EXP;
   if (fire.exp < need) return;
@@ -127,21 +126,21 @@ function done(player: Player): void {
 export const handlers: Handlers = {
   TmQishouActiveReq: ({ id, type }, player) => {
     const { beasts } = own(player);
-    if (beasts.some((one) => one.id === id)) refuse(Status_Code9);
+    if (beasts.some((one) => one.id === id)) refuse('unmet');
     if (type === Active_Best) take(player, ...column<Cost>('tm_qishou', id, 'act_cost'));
-    else if (serverDay(player) < number('tm_qishou', id, 'open_day')) refuse(Status_Code9);
+    else if (serverDay(player) < number('tm_qishou', id, 'open_day')) refuse('unmet');
     const beast = newBeast(id, type === Active_Best ? 1 + globals.tm_qishou_best_active_lv! : 1);
     wake(beast);
     beasts.push(beast);
     done(player);
   },
   TmQishouUpgradeReq: ({ type, id, isAuto }, player) => {
-    (steps[type] ?? refuse(Status_Code9))(player, id, isAuto);
+    (steps[type] ?? refuse('unmet'))(player, id, isAuto);
     pushFires(player);
     done(player);
   },
   TmQishouUseItemReq: ({ itemId }, player) => {
-    const points = number('tm_shouyuan_dan', itemId, 'count') || refuse(Status_Code9);
+    const points = number('tm_shouyuan_dan', itemId, 'count') || refuse('unmet');
     take(player, itemId, 1);
     own(player).shouyuan += points;
     own(player).today += points;

@@ -1,6 +1,5 @@
 import { Activity_KaifuQiXingLZ_1177, Activity_KaifuQiXingRank } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning } from '../activity/server/calendar';
 import { gain, take } from '../common/server';
 import { changeAmount } from '../role/server/role';
@@ -45,7 +44,7 @@ export const handlers: Handlers = {
   KaifuactivityExtractStarReq: ({ isUse }, player) => {
     const own = game(player);
     const row = tier(DRAWS, 'lottery_count', own.todayExtractCount + 1);
-    if (!row || !own.starList.length || !isRunning(player, Activity_KaifuQiXingLZ_1177)) refuse(Status_Code9);
+    if (!row || !own.starList.length || !isRunning(player, Activity_KaifuQiXingLZ_1177)) refuse('unmet');
     if (isUse === Pay_Voucher) take(player, globals.qixinglianzhu_voucher_item_id!, number(DRAWS, row, 'voucher_cost'));
     else changeAmount(player, AttrType_Gold, -number(DRAWS, row, 'cost'));
     const star = STARS[Math.floor(Math.random() * STARS.length)]!;
@@ -67,7 +66,7 @@ export const handlers: Handlers = {
   },
   KaifuactivityGetAwardReq: ({ starCnt }, player) => {
     const own = game(player);
-    if (own.boxes.includes(starCnt) || STARS.length - own.starList.length < starCnt) refuse(Status_Code9);
+    if (own.boxes.includes(starCnt) || STARS.length - own.starList.length < starCnt) refuse('unmet');
     own.boxes.push(starCnt);
     tell(player);
     const box = rowIds(BOXES).find((id) => number(BOXES, id, 'star_count') === starCnt)!;
@@ -77,7 +76,7 @@ export const handlers: Handlers = {
 export const rewards = {
   [Activity_KaifuQiXingLZ_1177]: (player: Player, id: number): void => {
     const own = game(player);
-    if (own.totalExtractCount < number(TARGETS, id, 'cond')) refuse(Status_Code9);
+    if (own.totalExtractCount < number(TARGETS, id, 'cond')) refuse('unmet');
     own.totalCntAward.push(id);
     tell(player);
     gain(player, column(TARGETS, id, 'reward'));

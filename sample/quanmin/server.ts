@@ -1,7 +1,6 @@
 import { Activity_BgQuanminLuck, Activity_KaifuQuanminLuck } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning } from '../activity/server/calendar';
 import { gain, give } from '../common/server';
 import { changeAmount } from '../role/server/role';
@@ -35,7 +34,7 @@ export function entered(player: Player): void {
 
 export const handlers: Handlers = {
   QuanminLotteryReq: ({ actId, times }, player) => {
-    if (!isRunning(player, actId)) refuse(Status_Code9);
+    if (!isRunning(player, actId)) refuse('closed');
     const own = luck(player);
     if (own.info.freeTimes >= times) own.info.freeTimes -= times;
     else changeAmount(player, AttrType_Gold, -number(PRICES, 1, times === MANY ? 'ten_draw_gold' : 'one_draw_gold'));
@@ -50,7 +49,7 @@ export const handlers: Handlers = {
   ViewQuanminLotteryLogReq: (_request, player) => ({ logs: luck(player).logs }),
   RecQuanminLotteryFreeTimesReq: ({ giftId }, player) => {
     const { info } = luck(player);
-    if (info.gifts.includes(giftId) || info.lotteryTimes < (number(COUNTS, giftId, 'times') || Infinity)) refuse(Status_Code9);
+    if (info.gifts.includes(giftId) || info.lotteryTimes < (number(COUNTS, giftId, 'times') || Infinity)) refuse('unmet');
     info.gifts.push(giftId);
     entered(player);
     gain(player, column(COUNTS, giftId, 'reward'));

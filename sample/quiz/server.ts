@@ -5,7 +5,6 @@ import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
-const STATUS_NOT_NOW = 1;
 const POINTS = 10;
 const questions = rowIds('quiz_questions');
 const length = rowIds('quiz_question_rule').reduce((sum, id) => sum + number('quiz_question_rule', id, 'num'), 0);
@@ -58,7 +57,7 @@ export const handlers: Handlers = {
   },
   QuizAnswerReq: ({ answerId }, player) => {
     const quiz = state(player);
-    if (quiz.answered || !quiz.index) refuse(STATUS_NOT_NOW);
+    if (quiz.answered || !quiz.index) refuse('unmet');
     quiz.answered = true;
     quiz.count++;
     if (answerId === number('quiz_questions', questions[(quiz.index - 1) % questions.length]!, 'answerId')) quiz.score += POINTS;
@@ -67,7 +66,7 @@ export const handlers: Handlers = {
   },
   QuizRankRwdReq: (_message, player) => {
     const quiz = state(player);
-    if (quiz.index || !quiz.waitsForReward) refuse(STATUS_NOT_NOW);
+    if (quiz.index || !quiz.waitsForReward) refuse('unmet');
     quiz.waitsForReward = false;
     const { rank } = ranking(player)!.find(({ name }) => name === player.role.roleName)!;
     const tier = rowIds('quiz_rank_reward').find((id) => rank! <= number('quiz_rank_reward', id, 'upper'))!;

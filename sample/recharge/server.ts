@@ -1,6 +1,5 @@
 import { Activity_KaifuExclusiveRechargeGift } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { isCommonTier } from '../../src/shop/recharge/rechargeTypes';
 import { taken } from '../activity/server/claims';
 import { gain } from '../common/server';
@@ -76,7 +75,7 @@ export const entered = (player: Player): void => {
 
 export const handlers: Handlers = {
   GenPayOrderIdReq: ({ productId }, player) => {
-    if (!number('rechargedetail', productId, 'price')) refuse(Status_Code9);
+    if (!number('rechargedetail', productId, 'price')) refuse('unmet');
     const orderId = crypto.randomUUID();
     player.state.orders.set(orderId, () => receive(player, productId));
     return { orderId, serverId: player.server.id };
@@ -84,7 +83,7 @@ export const handlers: Handlers = {
   ChangePayOrderIdReq: () => {},
   FiveTimesFstRechargeRwdReq: (_message, player) => {
     const kept = account(player);
-    if (!kept.total || kept.fiveTimesReward) refuse(Status_Code9);
+    if (!kept.total || kept.fiveTimesReward) refuse('unmet');
     kept.fiveTimesReward = true;
     tell(player);
     const ids = rowIds('five_times_first_recharge_reward');
@@ -95,7 +94,7 @@ export const handlers: Handlers = {
   },
   VipRewardReq: ({ id }, player) => {
     const { vipRewards } = account(player);
-    if (id > vipOf(player) || vipRewards.includes(id)) refuse(Status_Code9);
+    if (id > vipOf(player) || vipRewards.includes(id)) refuse('unmet');
     vipRewards.push(id);
     tellVip(player);
     gain(player, column('rechargevip', id, 'reward'));

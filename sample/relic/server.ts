@@ -1,7 +1,6 @@
 import { Activity_BgRelicExplor, Activity_KaifuRelicExplor } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_RelicExplor } from '../../src/ids/fightTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -35,7 +34,7 @@ const tell = (player: Player): void => player.push('RelicsGuanqiaInfoNty', { inf
 /** The gold is gone, won or not. */
 function pay(player: Player, quarter: number): void {
   const cost = number(QUARTERS, quarter, 'each_cost');
-  if (!cost) refuse(Status_Code9);
+  if (!cost) refuse('top');
   changeAmount(player, AttrType_Gold, -cost);
 }
 function explore(player: Player, quarter: number): void {
@@ -72,7 +71,7 @@ export const entered = tell;
 export const handlers: Handlers = {
   RecRelicsBoxRewardReq: ({ boxId }, player) => {
     const area = ruins(player).info.find(({ bigGuanqia }) => bigGuanqia === number(BOXES, boxId, 'big_id'));
-    if (!area || area.isRecGift || area.smallGuanqia.some(({ ck, cv }) => cv < number(QUARTERS, ck, 'area_time'))) refuse(Status_Code9);
+    if (!area || area.isRecGift || area.smallGuanqia.some(({ ck, cv }) => cv < number(QUARTERS, ck, 'area_time'))) refuse('unmet');
     area.isRecGift = true;
     tell(player);
     gain(player, column(BOXES, boxId, 'display_reward'));

@@ -1,5 +1,4 @@
 import { Activity_KaifuGuaGuaLe } from '../../src/ids/activities';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning } from '../activity/server/calendar';
 import { give } from '../common/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -36,7 +35,7 @@ export const handlers: Handlers = {
   GuagualeReq: ({ idx }, player) => {
     const state = kept(player);
     if (state.board.size >= CARDS) state.board.clear();
-    if (idx < 1 || idx > CARDS || state.board.has(idx) || state.used >= earned(player)) refuse(Status_Code9);
+    if (idx < 1 || idx > CARDS || state.board.has(idx) || state.used >= earned(player)) refuse('tries');
     const left = rowIds(REWARDS).filter((id) => ![...state.board.values()].includes(id));
     const id = left[Math.floor(Math.random() * left.length)]!;
     state.board.set(idx, id);

@@ -7,7 +7,6 @@ import { perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { column, number } from '../../sandbox/server/tables';
 
-const STATUS_NOT_YET = 1;
 /** Numbered options of the settings, and the forenotices whose rewards were drawn. */
 const kept = perRole(() => ({ options: new Map<number, number>(), drawn: [] as number[] }));
 
@@ -32,17 +31,14 @@ export const entered = (player: Player): void => {
 
 /** What testers may type behind a "#"; the text is the answer. */
 const gmCommands = new Map<string, (player: Player, ...numbers: number[]) => string | void>([
-  [
-    'additem',
-    (player, itemId, count = 1) => (column('item', itemId, 'name') && count > 0 ? gain(player, [[itemId, count]]) : refuse(STATUS_NOT_YET)),
-  ],
+  ['additem', (player, itemId, count = 1) => (column('item', itemId, 'name') && count > 0 ? gain(player, [[itemId, count]]) : refuse('unmet'))],
   ['printAttr', (player) => JSON.stringify(attrsOf(player))],
 ]);
 
 export const handlers: Handlers = {
   GMCommandReq: ({ content }, player) => {
     const [name, ...words] = content.slice(1).trim().split(/\s+/);
-    const command = gmCommands.get(name) ?? refuse(STATUS_NOT_YET);
+    const command = gmCommands.get(name) ?? refuse('unmet');
     return { content: command(player, ...words.map(Number)) ?? '' };
   },
   ServerTimeReq: () => ({ serverTime: seconds() }),
@@ -51,7 +47,7 @@ export const handlers: Handlers = {
     for (const { ck, cv } of options) kept(player).options.set(ck, cv);
   },
   RecFuncForenoticeRewardReq: ({ id }, player) => {
-    if (kept(player).drawn.includes(id) || player.role.lv < number('sysbase', id, 'open_lv')) refuse(STATUS_NOT_YET);
+    if (kept(player).drawn.includes(id) || player.role.lv < number('sysbase', id, 'open_lv')) refuse('unmet');
     kept(player).drawn.push(id);
     tellDrawn(player);
     gain(player, column('sysforenotice', id, 'awardItems') ?? []);

@@ -3,7 +3,6 @@ import { Compose_Make, Shenghe_Break, Xilian_Gold } from '../../src/growth/tianm
 import { Activity_KaifuShengqiTreasure } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { gain, take } from '../common/server';
 import { type Attr, pay } from '../../sandbox/growth';
 import { attrsChanged, changeAmount } from '../role/server/role';
@@ -42,8 +41,8 @@ const own = perRole(() => ({
 }));
 
 const rowOf = (table: string, keys: Record<string, number>): number =>
-  rowIds(table).find((row) => Object.entries(keys).every(([name, value]) => number(table, row, name) === value)) ?? refuse(Status_Code9);
-const activeOne = (player: Player, id: number): Shengqi => own(player).infos.find((one) => one.id === id && one.active) ?? refuse(Status_Code9);
+  rowIds(table).find((row) => Object.entries(keys).every(([name, value]) => number(table, row, name) === value)) ?? refuse('unmet');
+const activeOne = (player: Player, id: number): Shengqi => own(player).infos.find((one) => one.id === id && one.active) ?? refuse('unmet');
 
 /** Skills follow the level of their artifact. */
 const skillsOf = ({ id, lv }: Shengqi): Shengqi['skills'] =>
@@ -99,27 +98,27 @@ export function shengqiAttrs(player: Player): Attr[] {
 
 function raise(player: Player, one: Shengqi, costType: number): void {
   const row = rowOf('tm_shengqi_upgrade', { type: one.id, lv: one.lv });
-  pay(player, globals.shengqi_upgrade_item_id!, number('tm_shengqi_upgrade', row, 'cost') || refuse(Status_Code9), costType);
+  pay(player, globals.shengqi_upgrade_item_id!, number('tm_shengqi_upgrade', row, 'cost') || refuse('top'), costType);
   one.exp += UPGRADE_EXP;
   if (one.exp >= number('tm_shengqi_upgrade', row, 'exp')) Object.assign(one, { lv: one.lv + 1, exp: 0 });
 }
 function raiseCore(player: Player, one: Shengqi, breaks: boolean): void {
   const row = rowOf('tm_shenghe', { type: one.id, lv: one.shengheLv });
   const isFull = one.shengheExp === number('tm_shenghe', row, 'exp');
-  if (breaks !== isFull || (breaks && one.lv < number('tm_shenghe', row, 'need_lv'))) refuse(Status_Code9);
-  take(player, ...(column<Cost | undefined>('tm_shenghe', row, breaks ? 'break_cost' : 'cost') ?? refuse(Status_Code9)));
+  if (breaks !== isFull || (breaks && one.lv < number('tm_shenghe', row, 'need_lv'))) refuse('unmet');
+  take(player, ...(column<Cost | undefined>('tm_shenghe', row, breaks ? 'break_cost' : 'cost') ?? refuse('top')));
   Object.assign(one, breaks ? { shengheLv: one.shengheLv + 1, shengheExp: 0 } : { shengheExp: one.shengheExp + UPGRADE_EXP });
 }
 /** Levels from which on pearls are dearer, or can rise higher. */
 const reached = (table: string, name: string, value: number): number =>
-  rowIds(table).findLast((row) => number(table, row, name) <= value) ?? refuse(Status_Code9);
+  rowIds(table).findLast((row) => number(table, row, name) <= value) ?? refuse('unmet');
 function raisePearl(player: Player, index: number): void {
   const { infos, lingzhu } = own(player);
-  const pearl = lingzhu.find((one) => one.index === index && one.active) ?? refuse(Status_Code9);
+  const pearl = lingzhu.find((one) => one.index === index && one.active) ?? refuse('unmet');
   const total = infos.reduce((sum, { lv }) => sum + lv, 0);
-  if (pearl.lv >= number('tm_lingzhu_limit', reached('tm_lingzhu_limit', 'need_lv', total), 'max_lv')) refuse(Status_Code9);
+  if (pearl.lv >= number('tm_lingzhu_limit', reached('tm_lingzhu_limit', 'need_lv', total), 'max_lv')) refuse('top');
   const costs = column<Record<number, number> | undefined>('tm_lingzhu_upgrade', reached('tm_lingzhu_upgrade', 'lv', pearl.lv), 'costs');
-  take(player, globals.lingzhu_upgrade_item_id!, costs?.[number('tm_lingzhu', index, 'quality')] ?? refuse(Status_Code9));
+  take(player, globals.lingzhu_upgrade_item_id!, costs?.[number('tm_lingzhu', index, 'quality')] ?? refuse('unmet'));
   pearl.lv++;
 }
 function roll(player: Player, one: Shengqi, locked: readonly number[], xilianType: number): void {
@@ -136,7 +135,7 @@ function roll(player: Player, one: Shengqi, locked: readonly number[], xilianTyp
 
 export const handlers: Handlers = {
   ShengqiActiveReq: ({ shengqiId }, player) => {
-    const one = own(player).infos.find(({ id, active }) => id === shengqiId && !active) ?? refuse(Status_Code9);
+    const one = own(player).infos.find(({ id, active }) => id === shengqiId && !active) ?? refuse('unmet');
     take(player, number('tm_shengqi', shengqiId, 'act_item_id'), 1);
     Object.assign(one, { active: true, lv: 1 });
     changed(player);
@@ -147,7 +146,7 @@ export const handlers: Handlers = {
     return { gainExp: UPGRADE_EXP };
   },
   ShengqiHandlerReq: ({ shengqiId: itemId, type }, player) => {
-    const source = number('tm_shengqi_compose', itemId, 'item_id') || refuse(Status_Code9);
+    const source = number('tm_shengqi_compose', itemId, 'item_id') || refuse('unmet');
     const makes = type === Compose_Make;
     take(player, makes ? source : itemId, makes ? number('tm_shengqi_compose', itemId, 'count') : 1);
     gain(player, [makes ? [itemId, 1] : [source, number('tm_shengqi_compose', itemId, 'back')]]);
@@ -166,13 +165,13 @@ export const handlers: Handlers = {
   },
   KeyinReplaceReq: ({ shengqiId }, player) => {
     const one = activeOne(player, shengqiId);
-    if (!one.updateAttrs.length) refuse(Status_Code9);
+    if (!one.updateAttrs.length) refuse('unmet');
     Object.assign(one, { xilianAttrs: one.updateAttrs, updateAttrs: [] });
     changed(player);
   },
   KeyinUpgradeReq: ({ shengqiId, costType }, player) => {
     const one = activeOne(player, shengqiId);
-    const cost = number('tm_keyin', rowOf('tm_keyin', { lv: one.keyinLv }), 'cost') || refuse(Status_Code9);
+    const cost = number('tm_keyin', rowOf('tm_keyin', { lv: one.keyinLv }), 'cost') || refuse('top');
     pay(player, globals.keyin_upgrade_item_id!, cost, costType);
     one.keyinLv++;
     changed(player);

@@ -1,4 +1,3 @@
-import { Status_Code9 } from '../../src/ids/statuses';
 import { AttrType_Coin } from '../../src/ids/attrTypes';
 import { nextStep, type Place } from '../../src/common/growth/nextStep';
 import { take } from '../common/server';
@@ -36,7 +35,7 @@ const topOf = (table: string, name: string): number => Math.max(...rowIds(table)
 /** Charges the step that leads to the row, or out of it. */
 function charge(player: Player, table: string, keys: Record<string, number>): void {
   const row = rowOf(table, keys);
-  const [itemId, count] = column<Cost | undefined>(table, row, 'consume') ?? refuse(Status_Code9);
+  const [itemId, count] = column<Cost | undefined>(table, row, 'consume') ?? refuse('top');
   const coin = number(table, row, 'coin_cost');
   if (coin) changeAmount(player, AttrType_Coin, -coin);
   take(player, itemId, count);
@@ -63,7 +62,7 @@ export const entered = (player: Player): void => {
 
 /** Changes an active artifact, and tells the player. */
 function raise(player: Player, id: number, step: (artifact: Artifact) => void): void {
-  step(own(player).artifacts.get(id) ?? refuse(Status_Code9));
+  step(own(player).artifacts.get(id) ?? refuse('unmet'));
   tell(player);
   attrsChanged(player);
 }
@@ -97,8 +96,8 @@ export function shenqiAttrs(player: Player): Attr[] {
 export const handlers: Handlers = {
   ShenQiActiveReq: ({ shenQiId }, player) => {
     const { artifacts } = own(player);
-    if (artifacts.has(shenQiId)) refuse(Status_Code9);
-    take(player, ...(column<Cost | undefined>('shenqi', shenQiId, 'active_item') ?? refuse(Status_Code9)));
+    if (artifacts.has(shenQiId)) refuse('unmet');
+    take(player, ...(column<Cost | undefined>('shenqi', shenQiId, 'active_item') ?? refuse('unmet')));
     artifacts.set(shenQiId, fresh());
     raise(player, shenQiId, () => {});
   },
@@ -109,7 +108,7 @@ export const handlers: Handlers = {
     }),
   ShenqiYuanhunUpgradeReq: ({ shenQiId }, player) =>
     raise(player, shenQiId, (artifact) => {
-      const [overlay, lv] = nextStep(artifact.yuanhun, topOf('shenqi_yuanhun_up', 'overlay'), OVERLAY_LEVELS) ?? refuse(Status_Code9);
+      const [overlay, lv] = nextStep(artifact.yuanhun, topOf('shenqi_yuanhun_up', 'overlay'), OVERLAY_LEVELS) ?? refuse('top');
       charge(player, 'shenqi_yuanhun_up', { type: shenQiId, overlay, lv });
       artifact.yuanhun = [overlay, lv];
       const unlocked = rowIds('shenqi_yuanhun_skill_active').filter((id) => number('shenqi_yuanhun_skill_active', id, 'active_overlay') <= overlay);
@@ -117,7 +116,7 @@ export const handlers: Handlers = {
     }),
   YuanhunSkillUpgradeReq: ({ shenQiId, skillIdx }, player) => {
     raise(player, shenQiId, ({ skills }) => {
-      const lv = skills.get(skillIdx) ?? refuse(Status_Code9);
+      const lv = skills.get(skillIdx) ?? refuse('unmet');
       charge(player, 'shenqi_yuanhun_skill_up', { type: skillIdx, skill_lv: lv });
       skills.set(skillIdx, lv + 1);
     });
@@ -125,14 +124,14 @@ export const handlers: Handlers = {
   },
   ShenqiShenyuanUpgradeReq: ({ shenQiId }, player) =>
     raise(player, shenQiId, (artifact) => {
-      const [stage, lv] = nextStep(artifact.shenyuan, topOf('shenqi_shenyuan_up', 'stage'), SHENYUAN_LEVELS) ?? refuse(Status_Code9);
+      const [stage, lv] = nextStep(artifact.shenyuan, topOf('shenqi_shenyuan_up', 'stage'), SHENYUAN_LEVELS) ?? refuse('top');
       charge(player, 'shenqi_shenyuan_up', { stage, lv });
       artifact.shenyuan = [stage, lv];
     }),
   ShenqiLianshenReq: ({ shenQiId, itemId }, player) =>
     raise(player, shenQiId, ({ lianshen }) => {
       const { shenqi_lianshen_item: item, shenqi_lianshen_best_item: best } = globals;
-      if (itemId !== item && itemId !== best) refuse(Status_Code9);
+      if (itemId !== item && itemId !== best) refuse('unmet');
       take(player, itemId, 1);
       for (const id of rowIds('shenqi_shenyuan_lianshen')) {
         const top = number('shenqi_shenyuan_lianshen', id, 'max_value');
@@ -141,7 +140,7 @@ export const handlers: Handlers = {
     }),
   ShenqiAwakeUpgradeReq: ({ shenQiId }, player) =>
     raise(player, shenQiId, (artifact) => {
-      const [overlay, lv] = nextStep(artifact.awake, topOf('shenqi_awake', 'overlay'), OVERLAY_LEVELS) ?? refuse(Status_Code9);
+      const [overlay, lv] = nextStep(artifact.awake, topOf('shenqi_awake', 'overlay'), OVERLAY_LEVELS) ?? refuse('top');
       charge(player, 'shenqi_awake', { overlay, lv });
       artifact.awake = [overlay, lv];
     }),
@@ -152,7 +151,7 @@ export const handlers: Handlers = {
     }),
   UseGodMedicineReq: ({ itemId }, player) => {
     const { eaten } = own(player);
-    if (!number('god_medicine', itemId, 'type')) refuse(Status_Code9);
+    if (!number('god_medicine', itemId, 'type')) refuse('unmet');
     take(player, itemId, 1);
     eaten.set(itemId, (eaten.get(itemId) ?? 0) + 1);
     attrsChanged(player);
@@ -161,7 +160,7 @@ export const handlers: Handlers = {
   UpGodMeridianLvReq: (_message, player) => {
     const state = own(player);
     const [stage, lv] = state.meridian;
-    const to = nextStep(state.meridian, topOf('god_meridian', 'stage'), MERIDIAN_POINTS) ?? refuse(Status_Code9);
+    const to = nextStep(state.meridian, topOf('god_meridian', 'stage'), MERIDIAN_POINTS) ?? refuse('top');
     charge(player, 'god_meridian', { stage, lv: lv + 1 });
     state.meridian = to;
     attrsChanged(player);

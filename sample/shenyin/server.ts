@@ -1,6 +1,5 @@
 import { AttrType_Coin } from '../../src/ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../src/ids/costs';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { take } from '../common/server';
 import { type Attr, pairs, pay } from '../../sandbox/growth';
 import { attrsChanged, changeAmount } from '../role/server/role';
@@ -33,7 +32,7 @@ const own = perRole(() => ({
   positions: 1,
 }));
 const find = <Thing extends { type: number }>(things: readonly Thing[], type: number): Thing =>
-  things.find((thing) => thing.type === type) ?? refuse(Status_Code9);
+  things.find((thing) => thing.type === type) ?? refuse('unmet');
 
 const pushSeals = (player: Player): void => player.push('ZhenfaInfoNty', { libs: own(player).seals });
 const pushAltars = (player: Player): void => player.push('ZhenqiInfoNty', { libs: own(player).altars });
@@ -64,7 +63,7 @@ export function shenyinAttrs(player: Player): Attr[] {
 /** Takes the price of a row so many times. */
 function charge(player: Player, table: string, row: number, isAuto: boolean, times = 1): void {
   const [itemId, count] = column<Cost | undefined>(table, row, 'up_item') ?? [];
-  if (!itemId || !count) refuse(Status_Code9);
+  if (!itemId || !count) refuse('top');
   else pay(player, itemId, count * times, isAuto ? Cost_AutoBuyGold : Cost_ItemOnly);
 }
 /** What so many feedings give: exp to how often. */
@@ -91,7 +90,7 @@ const needOf = ({ type, lv }: { type: number; lv: number }): number => number('z
 export const handlers: Handlers = {
   ZhenfaActivityReq: ({ type }, player) => {
     const seal = find(own(player).seals, type);
-    if (seal.lv) refuse(Status_Code9);
+    if (seal.lv) refuse('unmet');
     take(player, ...column<Cost>('zhenfa_activate', type, 'activate_item'));
     seal.lv = 1;
     pushSeals(player);
@@ -100,7 +99,7 @@ export const handlers: Handlers = {
   },
   ZhenfaUpgradeReq: ({ type, count, isAuto }, player) => {
     const seal = find(own(player).seals, type);
-    if (!needOf(seal)) refuse(Status_Code9);
+    if (!needOf(seal)) refuse('top');
     charge(player, 'zhenfa', sealRow(type, seal.lv), isAuto, count);
     const gains = feed(count);
     grow(
@@ -113,7 +112,7 @@ export const handlers: Handlers = {
   },
   ZhenfaBreakReq: ({ type }, player) => {
     const seal = find(own(player).seals, type);
-    if (!seal.lv || needOf(seal)) refuse(Status_Code9);
+    if (!seal.lv || needOf(seal)) refuse('unmet');
     charge(player, 'zhenfa', sealRow(type, seal.lv), false);
     seal.lv++;
     pushSeals(player);
@@ -131,7 +130,7 @@ export const handlers: Handlers = {
   ZhenlingUpgradeReq: ({ type, isAuto }, player) => {
     const spirit = find(own(player).spirits, type);
     const row = spiritRow(type, spirit.stage);
-    if (!find(own(player).seals, type).lv) refuse(Status_Code9);
+    if (!find(own(player).seals, type).lv) refuse('unmet');
     changeAmount(player, AttrType_Coin, -number('zhenfa_puppet', row, 'up_coin'));
     charge(player, 'zhenfa_puppet', row, isAuto);
     spirit.exp += EXP_OF_SPIRIT;
@@ -142,9 +141,9 @@ export const handlers: Handlers = {
   },
   ShenZhenChangeReq: ({ index, type }, player) => {
     const { seals, spirits, standing, positions } = own(player);
-    if (find(seals, type).lv < NEED_LV || find(spirits, type).stage < NEED_STAGE) refuse(Status_Code9);
+    if (find(seals, type).lv < NEED_LV || find(spirits, type).stage < NEED_STAGE) refuse('unmet');
     for (const [position, there] of standing) if (there === type) standing.delete(position);
-    if (!standing.has(index) && standing.size >= positions) refuse(Status_Code9);
+    if (!standing.has(index) && standing.size >= positions) refuse('unmet');
     standing.set(index, type);
     pushPositions(player);
   },

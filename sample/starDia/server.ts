@@ -3,7 +3,6 @@ import { StarDiaUtil } from '../../src/activity/misc/starDia/StarDiaUtil';
 import { DAY } from '../../src/common/timeUnits';
 import { Activity_TreasureStarDia } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -39,7 +38,7 @@ function placeStar(player: Player): number {
 }
 export const handlers: Handlers = {
   XtbzLightReq: (_request, player) => {
-    if (map(player).lit.length >= STARS_NEEDED) refuse(Status_Code9);
+    if (map(player).lit.length >= STARS_NEEDED) refuse('unmet');
     placeStar(player);
     tell(player);
   },
@@ -47,7 +46,7 @@ export const handlers: Handlers = {
     const own = map(player);
     const next = own.relightCount + 1;
     const price = rowIds(RELIGHTS).find((id) => column<number[]>(RELIGHTS, id, 'count')[1]! > next);
-    if (!price || !own.lit.includes(point) || own.lit.length > globals.xingtubaozang_relight_in_x!) refuse(Status_Code9);
+    if (!price || !own.lit.includes(point) || own.lit.length > globals.xingtubaozang_relight_in_x!) refuse('unmet');
     changeAmount(player, AttrType_Gold, -number(RELIGHTS, price, 'cost'));
     own.relightCount = next;
     const newPoint = placeStar(player);
@@ -60,7 +59,7 @@ export const handlers: Handlers = {
     const tiers = 1 + StarDiaUtil.getLineNum(own.lit.map((point) => point - 1));
     const tierOf = (id: number): number => Math.ceil(id / 3);
     const isFair = new Set(ids.map(tierOf)).size === ids.length && ids.every((id) => tierOf(id) <= tiers);
-    if (own.ids.length || own.lit.length < STARS_NEEDED || !ids.length || !isFair) refuse(Status_Code9);
+    if (own.ids.length || own.lit.length < STARS_NEEDED || !ids.length || !isFair) refuse('unmet');
     own.ids = ids;
     tell(player);
     gain(

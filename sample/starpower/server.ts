@@ -1,4 +1,3 @@
-import { Status_Code9 } from '../../src/ids/statuses';
 import { type Attr, basics, named, pairs, pay } from '../../sandbox/growth';
 import { attrsChanged } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -14,7 +13,7 @@ const sky = perRole(() => ({
   stars: new Map(rowIds('tiannv_star').map((starId) => [starId, star(starId === 1 ? TOP - 2 : TOP)])),
   maps: new Map<number, number>(),
 }));
-const starOf = (player: Player, starId: number): ReturnType<typeof star> => sky(player).stars.get(starId) ?? refuse(Status_Code9);
+const starOf = (player: Player, starId: number): ReturnType<typeof star> => sky(player).stars.get(starId) ?? refuse('unmet');
 
 const levelRow = (starId: number, lv: number): number =>
   rowIds('tiannv_star_level').find((id) => number('tiannv_star_level', id, 'star_id') === starId && number('tiannv_star_level', id, 'lv') === lv) ??
@@ -56,12 +55,12 @@ export const handlers: Handlers = {
     const { drawn } = starOf(player, xingtuId);
     const parts = partsOf(xingtuId);
     pay(player, globals.astrology_id!, globals.astrology_cost!, costType);
-    drawn.set(partIndex, parts[Math.floor(parts.length * Math.random())] ?? refuse(Status_Code9));
+    drawn.set(partIndex, parts[Math.floor(parts.length * Math.random())] ?? refuse('unmet'));
     return { xingtuId, availablePartInfo: pairs(drawn) };
   },
   ReplaceXingtuPartReq: ({ xingtuId, partIndex }, player) => {
     const { placed, drawn, since } = starOf(player, xingtuId);
-    placed.set(partIndex, drawn.get(partIndex) ?? refuse(Status_Code9));
+    placed.set(partIndex, drawn.get(partIndex) ?? refuse('unmet'));
     drawn.delete(partIndex);
     since.set(partIndex, seconds());
     push(player);
@@ -70,7 +69,7 @@ export const handlers: Handlers = {
   UpgradeXingtuReq: ({ xingtuId, costType }, player) => {
     const one = starOf(player, xingtuId);
     const need = number('tiannv_star_level', levelRow(xingtuId, one.lv), 'cost');
-    pay(player, globals.astrology_upgrade_item_id!, need || refuse(Status_Code9), costType);
+    pay(player, globals.astrology_upgrade_item_id!, need || refuse('unmet'), costType);
     one.lv++;
     push(player);
     attrsChanged(player);
@@ -78,7 +77,7 @@ export const handlers: Handlers = {
   UpgradeStarMapReq: ({ mapId, costType }, player) => {
     const { maps } = sky(player);
     const lv = 1 + (maps.get(mapId) ?? 0);
-    const [itemId, count] = column<[number, number]>('star_map', mapRow(mapId, lv) ?? refuse(Status_Code9), 'consume');
+    const [itemId, count] = column<[number, number]>('star_map', mapRow(mapId, lv) ?? refuse('unmet'), 'consume');
     pay(player, itemId, count, costType);
     maps.set(mapId, lv);
     pushMaps(player);

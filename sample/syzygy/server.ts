@@ -2,7 +2,6 @@ import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { POINTS_PER_LV, SITES } from '../../src/growth/tianming/syzygy/values';
 import { AuxType_pet, AuxType_xiantong } from '../../src/ids/auxTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { instanceOf } from '../aux2/server';
 import { take } from '../common/server';
 import { type Attr, pay } from '../../sandbox/growth';
@@ -36,7 +35,7 @@ const beast = (hetiId: number): Beast => ({
 });
 /** The first beast is active. */
 const own = perRole(() => ({ beasts: [beast(1)], skinId: 0, skinIds: [] as number[], plate: rowIds('heti') }));
-const beastOf = (player: Player, id: number): Beast => own(player).beasts.find(({ hetiId }) => hetiId === id) ?? refuse(Status_Code9);
+const beastOf = (player: Player, id: number): Beast => own(player).beasts.find(({ hetiId }) => hetiId === id) ?? refuse('unmet');
 
 /** Companions whose passive skills count, and the table of those. */
 const skilled: Readonly<Record<number, string>> = { [AuxType_pet]: 'pet_passiveskill', [AuxType_xiantong]: 'xiantong_passiveskill' };
@@ -117,16 +116,16 @@ const fabaoRow = ({ hetiId, lv }: Fabao): number =>
 export const handlers: Handlers = {
   HetiActivateReq: ({ hetiId }, player) => {
     const { beasts } = own(player);
-    if (beasts.some((one) => one.hetiId === hetiId)) refuse(Status_Code9);
-    take(player, ...(column<[number, number] | undefined>('heti', hetiId, 'act_cost') ?? refuse(Status_Code9)));
+    if (beasts.some((one) => one.hetiId === hetiId)) refuse('unmet');
+    take(player, ...(column<[number, number] | undefined>('heti', hetiId, 'act_cost') ?? refuse('unmet')));
     beasts.push(beast(hetiId));
     entered(player);
     attrsChanged(player);
   },
   AssistSlotReq: ({ hetiId, assistId, site, firstType }, player) => {
     const one = beastOf(player, hetiId);
-    const need = column<number[]>('heti', hetiId, 'site_lvs')[site - 1] ?? refuse(Status_Code9);
-    if ((instanceOf(player, firstType, assistId).lv ?? 1) < need) refuse(Status_Code9);
+    const need = column<number[]>('heti', hetiId, 'site_lvs')[site - 1] ?? refuse('unmet');
+    if ((instanceOf(player, firstType, assistId).lv ?? 1) < need) refuse('unmet');
     one.sites[site - 1] = { auxType: firstType, typeId: assistId };
     one.awake ||= one.sites.every(Boolean);
     tellBeasts(player);
@@ -134,14 +133,14 @@ export const handlers: Handlers = {
   HetiSkinActivateReq: ({ hetiId: skinId }, player) => {
     const { skinIds } = own(player);
     beastOf(player, number('heti_skin', skinId, 'type'));
-    if (skinIds.includes(skinId)) refuse(Status_Code9);
+    if (skinIds.includes(skinId)) refuse('unmet');
     take(player, ...column<[number, number]>('heti_skin', skinId, 'act_cost'));
     skinIds.push(skinId);
     tellBeasts(player);
     attrsChanged(player);
   },
   HetiSkinChangeReq: ({ hetiSkinId }, player) => {
-    if (!own(player).skinIds.includes(hetiSkinId)) refuse(Status_Code9);
+    if (!own(player).skinIds.includes(hetiSkinId)) refuse('unmet');
     own(player).skinId = hetiSkinId;
     tellBeasts(player);
   },
@@ -152,7 +151,7 @@ export const handlers: Handlers = {
   },
   HufuUpdateReq: ({ hetiId, costType }, player) => {
     const { hufu } = beastOf(player, hetiId);
-    pay(player, globals.heti_hufu_upgrade_item_id!, number('heti_hufu', hufu.lv, 'cost') || refuse(Status_Code9), costType);
+    pay(player, globals.heti_hufu_upgrade_item_id!, number('heti_hufu', hufu.lv, 'cost') || refuse('top'), costType);
     hufu.lv++;
     tellHufus(player);
     attrsChanged(player);
@@ -167,8 +166,8 @@ export const handlers: Handlers = {
   FaobaoUpdateReq: ({ fanbaoId, costType }, player) => {
     const { fabao } = beastOf(player, fanbaoId);
     const row = fabaoRow(fabao);
-    if (fabao.exp >= number('heti_fabao', row, 'exp')) refuse(Status_Code9);
-    pay(player, globals.heti_fabao_upgrade_item_id!, number('heti_fabao', row, 'cost') || refuse(Status_Code9), costType);
+    if (fabao.exp >= number('heti_fabao', row, 'exp')) refuse('unmet');
+    pay(player, globals.heti_fabao_upgrade_item_id!, number('heti_fabao', row, 'cost') || refuse('top'), costType);
     fabao.exp += UPGRADE_EXP;
     tellFabaos(player);
     attrsChanged(player);
@@ -176,8 +175,8 @@ export const handlers: Handlers = {
   FaobaoTupoReq: ({ fanbaoId }, player) => {
     const { fabao } = beastOf(player, fanbaoId);
     const row = fabaoRow(fabao);
-    if (fabao.exp < number('heti_fabao', row, 'exp')) refuse(Status_Code9);
-    take(player, globals.heti_fabao_tupo_item_id!, number('heti_fabao', row, 'tupo_cost') || refuse(Status_Code9));
+    if (fabao.exp < number('heti_fabao', row, 'exp')) refuse('unmet');
+    take(player, globals.heti_fabao_tupo_item_id!, number('heti_fabao', row, 'tupo_cost') || refuse('top'));
     Object.assign(fabao, { lv: fabao.lv + 1, exp: 0 });
     tellFabaos(player);
     attrsChanged(player);

@@ -3,7 +3,6 @@ import { BagType_Talisman } from '../../src/common/item/itemTypes';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../src/ids/costs';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { gain, take } from '../common/server';
 import { type Attr, pay } from '../../sandbox/growth';
 import { attrsChanged, changeAmount } from '../role/server/role';
@@ -36,8 +35,8 @@ const kept = perRole(() => ({
   blockIds: [] as number[],
   makeCount: 0,
 }));
-const talismanOf = (player: Player, id: number): Talisman => kept(player).all.get(id) ?? refuse(Status_Code9);
-const slotOf = (player: Player, index: number) => kept(player).libs[index - 1] ?? refuse(Status_Code9);
+const talismanOf = (player: Player, id: number): Talisman => kept(player).all.get(id) ?? refuse('unmet');
+const slotOf = (player: Player, index: number) => kept(player).libs[index - 1] ?? refuse('unmet');
 const isWorn = (player: Player, id: number): boolean => kept(player).libs.some((lib) => lib.id === id);
 
 const record = (talisman: Talisman, count = 1): Fields<Messages['ItemRecord']> => ({
@@ -128,7 +127,7 @@ export const handlers: Handlers = {
   PutOnTalismanReq: ({ index, id }, player) => {
     const slot = slotOf(player, index);
     const talisman = talismanOf(player, id);
-    if (isWorn(player, id)) refuse(Status_Code9);
+    if (isWorn(player, id)) refuse('unmet');
     const before = kept(player).all.get(slot.id);
     slot.id = id;
     tellOne(player, talisman, 0);
@@ -137,7 +136,7 @@ export const handlers: Handlers = {
   },
   UpgradeTalismanReq: ({ index, autoCost }, player) => {
     const slot = slotOf(player, index);
-    const cost = number('talisman_lv', slot.lv + 1, 'item_cost') || refuse(Status_Code9);
+    const cost = number('talisman_lv', slot.lv + 1, 'item_cost') || refuse('top');
     pay(player, value('up_item_id'), cost, costType(autoCost, Cost_AutoBuyGoldBind));
     slot.lv++;
     changed(player);
@@ -150,7 +149,7 @@ export const handlers: Handlers = {
   DestroyTalismanReq: ({ ids }, player) => {
     const { all, blockIds } = kept(player);
     const spare = ids.flatMap((id) => all.get(id) ?? []).filter(({ id }) => !blockIds.includes(id) && !isWorn(player, id));
-    if (!spare.length) refuse(Status_Code9);
+    if (!spare.length) refuse('unmet');
     for (const talisman of spare) {
       all.delete(talisman.id);
       tellOne(player, talisman, 0);
@@ -162,7 +161,7 @@ export const handlers: Handlers = {
     const slot = slotOf(player, index);
     const row = slot.engulfLv + 1;
     const cost = number('talisman_tunshi', row, 'item_cost');
-    if (!cost || qualityOf(talismanOf(player, slot.id)) !== Quality_Legend) refuse(Status_Code9);
+    if (!cost || qualityOf(talismanOf(player, slot.id)) !== Quality_Legend) refuse('unmet');
     pay(player, value('tunshi_item_id'), cost, costType(autoCost));
     slot.engulfExp += 10;
     if (slot.engulfExp >= number('talisman_tunshi', row, 'exp')) withNextLevel(slot);
@@ -171,7 +170,7 @@ export const handlers: Handlers = {
   TalismanFabaoXilianReq: ({ id, costType: kind, lockIndexes }, player) => {
     const talisman = talismanOf(player, id);
     const locks =
-      rowIds('talisman_xilian_lock').find((row) => number('talisman_xilian_lock', row, 'count') === lockIndexes.length) ?? refuse(Status_Code9);
+      rowIds('talisman_xilian_lock').find((row) => number('talisman_xilian_lock', row, 'count') === lockIndexes.length) ?? refuse('unmet');
     const gold = number('talisman_xilian_lock', locks, 'gold') + (kind === Cost_AutoBuyGold ? value('xilian_gold') : 0);
     if (gold) changeAmount(player, AttrType_Gold, -gold);
     if (kind === Cost_ItemOnly) take(player, value('xilian_item_id'), value('xilian_item_num'));
@@ -180,7 +179,7 @@ export const handlers: Handlers = {
   },
   FabaoUpdateXilianReq: ({ id }, player) => {
     const talisman = talismanOf(player, id);
-    if (!talisman.updateAttrs.length) refuse(Status_Code9);
+    if (!talisman.updateAttrs.length) refuse('unmet');
     talisman.xilianAttrs = talisman.updateAttrs;
     talisman.updateAttrs = [];
     changed(player);

@@ -10,7 +10,6 @@ import { type Role, seconds } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 type Bond = Fields<Messages['TeacherBond']> & { roleId: number };
-const STATUS_NOT_NOW = 1;
 const EXP_ITEM = 4;
 /** Milliseconds until a stranger answers, transmits or receives. */
 const ANSWERS = 1000;
@@ -27,7 +26,7 @@ const all = new WeakMap<Role, Bonds>();
 const bondsOf = (role: Role): Bonds => all.get(role) ?? all.set(role, { master: null, students: [], drawn: [], offers: new Set() }).get(role)!;
 
 function bond(player: Player, roleId: number, since = seconds()): Bond {
-  const { name, career, lv, online } = personOf(player, roleId) ?? refuse(STATUS_NOT_NOW);
+  const { name, career, lv, online } = personOf(player, roleId) ?? refuse('unmet');
   const [login, boss = 0] = rowIds('teacher_task');
   return {
     roleId,
@@ -93,7 +92,7 @@ function recruit(player: Player, roleId: number): void {
   const student = bond(player, roleId); // refuses an id that nobody has, before it costs anything
   const other = roleOf(player, roleId);
   const isAsked = other && bondsOf(other).offers.has(player.role.roleId);
-  if (isAsked || students.some((one) => one.roleId === roleId)) refuse(STATUS_NOT_NOW);
+  if (isAsked || students.some((one) => one.roleId === roleId)) refuse('unmet');
   take(player, globals.teacher_cost_item_id!, 1);
   if (other) {
     bondsOf(other).offers.add(player.role.roleId);
@@ -113,7 +112,7 @@ function transmit(player: Player, roleId: number): void {
   } else if (master?.isTransmit && master.roleId === roleId) {
     change(player, [master, seenBy(player, roleId, 'students')], { isReceive: true });
     gain(player, [[EXP_ITEM, number('teacher_exp', lv, 'student_exp')]]);
-  } else refuse(STATUS_NOT_NOW);
+  } else refuse('unmet');
   const other = roleOf(player, roleId);
   if (other) tell(player, other);
 }
@@ -145,14 +144,14 @@ export const handlers: Handlers = {
   },
   TeacherAwardGetReq: ({ taskId }, player) => {
     const { drawn, master } = bondsOf(player.role);
-    if (!master || drawn.includes(taskId)) refuse(STATUS_NOT_NOW);
+    if (!master || drawn.includes(taskId)) refuse('unmet');
     drawn.push(taskId);
     gain(player, [[EXP_ITEM, number('teacher_task_exp', player.role.lv, 'exp')]]);
     return { taskList: drawn };
   },
   TeacherGraduationReq: ({ type }, player) => {
     const { master } = bondsOf(player.role);
-    if (!master) refuse(STATUS_NOT_NOW);
+    if (!master) refuse('unmet');
     changeAmount(player, AttrType_Gold, -number('teacher_out', type, 'gold_cost'));
     bondsOf(player.role).master = null;
     const teacher = roleOf(player, master!.roleId);

@@ -84,7 +84,7 @@ export const handlers: Handlers = {
   },
   LiuDaoLunHuiOpenChestReq: ({ guanqiaId }, player) => {
     const { chestGuanqiaIds: opened } = chests(player);
-    if (opened.includes(guanqiaId) || !paths.progress(player).guanqiaIds.includes(guanqiaId)) refuse(1);
+    if (opened.includes(guanqiaId) || !paths.progress(player).guanqiaIds.includes(guanqiaId)) refuse('unmet');
     changeAmount(player, AttrType_Gold, -globals.liudaolunhui_open_chest_cost_gold!);
     opened.push(guanqiaId);
     gain(player, [column('liudaolunhui_display_chest', 1, 'reward')]);

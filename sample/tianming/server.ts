@@ -1,4 +1,3 @@
-import { Status_Code9 } from '../../src/ids/statuses';
 import { take } from '../common/server';
 import { type Attr, pay } from '../../sandbox/growth';
 import { attrsChanged } from '../role/server/role';
@@ -35,9 +34,9 @@ export const entered = changed;
 
 const bodyRow = ({ id, lv }: Body): number =>
   rowIds('tm_zhenshen_level').find((row) => number('tm_zhenshen_level', row, 'type') === id && number('tm_zhenshen_level', row, 'lv') === lv) ??
-  refuse(Status_Code9);
+  refuse('unmet');
 const countsOf = (body: Body): number[] => column<number[]>('tm_zhenshen_level', bodyRow(body), 'counts');
-const bodyOf = (player: Player, id: number): Body => own(player).bodies.find((one) => one.id === id) ?? refuse(Status_Code9);
+const bodyOf = (player: Player, id: number): Body => own(player).bodies.find((one) => one.id === id) ?? refuse('unmet');
 const attrOf = (table: string, row: number, place: number): Attr[] => {
   const attr = column<Attr | undefined>(table, row, `attr${place}`);
   return attr?.length === 2 ? [attr] : [];
@@ -71,7 +70,7 @@ export function tianmingAttrs(player: Player): Attr[] {
 }
 
 function raise(player: Player, line: 'lv' | 'guard', table: string, autoCost: boolean): void {
-  const [itemId, count] = column<Cost | undefined>(table, own(player)[line], 'cost') ?? refuse(Status_Code9);
+  const [itemId, count] = column<Cost | undefined>(table, own(player)[line], 'cost') ?? refuse('top');
   pay(player, itemId, count, autoCost ? Cost_AutoBuyGold : Cost_ItemOnly);
   own(player)[line]++;
 }
@@ -92,15 +91,15 @@ export const handlers: Handlers = {
   },
   ActivateZhenShenReq: ({ id }, player) => {
     const { bodies } = own(player);
-    if (bodies.some((one) => one.id === id)) refuse(Status_Code9);
-    take(player, ...(column<Cost | undefined>('tm_zhenshen', id, 'act_cost') ?? refuse(Status_Code9)));
+    if (bodies.some((one) => one.id === id)) refuse('unmet');
+    take(player, ...(column<Cost | undefined>('tm_zhenshen', id, 'act_cost') ?? refuse('unmet')));
     bodies.push({ id, lv: 0, used: [0, 0, 0] });
     done(player);
   },
   UpgrateZhenShenReq: ({ id, itemId }, player) => {
     const body = bodyOf(player, id);
-    const slot = SLOTS.find((one) => number('tm_zhenshen_item', one, 'item_id') === itemId) ?? refuse(Status_Code9);
-    if (body.used[slot - 1]! >= countsOf(body)[slot - 1]!) refuse(Status_Code9);
+    const slot = SLOTS.find((one) => number('tm_zhenshen_item', one, 'item_id') === itemId) ?? refuse('unmet');
+    if (body.used[slot - 1]! >= countsOf(body)[slot - 1]!) refuse('top');
     take(player, itemId, 1);
     body.used[slot - 1]!++;
     done(player);
@@ -108,7 +107,7 @@ export const handlers: Handlers = {
   ClickUpgradeZhenShenReq: ({ id }, player) => {
     const body = bodyOf(player, id);
     const counts = countsOf(body);
-    if (!counts.some(Boolean) || counts.some((count, i) => body.used[i]! < count)) refuse(Status_Code9);
+    if (!counts.some(Boolean) || counts.some((count, i) => body.used[i]! < count)) refuse('unmet');
     Object.assign(body, { lv: body.lv + 1, used: [0, 0, 0] });
     done(player);
   },

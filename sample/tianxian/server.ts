@@ -1,7 +1,6 @@
 import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { AuxType_tianxian } from '../../src/ids/auxTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { instanceOf } from '../aux2/server';
 import { pay } from '../../sandbox/growth';
 import { attrsChanged } from '../role/server/role';
@@ -21,7 +20,7 @@ function soulOf(player: Player, tianxianId: number): Soul {
   return soul;
 }
 const find = (table: string, wanted: Record<string, number>): number =>
-  rowIds(table).find((id) => Object.entries(wanted).every(([key, value]) => number(table, id, key) === value)) ?? refuse(Status_Code9);
+  rowIds(table).find((id) => Object.entries(wanted).every(([key, value]) => number(table, id, key) === value)) ?? refuse('unmet');
 function pushSouls(player: Player): void {
   player.push('TianxianHuahunNty', { infos: [...kept(player).souls.values()] });
 }
@@ -39,9 +38,9 @@ export const handlers: Handlers = {
   /** When all slots have risen by one, the stage is due. */
   TianxianHuahunReq: ({ tianxianId, costType }, player) => {
     const soul = soulOf(player, tianxianId);
-    const slot = soul.slots.find(({ huahunId }) => huahunId === soul.upgradeId) ?? refuse(Status_Code9);
+    const slot = soul.slots.find(({ huahunId }) => huahunId === soul.upgradeId) ?? refuse('unmet');
     const row = find('tianxian_huahun', { type: tianxianId, slot: slot.huahunId, lv: slot.lv });
-    pay(player, globals.tianxian_huahun_upgrade_item_id!, number('tianxian_huahun', row, 'item_cost') || refuse(Status_Code9), costType);
+    pay(player, globals.tianxian_huahun_upgrade_item_id!, number('tianxian_huahun', row, 'item_cost') || refuse('top'), costType);
     slot.exp += UPGRADE_EXP;
     if (slot.exp >= number('tianxian_huahun', row, 'exp')) {
       Object.assign(slot, { lv: slot.lv + 1, exp: 0 });
@@ -52,9 +51,9 @@ export const handlers: Handlers = {
   },
   TianxianHuahunUpstageReq: ({ tianxianId, costType }, player) => {
     const soul = soulOf(player, tianxianId);
-    if (soul.upgradeId) refuse(Status_Code9);
+    if (soul.upgradeId) refuse('unmet');
     const row = find('tianxian_huahun_upstage', { type: tianxianId, lv: soul.stage });
-    pay(player, globals.tianxian_huahun_upstage_item_id!, number('tianxian_huahun_upstage', row, 'item_cost') || refuse(Status_Code9), costType);
+    pay(player, globals.tianxian_huahun_upstage_item_id!, number('tianxian_huahun_upstage', row, 'item_cost') || refuse('top'), costType);
     Object.assign(soul, { stage: soul.stage + 1, upgradeId: 1 });
     pushSouls(player);
   },

@@ -1,5 +1,4 @@
 import * as Activity from '../../src/ids/activities';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { taken } from '../activity/server/claims';
 import { gain, take } from '../common/server';
 import { pairs } from '../../sandbox/growth';
@@ -60,7 +59,7 @@ const total =
 export const rewards = {
   [EXCHANGE]: (player: Player, id: number): void => {
     const { exchanged } = kept(player);
-    if ((exchanged.get(id) ?? 0) >= number(PRICES, id, 'count')) refuse(Status_Code9);
+    if ((exchanged.get(id) ?? 0) >= number(PRICES, id, 'count')) refuse('tries');
     const [[itemId, need]] = column<[[number, number]]>(PRICES, id, 'items');
     take(player, itemId, need);
     count(exchanged, id);
@@ -69,7 +68,7 @@ export const rewards = {
   },
   [SINGLE]: (player: Player, id: number): void => {
     const { paid: payments, drawn } = kept(player);
-    if ((drawn.get(id) ?? 0) >= Math.min(payments.get(id) ?? 0, number(PAYMENTS, id, 'times'))) refuse(Status_Code9);
+    if ((drawn.get(id) ?? 0) >= Math.min(payments.get(id) ?? 0, number(PAYMENTS, id, 'times'))) refuse('tries');
     count(drawn, id);
     tell(player);
     gain(player, column(PAYMENTS, id, 'rewards'));

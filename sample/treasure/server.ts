@@ -1,7 +1,6 @@
 import * as Activity from '../../src/ids/activities';
 import { AttrType_ShenyinDialPoints } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { planOf, runs as isRunning } from '../activity/server/calendar';
 import { gain, take } from '../common/server';
 import { countDial } from '../kaifuGodEquip/server';
@@ -69,7 +68,7 @@ function treasureDrawn(player: Player, count: number): void {
   tell(player);
 }
 function takeFree(player: Player): void {
-  if (seconds() < treasures(player).nextTime) refuse(Status_Code9);
+  if (seconds() < treasures(player).nextTime) refuse('unmet');
   treasures(player).nextTime = seconds() + FREE_EVERY;
 }
 /** Each of them once. */
@@ -80,7 +79,7 @@ function petPrizes(player: Player): [number, number][] {
   return [[number('resident_godpet', id, 'item_id'), number('resident_godpet', id, 'item_count')]];
 }
 function takePetItems(player: Player): void {
-  if (treasures(player).petRewardIds.length >= rowIds('resident_godpet').length) refuse(Status_Code9);
+  if (treasures(player).petRewardIds.length >= rowIds('resident_godpet').length) refuse('unmet');
   take(player, number('resident_godpetplan', PET_GROUP, 'item_id'), number('resident_godpetplan', PET_GROUP, 'item_count'));
 }
 

@@ -1,6 +1,5 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_TSLX } from '../../src/ids/fightTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { give } from '../common/server';
 import { Lineup, rival } from '../expedition/server/lineup';
 import { changeAmount } from '../role/server/role';
@@ -69,7 +68,7 @@ function pass(player: Player, stage: number, stars: number): void {
   info.curGuanqia = Math.min(stage + 1, stages.length);
 }
 const checkCurrent = (player: Player, stage: number, kind: number): void => {
-  if (stage !== tower(player).info.curGuanqia || kindOf(stage) !== kind) refuse(Status_Code9);
+  if (stage !== tower(player).info.curGuanqia || kindOf(stage) !== kind) refuse('unmet');
 };
 
 const parse = (param1: number): [stage: number, difficulty: number] => [param1 % PER_DIFFICULTY, Math.floor(param1 / PER_DIFFICULTY)];
@@ -81,8 +80,8 @@ export const fights: Record<number, FightHost> = {
     foes: (player, param1) => {
       const [stage, difficulty] = parse(param1);
       const fightable = kindOf(stage) === Monster ? difficulty > 0 : difficulty === 0;
-      if (stage !== tower(player).info.curGuanqia || !fightable) refuse(Status_Code9);
-      if (kindOf(stage) !== Recovery && !lineupOf(player).units.some(({ hp }) => hp > 0)) refuse(Status_Code9);
+      if (stage !== tower(player).info.curGuanqia || !fightable) refuse('unmet');
+      if (kindOf(stage) !== Recovery && !lineupOf(player).units.some(({ hp }) => hp > 0)) refuse('unmet');
       return Array.from({ length: Math.max(difficulty, 1) }, () => number(STAGES, stage, 'monster_id') || 101);
     },
     prizes: (player, param1) => {
@@ -102,7 +101,7 @@ export const fights: Record<number, FightHost> = {
     swept: (player, openings) => {
       const { info, waiting } = tower(player);
       const end = info.lastMaxGuanqia - 1;
-      if (info.curGuanqia > end) refuse(Status_Code9);
+      if (info.curGuanqia > end) refuse('unmet');
       const passed = stages.filter((stage) => info.curGuanqia <= stage && stage <= end);
       const boxes = passed.filter((stage) => kindOf(stage) === Box && stage < end);
       for (let times = 1; times <= openings; times++) changeAmount(player, AttrType_Gold, -boxes.length * boxCost(times, boxes.at(-1) ?? 0));
@@ -140,7 +139,7 @@ export const handlers: Handlers = {
   TslxBuyBuffReq: ({ buffId, guanqiaId }, player) => {
     const { info, waiting } = tower(player);
     const cost = number('tasuilingxiao_buff_price', buffId, 'star_num');
-    if (!offersOf(guanqiaId).includes(buffId) || cost > info.curStar) refuse(Status_Code9);
+    if (!offersOf(guanqiaId).includes(buffId) || cost > info.curStar) refuse('unmet');
     if (!waiting.delete(guanqiaId)) {
       checkCurrent(player, guanqiaId, Buff);
       pass(player, guanqiaId, 0);

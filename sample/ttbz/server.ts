@@ -3,7 +3,6 @@ import { Activity_KuafuTTBZ } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { AoiState_Dead, AoiState_Normal } from '../../src/ids/aoiStates';
 import { FightType_TTBZ49 } from '../../src/ids/fightTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { startMatched } from '../arena/server/matched';
 import { gain } from '../common/server';
 import { gamesAmong, payBets, type Placed, type Stake } from '../cup/server/course';
@@ -175,7 +174,7 @@ export const fights: Record<number, FightHost> = {
 export const handlers: Handlers = {
   TiantingStartMatchReq: (_message, player) => {
     const own = events(player);
-    if (phaseOf(player) !== QUALIFYING || own.seeks || own.reviveTick > seconds()) refuse(Status_Code9);
+    if (phaseOf(player) !== QUALIFYING || own.seeks || own.reviveTick > seconds()) refuse('unmet');
     own.seeks = true;
     if (!own.logs.length) own.enterCnt++;
     later(player, SEARCH, () => {
@@ -196,7 +195,7 @@ export const handlers: Handlers = {
     player.push('TiantingViewRankNty', { ranks: ranksOf(player), myRank: ownRank(player), myScore: events(player).score }),
   TiantingBetReq: (bet, player) => {
     const { info } = bets(player);
-    if (!rounds.includes(phaseOf(player)) || info.some(({ resultIdx }) => resultIdx === bet.resultIdx)) refuse(Status_Code9);
+    if (!rounds.includes(phaseOf(player)) || info.some(({ resultIdx }) => resultIdx === bet.resultIdx)) refuse('unmet');
     changeAmount(player, number(BETS, bet.betType, 'cost_type'), -number(BETS, bet.betType, 'cost'));
     info.push(bet);
     player.push('TiantingBetInfoNty', { info });

@@ -1,4 +1,3 @@
-import { Status_Code9 } from '../../src/ids/statuses';
 import { countOf, gain, take } from '../common/server';
 import { type Attr, basics } from '../../sandbox/growth';
 import { attrsChanged } from '../role/server/role';
@@ -19,7 +18,7 @@ const race = (cardId: number): number => number(CARDS, cardId, 'race');
 const starRow = (cardId: number, star: number): number =>
   rowIds(STARS).find(
     (row) => number(STARS, row, 'star') === star && ['category', 'quality'].every((name) => number(STARS, row, name) === number(CARDS, cardId, name)),
-  ) ?? refuse(Status_Code9);
+  ) ?? refuse('unmet');
 /** 0 and 10 stand for all ordinary or all rare albums. */
 const activeOf = (player: Player, type: number): number =>
   [...kept(player).stars.keys()].filter((id) => (type % 10 ? race(id) === type : race(id) > 10 === type > 0)).length;
@@ -46,17 +45,17 @@ export function entered(player: Player): void {
 
 export const handlers: Handlers = {
   TuJianActiveReq: ({ cardId }, player) => {
-    if (kept(player).stars.has(cardId)) refuse(Status_Code9);
-    take(player, number(CARDS, cardId, 'act_item_id') || refuse(Status_Code9), number(CARDS, cardId, 'act_item_cnt'));
+    if (kept(player).stars.has(cardId)) refuse('unmet');
+    take(player, number(CARDS, cardId, 'act_item_id') || refuse('unmet'), number(CARDS, cardId, 'act_item_cnt'));
     kept(player).stars.set(cardId, 1);
     attrsChanged(player);
   },
   /** The client looks again at what it can raise when the fragments leave the bag: that must be after the reply. */
   TuJianUpgradeReq: ({ cardId }, player) => {
     const { stars } = kept(player);
-    const star = stars.get(cardId) ?? refuse(Status_Code9);
+    const star = stars.get(cardId) ?? refuse('unmet');
     const cost = number(STARS, starRow(cardId, star), 'cost');
-    if (!cost || countOf(player, fragment) < cost) refuse(Status_Code9);
+    if (!cost || countOf(player, fragment) < cost) refuse('items');
     stars.set(cardId, star + 1);
     later(player, 0, () => {
       if (countOf(player, fragment) >= cost) take(player, fragment, cost);
@@ -74,19 +73,19 @@ export const handlers: Handlers = {
       if (copies) take(player, itemId, copies * need);
       gained += copies * number(CARDS, id, 'fragment');
     }
-    gain(player, [[fragment, gained || refuse(Status_Code9)]]);
+    gain(player, [[fragment, gained || refuse('unmet')]]);
   },
   TuJianRewardReq: ({ awardId }, player) => {
     const { awardIds } = kept(player);
     const need = number(REWARDS, awardId, 'count');
-    if (!need || awardIds.includes(awardId) || activeOf(player, number(REWARDS, awardId, 'type')) < need) refuse(Status_Code9);
+    if (!need || awardIds.includes(awardId) || activeOf(player, number(REWARDS, awardId, 'type')) < need) refuse('unmet');
     awardIds.push(awardId);
     gain(player, column<[number, number][]>(REWARDS, awardId, 'reward'));
   },
   TuJianJibanActiveReq: ({ id }, player) => {
     const { stars, jibanIds } = kept(player);
-    const cards = column<number[] | undefined>(BONDS, id, 'tujian_ids') ?? refuse(Status_Code9);
-    if (jibanIds.includes(id) || !cards.every((card) => stars.has(card))) refuse(Status_Code9);
+    const cards = column<number[] | undefined>(BONDS, id, 'tujian_ids') ?? refuse('unmet');
+    if (jibanIds.includes(id) || !cards.every((card) => stars.has(card))) refuse('unmet');
     jibanIds.push(id);
     attrsChanged(player);
   },

@@ -4,7 +4,6 @@ import { DAY } from '../../src/common/timeUnits';
 import { Activity_PlayWeekendMonopoly, Activity_WeekendGiftReward } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning } from '../activity/server/calendar';
 import { gain, give, take } from '../common/server';
 import { strangers } from '../../sandbox/people';
@@ -93,7 +92,7 @@ function goOn(player: Player, cells: number, more: readonly Pair[] = []): Walked
 export const handlers: Handlers = {
   WeekendZilThrowReq: ({ point }, player) => {
     const own = board(player);
-    if (!isRunning(player, Activity_PlayWeekendMonopoly)) refuse(Status_Code9);
+    if (!isRunning(player, Activity_PlayWeekendMonopoly)) refuse('closed');
     if (point) take(player, globals.weekend_zillionaire_handler_point_item_id!, 1);
     else if (own.freeCount > 0) own.freeCount--;
     else changeAmount(player, AttrType_Gold, -globals.weekend_zillionaire_throw_cost!);
@@ -102,7 +101,7 @@ export const handlers: Handlers = {
     return { point: face, event, ...goOn(player, face, event ? [itemOf(EVENTS, event)] : []) };
   },
   WeekendZilJumpReq: ({ costType }, player) => {
-    if (!isRunning(player, Activity_PlayWeekendMonopoly)) refuse(Status_Code9);
+    if (!isRunning(player, Activity_PlayWeekendMonopoly)) refuse('closed');
     if (costType === 1) take(player, globals.weekend_zillionaire_jump_item_id!, 1);
     else changeAmount(player, AttrType_Gold, -globals.weekend_zillionaire_jump_cost!);
     return goOn(player, PosNum - board(player).site);
@@ -114,7 +113,7 @@ export const handlers: Handlers = {
   },
   WeekendZilRewardReq: ({ cfgId }, player) => {
     const own = board(player);
-    if (own.rewardIds.includes(cfgId) || own.loop < cfgId) refuse(Status_Code9);
+    if (own.rewardIds.includes(cfgId) || own.loop < cfgId) refuse('unmet');
     own.rewardIds.push(cfgId);
     tellGifts(player);
     gain(player, column(LOOPS, cfgId, 'reward'));
@@ -134,7 +133,7 @@ export const repeats = [Activity_WeekendGiftReward];
 export const rewards = {
   [Activity_WeekendGiftReward]: (player: Player, cfgId: number): void => {
     const { packs } = board(player);
-    if (!packs.get(cfgId)) refuse(Status_Code9);
+    if (!packs.get(cfgId)) refuse('unmet');
     changeAmount(player, AttrType_Gold, -number(PACKS, cfgId, 'price'));
     packs.set(cfgId, packs.get(cfgId)! - 1);
     tellPacks(player);

@@ -1,5 +1,4 @@
 import * as Activity from '../../src/ids/activities';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { serverDay } from '../activity/server/calendar';
 import { markTaken, taken } from '../activity/server/claims';
 import { gain } from '../common/server';
@@ -115,7 +114,7 @@ export const rewards = {
 const claim =
   (activityId: number, table: string, isReached: (player: Player, cfgId: number) => boolean) =>
   ({ cfgId }: { cfgId: number }, player: Player): void => {
-    if (taken(player, activityId).includes(cfgId) || !isReached(player, cfgId)) refuse(Status_Code9);
+    if (taken(player, activityId).includes(cfgId) || !isReached(player, cfgId)) refuse('unmet');
     markTaken(player, activityId, cfgId);
     prize(activityId, table)(player, cfgId);
   };
@@ -124,7 +123,7 @@ export const handlers: Handlers = {
   WonderfulFestivalRebateReq: claim(REBATE, REBATES, (player, id) => number(REBATES, id, 'gold') <= kept(player).gold),
   FreedomAccuRechargeReq: claim(DAILY, TARGETS, (player, id) => number(TARGETS, id, 'money') <= rechargedToday(player)),
   ConfireRewardTypeReq: ({ rewardType }, player) => {
-    if (!rewardType) refuse(Status_Code9);
+    if (!rewardType) refuse('unmet');
     kept(player).line = rewardType;
     tell(player);
   },

@@ -1,6 +1,5 @@
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning, planOf } from '../activity/server/calendar';
 import { soldPacks } from '../activity/server/soldPacks';
 import { gain, give } from '../common/server';
@@ -39,7 +38,7 @@ function rollHunt(player: Player, type: number): { steps: number[]; itemList: { 
   const state = hunt(player);
   const count = type === 2 ? 10 : 1;
   const cells = rowIds(BOARD);
-  if (Math.floor(state.gold / globals.xiaofeixunbao_gold_to_one_time!) - state.times < count) refuse(Status_Code9);
+  if (Math.floor(state.gold / globals.xiaofeixunbao_gold_to_one_time!) - state.times < count) refuse('tries');
   state.times += count;
   const steps = Array.from({ length: count }, points);
   const prizes = steps.map((step): [itemId: number, count: number] => {
@@ -68,7 +67,7 @@ function changePrice(player: Player): number {
     const [from = 0, to = 0] = column<number[]>('wonderful_lucky_dice_change', row, 'count');
     return from <= n && n <= to;
   });
-  return id ? number('wonderful_lucky_dice_change', id, 'cost') : refuse(Status_Code9);
+  return id ? number('wonderful_lucky_dice_change', id, 'cost') : refuse('unmet');
 }
 
 /** Lucky cards. */
@@ -89,7 +88,7 @@ function tellCards(player: Player): void {
 }
 function turnCard(player: Player, pos: number): void {
   const { gold, reward } = cards(player);
-  if (reward.has(pos) || reward.size >= Math.floor(gold / number(TIMES, 1, 'gold'))) refuse(Status_Code9);
+  if (reward.has(pos) || reward.size >= Math.floor(gold / number(TIMES, 1, 'gold'))) refuse('unmet');
   const id = pick(rowIds(PRIZES).filter((row) => ![...reward.values()].includes(row)));
   reward.set(pos, id);
   tellCards(player);
@@ -121,33 +120,33 @@ export const handlers: Handlers = {
   CsmTreasureHuntRollReq: ({ type }, player) => rollHunt(player, type),
   CsmTreasureHuntRwdReq: ({ cfgId }, player) => {
     const { times, gifts } = hunt(player);
-    if (gifts.includes(cfgId) || number(HUNT_REWARDS, cfgId, 'times') > times) refuse(Status_Code9);
+    if (gifts.includes(cfgId) || number(HUNT_REWARDS, cfgId, 'times') > times) refuse('unmet');
     gifts.push(cfgId);
     tellHunt(player);
     gain(player, column(HUNT_REWARDS, cfgId, 'reward'));
   },
   LuckDiceThrowReq: (_request, player) => {
     const state = dice(player);
-    if (state.availableCnt < 1 || state.diceType) refuse(Status_Code9);
+    if (state.availableCnt < 1 || state.diceType) refuse('tries');
     state.availableCnt--;
     lie(player, Array.from({ length: 5 }, points));
   },
   LuckDiceChangeReq: ({ index }, player) => {
     const state = dice(player);
-    if (!state.diceType || !state.numList[index - 1]) refuse(Status_Code9);
+    if (!state.diceType || !state.numList[index - 1]) refuse('unmet');
     changeAmount(player, AttrType_Gold, -changePrice(player));
     state.haveChangedCount++;
     lie(player, state.numList.with(index - 1, points()));
   },
   LuckDiceOncePerReq: (_request, player) => {
     const { diceType, numList } = dice(player);
-    if (!diceType || diceType === BEST) refuse(Status_Code9);
+    if (!diceType || diceType === BEST) refuse('unmet');
     changeAmount(player, AttrType_Gold, -number('wonderful_lucky_dice_perfect', planOf(player, DICE), 'cost'));
     lie(player, Array<number>(5).fill(Math.max(...numList)));
   },
   LuckDiceRewardReq: (_request, player) => {
     const state = dice(player);
-    if (!state.diceType) refuse(Status_Code9);
+    if (!state.diceType) refuse('unmet');
     const prizes = column<number[][]>(TYPES, state.diceType, 'reward').map(([itemId = 0, count = 0]): [number, number] => [itemId, count]);
     Object.assign(state, { diceType: 0, haveChangedCount: 0 });
     tellDice(player);
@@ -174,7 +173,7 @@ const count =
 const wheel = (id: number): DrawRules => ({
   table: SLOTS,
   take: (player, draws) => {
-    if (earned(player, id) - progressOf(player, id).count < draws) refuse(Status_Code9);
+    if (earned(player, id) - progressOf(player, id).count < draws) refuse('tries');
   },
   drawn: count(id),
 });

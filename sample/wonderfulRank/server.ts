@@ -1,6 +1,5 @@
 import { Activity_WonderfulCrossServerConsumeRank, Activity_WonderfulCrossServerFcRank } from '../../src/ids/activities';
 import { DAY } from '../../src/common/timeUnits';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { markTaken, taken } from '../activity/server/claims';
 import { gain } from '../common/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -53,7 +52,7 @@ export const handlers: Handlers = {
   CrossServerPkRankInfoReq: (ask, player) => ({ ranks: page(fighters(player).rows, ask).map(({ value: fc, ...row }) => ({ ...row, fc })) }),
   CrossServerPkRwdReq: ({ cfgId }, player) => {
     const gifts = taken(player, Activity_WonderfulCrossServerFcRank);
-    if (gifts.includes(cfgId) || number(GROWTH, cfgId, 'fight') > GAINED) refuse(Status_Code9);
+    if (gifts.includes(cfgId) || number(GROWTH, cfgId, 'fight') > GAINED) refuse('unmet');
     markTaken(player, Activity_WonderfulCrossServerFcRank, cfgId);
     tell(player);
     gain(player, column(GROWTH, cfgId, 'reward'));

@@ -1,6 +1,5 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_LateStart68 } from '../../src/ids/fightTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { startMatched } from '../arena/server/matched';
 import { fightingOf, strangers } from '../../sandbox/people';
 import { changeAmount } from '../role/server/role';
@@ -66,7 +65,7 @@ export const handlers: Handlers = {
   },
   FairyDevilFightMatchReq: (_message, player) => {
     const mine = state(player);
-    if (mine.remiderCnt <= 0) refuse(Status_Code9);
+    if (mine.remiderCnt <= 0) refuse('tries');
     mine.turn++;
     startMatched(player, FightType_LateStart68);
     return { opponent: opponentOf(player) };

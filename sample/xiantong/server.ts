@@ -1,6 +1,5 @@
 import { EquipSrc_Miji, EquipSrc_OtherBag, EquipSrc_Yuhun } from '../../src/common/item/equipSrc';
 import { BagType_Xiantong, ItemType_Miji, ItemType_Yuhun } from '../../src/common/item/itemTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
@@ -56,7 +55,7 @@ const bag = perRole(() => {
 
 export const countThings = (player: Player, itemId: number): number =>
   [...bag(player).values()].reduce((sum, thing) => sum + (thing.itemId === itemId ? thing.count : 0), 0);
-export const thingOf = (player: Player, id: number): Thing => bag(player).get(id) ?? refuse(Status_Code9);
+export const thingOf = (player: Player, id: number): Thing => bag(player).get(id) ?? refuse('unmet');
 export function tellThing(player: Player, thing: Thing): void {
   if (thing.count > 0) bag(player).set(thing.id, thing);
   else bag(player).delete(thing.id);

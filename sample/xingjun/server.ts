@@ -1,5 +1,4 @@
 import { UPGRADE_EXP } from '../../src/common/growth/values';
-import { Status_Code9 } from '../../src/ids/statuses';
 import type { Instance } from '../aux2/server';
 import { take } from '../common/server';
 import { pay } from '../../sandbox/growth';
@@ -9,7 +8,7 @@ import { globals, number, rowIds } from '../../sandbox/server/tables';
 
 const Upgrade_Star = 5;
 const rowOf = (table: string, wanted: Record<string, number>): number =>
-  rowIds(table).find((id) => Object.entries(wanted).every(([key, value]) => number(table, id, key) === value)) ?? refuse(Status_Code9);
+  rowIds(table).find((id) => Object.entries(wanted).every(([key, value]) => number(table, id, key) === value)) ?? refuse('unmet');
 
 /** Steps of exp fill a star or a stage, which is then broken through. */
 export function raiseXingjun(player: Player, info: Instance, type: number, costType: number, times: number): boolean {
@@ -24,7 +23,7 @@ export function raiseXingjun(player: Player, info: Instance, type: number, costT
   const breaks = exp >= full;
   const item = breaks ? 'break_item_id' : 'item_id';
   const itemId = isStar ? globals[`xingjun_upstar_${item}`]! : number('xingjun', typeId, `upstage_${item}`);
-  pay(player, itemId, number(table, row, breaks ? 'break_cost' : 'item_cost') || refuse(Status_Code9), costType);
+  pay(player, itemId, number(table, row, breaks ? 'break_cost' : 'item_cost') || refuse('top'), costType);
   info[value] = lv + Number(breaks);
   info[expKey] = breaks ? 0 : Math.min(exp + times * UPGRADE_EXP, full);
   return breaks;
@@ -33,5 +32,5 @@ export function raiseXingjun(player: Player, info: Instance, type: number, costT
 /** Makes the shenbing of a xingjun. */
 export function makeShenbing(player: Player, { typeId, ziZhiPromoteCnt: made = 0 }: Instance): void {
   const row = rowOf('xingjun_shenbing', { type: typeId, lv: made });
-  take(player, globals.xingjun_shenbing_item_id!, number('xingjun_shenbing', row, 'item_cost') || refuse(Status_Code9));
+  take(player, globals.xingjun_shenbing_item_id!, number('xingjun_shenbing', row, 'item_cost') || refuse('top'));
 }

@@ -1,6 +1,5 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { AuxType_yijieshenmo } from '../../src/ids/auxTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { instanceOf } from '../aux2/server';
 import { take } from '../common/server';
 import { pairs } from '../../sandbox/growth';
@@ -26,7 +25,7 @@ function soulsOf(player: Player, typeId: number) {
   return { typeId, souls: pairs(souls), soulCnt: [...souls.values()].reduce((sum, lv) => sum + lv, 0), tactics: pairs(tactics) };
 }
 const rowOf = (table: string, wanted: Record<string, number>): number =>
-  rowIds(table).find((id) => Object.entries(wanted).every(([key, value]) => number(table, id, key) === value)) ?? refuse(Status_Code9);
+  rowIds(table).find((id) => Object.entries(wanted).every(([key, value]) => number(table, id, key) === value)) ?? refuse('unmet');
 function pushSkills(player: Player): void {
   const infos = Array.from(kept(player), ([typeId, { skills }]) => ({
     typeId,
@@ -46,7 +45,7 @@ export const handlers: Handlers = {
     const { souls } = shenmoOf(player, typeId);
     const lv = souls.get(index) ?? 0;
     const row = rowOf('yijieshenmo_yinghun_upgrade', { soulId: index, real_lv: lv });
-    take(player, globals.yijieshenmo_yinghun_upgrade_item_id!, number('yijieshenmo_yinghun_upgrade', row, 'item_cost') || refuse(Status_Code9));
+    take(player, globals.yijieshenmo_yinghun_upgrade_item_id!, number('yijieshenmo_yinghun_upgrade', row, 'item_cost') || refuse('top'));
     souls.set(index, lv + 1);
     return { yinghunInfo: soulsOf(player, typeId) };
   },
@@ -54,7 +53,7 @@ export const handlers: Handlers = {
     const { tactics } = shenmoOf(player, typeId);
     const lv = tactics.get(index) ?? 0;
     const need = number('yijieshenmo_tactics_upgrade', rowOf('yijieshenmo_tactics_upgrade', { tacticsId: index, level: lv }), 'soul_cnt');
-    if (!need || soulsOf(player, typeId).soulCnt < need) refuse(Status_Code9);
+    if (!need || soulsOf(player, typeId).soulCnt < need) refuse('unmet');
     tactics.set(index, lv + 1);
     return { yinghunInfo: soulsOf(player, typeId) };
   },
@@ -67,7 +66,7 @@ export const handlers: Handlers = {
       skills.set(index, first[Math.floor(Math.random() * first.length)]!);
     } else {
       const [itemId, count] =
-        column<[number, number] | undefined>('yijieshenmo_skill_upgrade', number(SKILLS, skillId ?? 0, 'lv'), 'cost') ?? refuse(Status_Code9);
+        column<[number, number] | undefined>('yijieshenmo_skill_upgrade', number(SKILLS, skillId ?? 0, 'lv'), 'cost') ?? refuse('top');
       take(player, itemId, count);
       skills.set(index, skillId! + 1);
     }

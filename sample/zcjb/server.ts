@@ -1,6 +1,5 @@
 import { Activity_BgZcjbActivity, Activity_KaifuZcjbActivity, Activity_LimitZcjbActivity } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Status_Code9 } from '../../src/ids/statuses';
 import { runs as isRunning } from '../activity/server/calendar';
 import { totalRecharge } from '../recharge/server';
 import { changeAmount } from '../role/server/role';
@@ -37,7 +36,7 @@ export const paid = entered;
 export const handlers: Handlers = {
   ZCJBPrizeDrawReq: ({ activityId }, player) => {
     const [id] = progress(player, activityId).ids;
-    if (!id || !isRunning(player, activityId)) refuse(Status_Code9);
+    if (!id || !isRunning(player, activityId)) refuse('unmet');
     drawn(player).set(activityId, [...(drawn(player).get(activityId) ?? []), id]);
     entered(player);
     const rebateRate = 50 + Math.floor(Math.random() * 101);

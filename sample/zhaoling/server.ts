@@ -1,4 +1,3 @@
-import { Status_Code9 } from '../../src/ids/statuses';
 import { countOf, gain, take } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -28,7 +27,7 @@ function pay(player: Player, type: number): void {
 export const handlers: Handlers = {
   XianTongTreasureReq: ({ type }, player) => {
     const mine = state(player);
-    if (!rowIds(CALLS).includes(type) || (type === ORDINARY && mine.count >= globals.xiantong_ordinary_call_count!)) refuse(Status_Code9);
+    if (!rowIds(CALLS).includes(type) || (type === ORDINARY && mine.count >= globals.xiantong_ordinary_call_count!)) refuse('tries');
     const isFree = type === ONE_FOR_GOLD && mine.isFree; // brings the best there is
     if (isFree) mine.isFree = false;
     else pay(player, type);

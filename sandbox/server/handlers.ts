@@ -1,6 +1,7 @@
 import type { SimActorData } from '../../src/battle/sim/SimActorData';
 import type { ReplyTo } from '../../src/boot/MsgHdlr';
 import type { Messages } from '../../src/ids/messages';
+import { Status_Code9 } from '../../src/ids/statuses';
 import type { Fields, Player } from './Player';
 
 export type RequestName = Extract<keyof Messages, `${string}Req`>;
@@ -92,12 +93,30 @@ interface FeatureFile {
   fights?: Record<number, FightHost>;
 }
 
+/** What a refused role lacks, with the status that says so; its text is "status_601" and the like. */
+const reasons = {
+  gold: Status_Code9,
+  items: 601,
+  /** Of the day, of the activity, or in stock. */
+  tries: 602,
+  boundGold: 605,
+  coins: 606,
+  contribution: 607,
+  /** Money of a single shop. */
+  points: 611,
+  /** A condition is unmet, or what the request names is not there. */
+  unmet: 608,
+  /** Nothing is lacking: it can't rise any further. */
+  top: 609,
+  closed: 610,
+} as const;
+
 class Refusal {
   constructor(readonly status: number) {}
 }
 /** Ends a handler: the client gets this status instead of a reply. */
-export function refuse(status: number): never {
-  throw new Refusal(status);
+export function refuse(reason: keyof typeof reasons | number): never {
+  throw new Refusal(typeof reason === 'number' ? reason : reasons[reason]);
 }
 
 const files = Object.values(

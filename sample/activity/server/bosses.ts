@@ -5,7 +5,6 @@ import { seconds } from '../../../sandbox/server/state';
 import { number, rowIds } from '../../../sandbox/server/tables';
 import { runs } from './calendar';
 
-const NO = 1;
 const ALIVE = 1;
 const TAKEN = 2;
 const MAX_HP = 1_000_000;
@@ -46,7 +45,7 @@ export function eventBosses(activities: readonly number[], table: string, most: 
   const fight: FightHost = {
     foes: (player, bossId) => {
       const boss = of(player).find((one) => one.bossId === bossId);
-      if (!activities.some((id) => runs(player, id)) || boss?.state !== ALIVE || state(player).used >= most) refuse(NO);
+      if (!activities.some((id) => runs(player, id)) || boss?.state !== ALIVE || state(player).used >= most) refuse('unmet');
       return [number(table, bossId, 'monster_id')];
     },
     prizes: () => [[3, 5000]],

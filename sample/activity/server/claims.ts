@@ -1,4 +1,3 @@
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { gain } from '../../common/server';
 import { type Handlers, isRepeated, refuse, rewardOf } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
@@ -15,7 +14,7 @@ interface Claim {
 }
 function claim({ activityId, cfgId }: Claim, player: Player): Claim {
   const reward = rewardOf(activityId);
-  if (!reward || !runs(player, activityId) || taken(player, activityId).includes(cfgId)) refuse(Status_Code9);
+  if (!reward || !runs(player, activityId) || taken(player, activityId).includes(cfgId)) refuse('unmet');
   if (typeof reward === 'string') gain(player, column(reward, cfgId, 'reward'));
   else reward(player, cfgId);
   if (!isRepeated(activityId)) claimed(player).set(activityId, [...taken(player, activityId), cfgId]);

@@ -1,7 +1,6 @@
 import { AttrType_Gold, AttrType_GoldBind } from '../../../src/ids/attrTypes';
 import { DrawCost_Chance, DrawCost_GoldBind } from '../../../src/ids/drawCosts';
 import type { Messages } from '../../../src/ids/messages';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { countOf, give, take } from '../../common/server';
 import { changeAmount } from '../../role/server/role';
 import { type DrawRules, drawRulesOf, type Handlers, refuse } from '../../../sandbox/server/handlers';
@@ -22,7 +21,7 @@ function pay(player: Player, rules: DrawRules, costType: number, count: number):
   const ticket = globals[(bound ? rules.boundTicket : rules.ticket) ?? ''];
   if (ticket && countOf(player, ticket) >= count) return take(player, ticket, count);
   const price = (bound ? rules.goldBind : rules.gold)?.(count, player);
-  if (!price) refuse(Status_Code9);
+  if (!price) refuse('unmet');
   changeAmount(player, bound ? AttrType_GoldBind : AttrType_Gold, -price);
 }
 /** Of an activity whose precious prizes have a log of their own. */
@@ -40,7 +39,7 @@ function prizesOf(player: Player, activityId: number, table: string, count: numb
 
 export const handlers: Handlers = {
   TreasureAwardReq: ({ activityId, param1, param2 }, player) => {
-    const rules = drawRulesOf(activityId) ?? refuse(Status_Code9);
+    const rules = drawRulesOf(activityId) ?? refuse('unmet');
     pay(player, rules, param1, param2);
     const prizes = rules.prizes?.(player, param2, param1) ?? prizesOf(player, activityId, rules.table, param2);
     if (rules.keep) rules.keep(player, prizes);

@@ -1,4 +1,3 @@
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { type FightHost, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { column, number, rowIds } from '../../../sandbox/server/tables';
@@ -9,7 +8,7 @@ export function ladderOf(table: string, push: 'ActivityDungeonNty' | 'HappyDunge
   const layerOf = (stage: number): number => rowIds(table).find((layer) => number(table, layer, 'guanqia_id') === stage) ?? 0;
   const tell = (player: Player): void => player.push(push, { curLayer: next(player).layer });
   const fights: FightHost = {
-    foes: (player, stage) => (layerOf(stage) === next(player).layer ? [number(table, layerOf(stage), 'monster_id')] : refuse(Status_Code9)),
+    foes: (player, stage) => (layerOf(stage) === next(player).layer ? [number(table, layerOf(stage), 'monster_id')] : refuse('unmet')),
     prizes: (_player, stage) => column(table, layerOf(stage), 'reward'),
     fought: (player, _stage, won) => {
       if (won) next(player).layer++;

@@ -1,5 +1,4 @@
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { gain } from '../../common/server';
 import { changeAmount } from '../../role/server/role';
 import { refuse } from '../../../sandbox/server/handlers';
@@ -27,7 +26,7 @@ export function soldPacks(activityId: number, table: string, isOffered: (player:
     tell,
     claim(player, id) {
       const price = number(table, id, 'price');
-      if (!price || number(table, id, 'recharge_id') || !isOnSale(player, id)) refuse(Status_Code9);
+      if (!price || number(table, id, 'recharge_id') || !isOnSale(player, id)) refuse('unmet');
       changeAmount(player, AttrType_Gold, -price);
       sell(player, id);
     },

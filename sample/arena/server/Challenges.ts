@@ -1,4 +1,3 @@
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { refuse } from '../../../sandbox/server/handlers';
 import { seconds } from '../../../sandbox/server/state';
 import { globals } from '../../../sandbox/server/tables';
@@ -29,14 +28,14 @@ export class Challenges {
   }
   spend(): void {
     const { now } = this;
-    if (!now.currentAvaiableCount) refuse(Status_Code9);
+    if (!now.currentAvaiableCount) refuse('tries');
     if (now.currentAvaiableCount >= globals[this.rules.max]!) now.recoveryTick = seconds() + this.interval;
     now.currentAvaiableCount--;
     now.challengeCount++;
     now.count++;
   }
   buy(allowed: number, count = 1): void {
-    if (this.now.challengeBuy >= allowed) refuse(Status_Code9);
+    if (this.now.challengeBuy >= allowed) refuse('tries');
     this.now.challengeBuy++;
     this.now.currentAvaiableCount += count;
   }

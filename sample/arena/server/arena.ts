@@ -1,7 +1,6 @@
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import { FightType_Arena } from '../../../src/ids/fightTypes';
 import { Privilege_ArenaBuy } from '../../../src/ids/privileges';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { TaskType_Arena } from '../../../src/task/main/taskTypes';
 import { gain, give } from '../../common/server';
 import { fightingOf, strangers } from '../../../sandbox/people';
@@ -86,7 +85,7 @@ export const entered = (player: Player): void => {
 export const fights: Record<number, FightHost> = {
   [FightType_Arena]: {
     foes: (player, place) => {
-      if (!(place in state(player).offered) || !state(player).challenges.now.currentAvaiableCount) refuse(Status_Code9);
+      if (!(place in state(player).offered) || !state(player).challenges.now.currentAvaiableCount) refuse('tries');
       return [FIGHTER];
     },
     opponent: (player, place) => strangers(player)[state(player).offered[place]!],
@@ -118,7 +117,7 @@ export const handlers: Handlers = {
   },
   OneKeyChallengeArenaReq: (_message, player) => {
     const mine = state(player);
-    const count = mine.challenges.now.currentAvaiableCount || refuse(Status_Code9);
+    const count = mine.challenges.now.currentAvaiableCount || refuse('tries');
     for (let i = 0; i < count; i++) settle(player, mine.offered[0]!, true);
     gain(
       player,

@@ -3,7 +3,6 @@ import { AUX_EQUIPMENT_PART_LIST, auxType2Str, calcCompSkinId, Look_Stage } from
 import { AttrType_Coin, AttrType_Gold } from '../../../src/ids/attrTypes';
 import * as Aux from '../../../src/ids/auxTypes';
 import { Cost_ItemOnly } from '../../../src/ids/costs';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { TaskType_Mount } from '../../../src/task/main/taskTypes';
 import { countOf, gain, take } from '../../common/server';
 import { type Attr, basics, pairs, pay } from '../../../sandbox/growth';
@@ -72,7 +71,7 @@ const line = (auxType: number) => ({
 });
 type Line = ReturnType<typeof line>;
 const lines = perRole(() => new Map(LINES.map((auxType) => [auxType as number, line(auxType)])));
-const lineOf = (player: Player, auxType: number): Line => lines(player).get(auxType) ?? refuse(Status_Code9);
+const lineOf = (player: Player, auxType: number): Line => lines(player).get(auxType) ?? refuse('unmet');
 const itemOf = (auxType: number, use: string): number => globals[`${auxType2Str(auxType)}_${use}_item_id`]!;
 
 const record = (auxType: number, { upLv, failures, ...piece }: Piece): object => ({
@@ -179,7 +178,7 @@ export const handlers: Handlers = {
   AuxUpgradeReq: ({ auxType, costType }, player) => {
     const state = lineOf(player, auxType);
     const stem = auxType2Str(auxType);
-    if (state.lv >= rowIds(stem).length) refuse(Status_Code9);
+    if (state.lv >= rowIds(stem).length) refuse('unmet');
     payStep(player, auxType, number(stem, state.lv, 'cost_item'), costType);
     changeAmount(player, AttrType_Coin, -number(stem, state.lv, 'cost_coin'));
     const rate = ++state.presses % CRIT_EVERY ? 1 : 2;
@@ -211,8 +210,8 @@ export const handlers: Handlers = {
   },
   AuxEquipShengpinReq: ({ auxType, idx, ids }, player) => {
     const state = lineOf(player, auxType);
-    const piece = state.pieces.find(({ id }) => id === state.worn.get(idx)) ?? refuse(Status_Code9);
-    if (ids.length < 2 || !number('aux_equipment_upgrade', piece.upLv + 1, 'success_rate')) refuse(Status_Code9);
+    const piece = state.pieces.find(({ id }) => id === state.worn.get(idx)) ?? refuse('unmet');
+    if (ids.length < 2 || !number('aux_equipment_upgrade', piece.upLv + 1, 'success_rate')) refuse('unmet');
     state.pieces = state.pieces.filter(({ id }) => !ids.includes(id));
     player.push('EquipmentDeleteNty', { ids });
     if (100 * Math.random() < chance(piece.upLv, piece.failures)) Object.assign(piece, { upLv: piece.upLv + 1, failures: 0 });
@@ -240,7 +239,7 @@ export const handlers: Handlers = {
     const table = 'aux_upgrade_reward';
     const times = isTriple ? TRIPLE : 1;
     const { gifts } = lineOf(player, number(table, cfgId, 'type'));
-    if (gifts.has(cfgId)) refuse(Status_Code9);
+    if (gifts.has(cfgId)) refuse('unmet');
     if (isTriple) changeAmount(player, AttrType_Gold, -number(table, cfgId, 'gold'));
     gifts.add(cfgId);
     const reward = column<[number, number][]>(table, cfgId, 'reward');
@@ -252,7 +251,7 @@ export const handlers: Handlers = {
   },
   AuxAwakeUpgradeStarReq: ({ auxType, costType }, player) => {
     const state = lineOf(player, auxType);
-    if (state.awakeStar >= globals.aux_awake_max_star!) refuse(Status_Code9);
+    if (state.awakeStar >= globals.aux_awake_max_star!) refuse('top');
     payStep(player, auxType, number('awake_system', state.awakeLv, 'jinjiedan'), costType);
     state.awakeStar++;
     attrsChanged(player);
@@ -260,7 +259,7 @@ export const handlers: Handlers = {
   },
   AuxAwakeBreakReq: ({ auxType }, player) => {
     const state = lineOf(player, auxType);
-    if (state.awakeStar < globals.aux_awake_max_star!) refuse(Status_Code9);
+    if (state.awakeStar < globals.aux_awake_max_star!) refuse('unmet');
     pay(player, globals.aux_awake_item_id!, number('awake_system', state.awakeLv, 'tupodan'), Cost_ItemOnly);
     state.awakeLv++;
     if (state.awakeLv < rowIds('awake_system').length) state.awakeStar = 0; // the highest level has no way to win them

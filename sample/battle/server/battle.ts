@@ -150,7 +150,7 @@ function showAs(actor: BattleRecorder_Actor, { name, career: protoId = 1, skins 
 export function challenge(player: Player, fightType: number, param1: number): void {
   const line = mainLine(player);
   const isStage = fightType === FightType_Guanqia;
-  if (isStage && (line.allPass || param1 !== line.curGuanqia)) refuse(1);
+  if (isStage && (line.allPass || param1 !== line.curGuanqia)) refuse('unmet');
   if (isStage) line.guajiCnt = 0;
   const record = fight(player, fightType, param1);
   const won = record.win_grp === 1;
@@ -174,19 +174,19 @@ export const handlers: Handlers = {
     fightType,
     winAwardTips: give(player, fightHostOf(fightType)?.swept?.(player, param1, costType) ?? SWEPT),
   }),
-  BuyDungeonChallengeReq: ({ fightType }, player) => ({ fightType, ...(fightHostOf(fightType)?.bought?.(player) ?? refuse(1)) }),
+  BuyDungeonChallengeReq: ({ fightType }, player) => ({ fightType, ...(fightHostOf(fightType)?.bought?.(player) ?? refuse('unmet')) }),
   /** Of a finished chapter, or what else a feature keeps for the player. */
   DungeonAwardReq: ({ fightType, param1 }, player) => {
     const claimed = fightHostOf(fightType)?.claimed;
     if (claimed) return gain(player, claimed(player, param1));
     const { rewardGuanqias: waiting } = mainLine(player);
-    if (fightType !== FightType_Guanqia || !waiting.includes(param1)) refuse(1);
+    if (fightType !== FightType_Guanqia || !waiting.includes(param1)) refuse('unmet');
     waiting.splice(waiting.indexOf(param1), 1);
     give(player, [column<[number, number]>('guanqia', param1, 'fall_item')!]);
   },
   DungeonSeekHelpReq: ({ channelType }, player) => {
     const line = mainLine(player);
-    if (line.seekHelpCnt >= globals.guanqia_seek_help_cnt) refuse(1);
+    if (line.seekHelpCnt >= globals.guanqia_seek_help_cnt) refuse('unmet');
     line.seekHelpCnt++;
     player.push('DungeonInfoNty', line);
     askForHelp(player, channelType, column('guanqia', line.curGuanqia, 'title'));
@@ -194,7 +194,7 @@ export const handlers: Handlers = {
   /** Others are helped by name only. */
   DungeonAssistReq: ({ roleId }, player) => {
     const line = mainLine(player);
-    if (sameId(roleId, player.role.roleId) || line.assistCnt >= globals.guanqia_assist_cnt) refuse(1);
+    if (sameId(roleId, player.role.roleId) || line.assistCnt >= globals.guanqia_assist_cnt) refuse('unmet');
     line.assistCnt++;
     player.push('DungeonInfoNty', line);
     gain(player, FOR_HELP);

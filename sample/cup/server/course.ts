@@ -1,5 +1,4 @@
 import { sameId } from '../../../src/engine/ids';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { CupGames, type CupRounds } from '../../../src/pvp/crossserver/bracket/CupGames';
 import { cupStates, State_Enroll, State_NotOpen, State_Rewarded } from '../../../src/pvp/crossserver/bracket/cupStates';
 import { gain } from '../../common/server';
@@ -149,7 +148,7 @@ export function runCup<C extends Cup>({ activityId, cups, fresh, course, stake, 
       switched(player);
     },
     enroll(player) {
-      if (cups(player).state !== State_Enroll || cups(player).isEnroll) refuse(Status_Code9);
+      if (cups(player).state !== State_Enroll || cups(player).isEnroll) refuse('unmet');
       Object.assign(cups(player), { isEnroll: true, nextStateTick: seconds() + STARTS_AFTER });
       tell(player);
       later(player, STARTS_AFTER, () => follow(player, 0));
@@ -157,7 +156,7 @@ export function runCup<C extends Cup>({ activityId, cups, fresh, course, stake, 
     bet(player, { isRaiseBet, ...bet }) {
       const cup = cups(player);
       const placed = isRaiseBet ? cup.raises : cup.bets;
-      if (!cupStates[cup.state]?.bets || placed.some(({ resultIdx }) => resultIdx === bet.resultIdx)) refuse(Status_Code9);
+      if (!cupStates[cup.state]?.bets || placed.some(({ resultIdx }) => resultIdx === bet.resultIdx)) refuse('unmet');
       const { cost_type, cost } = stake(bet, isRaiseBet);
       changeAmount(player, cost_type, -cost);
       placed.push(bet);

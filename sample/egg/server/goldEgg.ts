@@ -1,5 +1,4 @@
 import { Activity_BgBreakGoldEgg } from '../../../src/ids/activities';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { gain } from '../../common/server';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
@@ -24,7 +23,7 @@ export function spent(player: Player, gold: number): void {
 export const handlers: Handlers = {
   BreakGoldEggReq: ({ index }, player) => {
     const { indexList } = eggs(player);
-    if (indexList.includes(index) || indexList.length >= earned(player)) refuse(Status_Code9);
+    if (indexList.includes(index) || indexList.length >= earned(player)) refuse('tries');
     indexList.push(index);
     tell(player);
     const prizes = rowIds(SHOWN);

@@ -1,6 +1,5 @@
 import { RewardNum, UseItemType } from '../../../src/activity/misc/egg/values';
 import * as Activity from '../../../src/ids/activities';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { taken } from '../../activity/server/claims';
 import { gain, take } from '../../common/server';
 import { pairs } from '../../../sandbox/growth';
@@ -53,7 +52,7 @@ function breakOne(player: Player): [itemId: number, count: number] {
 function smash(player: Player, hammer: number, index: number): [itemId: number, count: number][] {
   const own = hunt(player);
   const hit = own.board.eggs.filter((egg) => !egg.isBreak && (hammer === UseItemType.lshch || egg.index === index));
-  if (!hit.length) refuse(Status_Code9);
+  if (!hit.length) refuse('tries');
   take(player, globals[hammer === UseItemType.lshch ? 'egg_hunt_item_2' : 'egg_hunt_item_1']!, 1);
   own.broken.set(hammer, (own.broken.get(hammer) ?? 0) + 1);
   const prizes = hit.map((egg) => {
@@ -68,7 +67,7 @@ export const rewards = {
   [GOALS]: 'lucky_egg_hunt_goal',
   [RECHARGE]: (player: Player, id: number): void => {
     const row = hunt(player).payments.get(id);
-    if (!row || row.rewardTime >= row.rechargeTime) refuse(Status_Code9);
+    if (!row || row.rewardTime >= row.rechargeTime) refuse('unmet');
     row.rewardTime++;
     tell(player);
     gain(player, column(PAYMENTS, id, 'reward'));

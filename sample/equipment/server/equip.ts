@@ -1,7 +1,6 @@
 import { roundDown } from '../../../src/common/growth/roundDown';
 import { GOLDEQUIP_QUALITY } from '../../../src/common/uiQuality';
 import { AttrType_Coin } from '../../../src/ids/attrTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { EquipmentTypeList, EquipSrc_Role } from '../../../src/role/equip/slots';
 import { TaskType_Strengthen } from '../../../src/task/main/taskTypes';
 import { removeLinePieces } from '../../aux1/server/lines';
@@ -117,7 +116,7 @@ const raise =
   ({ typelist }: { typelist: number[] }, player: Player): void => {
     const lvs = closet(player).lvs[kind];
     const highest = Math.max(...rowIds(`equipment_${kind}`).map((id) => id % SLOT_KEY));
-    if (typelist.some((slot) => lvs.get(slot)! >= highest)) refuse(Status_Code9);
+    if (typelist.some((slot) => lvs.get(slot)! >= highest)) refuse('top');
     const cost = typelist.reduce((sum, slot) => sum + number(`equipment_${kind}`, slot * SLOT_KEY + lvs.get(slot)!, 'cost'), 0);
     pay(player, cost);
     for (const slot of typelist) lvs.set(slot, lvs.get(slot)! + 1);

@@ -1,5 +1,4 @@
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../src/ids/attrTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { EquipmentTypeList, SHENGPIN_STAR_NUM } from '../../../src/role/equip/slots';
 import { take } from '../../common/server';
 import { baseAttrs, changed, closet, goldIn, SLOT_KEY } from './equip';
@@ -51,7 +50,7 @@ export function goldMasterAttrs(player: Player): Attr[] {
 export const handlers: Handlers = {
   EquipShengpinUpstarReq: ({ type }, player) => {
     const { lv, star } = rankOf(player, type);
-    if (!goldIn(player, type) || star === SHENGPIN_STAR_NUM || lv === highest()) refuse(Status_Code9);
+    if (!goldIn(player, type) || star === SHENGPIN_STAR_NUM || lv === highest()) refuse('top');
     take(player, globals.equip_shengpin_upgrade_item_id!, number(RANKS, row(type, lv), 'star_cost'));
     closet(player).ranks.set(type, { lv, star: star + 1 });
     changed(player);
@@ -60,7 +59,7 @@ export const handlers: Handlers = {
   EquipShengpinBreakReq: ({ type, costType }, player) => {
     const { lv, star } = rankOf(player, type);
     const pieceLv = number('equipment', goldIn(player, type)?.itemId ?? 0, 'lv');
-    if (star !== SHENGPIN_STAR_NUM || lv === highest() || pieceLv < number(RANKS, row(type, lv), 'break_lv')) refuse(Status_Code9);
+    if (star !== SHENGPIN_STAR_NUM || lv === highest() || pieceLv < number(RANKS, row(type, lv), 'break_lv')) refuse('unmet');
     pay(player, globals.equip_shengpin_break_item_id!, number(RANKS, row(type, lv), 'break_cost'), costType);
     closet(player).ranks.set(type, { lv: lv + 1, star: lv + 1 === highest() ? SHENGPIN_STAR_NUM : 0 });
     changed(player);

@@ -1,6 +1,5 @@
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import { FightType_Expedition } from '../../../src/ids/fightTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { gain } from '../../common/server';
 import { changeAmount } from '../../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../../sandbox/server/handlers';
@@ -48,14 +47,14 @@ const offersOf = (player: Player, guanqiaId: number): { guanqiaId: number; buffs
 /** What waits behind a fight stays there until the run begins anew. */
 function process(player: Player, stage: number, kind: number): void {
   const { curGuanqia, processed } = journey(player);
-  if (kindOf(stage) !== kind || processed.includes(stage) || (curGuanqia && stage > curGuanqia)) refuse(Status_Code9);
+  if (kindOf(stage) !== kind || processed.includes(stage) || (curGuanqia && stage > curGuanqia)) refuse('unmet');
   processed.push(stage);
 }
 
 export const fights: Record<number, FightHost> = {
   [FightType_Expedition]: {
     foes: (player, stage) => {
-      if (stage !== journey(player).curGuanqia || !lineupOf(player).units.some(({ hp }) => hp > 0)) refuse(Status_Code9);
+      if (stage !== journey(player).curGuanqia || !lineupOf(player).units.some(({ hp }) => hp > 0)) refuse('unmet');
       return [101, 102, 103].slice(0, 1 + Math.floor(stage / 4));
     },
     prizes: () => [PRIZE],
@@ -86,7 +85,7 @@ export const handlers: Handlers = {
     return offersOf(player, guanqiaId);
   },
   YuanzhengBuyBuffReq: ({ buffId, guanqiaId }, player) => {
-    const offer = offersOf(player, guanqiaId).buffs.find((one) => one.buffId === buffId) ?? refuse(Status_Code9);
+    const offer = offersOf(player, guanqiaId).buffs.find((one) => one.buffId === buffId) ?? refuse('unmet');
     process(player, guanqiaId, Buff);
     journey(player).buffs.push(offer);
     tell(player);

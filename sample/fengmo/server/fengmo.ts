@@ -1,6 +1,5 @@
 import { Activity_KaifuFengmoTreasure } from '../../../src/ids/activities';
 import type { Messages } from '../../../src/ids/messages';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { gain, take } from '../../common/server';
 import { type Attr, named, pairs, pay } from '../../../sandbox/growth';
 import { attrsChanged } from '../../role/server/role';
@@ -67,7 +66,7 @@ export const entered = (player: Player): void => {
 export const handlers: Handlers = {
   FmsystemChangeJobReq: ({ career }, player) => {
     const next = number('fm_profession', career, 'fm_profession');
-    if (career !== player.role.career || !next) refuse(Status_Code9);
+    if (career !== player.role.career || !next) refuse('unmet');
     take(player, value('zhuanzhi_cost_item_id'), value('zhuanzhi_cost_item_num'));
     player.role.career = next;
     learnSkills(player);
@@ -78,7 +77,7 @@ export const handlers: Handlers = {
     const { zhulingInfo } = growth(player);
     const full = number('fm_zhuling', zhulingInfo.lv, 'exp');
     const isLast = !number('fm_zhuling', zhulingInfo.lv + 1, 'exp');
-    if (isLast && zhulingInfo.exp >= full) refuse(Status_Code9);
+    if (isLast && zhulingInfo.exp >= full) refuse('unmet');
     pay(player, value('zhuling_item_id'), number('fm_zhuling', zhulingInfo.lv, 'item_cost'), costType);
     zhulingInfo.exp += step;
     if (zhulingInfo.exp >= full && !isLast) Object.assign(zhulingInfo, { lv: zhulingInfo.lv + 1, exp: 0 });
@@ -87,7 +86,7 @@ export const handlers: Handlers = {
   FmsystemLqUpReq: ({ qishuId, costType }, player) => {
     const { lingqiao } = growth(player);
     const points = lingqiao.get(qishuId) ?? 0;
-    const cost = number('fm_lingqiao', 100 * qishuId + points, 'item_cost') || refuse(Status_Code9);
+    const cost = number('fm_lingqiao', 100 * qishuId + points, 'item_cost') || refuse('top');
     pay(player, value('lingqiao_item_id'), cost, costType);
     lingqiao.set(qishuId, points + 1);
     return changed(player);
@@ -95,7 +94,7 @@ export const handlers: Handlers = {
   FmsystemJuexueUpReq: ({ id }, player) => {
     const { juexue } = growth(player);
     const lv = juexue.get(id) ?? 0;
-    const [itemId, need] = column<[number, number] | undefined>('fm_juexue', 100 * id + lv, 'item_cost') ?? refuse(Status_Code9);
+    const [itemId, need] = column<[number, number] | undefined>('fm_juexue', 100 * id + lv, 'item_cost') ?? refuse('top');
     take(player, itemId, need);
     juexue.set(id, lv + 1);
     return changed(player);
@@ -113,7 +112,7 @@ export const handlers: Handlers = {
     const { lockIds, hunyuSlots } = growth(player);
     const kept = [...lockIds, ...hunyuSlots.map(({ hunyuId }) => hunyuId)];
     const spare = hunyusOf(player).filter(({ id }) => ids.includes(id) && !kept.includes(id));
-    if (!spare.length) refuse(Status_Code9);
+    if (!spare.length) refuse('unmet');
     const essence = spare.reduce((sum, { quality }) => sum + 2 * quality, 0);
     dropHunyus(
       player,
@@ -128,14 +127,14 @@ export const handlers: Handlers = {
     return changed(player);
   },
   FmsystemHunyuDressReq: ({ hunyuId, index }, player) => {
-    const slot = growth(player).hunyuSlots.find((one) => one.index === index) ?? refuse(Status_Code9);
-    if (!hunyusOf(player).some(({ id }) => id === hunyuId)) refuse(Status_Code9);
+    const slot = growth(player).hunyuSlots.find((one) => one.index === index) ?? refuse('unmet');
+    if (!hunyusOf(player).some(({ id }) => id === hunyuId)) refuse('unmet');
     slot.hunyuId = hunyuId;
     return changed(player);
   },
   FmsystemHyUpReq: ({ index, costType }, player) => {
-    const slot = growth(player).hunyuSlots.find((one) => one.index === index) ?? refuse(Status_Code9);
-    const cost = number('fm_hunyu_slot', slot.lv + 1, 'item_cost') || refuse(Status_Code9);
+    const slot = growth(player).hunyuSlots.find((one) => one.index === index) ?? refuse('unmet');
+    const cost = number('fm_hunyu_slot', slot.lv + 1, 'item_cost') || refuse('top');
     pay(player, value('hunyu_slot_item_id'), cost, costType);
     slot.lv++;
     return changed(player);

@@ -1,6 +1,5 @@
 import * as Activity from '../../../src/ids/activities';
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { countOf, gain, give, take } from '../../common/server';
 import { race } from '../../festivalRank/server';
 import { changeAmount } from '../../role/server/role';
@@ -41,16 +40,16 @@ function tellBoxes(player: Player): void {
 }
 function payKeys(player: Player, cfgId: number): void {
   const row = boxes(player).payments.get(cfgId);
-  if (!row || row.rewardTime >= Math.min(row.rechargeTime, number(PAYMENTS, cfgId, 'times') || Infinity)) refuse(Status_Code9);
+  if (!row || row.rewardTime >= Math.min(row.rechargeTime, number(PAYMENTS, cfgId, 'times') || Infinity)) refuse('tries');
   row.rewardTime++;
   tellBoxes(player);
   gain(player, column(PAYMENTS, cfgId, 'reward'));
 }
 function openBox(player: Player, id: number): ReturnType<typeof give> {
   const { opened } = boxes(player);
-  const [[key, cost] = [0, 0]] = column<Prizes | undefined>(BOXES, id, 'item_cost') ?? refuse(Status_Code9);
+  const [[key, cost] = [0, 0]] = column<Prizes | undefined>(BOXES, id, 'item_cost') ?? refuse('unmet');
   const times = opened.get(id) ?? 0;
-  if (times >= (number(BOXES, id, 'times') || Infinity) || countOf(player, key) < cost) refuse(Status_Code9);
+  if (times >= (number(BOXES, id, 'times') || Infinity) || countOf(player, key) < cost) refuse('items');
   take(player, key, cost);
   opened.set(id, times + 1);
   tellBoxes(player);
@@ -65,7 +64,7 @@ const earned = (player: Player): number => Math.min(Math.floor(fired(player).gol
 const tellFired = (player: Player): void => player.push('FireworksNty', { ...fired(player), canFireTimes: earned(player) });
 function giveMilestone(player: Player, id: number): void {
   const own = fired(player);
-  if (own.fireTimes < number('kaifu_fireworks_times_reward', id, 'times')) refuse(Status_Code9);
+  if (own.fireTimes < number('kaifu_fireworks_times_reward', id, 'times')) refuse('unmet');
   own.gifts.push(id);
   tellFired(player);
   gain(player, column('kaifu_fireworks_times_reward', id, 'display'));
@@ -88,7 +87,7 @@ const celebration = perRole(() => ({
 const tellJackpot = (player: Player): void => player.push('CelebrationLotteryInfoNty', { jackpot: celebration(player).jackpot });
 function fireForGold(player: Player, times: number): ReturnType<typeof give> {
   const own = celebration(player);
-  const price = number(PRICES, 1, prices[times] ?? '') || refuse(Status_Code9);
+  const price = number(PRICES, 1, prices[times] ?? '') || refuse('unmet');
   changeAmount(player, AttrType_Gold, -price);
   own.jackpot += price;
   race(player, 'fireworks', price);
@@ -111,7 +110,7 @@ function winShare(player: Player): Prizes[number] {
 export const handlers: Handlers = {
   OpenHolidayBoxReq: ({ cfgId }, player) => ({ gainTips: openBox(player, cfgId) }),
   FireworksReq: (_request, player) => {
-    if (fired(player).fireTimes >= earned(player)) refuse(Status_Code9);
+    if (fired(player).fireTimes >= earned(player)) refuse('tries');
     fired(player).fireTimes++;
     tellFired(player);
     gain(player, column('kaifu_fireworks_reward', any(rowIds('kaifu_fireworks_reward')), 'display'));

@@ -1,5 +1,4 @@
 import * as Activity from '../../../src/ids/activities';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { planOf } from '../../activity/server/calendar';
 import { gain } from '../../common/server';
 import { race } from '../../festivalRank/server';
@@ -58,7 +57,7 @@ const rechargeRules: DrawRules = {
   table: 'guoqing_leichong_zhuanpan',
   take(player) {
     const reached = rowIds(STEPS).filter((step) => number(STEPS, step, 'rmb') <= rechargedBy(player));
-    if (recharge(player).count >= reached.reduce((sum, step) => sum + number(STEPS, step, 'count1'), 0)) refuse(Status_Code9);
+    if (recharge(player).count >= reached.reduce((sum, step) => sum + number(STEPS, step, 'count1'), 0)) refuse('tries');
     recharge(player).count++;
   },
   drawn: tellRecharge,
@@ -80,7 +79,7 @@ const optionalRules = (actId: number, prices: string, pool: number, ticket?: str
   gold: (count) => globals[`${prices}_xunbao_${count === 1 ? 'one' : 'ten'}_gold_cost`],
   prizes(player, count) {
     const rewards = choiceOf(player, actId).lottryTypes.flatMap((type) => column<Prizes>(TYPES, type, 'reward'));
-    if (!rewards.length) refuse(Status_Code9);
+    if (!rewards.length) refuse('unmet');
     return Array.from({ length: count }, () => any(rewards).slice(0, 2) as Prizes[number]);
   },
   drawn(player, count) {

@@ -1,7 +1,6 @@
 import { EquipSrc_FiveLineBook } from '../../../src/common/item/equipSrc';
 import { BagType_FiveLineBook } from '../../../src/common/item/itemTypes';
 import { AttrType_Exp } from '../../../src/ids/attrTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { number, rowIds } from '../../../sandbox/server/tables';
@@ -41,7 +40,7 @@ const record = ({ id, itemId, star, exp, attrs, isSky }: Book) => ({
 });
 export const tellBag = (player: Player): void =>
   player.push('BagInfoNty', { bagType: BagType_FiveLineBook, items: [...bag(player).values()].map(record) });
-export const bookOf = (player: Player, id: number): Book => bag(player).get(id) ?? refuse(Status_Code9);
+export const bookOf = (player: Player, id: number): Book => bag(player).get(id) ?? refuse('unmet');
 export const countBooks = (player: Player, itemId: number): number => [...bag(player).values()].filter((book) => book.itemId === itemId).length;
 
 export const tellBook = (player: Player, book: Book): void => player.push('BagItemChangeNty', { ...record(book), bagType: BagType_FiveLineBook });

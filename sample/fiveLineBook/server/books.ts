@@ -2,7 +2,6 @@ import { Lock_On } from '../../../src/growth/fly/fiveLineBook/FiveLineBookMgr';
 import { FiveLineBookTypeList } from '../../../src/growth/fly/fiveLineBook/FiveLineBookTypeList';
 import { Activity_KaifuTianshuTreasure } from '../../../src/ids/activities';
 import { Cost_ItemOnly } from '../../../src/ids/costs';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { gain, take } from '../../common/server';
 import { type Attr, pay } from '../../../sandbox/growth';
 import { attrsChanged } from '../../role/server/role';
@@ -39,13 +38,13 @@ const info = (player: Player, auxType: number) => {
 };
 /** The worn book that a request is about. */
 function wornBook(player: Player, auxType: number, id: number): Book {
-  if (state(player).worn.get(auxType) !== id) refuse(Status_Code9);
+  if (state(player).worn.get(auxType) !== id) refuse('unmet');
   return bookOf(player, id);
 }
 /** Books that can be used up. */
 function spare(player: Player, ids: readonly number[]): Book[] {
   const books = [...new Set(ids)].map((id) => bookOf(player, id));
-  if (books.some(({ id, isSky }) => isSky || isWorn(player, id) || state(player).locked.has(id))) refuse(Status_Code9);
+  if (books.some(({ id, isSky }) => isSky || isWorn(player, id) || state(player).locked.has(id))) refuse('unmet');
   return books;
 }
 /** What the worn books give. */
@@ -85,7 +84,7 @@ export const handlers: Handlers = {
     gain(player, [[bookId, 1]]);
   },
   SlotTianShuReq: ({ bookUid, auxType }, player) => {
-    if (!FiveLineBookTypeList.includes(auxType) || isWorn(player, bookUid)) refuse(Status_Code9);
+    if (!FiveLineBookTypeList.includes(auxType) || isWorn(player, bookUid)) refuse('unmet');
     const book = bookOf(player, bookUid);
     state(player).worn.set(auxType, bookUid);
     return told(player, auxType, book);
@@ -97,7 +96,7 @@ export const handlers: Handlers = {
       bookDict.map(({ ck }) => ck),
     );
     const chips = bookCipDict.filter(({ ck, cv }) => ck === chipOf(book) && cv > 0);
-    if (!needOf(book, book.star) || !(chips.length + food.length)) refuse(Status_Code9);
+    if (!needOf(book, book.star) || !(chips.length + food.length)) refuse('unmet');
     for (const { ck, cv } of chips) take(player, ck, cv);
     for (const eatenBook of food) drop(player, eatenBook);
     const ofBooks = food.reduce((sum, it) => sum + eaten(it) + number('tianshu', it.itemId, 'chip_num') * chipExp(chipOf(it)), 0);
@@ -109,7 +108,7 @@ export const handlers: Handlers = {
   },
   TianShuSecondAttrDevelopReq: ({ bookUid, auxType, costType }, player) => {
     const book = wornBook(player, auxType, bookUid);
-    if (book.isSky) refuse(Status_Code9);
+    if (book.isSky) refuse('unmet');
     pay(player, globals.tianshu_cultivate_item_id!, globals.tianshu_cultivate_item_cnt!, costType);
     take(player, chipOf(book), globals.tianshu_cultivate_chip_cnt!);
     cultivate(book);
@@ -120,7 +119,7 @@ export const handlers: Handlers = {
     const book = wornBook(player, auxType, bookType);
     const isFull =
       book.attrs.length === number('tianshu', book.itemId, 'attr_num') && book.attrs.every(([type, value]) => value >= maxOf(book, type));
-    if (book.isSky || !isFull) refuse(Status_Code9);
+    if (book.isSky || !isFull) refuse('unmet');
     pay(player, globals.tianshu_break_item_id!, globals.tianshu_break_item_cnt!, Cost_ItemOnly);
     book.isSky = true;
     return told(player, auxType, book);

@@ -1,5 +1,4 @@
 import { AttrType_Coin, AttrType_DmgAdd, AttrType_DmgDel, AttrType_Hp } from '../../../src/ids/attrTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { EquipmentTypeList } from '../../../src/role/equip/slots';
 import { gain, take } from '../../common/server';
 import { flyLvOf } from '../../fly/server';
@@ -39,18 +38,18 @@ export const handlers: Handlers = {
   FlyEquipAllReq: ({ infos }, player) => {
     const { pieces, worn } = closet(player);
     for (const { ck, cv } of infos) {
-      const itemId = pieces.get(cv) ?? refuse(Status_Code9);
-      if (equip(itemId, 'type') !== ck || flyLvOf(player) < equip(itemId, 'fly_lv')) refuse(Status_Code9);
+      const itemId = pieces.get(cv) ?? refuse('unmet');
+      if (equip(itemId, 'type') !== ck || flyLvOf(player) < equip(itemId, 'fly_lv')) refuse('unmet');
     }
     for (const { ck, cv } of infos) worn.set(ck, cv);
     changed(player);
   },
   FlyEquipUpgradeReq: ({ part }, player) => {
     const { pieces, worn } = closet(player);
-    const id = worn.get(part) ?? refuse(Status_Code9);
+    const id = worn.get(part) ?? refuse('unmet');
     const itemId = pieces.get(id)!;
     const next = rowIds('fly_equip').find((row) => equip(row, 'type') === part && equip(row, 'lv') === equip(itemId, 'lv') + 1);
-    if (!next || flyLvOf(player) < equip(next, 'fly_lv')) refuse(Status_Code9);
+    if (!next || flyLvOf(player) < equip(next, 'fly_lv')) refuse('unmet');
     take(player, globals.fly_equip_upgrade_item_id!, equip(itemId, 'count'));
     changeAmount(player, AttrType_Coin, -equip(itemId, 'coin'));
     pieces.set(id, next);
@@ -60,7 +59,7 @@ export const handlers: Handlers = {
   FlyEquipRecoverReq: ({ id, isAll }, player) => {
     const { pieces, worn } = closet(player);
     const spare = [...pieces].filter(([piece]) => (isAll || piece === id) && ![...worn.values()].includes(piece));
-    if (!spare.length) refuse(Status_Code9);
+    if (!spare.length) refuse('unmet');
     for (const [piece] of spare) pieces.delete(piece);
     player.push('EquipmentDeleteNty', { ids: spare.map(([piece]) => piece) });
     gain(player, [[globals.fly_equip_upgrade_item_id!, spare.reduce((sum, [, itemId]) => sum + equip(itemId, 'frag'), 0)]]);

@@ -43,7 +43,7 @@ export const handlers: Handlers = {
   GetCollectionAwardReq: (_request, player) => stepMapTask(player, 1),
   GuildMapTaskAwardReq: ({ type }, player) => {
     const task = tasks(player)[type];
-    if (!task || task.awarded || task.count < number(TASKS, type, 'schedule')) refuse(1);
+    if (!task || task.awarded || task.count < number(TASKS, type, 'schedule')) refuse('unmet');
     task.awarded = true;
     gain(player, column(TASKS, type, 'award')!);
     tell(player);

@@ -13,7 +13,6 @@ import { globals, number } from '../../../sandbox/server/tables';
 import * as Guilds from './guilds';
 import { tellProgress } from './progress';
 
-const NOT_ALLOWED = 1;
 const Log_Create = 1;
 const Log_Join = 2;
 const Log_Quit = 3;
@@ -22,13 +21,13 @@ const Log_LevelUp = 5;
 const Log_Rename = 6;
 const Log_Kick = 7;
 
-const own = (player: Player): Guilds.Guild => Guilds.guildOf(player) ?? refuse(NOT_ALLOWED);
+const own = (player: Player): Guilds.Guild => Guilds.guildOf(player) ?? refuse('unmet');
 const selfIn = (guild: Guilds.Guild, player: Player) => Guilds.memberIn(guild.members, player.role.roleId)!;
 /** The guild, if the player leads it. */
 function led(player: Player, chairmanOnly = false): Guilds.Guild {
   const guild = own(player);
   const { title } = selfIn(guild, player);
-  return title === Guilds.Title_Chairman || (!chairmanOnly && title === Guilds.Title_ViceChairman) ? guild : refuse(NOT_ALLOWED);
+  return title === Guilds.Title_Chairman || (!chairmanOnly && title === Guilds.Title_ViceChairman) ? guild : refuse('unmet');
 }
 const capacityOf = ({ lv }: Guilds.Guild): number => number('guild_lv', lv, 'capacity');
 
@@ -40,7 +39,7 @@ function welcome(player: Player): void {
   tellProgress(player);
 }
 export function join(player: Player, guild: Guilds.Guild, roleId: number): void {
-  if (guild.members.length >= capacityOf(guild)) refuse(NOT_ALLOWED);
+  if (guild.members.length >= capacityOf(guild)) refuse('unmet');
   for (const one of Guilds.guildsOf(player)) one.applicants = one.applicants.filter((id) => !sameId(id, roleId));
   guild.members.push({ roleId, title: Guilds.Title_Normal, contribute: 0 });
   Guilds.log(guild, Log_Join, Guilds.nameOf(player, roleId));
@@ -115,7 +114,7 @@ const NOT_DONE = 1;
 
 export const handlers: Handlers = {
   CreateGuildReq: ({ name, lv }, player) => {
-    if (Guilds.guildOf(player) || Guilds.guildsOf(player).some((guild) => guild.name === name)) refuse(NOT_ALLOWED);
+    if (Guilds.guildOf(player) || Guilds.guildsOf(player).some((guild) => guild.name === name)) refuse('unmet');
     changeAmount(player, AttrType_Gold, -number('guild_create', lv, 'gold_cost'));
     const guild = { ...Guilds.found(player, name, [player.role.roleId], 10 + (seconds() % 1e6)), lv };
     notice(player, guild);
@@ -138,13 +137,13 @@ export const handlers: Handlers = {
   }),
   ApplyJoinGuildReq: ({ guildId }, player) => {
     const guild = Guilds.guildById(player, guildId);
-    if (!guild || Guilds.guildOf(player)) refuse(NOT_ALLOWED);
+    if (!guild || Guilds.guildOf(player)) refuse('unmet');
     if (guild.autoEnter) return join(player, guild, player.role.roleId);
     guild.applicants.push(player.role.roleId);
     Guilds.tellAll(player, guild);
   },
   CancelApplyJoinGuildReq: ({ guildId }, player) => {
-    const guild = Guilds.guildById(player, guildId) ?? refuse(NOT_ALLOWED);
+    const guild = Guilds.guildById(player, guildId) ?? refuse('unmet');
     guild.applicants = guild.applicants.filter((one) => !sameId(one, player.role.roleId));
   },
   QueryApplicantInfoReq: (_request, player) => ({
@@ -170,7 +169,7 @@ export const handlers: Handlers = {
   },
   AppointMemberReq: ({ title, roleId }, player) => {
     const guild = led(player, true);
-    const member = Guilds.memberIn(guild.members, roleId) ?? refuse(NOT_ALLOWED);
+    const member = Guilds.memberIn(guild.members, roleId) ?? refuse('unmet');
     if (title === Guilds.Title_Chairman) selfIn(guild, player).title = Guilds.Title_Normal;
     member.title = title;
     Guilds.log(guild, Log_Appoint, Guilds.nameOf(player, roleId), String(title));
@@ -190,7 +189,7 @@ export const handlers: Handlers = {
   },
   GuildExitReq: (_request, player) => {
     const guild = own(player);
-    if (selfIn(guild, player).title === Guilds.Title_Chairman) refuse(NOT_ALLOWED);
+    if (selfIn(guild, player).title === Guilds.Title_Chairman) refuse('unmet');
     leave(guild, player.role.roleId);
     Guilds.log(guild, Log_Quit, player.role.roleName);
     Guilds.tellAll(player, guild);
@@ -198,7 +197,7 @@ export const handlers: Handlers = {
   UpgradeGuildReq: (_request, player) => {
     const guild = led(player);
     const cost = number('guild_lv', guild.lv, 'up_cost');
-    if (!cost || guild.fund < cost) refuse(NOT_ALLOWED);
+    if (!cost || guild.fund < cost) refuse('unmet');
     guild.fund -= cost;
     guild.lv++;
     Guilds.log(guild, Log_LevelUp, player.role.roleName, String(guild.lv));
@@ -218,7 +217,7 @@ export const handlers: Handlers = {
   },
   GuildMergeReq: ({ guildId, opType }, player) => {
     const guild = led(player, true);
-    const other = Guilds.guildById(player, guildId) ?? refuse(NOT_ALLOWED);
+    const other = Guilds.guildById(player, guildId) ?? refuse('unmet');
     const fits = guild.members.length + other.members.length <= capacityOf(guild);
     if (opType === Merge_Accept) return { acceptCode: NOT_DONE, checkCode: fits ? DONE : NOT_DONE };
     if (opType === Merge_Refuse || opType === Merge_Confirm) guild.mergers = guild.mergers.filter((one) => one !== other);

@@ -9,7 +9,6 @@ import { column, number, rowIds } from '../../../sandbox/server/tables';
 import { type Guild, guildOf, log, memberIn, tellAll } from './guilds';
 
 type Pairs = readonly (readonly [itemId: number, count: number])[];
-const NOT_ALLOWED = 1;
 const CONTRIBUTION = 5;
 const Task_Incense = 6;
 const Log_Incense = 8;
@@ -33,7 +32,7 @@ function pickGoods(round: number): { id: number; index: number; isBuy: boolean }
   const ids = rowIds('guild_convert');
   return Array.from({ length: GOODS }, (_, index) => ({ id: ids[(index + round * GOODS) % ids.length]!, index, isBuy: false }));
 }
-const own = (player: Player): Guild => guildOf(player) ?? refuse(NOT_ALLOWED);
+const own = (player: Player): Guild => guildOf(player) ?? refuse('unmet');
 
 export function tellProgress(player: Player): void {
   const guild = guildOf(player);
@@ -76,7 +75,7 @@ export const handlers: Handlers = {
   GuildIncenseInfoReq: (_request, player) => incenseState(player),
   GuildIncenseReq: ({ type }, player) => {
     const guild = own(player);
-    const [attrType, amount] = column<readonly [number, number]>('guild_incense', type, 'cost') ?? refuse(NOT_ALLOWED);
+    const [attrType, amount] = column<readonly [number, number]>('guild_incense', type, 'cost') ?? refuse('unmet');
     changeAmount(player, attrType, -amount);
     const incense = number('guild_incense', type, 'incense');
     guild.incense += incense;
@@ -87,14 +86,14 @@ export const handlers: Handlers = {
   },
   CommonRewardGetReq: ({ awardId }, player) => {
     const { boxes } = today(player);
-    if (boxes.includes(awardId) || own(player).incense < number('guild_incense_box', awardId, 'incense')) refuse(NOT_ALLOWED);
+    if (boxes.includes(awardId) || own(player).incense < number('guild_incense_box', awardId, 'incense')) refuse('unmet');
     boxes.push(awardId);
     gain(player, column<Pairs>('guild_incense_box', awardId, 'reward'));
   },
   GuildActiveUpgradeReq: (_request, player) => {
     const guild = own(player);
     const exp = number('guild_active_lv', guild.activeLv, 'exp');
-    if (!exp || guild.activeExp < exp) refuse(NOT_ALLOWED);
+    if (!exp || guild.activeExp < exp) refuse('unmet');
     guild.activeExp -= exp;
     guild.activeLv++;
     gain(player, column<Pairs>('guild_active_lv', guild.activeLv, 'display_reward') ?? []);
@@ -102,7 +101,7 @@ export const handlers: Handlers = {
   },
   GuildActiveAwardReq: ({ awardId }, player) => {
     const { awards, dailyExp } = today(player);
-    if (awards.includes(awardId) || dailyExp < number('guild_active_award', awardId, 'activity')) refuse(NOT_ALLOWED);
+    if (awards.includes(awardId) || dailyExp < number('guild_active_award', awardId, 'activity')) refuse('unmet');
     awards.push(awardId);
     gain(player, column<Pairs>('guild_active_award', awardId, 'display_reward'));
   },
@@ -110,7 +109,7 @@ export const handlers: Handlers = {
     const guild = own(player);
     const given = isAll ? rowIds('guild_donate').map((itemId) => [itemId, countOf(player, itemId)] as const) : [[id, 1] as const];
     const fund = given.reduce((sum, [itemId, count]) => sum + count * number('guild_donate', itemId, 'money'), 0);
-    if (!fund) refuse(NOT_ALLOWED);
+    if (!fund) refuse('unmet');
     for (const [itemId, count] of given) if (count) take(player, itemId, count);
     guild.fund += fund;
     contribute(player, fund);
@@ -120,7 +119,7 @@ export const handlers: Handlers = {
   GuildConvertListReq: ({ isCost }, player) => {
     const mine = today(player);
     if (isCost) {
-      if (mine.round >= REFRESH.count) refuse(NOT_ALLOWED);
+      if (mine.round >= REFRESH.count) refuse('unmet');
       changeAmount(player, AttrType_Gold, -REFRESH.cost);
     }
     if (isCost || seconds() >= mine.until) mine.goods = pickGoods(++mine.round);
@@ -129,9 +128,9 @@ export const handlers: Handlers = {
   },
   GuildConvertReq: ({ index }, player) => {
     const goods = today(player).goods[index];
-    if (!goods || goods.isBuy) refuse(NOT_ALLOWED);
+    if (!goods || goods.isBuy) refuse('unmet');
     const cost = column<Pairs>('guild_convert', goods.id, 'cost');
-    if (cost.some(([attrType, amount]) => amountOf(player, attrType) < amount)) refuse(NOT_ALLOWED);
+    if (cost.some(([attrType, amount]) => amountOf(player, attrType) < amount)) refuse('unmet');
     for (const [attrType, amount] of cost) changeAmount(player, attrType, -amount);
     goods.isBuy = true;
     gain(player, [[number('guild_convert', goods.id, 'item_id'), 1]]);
@@ -141,7 +140,7 @@ export const handlers: Handlers = {
   GuildDailyAwardGetReq: (_request, player) => {
     const guild = own(player);
     const mine = today(player);
-    if (mine.benefit) refuse(NOT_ALLOWED);
+    if (mine.benefit) refuse('unmet');
     mine.benefit = true;
     const crit = 1 + (guild.logs.length % 3);
     const reward = column<Pairs>('guild_daily_reward', guild.lv, 'reward') ?? [];

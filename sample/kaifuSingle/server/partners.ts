@@ -11,7 +11,6 @@ const TARGETS = 'partner_qinmidu_mubiao';
 const Married = 1;
 const Furnished = 2;
 const HOUSE_LV = 2;
-const NOT_NOW = 1;
 
 export const runs = { opening: [Act.Activity_KaifuPerfectPartner, Act.Activity_KaifuIntimacyTarget] };
 export const rewards = {
@@ -34,7 +33,7 @@ export function entered(player: Player): void {
 }
 export const handlers: Handlers = {
   KaifuactivityPerfectPartnerReq: (_request, player) => {
-    if (couple(player).received || met(player).length < 2) refuse(NOT_NOW);
+    if (couple(player).received || met(player).length < 2) refuse('unmet');
     couple(player).received = true;
     gain(player, [[number('titleskin', globals.perfect_partner_title_id!, 'act_item_id'), 1]]);
     tellCouple(player);

@@ -1,6 +1,5 @@
 import { Activity_LimitDailyRecharge as DAILY, Activity_LimitGift as PACKS } from '../../../src/ids/activities';
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { taken } from '../../activity/server/claims';
 import { gain } from '../../common/server';
 import { rechargedToday } from '../../recharge/server';
@@ -42,7 +41,7 @@ export const rewards = {
   },
   [PACKS]: (player: Player, id: number): void => {
     const times = bought(player).ids.filter((one) => one === id).length;
-    if (number(PACK_ROWS, id, 'recharge_id') || times >= number(PACK_ROWS, id, 'limit_count')) refuse(Status_Code9);
+    if (number(PACK_ROWS, id, 'recharge_id') || times >= number(PACK_ROWS, id, 'limit_count')) refuse('tries');
     changeAmount(player, AttrType_Gold, -number(PACK_ROWS, id, 'price'));
     sell(player, id);
   },

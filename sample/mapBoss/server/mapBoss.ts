@@ -13,7 +13,6 @@ const state = perRole(() => ({ lingjieBoss: 1, lingjieBuffs: 0, jindiBuffs: 0, t
 const LINGJIE_BUFFS = [54, 55];
 const LEVEL = 12;
 const DEAD = 1;
-const SOLD_OUT = 1;
 
 const owner = { roleId: makeRoleId(1, 9002), name: '苏沐雪', career: 2, hp: 640, maxHp: 1000 };
 
@@ -63,7 +62,7 @@ export const entered = (player: Player): void => {
 };
 
 function buyStep(player: Player, table: string, bought: number): void {
-  if (bought >= rowIds(table).length) refuse(SOLD_OUT);
+  if (bought >= rowIds(table).length) refuse('unmet');
   changeAmount(player, AttrType_Gold, -number(table, bought + 1, 'cost'));
 }
 export const handlers: Handlers = {

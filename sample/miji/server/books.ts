@@ -1,6 +1,5 @@
 import { AttrType_Exp } from '../../../src/ids/attrTypes';
 import { AuxType_xiantong } from '../../../src/ids/auxTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { instanceOf } from '../../aux2/server';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
@@ -28,14 +27,14 @@ export const handlers: Handlers = {
   XianTongBookPutOnReq: ({ bookUId, xiantongId }, player) => {
     instanceOf(player, AuxType_xiantong, xiantongId);
     const type = typeOf(player, bookUId);
-    if (isWorn(player, bookUId) || type > 2) refuse(Status_Code9);
+    if (isWorn(player, bookUId) || type > 2) refuse('unmet');
     const others = (worn(player).get(xiantongId) ?? []).filter((id) => typeOf(player, id) !== type);
     worn(player).set(xiantongId, [...others, bookUId]);
     return { info: { xiantongId, bookUIds: worn(player).get(xiantongId) } };
   },
   XianTongBookUpgradeReq: ({ bookUId, bookUIds }, player) => {
     const book = { ...thingOf(player, bookUId) };
-    if (!need(book.lv) || !bookUIds.length || bookUIds.some((id) => id === bookUId || isWorn(player, id))) refuse(Status_Code9);
+    if (!need(book.lv) || !bookUIds.length || bookUIds.some((id) => id === bookUId || isWorn(player, id))) refuse('unmet');
     const spent = bookUIds.map((id) => thingOf(player, id));
     let exp = spent.reduce((sum, one) => sum + worth(one), expOf(book));
     for (; need(book.lv) && exp >= need(book.lv); book.lv++) exp -= need(book.lv);

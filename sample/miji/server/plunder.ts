@@ -1,7 +1,6 @@
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import { AuxType_pet, AuxType_tiannv } from '../../../src/ids/auxTypes';
 import { FightType_MijiFight, FightType_MijiFightRevenge } from '../../../src/ids/fightTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { gain, take } from '../../common/server';
 import { strangerOf, strangers } from '../../../sandbox/people';
 import { vipOf } from '../../recharge/server';
@@ -60,7 +59,7 @@ export const entered = (player: Player): void => {
 /** One challenge less; the next one comes back after a while. */
 function spend(player: Player): void {
   const { info } = state(player);
-  if (!info.currentAvaiableCount) refuse(Status_Code9);
+  if (!info.currentAvaiableCount) refuse('tries');
   if (info.currentAvaiableCount === globals.chest_fight_cnt_challenge) info.recoveryTick = seconds() + 60 * globals.chest_fight_cnt_refresh_interval!;
   info.currentAvaiableCount--;
   info.challengeCount++;
@@ -69,7 +68,7 @@ function spend(player: Player): void {
 const canBuy = (player: Player): boolean => state(player).info.challengeBuy < number('vipprivilege', BUY_PRIVILEGE, `vip${vipOf(player)}`);
 function buy(player: Player): void {
   const { info } = state(player);
-  if (!canBuy(player)) refuse(Status_Code9);
+  if (!canBuy(player)) refuse('tries');
   changeAmount(player, AttrType_Gold, -globals.chest_fight_cnt_buy_cost!);
   info.challengeBuy++;
   info.currentAvaiableCount++;
@@ -78,7 +77,7 @@ function buy(player: Player): void {
 export const fights: Record<number, FightHost> = {
   [FightType_MijiFight]: {
     foes: (player) => {
-      if (!state(player).fragment || !state(player).info.currentAvaiableCount) refuse(Status_Code9);
+      if (!state(player).fragment || !state(player).info.currentAvaiableCount) refuse('tries');
       return [DEFENDER];
     },
     opponent: strangerOf,
@@ -93,7 +92,7 @@ export const fights: Record<number, FightHost> = {
   },
   [FightType_MijiFightRevenge]: {
     foes: (player, index) => {
-      if (state(player).logs[index - 1]?.status !== ENDED.won) refuse(Status_Code9);
+      if (state(player).logs[index - 1]?.status !== ENDED.won) refuse('unmet');
       return [DEFENDER];
     },
     opponent: (player, index) => strangerOf(player, state(player).logs[index - 1]!.roleId),
@@ -108,7 +107,7 @@ export const fights: Record<number, FightHost> = {
 export const handlers: Handlers = {
   ChestFightRefreshReq: ({ chestId, isRefresh }, player) => {
     const mine = state(player);
-    if (isRefresh && seconds() < mine.nextRefreshTime) refuse(Status_Code9);
+    if (isRefresh && seconds() < mine.nextRefreshTime) refuse('unmet');
     if (isRefresh || !mine.nextRefreshTime) {
       mine.first = (mine.first + OFFERED) % strangers(player).length;
       mine.nextRefreshTime = seconds() + REFRESHES;
@@ -131,7 +130,7 @@ export const handlers: Handlers = {
     tell(player);
   },
   ChestFightFreeWarReq: ({ itemId }, player) => {
-    const option = rowIds(AVOID_WAR).find((id) => number(AVOID_WAR, id, 'item_id') === itemId) ?? refuse(Status_Code9);
+    const option = rowIds(AVOID_WAR).find((id) => number(AVOID_WAR, id, 'item_id') === itemId) ?? refuse('unmet');
     changeAmount(player, number(AVOID_WAR, option, 'attr_type'), -number(AVOID_WAR, option, 'price'));
     const mine = state(player);
     mine.freeWarEndTick = Math.max(mine.freeWarEndTick, seconds()) + HOUR * number(AVOID_WAR, option, 'avoid_time');
@@ -139,7 +138,7 @@ export const handlers: Handlers = {
   },
   ChestFightMergeReq: ({ chestId }, player) => {
     const frags = fragsOf(chestId);
-    if (!frags.length || frags.some(([itemId, count]) => countThings(player, itemId) < count)) refuse(Status_Code9);
+    if (!frags.length || frags.some(([itemId, count]) => countThings(player, itemId) < count)) refuse('items');
     for (const [itemId, count] of frags) take(player, itemId, count);
     gain(player, [[chestId, 1]]);
   },
@@ -153,7 +152,7 @@ export const handlers: Handlers = {
       spend(player);
       results.push({ isSuc: info.challengeCount % 2 === 0, fragmentId, itemList: [{ itemId: CONSOLATION, count: 1 }] });
     }
-    if (!results.length) refuse(Status_Code9);
+    if (!results.length) refuse('unmet');
     gain(player, [[CONSOLATION, results.length], ...(results.at(-1)!.isSuc ? [[fragmentId, 1] as const] : [])]);
     tell(player);
     return { results };

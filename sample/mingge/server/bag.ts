@@ -1,7 +1,6 @@
 import { EquipSrc_GoldenMingge, EquipSrc_Mingge } from '../../../src/common/item/equipSrc';
 import { ItemType_GoldenMingge, ItemType_MinggePack } from '../../../src/common/item/itemTypes';
 import type { Messages } from '../../../src/ids/messages';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { refuse } from '../../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../../sandbox/server/Player';
 import { column, number } from '../../../sandbox/server/tables';
@@ -18,7 +17,7 @@ export const qualityOf = (one: { itemId: number }): number => number(isGolden(on
 
 const kept = perRole(() => ({ all: new Map<number, Mingge>(), nextId: FIRST_ID }));
 export const minggesOf = (player: Player): Mingge[] => [...kept(player).all.values()];
-export const minggeOf = (player: Player, id: number): Mingge => kept(player).all.get(id) ?? refuse(Status_Code9);
+export const minggeOf = (player: Player, id: number): Mingge => kept(player).all.get(id) ?? refuse('unmet');
 
 const record = (mingge: Mingge, count = 1): Fields<Messages['ItemRecord']> => ({
   ...mingge,

@@ -1,7 +1,6 @@
 import { EquipSrc_GoldenMingge } from '../../../src/common/item/equipSrc';
 import { AttrType_Coin } from '../../../src/ids/attrTypes';
 import type { Messages } from '../../../src/ids/messages';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { gain, take } from '../../common/server';
 import { type Attr, named, pairs } from '../../../sandbox/growth';
 import { tellMingges } from '../../kaifuThemes/server';
@@ -80,14 +79,14 @@ function hunt(player: Player): number {
 }
 
 function wear(player: Player, { typeAndId }: Messages['EquipMinggeReq'], golden: boolean): void {
-  const { ck: part, cv: id } = typeAndId ?? refuse(Status_Code9);
+  const { ck: part, cv: id } = typeAndId ?? refuse('unmet');
   const mingge = minggeOf(player, id);
   const set = golden ? kept(player).golden : kept(player).worn;
   const others = (part > 6 ? FIRST_SET.map((one) => one + 6) : FIRST_SET).filter((other) => other !== part && set.has(other));
   const table = golden ? 'mingge_golden' : 'mingge';
   const typeOf = ({ itemId }: Mingge): number => number(table, itemId, 'type');
-  if (isGolden(mingge) !== golden || isWorn(player, id) || (part > 6 && !isSecondGoldenOpen(player))) refuse(Status_Code9);
-  if (others.some((other) => typeOf(minggeOf(player, set.get(other)!)) === typeOf(mingge))) refuse(Status_Code9);
+  if (isGolden(mingge) !== golden || isWorn(player, id) || (part > 6 && !isSecondGoldenOpen(player))) refuse('unmet');
+  if (others.some((other) => typeOf(minggeOf(player, set.get(other)!)) === typeOf(mingge))) refuse('unmet');
   set.set(part, id);
   tellWorn(player);
   tellMingges(player);
@@ -109,7 +108,7 @@ export const handlers: Handlers = {
   EquipGoldenMinggeReq: (message, player) => wear(player, message, true),
   UpgradeMinggeReq: ({ id }, player) => {
     const mingge = minggeOf(player, id);
-    if (mingge.lv >= globals.mingge_max_upgrade_lv!) refuse(Status_Code9);
+    if (mingge.lv >= globals.mingge_max_upgrade_lv!) refuse('top');
     take(player, globals.mingge_frag_item_id!, number('mingge_quality', qualityOf(mingge), 'upgrade_frag') * mingge.lv);
     mingge.lv++;
     tell(player, mingge);
@@ -117,14 +116,14 @@ export const handlers: Handlers = {
     attrsChanged(player);
   },
   DecomposeMinggeReq: ({ ids }, player) => {
-    if (!ids.length || ids.some((id) => isWorn(player, id))) refuse(Status_Code9);
+    if (!ids.length || ids.some((id) => isWorn(player, id))) refuse('unmet');
     const worth = ids.map((id) => minggeOf(player, id)).map((one) => number('mingge_quality', qualityOf(one), 'fenjie_frag') * one.lv);
     dropMingges(player, ids);
     gain(player, [[globals.mingge_frag_item_id!, worth.reduce((sum, frags) => sum + frags, 0)]]);
   },
   CompoundMinggeReq: ({ cfgId, id: ids }, player) => {
     const isRed = (id: number): boolean => qualityOf(minggeOf(player, id)) === 5 && !isWorn(player, id);
-    if (!isGolden({ itemId: cfgId }) || new Set(ids).size !== 3 || !ids.every(isRed)) refuse(Status_Code9);
+    if (!isGolden({ itemId: cfgId }) || new Set(ids).size !== 3 || !ids.every(isRed)) refuse('unmet');
     dropMingges(player, ids);
     addMingges(player, [cfgId]);
     player.push('GainTipsNty', {
@@ -134,7 +133,7 @@ export const handlers: Handlers = {
   GoldenMinggeAwakeReq: ({ id, useId }, player) => {
     const mingge = minggeOf(player, id);
     const food = minggeOf(player, useId);
-    if (mingge.stage >= globals.mingge_max_awake_lv! || !isGolden(food) || isWorn(player, useId) || id === useId) refuse(Status_Code9);
+    if (mingge.stage >= globals.mingge_max_awake_lv! || !isGolden(food) || isWorn(player, useId) || id === useId) refuse('top');
     changeAmount(player, AttrType_Coin, -number('mingge_awake', mingge.itemId, 'coin') * (mingge.stage + 1));
     dropMingges(player, [useId]);
     mingge.stage++;

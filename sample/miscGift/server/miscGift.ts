@@ -1,5 +1,4 @@
 import * as Act from '../../../src/ids/activities';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { isCommonTier } from '../../../src/shop/recharge/rechargeTypes';
 import { runs as isRunning } from '../../activity/server/calendar';
 import { taken } from '../../activity/server/claims';
@@ -73,13 +72,13 @@ export function spent(player: Player, gold: number): void {
 
 export const rewards = {
   [Act.Activity_KaifuRedPhoenix]: (player: Player, id: number): void => {
-    if (number(PHOENIX, id, 'rmb') > kept(player).rmb) refuse(Status_Code9);
+    if (number(PHOENIX, id, 'rmb') > kept(player).rmb) refuse('unmet');
     tellPhoenix(player, id);
     gain(player, column(PHOENIX, id, 'reward'));
   },
   [Act.Activity_KaifuSingleRecharge]: (player: Player, id: number): void => {
     const row = kept(player).singles.get(id);
-    if (!row || row.rewardTime >= Math.min(row.rechargeTime, number(SINGLE, id, 'times'))) refuse(Status_Code9);
+    if (!row || row.rewardTime >= Math.min(row.rechargeTime, number(SINGLE, id, 'times'))) refuse('tries');
     row.rewardTime++;
     tellSingles(player);
     gain(player, column(SINGLE, id, 'rewards'));
@@ -91,7 +90,7 @@ export const handlers: Handlers = {
   MoShiBefallReq: ({ cfgId }, player) => {
     const { rmb, dimensity } = kept(player);
     const need = number('moshi_befall_award', cfgId, 'money');
-    if (!need || rmb < need || dimensity.includes(cfgId) || !isRunning(player, Act.Activity_BgDimensityCome)) refuse(Status_Code9);
+    if (!need || rmb < need || dimensity.includes(cfgId) || !isRunning(player, Act.Activity_BgDimensityCome)) refuse('unmet');
     dimensity.push(cfgId);
     tellDimensity(player);
     gain(player, column('moshi_befall_award', cfgId, 'reward'));
@@ -99,7 +98,7 @@ export const handlers: Handlers = {
   GanenEveryDayRechargeReq: ({ rechargeAwardId }, player) => {
     const state = kept(player);
     const need = number('ganen_everyday_recharge', rechargeAwardId, 'money');
-    if (!need || state.rmb < need || state.thanksgiving === rechargeAwardId) refuse(Status_Code9);
+    if (!need || state.rmb < need || state.thanksgiving === rechargeAwardId) refuse('unmet');
     state.thanksgiving = rechargeAwardId;
     gain(player, column('ganen_everyday_recharge', rechargeAwardId, 'reward'));
     return { rechargeAwardId };
@@ -109,7 +108,7 @@ export const handlers: Handlers = {
     const need = (name: string): number => number('rebate_hongbao', cfgId, name);
     const got = packets.find(({ ck }) => ck === day);
     const isDue = day === rebateDay(player) - 1 && (gold.get(day) ?? 0) >= need('cost') && (recharged.get(day) ?? 0) >= need('recharge');
-    if (!need('rebate') || !isDue || got?.cv.includes(cfgId)) refuse(Status_Code9);
+    if (!need('rebate') || !isDue || got?.cv.includes(cfgId)) refuse('unmet');
     if (got) got.cv.push(cfgId);
     else packets.push({ ck: day, cv: [cfgId] });
     tellRebate(player);

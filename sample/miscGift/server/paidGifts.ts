@@ -1,6 +1,5 @@
 import * as Act from '../../../src/ids/activities';
 import { DAY } from '../../../src/common/timeUnits';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { planOf } from '../../activity/server/calendar';
 import { gain } from '../../common/server';
 import { totalRecharge } from '../../recharge/server';
@@ -43,7 +42,7 @@ function give(player: Player, table: string, id: number): void {
 export const rewards = {
   [RAINBOW]: (player: Player, id: number): void => {
     const own = bought(player, 'rainbow_gift');
-    if (own.length !== PAID || own.includes(id)) refuse(Status_Code9);
+    if (own.length !== PAID || own.includes(id)) refuse('unmet');
     give(player, 'rainbow_gift', id);
   },
 };
@@ -59,7 +58,7 @@ export const handlers: Handlers = {
   RecFashionOptionalReq: ({ giftId }, player) => {
     const { looks } = kept(player);
     const mayChoose = !looks.length || totalRecharge(player) >= number(LOOKS, 1, 'rmb');
-    if (!mayChoose || looks.includes(giftId) || giftId < 1 || giftId > number(LOOKS, 1, 'reward_num')) refuse(Status_Code9);
+    if (!mayChoose || looks.includes(giftId) || giftId < 1 || giftId > number(LOOKS, 1, 'reward_num')) refuse('unmet');
     looks.push(giftId);
     tellLooks(player);
     gain(player, column(LOOKS, 1, `reward${giftId}`));

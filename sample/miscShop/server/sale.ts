@@ -1,7 +1,6 @@
 import { SERVER_ZONE } from '../../../src/app/values';
 import { DAY } from '../../../src/common/timeUnits';
 import { Activity_KaifuSeckillBuy } from '../../../src/ids/activities';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { gain } from '../../common/server';
 import { changeAmount } from '../../role/server/role';
 import { refuse } from '../../../sandbox/server/handlers';
@@ -32,7 +31,7 @@ export function entered(player: Player): void {
 }
 export function buyOnSale(player: Player, id: number, count: number): { lave: number } {
   const price = number(GOODS, id, 'price');
-  if (!price || count < 1 || left(player, id, 'limit_count') < count) refuse(Status_Code9);
+  if (!price || count < 1 || left(player, id, 'limit_count') < count) refuse('tries');
   changeAmount(player, number(GOODS, id, 'attr_type'), -price * count);
   bought(player).set(id, (bought(player).get(id) ?? 0) + count);
   tell(player);

@@ -1,5 +1,4 @@
 import * as Activity from '../../../src/ids/activities';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { runs as isRunning, serverDay } from '../../activity/server/calendar';
 import { taken } from '../../activity/server/claims';
 import { soldPacks } from '../../activity/server/soldPacks';
@@ -58,7 +57,7 @@ function tellBlessing(player: Player): void {
   player.push('GuoqingZhufuNty', { stateIdx: line, count: Number(day === serverDay(player)) });
 }
 function bless(player: Player, line: number): void {
-  if (kept(player).blessed.day === serverDay(player)) refuse(Status_Code9);
+  if (kept(player).blessed.day === serverDay(player)) refuse('unmet');
   kept(player).blessed = { day: serverDay(player), line };
   tellBlessing(player);
   const prizes = rowIds('guoqing_zhufu_jiangchi');

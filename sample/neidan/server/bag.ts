@@ -1,6 +1,5 @@
 import { EquipSrc_PetExcNeidan, EquipSrc_PetNeidan } from '../../../src/common/item/equipSrc';
 import { BagType_Main, BagType_PetNeidan, ItemType_PetExcNeidan, ItemType_PetNeidan } from '../../../src/common/item/itemTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { number, rowIds } from '../../../sandbox/server/tables';
@@ -31,7 +30,7 @@ const bag = perRole(() => {
   return new Map(itemIds.map((itemId, i) => [FIRST_ID + i, make(FIRST_ID + i, itemId)]));
 });
 export const neidansIn = (player: Player, bagType: number): Piece[] => [...bag(player).values()].filter((piece) => bagOf(piece) === bagType);
-export const neidanOf = (player: Player, id: number): Piece => bag(player).get(id) ?? refuse(Status_Code9);
+export const neidanOf = (player: Player, id: number): Piece => bag(player).get(id) ?? refuse('unmet');
 export const countNeidans = (player: Player, itemId: number): number => [...bag(player).values()].filter((piece) => piece.itemId === itemId).length;
 
 export function tellNeidan(player: Player, piece: Piece): void {

@@ -1,7 +1,6 @@
 import { EquipSrc_PetNeidan } from '../../../src/common/item/equipSrc';
 import { BagType_PetNeidan } from '../../../src/common/item/itemTypes';
 import { AuxType_pet } from '../../../src/ids/auxTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { Lock_On } from '../../../src/pet/neidan/PetNeidanMgr';
 import { Exc_Inset, Exc_Upgrade } from '../../../src/pet/neidan/PetNeidanMsgHdlr';
 import { instanceOf } from '../../aux2/server';
@@ -35,7 +34,7 @@ function raise(player: Player, piece: Piece, step: Step): void {
   const rowAt = (value: number): number | undefined =>
     rowIds(table).find((id) => number(table, id, 'quality') === quality && number(table, id, 'type') === type && number(table, id, step) === value);
   const row = rowAt(piece[step]);
-  if (!row || !rowAt(piece[step] + 1)) refuse(Status_Code9);
+  if (!row || !rowAt(piece[step] + 1)) refuse('unmet');
   for (const name of costs) {
     const [itemId, count] = column<Cost | undefined>(table, row!, name) ?? [];
     if (itemId) take(player, itemId, count!);
@@ -46,7 +45,7 @@ function wearOwn(player: Player, petId: number): void {
   instanceOf(player, AuxType_pet, petId);
   const itemId = number('pet', petId, 'neidan_id');
   const free = neidansIn(player, 0).find((piece) => piece.itemId === itemId && !isWorn(player, piece.id));
-  state(player).exclusive.set(petId, (free ?? refuse(Status_Code9)).id);
+  state(player).exclusive.set(petId, (free ?? refuse('unmet')).id);
   tellExclusive(player);
 }
 const tellExclusive = (player: Player): void => player.push('PetExcNeidanInsetNty', { petExcNeidanInsets: pairs(state(player).exclusive) });
@@ -63,7 +62,7 @@ export const handlers: Handlers = {
   PetNeidanInsetReq: ({ petId, partType, petNeidanId }, player) => {
     instanceOf(player, AuxType_pet, petId);
     const { itemId } = neidanOf(player, petNeidanId);
-    if (number('pet_neidan', itemId, 'type') !== partType || isWorn(player, petNeidanId)) refuse(Status_Code9);
+    if (number('pet_neidan', itemId, 'type') !== partType || isWorn(player, petNeidanId)) refuse('unmet');
     const { worn } = state(player);
     worn.set(petId, new Map(worn.get(petId)).set(partType, petNeidanId));
     return { petId, partType, petNeidanId };
@@ -73,7 +72,7 @@ export const handlers: Handlers = {
   /** Each leaves some of what raises its kind. */
   PetNeidanResolveReq: ({ petNeidanIds }, player) => {
     const pieces = petNeidanIds.map((id) => neidanOf(player, id));
-    if (pieces.some(({ id }) => isWorn(player, id) || state(player).locked.has(id))) refuse(Status_Code9);
+    if (pieces.some(({ id }) => isWorn(player, id) || state(player).locked.has(id))) refuse('unmet');
     for (const piece of pieces) tellNeidan(player, { ...piece, count: 0 });
     const stem = pieces[0]?.equipSrc === EquipSrc_PetNeidan ? 'pet_neidan' : 'pet_exc_neidan';
     const left = [1, 2, 3].map((i) => globals[`${stem}_fenjie_item_id${i}`] ?? 0).filter((itemId) => itemId);

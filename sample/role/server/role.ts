@@ -1,6 +1,5 @@
 import { roundDown } from '../../../src/common/growth/roundDown';
 import * as Attr from '../../../src/ids/attrTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { COMBAT_ATTRS } from '../../../src/role/combatAttrs';
 import { TaskType_Level } from '../../../src/task/main/taskTypes';
 import { auxAttrs, tellTiannvSkills } from '../../aux1/server/lines';
@@ -46,7 +45,6 @@ import { xiuchanAttrs } from '../../xiuchan/server/xiuchan';
 import { bondAttrs } from '../../tianxian/server';
 import { stageMapOf } from '../../battle/server/battle';
 
-const LOCKED = 1;
 const CommonInfo_Capacity = 8;
 const GOLD_PER_BAG_SLOT = 2;
 type Amounts = Record<number, number>;
@@ -66,10 +64,17 @@ const purse = perRole(({ lv }): Amounts => {
 const sheet = perRole(() => ({ renames: 0, equipmentCapacity: 300, mapId: 1 }));
 const amountPairs = (record: Amounts): { ck: number; cv: number }[] => Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv }));
 
+const shortages: Record<number, Parameters<typeof refuse>[0]> = {
+  [Attr.AttrType_Gold]: 'gold',
+  [Attr.AttrType_GoldBind]: 'boundGold',
+  [Attr.AttrType_Coin]: 'coins',
+  [Attr.AttrType_GuildContribute]: 'contribution',
+};
+
 /** Gives or, with less than 0, takes an amount by its attribute type; refuses what the role does not have. */
 export function changeAmount(player: Player, attrType: number, by: number): void {
   const left = (purse(player)[attrType] ?? 0) + by;
-  if (left < 0) refuse(Status_Code9);
+  if (left < 0) refuse(shortages[attrType] ?? 'points');
   purse(player)[attrType] = left;
   if (attrType === Attr.AttrType_Exp && risesByItself(player)) levelUp(player);
   else player.push('RoleAttrChangedNty', { attrs: [{ ck: attrType, cv: left }] });
@@ -188,10 +193,10 @@ export const handlers: Handlers = {
     player.role.roleName = newName;
     player.push('RoleReNameCountNty', { count: ++sheet(player).renames });
   },
-  PlayerManualUpgradeReq: (_message, player) => (canRise(player) ? levelUp(player) : refuse(Status_Code9)),
+  PlayerManualUpgradeReq: (_message, player) => (canRise(player) ? levelUp(player) : refuse('unmet')),
   /** No further than the main line has come, and not before the role is strong enough. */
   PlayerSwitchMapReq: ({ mapId }, player) => {
-    if (mapId > stageMapOf(player) || player.role.lv < (number('guaji_tuitu_base', mapId, 'scene_lv') || Infinity)) refuse(LOCKED);
+    if (mapId > stageMapOf(player) || player.role.lv < (number('guaji_tuitu_base', mapId, 'scene_lv') || Infinity)) refuse('unmet');
     sheet(player).mapId = mapId;
     player.push('SwitchMapNty', { mapId });
   },

@@ -1,6 +1,5 @@
 import { HOUR } from '../../../src/common/timeUnits';
 import { AttrType_Gold, AttrType_MysteryShopPoints } from '../../../src/ids/attrTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { gain } from '../../common/server';
 import { vipOf } from '../../recharge/server';
 import { changeAmount } from '../../role/server/role';
@@ -30,8 +29,8 @@ export const entered = (player: Player): void => player.push('MysteryShopNty', o
 
 /** `place` in the offer; the reply tells how many are left there. */
 export function buyMystery(player: Player, place: number, count: number): { lave: number } {
-  const product = offer(player).products[place] ?? refuse(Status_Code9);
-  if (count < 1 || (product.lave >= 0 && product.lave < count)) refuse(Status_Code9);
+  const product = offer(player).products[place] ?? refuse('unmet');
+  if (count < 1 || (product.lave >= 0 && product.lave < count)) refuse('tries');
   changeAmount(player, number(GOODS, product.id, 'attr_type'), -number(GOODS, product.id, 'price') * count);
   gain(player, [[number(GOODS, product.id, 'itemId'), number(GOODS, product.id, 'count') * count]]);
   changeAmount(player, AttrType_MysteryShopPoints, POINTS * count);
@@ -51,7 +50,7 @@ export const handlers: Handlers = {
   MysteryShopRefreshReq: (_message, player) => {
     const shop = offer(player);
     const paid = shop.curTimes + 1 - globals.mystery_free_refresh_cnt!;
-    if (paid > number('vipprivilege', PRIVILEGE, `vip${vipOf(player)}`)) refuse(Status_Code9);
+    if (paid > number('vipprivilege', PRIVILEGE, `vip${vipOf(player)}`)) refuse('unmet');
     if (paid > 0) changeAmount(player, AttrType_Gold, -number('resident_mystery_shop_refresh_cost', paid, 'cost'));
     shop.curTimes++;
     renew(player);

@@ -1,7 +1,6 @@
 import { GOLDEQUIP_QUALITY } from '../../../src/common/uiQuality';
 import { AttrType_GoldBind, AttrType_HaoliPoints, AttrType_LingshiPoints } from '../../../src/ids/attrTypes';
 import { Shop_Animals, Shop_AwakeEquip, Shop_Gold, Shop_GoldBind, Shop_Haoli, Shop_ResidentMystery } from '../../../src/ids/shops';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { shopKinds, SLOT_SHOPS } from '../../../src/shop/base/shopKinds';
 import { animalsOffer, buyAnimals } from '../../animals/server';
 import { gain, take } from '../../common/server';
@@ -27,7 +26,7 @@ const priceOf = (shopId: number, id: number): number => {
 const pointsOf = (shopId: number, id: number): number => (shopId === Shop_Haoli ? number(shopKinds[shopId]!.table, id, 'price2') : 0);
 /** A table of several shops names the shop of each row. */
 const rowsOf = (shopId: number): number[] => {
-  const { table } = shopKinds[shopId] ?? refuse(Status_Code9);
+  const { table } = shopKinds[shopId] ?? refuse('unmet');
   return rowIds(table).filter(
     (id) =>
       (priceOf(shopId, id) || pointsOf(shopId, id)) &&
@@ -71,12 +70,12 @@ export const handlers: Handlers = {
     if (shopId === Shop_ResidentMystery) return buyMystery(player, wanted, count);
     if (shopId === Shop_Animals) return buyAnimals(player, wanted, count);
     if (shopId === SALE) return buyOnSale(player, wanted, count);
-    const { table } = shopKinds[shopId] ?? refuse(Status_Code9);
+    const { table } = shopKinds[shopId] ?? refuse('unmet');
     const id = SLOT_SHOPS.has(shopId) ? (rowsOf(shopId)[wanted] ?? 0) : wanted;
     const price = priceOf(shopId, id);
     const score = pointsOf(shopId, id);
     const left = leftOf(player, shopId, id);
-    if (!(price || score) || count < 1 || (left >= 0 && left < count)) refuse(Status_Code9);
+    if (!(price || score) || count < 1 || (left >= 0 && left < count)) refuse('tries');
     if (shopId === Shop_AwakeEquip) buyAwakened(player, id);
     else {
       const factor = GOLD_SHOPS.has(shopId) ? priceFactor(player, number(table, id, 'itemId')) : 1;

@@ -12,7 +12,6 @@ import { column, rowIds } from '../../../sandbox/server/tables';
 import { assemble, friends, partWays } from '../../team/server/teams';
 import { opponentOf, teamOf, tellOwn } from './teams';
 
-const NO_TEAM = 1;
 /** Seconds of the search, and of the rest after a fight. */
 const SEARCH = 3;
 const REST = 10;
@@ -49,7 +48,7 @@ export const entered = (player: Player): void => {
 export function gather(player: Player, mapId: number): number | undefined {
   scatter(player);
   if (mapId !== Map_ZQZD2) return undefined;
-  const team = teamOf(player) ?? refuse(NO_TEAM);
+  const team = teamOf(player) ?? refuse('unmet');
   visit(player).isHere = true;
   const infos = team.members.map((one) => ({ ...one, hp: 100, hpLmt: 100, leader: sameId(one.id, team.chairmanId) }));
   player.push('StrongestTeamFightTeamIdNty', { teamId: team.teamId });
@@ -100,7 +99,7 @@ export const fights: Record<number, FightHost> = {
 
 export const handlers: Handlers = {
   StrongestTeamStartMatchReq: (_message, player) => {
-    if (!visit(player).isHere || visit(player).state !== Match.CanMatch) refuse(NO_TEAM);
+    if (!visit(player).isHere || visit(player).state !== Match.CanMatch) refuse('unmet');
     tell(player, Match.matching);
     next(player, SEARCH, () => meet(player));
   },

@@ -21,7 +21,6 @@ interface Team {
 type Stranger = ReturnType<typeof strangers>[number];
 
 const FULL = 3;
-const NOT_NOW = 1;
 /** Milliseconds until others answer, or would like to join. */
 const ANSWERED = 5000;
 const Withdraw = 1;
@@ -84,7 +83,7 @@ function apply(player: Player): void {
 }
 const led = (player: Player): Team => {
   const { team } = state(player);
-  return team && sameId(team.chairmanId, player.role.roleId) ? team : refuse(NOT_NOW);
+  return team && sameId(team.chairmanId, player.role.roleId) ? team : refuse('unmet');
 };
 /** In gold. */
 const pay = (player: Player, what: string): void => changeAmount(player, AttrType_Gold, -globals[`strongest_team_${what}_cost`]!);
@@ -114,7 +113,7 @@ export const handlers: Handlers = {
   ApplyStrongestTeamReq: ({ teamId, applyType }, player) => {
     const { applied } = state(player);
     const team = others(player).find((one) => one.teamId === teamId);
-    if (state(player).team || !team || team.members.length >= FULL) refuse(NOT_NOW);
+    if (state(player).team || !team || team.members.length >= FULL) refuse('unmet');
     if (applyType === Withdraw) return void applied.delete(teamId);
     applied.add(teamId);
     later(player, () => {
@@ -122,7 +121,7 @@ export const handlers: Handlers = {
     });
   },
   CreateStrongestTeamReq: ({ name }, player) => {
-    if (state(player).team) refuse(NOT_NOW);
+    if (state(player).team) refuse('unmet');
     pay(player, 'create_team');
     const own = self(player);
     join(player, { teamId: names.length + 1, name, chairmanId: own.id, members: [own], fightNum: 0, winNum: 0, score: 0 });
@@ -136,7 +135,7 @@ export const handlers: Handlers = {
     const team = led(player);
     const mine = state(player);
     const accepted = answer === Agree ? mine.applicants.find(({ id }) => sameId(id, roleId)) : undefined;
-    if (accepted && team.members.length >= FULL) refuse(NOT_NOW);
+    if (accepted && team.members.length >= FULL) refuse('unmet');
     if (accepted) team.members.push(asMember(accepted));
     mine.applicants = answer ? mine.applicants.filter(({ id }) => !sameId(id, roleId)) : [];
     changed(player, ...(accepted ? [Change.TeamMember] : []), Change.TeamApplyFor);
@@ -158,7 +157,7 @@ export const handlers: Handlers = {
   },
   ExitStrongestTeamReq: (_message, player) => leave(player),
   DissolveStrongestTeamReq: (_message, player) => {
-    if (led(player).members.length > 1) refuse(NOT_NOW);
+    if (led(player).members.length > 1) refuse('unmet');
     leave(player);
   },
   ViewStrongestTeamRankReq: (_message, player) => {

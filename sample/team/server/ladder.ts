@@ -4,7 +4,6 @@ import { column, number, rowIds } from '../../../sandbox/server/tables';
 import { friends, helps, partWays } from './teams';
 
 type Pairs = readonly (readonly [itemId: number, count: number])[];
-const LOCKED = 1;
 
 interface Progress {
   /** The first stage that was not won yet, 0 when all were. */
@@ -40,7 +39,7 @@ export function ladder(fightType: number, table: string, start: number, tell: (p
     progress,
     fights: {
       foes: (player, stage) => {
-        if (!isWon(player, stage) && stage !== progress(player).guanqiaId) refuse(LOCKED);
+        if (!isWon(player, stage) && stage !== progress(player).guanqiaId) refuse('unmet');
         return [number(table, stage, 'monster_id'), 101, 102];
       },
       friends,
@@ -56,7 +55,7 @@ export function ladder(fightType: number, table: string, start: number, tell: (p
       },
       swept: (player, stage) => {
         const stages = sweepable(player, stage);
-        if (!stages.length) refuse(LOCKED);
+        if (!stages.length) refuse('unmet');
         for (const id of stages) pass(player, id);
         tell(player, progress(player));
         return stages.flatMap(again);

@@ -14,7 +14,6 @@ import { strangers } from '../../world/server';
 type Member = Fields<Messages['TeamMemberInfo']>;
 type Stranger = (typeof strangers)[number];
 const FULL = 3;
-const IN_NO_TEAM = 1;
 const EVERY_STAGE = -1;
 /** Milliseconds until the next stranger comes, and until one who leads starts a full team. */
 const NEXT = 1500;
@@ -81,7 +80,7 @@ function fill(player: Player): void {
 }
 const leads = (player: Player): boolean => own(player).infos[0]?.id === player.role.roleId;
 function enter(player: Player, fightType: number, fubenId: number, teamId: number, infos: Member[]): void {
-  if (own(player).teamId) refuse(IN_NO_TEAM);
+  if (own(player).teamId) refuse('unmet');
   Object.assign(own(player), { fightType, fubenId, teamId, needFc: 0, infos });
   tell(player);
   fill(player);
@@ -151,13 +150,13 @@ export const handlers: Handlers = {
   },
   TeamfubenCreateTeamReq: ({ fightType, fubenId }, player) => enter(player, fightType, fubenId, player.role.roleId, [self(player, true)]),
   TeamfubenJoinTeamReq: ({ fightType, fubenId, teamId }, player) => {
-    const team = teamsOf(fubenId).find((one) => !teamId || one.teamId === teamId) ?? refuse(IN_NO_TEAM);
+    const team = teamsOf(fubenId).find((one) => !teamId || one.teamId === teamId) ?? refuse('unmet');
     enter(player, fightType, fubenId, team.teamId, [...team.members.map((one, i) => asMember(one, i === 0)), self(player, false)]);
   },
   TeamfubenExitTeamReq: ({ fightType }, player) => disband(player, fightType),
   TeamfubenKickMemberReq: ({ memberId }, player) => {
     const team = own(player);
-    if (!leads(player)) refuse(IN_NO_TEAM);
+    if (!leads(player)) refuse('unmet');
     team.infos = team.infos.filter(({ id }) => id !== memberId);
     tell(player);
   },

@@ -1,6 +1,5 @@
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import { FightType_XingjunDazhen } from '../../../src/ids/fightTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { gain } from '../../common/server';
 import { changeAmount } from '../../role/server/role';
 import { vipOf } from '../../recharge/server';
@@ -34,7 +33,7 @@ export const fights: Record<number, FightHost> = {
   [FightType_XingjunDazhen]: {
     foes: (player, stage) => {
       const { curLayer, bossHp, challengeInfo } = formation(player);
-      if (stage !== curLayer || bossHp <= 0 || !challengeInfo.currentAvaiableCount) refuse(Status_Code9);
+      if (stage !== curLayer || bossHp <= 0 || !challengeInfo.currentAvaiableCount) refuse('tries');
       return [number(STAGES, stage, 'monster_id')];
     },
     prizes: (player, stage) => [
@@ -54,7 +53,7 @@ export const fights: Record<number, FightHost> = {
 export const handlers: Handlers = {
   XingxiuBuyCountReq: (_message, player) => {
     const { challengeInfo } = formation(player);
-    if (challengeInfo.challengeBuy >= number('vipprivilege', BUY_PRIVILEGE, `vip${vipOf(player)}`)) refuse(Status_Code9);
+    if (challengeInfo.challengeBuy >= number('vipprivilege', BUY_PRIVILEGE, `vip${vipOf(player)}`)) refuse('tries');
     changeAmount(player, AttrType_Gold, -number('xingjundazhen_challenge_buy_cost', challengeInfo.challengeBuy + 1, 'cost'));
     challengeInfo.challengeBuy++;
     challengeInfo.currentAvaiableCount++;
@@ -63,7 +62,7 @@ export const handlers: Handlers = {
   },
   XingxiuGetGiftReq: ({ cfgId }, player) => {
     const { giftList, maxLayer } = formation(player);
-    if (giftList.includes(cfgId) || cfgId > maxLayer) refuse(Status_Code9);
+    if (giftList.includes(cfgId) || cfgId > maxLayer) refuse('unmet');
     giftList.push(cfgId);
     gain(player, column('xingjundazhen_firstreward', cfgId, 'reward'));
     return { giftList };

@@ -36,12 +36,12 @@ export const entered = tell;
 function tower(climbOf: (player: Player) => Climb, stages: string, boxes: string, reward: string): FightHost {
   const open = (player: Player, boxId: number): Prizes => {
     const { got, passed } = climbOf(player);
-    if (got.includes(boxId) || passed < number(boxes, boxId, 'condition')) refuse(1);
+    if (got.includes(boxId) || passed < number(boxes, boxId, 'condition')) refuse('unmet');
     got.push(boxId);
     return column<Prizes>(boxes, boxId, reward);
   };
   return {
-    foes: (player, stage) => (stage === climbOf(player).next ? [number(stages, stage, 'monster_id')] : refuse(1)),
+    foes: (player, stage) => (stage === climbOf(player).next ? [number(stages, stage, 'monster_id')] : refuse('unmet')),
     prizes: () => COIN_AND_EXP,
     fought: (player, stage, won) => {
       const climb = climbOf(player);
@@ -54,7 +54,7 @@ function tower(climbOf: (player: Player) => Climb, stages: string, boxes: string
     swept: (player) => {
       const climb = climbOf(player);
       const count = climb.passed + 1 - climb.next;
-      if (count <= 0) refuse(1);
+      if (count <= 0) refuse('unmet');
       climb.next = climb.passed + 1;
       tell(player);
       return COIN_AND_EXP.map(([itemId, each]) => [itemId, each * count]);

@@ -1,6 +1,5 @@
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import { Task_Finished, Task_New, Task_Running } from '../../../src/growth/magic/xiuchan/lists';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { gain } from '../../common/server';
 import { changeAmount } from '../../role/server/role';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
@@ -27,13 +26,13 @@ function tasksOf(player: Player): Task[] {
   return own(player).tasks;
 }
 const taskOf = (player: Player, id: number, status: number): Task =>
-  tasksOf(player).find((task) => task.id === id && task.status === status) ?? refuse(Status_Code9);
+  tasksOf(player).find((task) => task.id === id && task.status === status) ?? refuse('unmet');
 export const entered = (player: Player): void => player.push('XiuchanChuzhengNty', { ...own(player), tasks: tasksOf(player) });
 
 /** After as many refreshes that were paid for. */
 function refreshPrice(paid: number): number {
   const row = rowIds('xc_chuzheng_refresh').findLast((from) => from <= paid);
-  return row === undefined ? refuse(Status_Code9) : number('xc_chuzheng_refresh', row, 'gold');
+  return row === undefined ? refuse('unmet') : number('xc_chuzheng_refresh', row, 'gold');
 }
 
 export const handlers: Handlers = {
@@ -41,7 +40,7 @@ export const handlers: Handlers = {
     const task = taskOf(player, taskId, Task_New);
     const out = tasksOf(player).flatMap(({ status, unitIds: ids }) => (status === Task_Running ? ids : []));
     const isFull = own(player).finishTimes >= number('xc_base', 1, 'cz_free_finish');
-    if (isFull || unitIds.length < number(TASKS, taskId, 'unit_count') || unitIds.some((id) => out.includes(id))) refuse(Status_Code9);
+    if (isFull || unitIds.length < number(TASKS, taskId, 'unit_count') || unitIds.some((id) => out.includes(id))) refuse('unmet');
     Object.assign(task, { status: Task_Running, finishTime: seconds() + number(TASKS, taskId, 'time'), unitIds });
     own(player).finishTimes++;
     entered(player);
@@ -55,7 +54,7 @@ export const handlers: Handlers = {
   },
   XiuchanChuzhengRewardReq: ({ taskId }, player) => {
     const task = taskOf(player, taskId, Task_Finished);
-    if (task.rewarded) refuse(Status_Code9);
+    if (task.rewarded) refuse('unmet');
     task.rewarded = true;
     entered(player);
     gain(player, column<[number, number][]>(TASKS, taskId, 'reward'));

@@ -1,5 +1,4 @@
 import * as Xc from '../../../src/growth/magic/xiuchan/lists';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { take } from '../../common/server';
 import { type Attr, pairs } from '../../../sandbox/growth';
 import { attrsChanged } from '../../role/server/role';
@@ -109,8 +108,8 @@ export function xiuchanAttrs(player: Player): Attr[] {
 /** Energies pay for the array and for seals. */
 export function payEnergies(player: Player, costs: Costs | undefined): void {
   const { energies } = own(player);
-  if (!costs) refuse(Status_Code9);
-  if (costs!.some(([id, count]) => (energies.find((one) => one.id === id)?.count ?? 0) < count)) refuse(Status_Code9);
+  if (!costs) refuse('top');
+  if (costs!.some(([id, count]) => (energies.find((one) => one.id === id)?.count ?? 0) < count)) refuse('items');
   for (const [id, count] of costs!) energies.find((one) => one.id === id)!.count -= count;
 }
 export function gainEnergies(player: Player, gains: Costs): void {
@@ -118,7 +117,7 @@ export function gainEnergies(player: Player, gains: Costs): void {
 }
 /** A price of 0 is that of a step that there is not. */
 function payPoints(player: Player, purse: 'daoheng' | 'foqi', cost: number): void {
-  if (!cost || own(player)[purse] < cost) refuse(Status_Code9);
+  if (!cost || own(player)[purse] < cost) refuse('items');
   own(player)[purse] -= cost;
 }
 
@@ -133,7 +132,7 @@ function raiseTrack(player: Player, track: number): { failed: boolean } {
   return { failed };
 }
 function raiseLine(player: Player, line: number): void {
-  const at = own(player).lines.find((one) => one.line === line) ?? refuse(Status_Code9);
+  const at = own(player).lines.find((one) => one.line === line) ?? refuse('unmet');
   payPoints(player, 'foqi', cell('xc_foqi', at, 'cost'));
   const within = rowOf('xc_foqi', { ...at, lv: at.lv + 1 });
   Object.assign(at, within ? { lv: at.lv + 1 } : { star: at.star + 1, lv: 0 });
@@ -143,13 +142,13 @@ const raises: Record<number, (player: Player, id: number) => { failed: boolean }
   [Xc.Upgrade_Xiuxing]: (player) => raiseTrack(player, Xc.Track_Xiuxing),
   [Xc.Upgrade_Huasheng]: (player) => raiseTrack(player, Xc.Track_Huasheng),
   [Xc.Upgrade_TizhiActive]: (player, id) => {
-    if (own(player).tizhi.has(id)) refuse(Status_Code9);
-    take(player, number('xc_tizhi', id, 'item_id') || refuse(Status_Code9), 1);
+    if (own(player).tizhi.has(id)) refuse('unmet');
+    take(player, number('xc_tizhi', id, 'item_id') || refuse('unmet'), 1);
     own(player).tizhi.set(id, 1);
   },
   [Xc.Upgrade_Tizhi]: (player, id) => {
-    const lv = own(player).tizhi.get(id) ?? refuse(Status_Code9);
-    take(player, number('xc_tizhi', id, 'item_id'), cell('xc_tizhi_level', { type: id, lv }, 'cost') || refuse(Status_Code9));
+    const lv = own(player).tizhi.get(id) ?? refuse('unmet');
+    take(player, number('xc_tizhi', id, 'item_id'), cell('xc_tizhi_level', { type: id, lv }, 'cost') || refuse('top'));
     own(player).tizhi.set(id, lv + 1);
   },
   [Xc.Upgrade_Foqi]: raiseLine,
@@ -159,24 +158,24 @@ const raises: Record<number, (player: Player, id: number) => { failed: boolean }
     tellLingneng(player);
   },
   [Xc.Upgrade_Xianfa]: (player, type) => {
-    const lv = own(player).xianfa.get(type) ?? refuse(Status_Code9);
+    const lv = own(player).xianfa.get(type) ?? refuse('unmet');
     payPoints(player, 'foqi', cell('xc_xianfa', { type, lv }, 'cost'));
     own(player).xianfa.set(type, lv + 1);
   },
 };
 const energySteps: Record<number, (energy: Energy, player: Player) => void> = {
   [Xc.Lingneng_Upgrade]: (energy, player) => {
-    payEnergies(player, [[energy.id, cell('xc_lingneng_level', { type: energy.id, lv: energy.lv }, 'cost') || refuse(Status_Code9)]]);
+    payEnergies(player, [[energy.id, cell('xc_lingneng_level', { type: energy.id, lv: energy.lv }, 'cost') || refuse('top')]]);
     energy.lv++;
   },
   [Xc.Lingneng_Add]: (energy, player) => {
     const { energies, fugui } = own(player);
     const used = energies.reduce((sum, one) => sum + one.fugui, 0);
-    if (used >= fugui || energy.fugui >= cell('xc_lingneng_level', { type: energy.id, lv: energy.lv }, 'fugui')) refuse(Status_Code9);
+    if (used >= fugui || energy.fugui >= cell('xc_lingneng_level', { type: energy.id, lv: energy.lv }, 'fugui')) refuse('top');
     energy.fugui++;
   },
   [Xc.Lingneng_Del]: (energy) => {
-    if (!energy.fugui) refuse(Status_Code9);
+    if (!energy.fugui) refuse('unmet');
     energy.fugui--;
   },
 };
@@ -189,22 +188,22 @@ export const handlers: Handlers = {
   },
   XiuchanUpgradeReq: ({ id, type }, player) => {
     produce(player);
-    const reply = (raises[type] ?? refuse(Status_Code9))(player, id);
+    const reply = (raises[type] ?? refuse('unmet'))(player, id);
     tellCultivation(player);
     tellFoqi(player);
     attrsChanged(player);
     return reply ?? {};
   },
   UpSucceedRateReq: ({ type, itemCount }, player) => {
-    const at = own(player).tracks.get(type) ?? refuse(Status_Code9);
-    if (at.rate >= 100) refuse(Status_Code9);
+    const at = own(player).tracks.get(type) ?? refuse('unmet');
+    if (at.rate >= 100) refuse('unmet');
     take(player, rateItems[type]!, itemCount);
     at.rate = Math.min(at.rate + RATE_PER_ITEM * itemCount, 100);
     tellCultivation(player);
   },
   XiuchanLingnengReq: ({ id, type }, player) => {
-    const energy = own(player).energies.find((one) => one.id === id) ?? refuse(Status_Code9);
-    (energySteps[type] ?? refuse(Status_Code9))(energy, player);
+    const energy = own(player).energies.find((one) => one.id === id) ?? refuse('unmet');
+    (energySteps[type] ?? refuse('unmet'))(energy, player);
     tellLingneng(player);
   },
 };

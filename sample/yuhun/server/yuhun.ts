@@ -1,6 +1,5 @@
 import { AttrType_Coin } from '../../../src/ids/attrTypes';
 import { AuxType_xiantong } from '../../../src/ids/auxTypes';
-import { Status_Code9 } from '../../../src/ids/statuses';
 import { instanceOf } from '../../aux2/server';
 import { gain, take } from '../../common/server';
 import { pairs } from '../../../sandbox/growth';
@@ -22,21 +21,20 @@ export const entered = (player: Player): void => player.push('YuhunWearingInfoNt
 export const handlers: Handlers = {
   YuhunPutOnReq: ({ xiantongId, partType, yuhunUId }, player) => {
     instanceOf(player, AuxType_xiantong, xiantongId);
-    if (yuhunUId && (isWorn(player, yuhunUId) || number('xiantong_yuhun', thingOf(player, yuhunUId).itemId, 'type') !== partType))
-      refuse(Status_Code9);
+    if (yuhunUId && (isWorn(player, yuhunUId) || number('xiantong_yuhun', thingOf(player, yuhunUId).itemId, 'type') !== partType)) refuse('unmet');
     worn(player).set(xiantongId, new Map([...(worn(player).get(xiantongId) ?? []), [partType, yuhunUId]]));
     return { yuhunWearingInfo: records(player) };
   },
   YuHunReinforceReq: ({ yuhunUId }, player) => {
     const yuhun = thingOf(player, yuhunUId);
     const [fragments, coin] = column<[number, number]>('xiantong_yuhun_lvConsume', yuhun.lv, `quality_${yuhun.quality}`);
-    if (!fragments) refuse(Status_Code9);
+    if (!fragments) refuse('unmet');
     take(player, FRAGMENT, fragments);
     changeAmount(player, AttrType_Coin, -coin);
     tellThing(player, { ...yuhun, lv: yuhun.lv + 1, advAttrs: yuhunAttrs(yuhun.itemId, yuhun.lv + 1) });
   },
   YuHunResolveReq: ({ yuhunUIds }, player) => {
-    if (yuhunUIds.some((id) => isWorn(player, id))) refuse(Status_Code9);
+    if (yuhunUIds.some((id) => isWorn(player, id))) refuse('unmet');
     const yuhuns = yuhunUIds.map((id) => thingOf(player, id));
     for (const yuhun of yuhuns) drop(player, yuhun);
     if (yuhuns.length) gain(player, [[FRAGMENT, yuhuns.reduce((sum, { itemId }) => sum + number('xiantong_yuhun', itemId, 'frag_cnt'), 0)]]);
