@@ -10,6 +10,7 @@ import { Protocol, Wire } from './server/Wire';
 export { drawAhead } from './server/drawAhead';
 
 const HOST = '127.0.0.1';
+const protocol = new Protocol();
 const serverNames = ['青云台', '碧落海', '昆仑墟', '万象台'];
 
 export interface Sandbox {
@@ -27,9 +28,8 @@ interface Options {
 /** The other side of the client: page, data, platform and game servers on this machine. */
 export async function startSandbox({ port = 0, dist = process.env.CLIENT_DIST ?? 'dist' }: Options = {}): Promise<Sandbox> {
   const state = new State();
-  const protocol = new Protocol();
   const servers: Server[] = [];
-  for (const [i, name] of serverNames.entries()) servers.push(...(await openGameServer(name, i + 1, state, protocol)));
+  for (const [i, name] of serverNames.entries()) servers.push(...(await openGameServer(name, i + 1, state)));
   const http = serveHttp(state, dist);
   while (!(await listen(http, port))) port++;
   servers.push(http);
@@ -53,23 +53,23 @@ function listen(server: Server, port: number): Promise<boolean> {
 const portOf = (server: Server): number => (server.address() as AddressInfo).port;
 
 /** The chat server has to be on the port after the game server's. */
-async function openGameServer(name: string, id: number, state: State, protocol: Protocol): Promise<Server[]> {
+async function openGameServer(name: string, id: number, state: State): Promise<Server[]> {
   const game = createServer();
   const chat = createServer();
   await listen(game, 0);
   if (!(await listen(chat, portOf(game) + 1))) {
     game.close();
-    return openGameServer(name, id, state, protocol);
+    return openGameServer(name, id, state);
   }
   const server = { id, name, host: HOST, port: portOf(game) };
   state.servers.push(server);
   const verifyClient = ({ req }: { req: IncomingMessage }): boolean => isFromHere(req);
-  new WebSocketServer({ server: game, verifyClient }).on('connection', (socket) => welcome(socket, new Player(state, server, 'game'), protocol));
-  new WebSocketServer({ server: chat, verifyClient }).on('connection', (socket) => welcome(socket, new Player(state, server, 'chat'), protocol));
+  new WebSocketServer({ server: game, verifyClient }).on('connection', (socket) => welcome(socket, new Player(state, server, 'game')));
+  new WebSocketServer({ server: chat, verifyClient }).on('connection', (socket) => welcome(socket, new Player(state, server, 'chat')));
   return [game, chat];
 }
 
-function welcome(socket: WebSocket, player: Player, protocol: Protocol): void {
+function welcome(socket: WebSocket, player: Player): void {
   if (player.state.switches.offline) return socket.close();
   player.wire = new Wire(socket, protocol, (name, message, sequence) => answer(player, name, message, sequence));
   player.state.players.add(player);

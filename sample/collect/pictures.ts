@@ -1,4 +1,4 @@
-import { CollectTaskUtil } from '../../src/activity/misc/collect/CollectTaskUtil';
+import { puzzleImg } from '../../src/activity/misc/collect/puzzleImg';
 import { at, box, colours, fade, fill, stroke } from '../../sandbox/pictures/draw';
 import { figureOf, rest } from '../../sandbox/pictures/figures';
 import type { KitPart } from '../../sandbox/pictures/kit';
@@ -27,8 +27,6 @@ const signIn: Art = { figure: 'mount_1', columns: 5, rows: 1, size: [108, 200] }
 const places = Array.from({ length: 16 }, (_, place) => place);
 
 export const parts: Record<string, KitPart> = {
-  ...Object.fromEntries(
-    places.flatMap((place) => [true, false].map((lit) => [CollectTaskUtil.getPuzzleImg(place + 1, lit), piece(board, place, lit)] as const)),
-  ),
+  ...Object.fromEntries(places.flatMap((place) => [true, false].map((lit) => [puzzleImg(place + 1, lit), piece(board, place, lit)] as const))),
   ...Object.fromEntries(places.slice(0, 5).map((place) => [`signin_piece${place + 1}`, piece(signIn, place)])),
 };

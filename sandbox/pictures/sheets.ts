@@ -1,3 +1,4 @@
+import type { Canvas } from '@napi-rs/canvas';
 import type { SheetFile } from '../../src/platform/res/readers';
 import { barIcons } from './barIcons';
 import { battleMarks } from './battleMarks';
@@ -18,7 +19,7 @@ const GAP = 2;
 
 export interface MadeSheet {
   data: SheetFile;
-  picture: Buffer;
+  picture: () => Buffer;
 }
 
 /** Pictures of many sizes in rows on one sheet. */
@@ -38,10 +39,11 @@ function pack(file: string, parts: Record<string, KitPart>): MadeSheet {
     x += w + GAP;
     row = Math.max(row, h);
   }
-  const sheet = draw(WIDTH, y + row + GAP, (pen) => {
-    for (const [name, { x: left, y: top, w, h }] of Object.entries(frames)) pen.drawImage(draw(w, h, parts[name]!.draw), left, top);
-  });
-  return { data: { file, frames }, picture: sheet.toBuffer('image/png') };
+  const sheet = (): Canvas =>
+    draw(WIDTH, y + row + GAP, (pen) => {
+      for (const [name, { x: left, y: top, w, h }] of Object.entries(frames)) pen.drawImage(draw(w, h, parts[name]!.draw), left, top);
+    });
+  return { data: { file, frames }, picture: () => sheet().toBuffer('image/png') };
 }
 
 const digits = Array.from('0123456789+-.%/:万亿暴击闪避级TCl');

@@ -8,6 +8,9 @@ import { findResource } from './resources';
 export const firstFiles = (): string[] => [
   'start/loadingBg.jpg',
   'start/logo.png',
+  'default.thm.json',
+  'data/cnfgrp1.json',
+  'data/mcmanifest.json',
   'data/maptile.zip',
   ...sheetNames.map((name) => `sheet/${name}.png`),
   `map/${FIRST_MAP}/mini_map.jpg`,

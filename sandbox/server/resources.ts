@@ -1,4 +1,4 @@
-import { readdir, readFile } from 'node:fs/promises';
+import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { strToU8, zipSync } from 'fflate';
 import { buildSkins, skinsByName } from '../data/skins';
@@ -9,6 +9,7 @@ import { makePicture } from '../pictures/pictures';
 import { makeSheet } from '../pictures/sheets';
 import { makeSound } from '../pictures/sounds';
 import { type Answer, answerAs } from './answers';
+import { keep, readKept } from './keptFiles';
 import { collisionTiles, mapPiece, miniMap } from './maps';
 import { clipManifest } from './movieClips';
 import { particleGroup } from './particles';
@@ -45,14 +46,17 @@ const archive = (files: Record<string, object>): Uint8Array =>
   zipSync(Object.fromEntries(Object.entries(files).map(([name, file]) => [name, strToU8(JSON.stringify(file))])));
 
 const skinFolder = path.resolve('sample');
+const lastSkins = { written: '', built: {} as Record<string, string> };
 /** The layout markup of all hand-made skins, by their names; read anew each time, so that a page shows what has just been written. */
-async function skins(): Promise<Record<string, string>> {
-  const files = (await readdir(skinFolder, { recursive: true })).filter((file) => file.endsWith('.exml'));
-  const read = async (file: string): Promise<[string, string]> => [file, await readFile(path.join(skinFolder, file), 'utf8')];
-  return buildSkins(skinsByName(Object.fromEntries(await Promise.all(files.map(read)))));
+function skins(): Record<string, string> {
+  const files = readdirSync(skinFolder, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.exml'));
+  const byFile = Object.fromEntries(files.map((file) => [file, readFileSync(path.join(skinFolder, file), 'utf8')])); // side by side they take five times as long
+  const written = JSON.stringify(byFile);
+  if (written !== lastSkins.written) Object.assign(lastSkins, { written, built: buildSkins(skinsByName(byFile)) });
+  return lastSkins.built;
 }
 /** There are no others. */
-const theme = async (): Promise<string> => JSON.stringify({ '*': '', ...(await skins()) });
+const theme = (): string => JSON.stringify({ '*': '', ...skins() });
 
 /** The land on which all sieges are fought. */
 const SIEGE_LAND = 1102;
@@ -67,24 +71,35 @@ const makers: [path: RegExp, make: (...found: string[]) => Body | Promise<Body>]
   [/^data\/(\w+)\.json$/, (name) => JSON.stringify(data[name!]?.[1]())],
   [/^data\/(\w+)\.zip$/, (name) => zipped(name!)],
   [/^sheet\/(\w+)\.json$/, (name) => JSON.stringify(makeSheet(name!)?.data)],
-  [/^sheet\/(\w+)\.png$/, (name) => makeSheet(name!)?.picture],
+  [/^sheet\/(\w+)\.png$/, (name) => makeSheet(name!)?.picture()],
   [/^movieclip\/(\w+)_([a-z]+\d?)\.png$/, (key, label) => clipSheet(key!, label!)],
   [/^movieclip\/(\w+)\.json$/, (key) => JSON.stringify(clipData(key!, actionLabels))],
   [/^map\/(\d+)\/(\d+)X(\d+)\.jpg$/, (id, column, row) => mapPiece(Number(id), Number(column), Number(row))],
   [/^map\/(\d+)\/mini_map\.jpg$/, (id) => miniMap(Number(id))],
   [/^(?:ui\/bg\/(?:blcx|kuafufight)minimap\d?\.jpg|image\/hjxbMiniMap\/\d+\.png)$/, () => miniMap(SIEGE_LAND)],
   [/^sound\/(\w+)\.mp3$/, (id) => makeSound(id!)],
-  [/^(?:.+\/)?(\w+)\.exml$/, async (name) => (await skins())[name!]],
+  [/^(?:.+\/)?(\w+)\.exml$/, (name) => skins()[name!]],
   [/^(.+\.(?:png|jpg))$/, (name) => makePicture(name!)],
 ];
 
-/** Pictures and sounds stay as they are while the process runs. */
-const kept = new Map<string, Uint8Array>();
+/** All but skins stays as it is while the process runs. */
+const made = new Map<string, string | Uint8Array>();
 
 export async function findResource(published: string): Promise<Answer | null> {
   const name = published.replace(/_v_\w+(?=\.\w+$)/, '');
-  const [fits, make] = makers.find(([pattern]) => pattern.test(name)) ?? [];
-  const body = kept.get(name) ?? (await make?.(...fits!.exec(name)!.slice(1)));
-  if (body instanceof Uint8Array) kept.set(name, body);
+  const body = made.get(name) ?? (isDrawn(name) ? (readKept(name) ?? (await draw(name))) : await make(name));
+  if (body && !/\.(?:thm\.json|exml)$/.test(name)) made.set(name, body);
   return body ? answerAs(name, body) : null;
+}
+
+/** The archives hold the maps' tiles, which come from their pictures. */
+const isDrawn = (name: string): boolean => /\.(?:png|jpg|zip)$/.test(name);
+async function draw(name: string): Promise<Body> {
+  const drawn = await make(name);
+  if (drawn instanceof Uint8Array) keep(name, drawn);
+  return drawn;
+}
+async function make(name: string): Promise<Body> {
+  const [fits, maker] = makers.find(([pattern]) => pattern.test(name)) ?? [];
+  return maker?.(...fits!.exec(name)!.slice(1));
 }

@@ -1,0 +1,46 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { GlobalFonts } from '@napi-rs/canvas';
+import { sampleTables } from '../data/tables';
+
+/**
+ * What has once been drawn is there for other processes and later runs, too. It lies in a folder named after all that it was drawn with,
+ * so that a changed drawing, text or font is never answered with an old picture.
+ */
+const KEPT = path.resolve('node_modules/.cache/drawn');
+let folder = '';
+
+export function readKept(name: string): Uint8Array | undefined {
+  const file = fileOf(name);
+  return existsSync(file) ? readFileSync(file) : undefined;
+}
+/** Whole or not at all: others may read it at this moment. */
+export function keep(name: string, body: Uint8Array): void {
+  const unfinished = `${fileOf(name)}.${process.pid}`;
+  writeFileSync(unfinished, body);
+  renameSync(unfinished, fileOf(name));
+}
+const fileOf = (name: string): string => path.join((folder ||= openFolder()), encodeURIComponent(name));
+
+function openFolder(): string {
+  const hash = createHash('sha256').update(JSON.stringify([sampleTables(), GlobalFonts.families]));
+  for (const file of drawingFiles()) hash.update(readFileSync(file));
+  const found = path.join(KEPT, hash.digest('hex').slice(0, 16));
+  if (!existsSync(found)) rmSync(KEPT, { recursive: true, force: true });
+  mkdirSync(found, { recursive: true });
+  return found;
+}
+
+/** The source files that draw, with all that they import, and the versions of the packages. */
+function drawingFiles(): string[] {
+  const features = readdirSync('sample').map((feature) => path.join('sample', feature, 'pictures.ts'));
+  const found = new Set(['package-lock.json', path.join('sandbox', 'server', 'resources.ts'), ...features.filter((file) => existsSync(file))]);
+  for (const file of found)
+    // what is added meanwhile gets its turn
+    for (const [, imported] of readFileSync(file, 'utf8').matchAll(/^(?:import|export|\}) (?!type ).*from '(\..+)';$/gm)) {
+      const source = path.join(path.dirname(file), imported);
+      found.add(path.extname(source) ? source : `${source}.ts`);
+    }
+  return [...found];
+}
