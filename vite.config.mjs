@@ -2,13 +2,7 @@ import { mkdirSync, renameSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { defineConfig } from 'vitest/config';
 import { skinParts } from './tools/declaredParts.mjs';
-
-/** A module with a glob depends on which files there are, so its cached form may be out of date. */
-const globsAreNotCached = {
-  name: 'globs-are-not-cached',
-  configureVitest: (context) =>
-    context.experimental_defineCacheKeyGenerator(({ sourceCode }) => (sourceCode.includes('import.meta.glob') ? false : undefined)),
-};
+import { dataInOne, globsAreNotCached } from './tools/globs.mjs';
 
 /** Source maps lie in a folder beside the built client, so that nobody serves them. `tools/stack.mjs` reads a player's stack with them. */
 const mapsBesideClient = {
@@ -23,7 +17,7 @@ const mapsBesideClient = {
 };
 
 export default defineConfig({
-  plugins: [skinParts(), globsAreNotCached, mapsBesideClient],
+  plugins: [skinParts(), dataInOne, globsAreNotCached, mapsBesideClient],
   publicDir: false,
   base: './', // the page may lie in any folder of any host
   build: {
@@ -33,7 +27,7 @@ export default defineConfig({
     license: { fileName: 'licenses.md' },
     sourcemap: 'hidden',
     chunkSizeWarningLimit: Infinity,
-    rolldownOptions: { output: { keepNames: true } },
+    rolldownOptions: { output: { keepNames: true }, checks: { bundlerTimings: false } },
   },
   test: {
     include: ['{src,testing,sandbox,sample}/**/*.test.ts'],
