@@ -1,0 +1,3 @@
+import { testPanels } from './testPanels';
+
+testPanels(2);
