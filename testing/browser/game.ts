@@ -4,8 +4,11 @@ import { makeRoleId, seconds } from '../../sandbox/server/state';
 import * as Activity from '../../src/ids/activities';
 import type { Point } from '../../src/platform/NodeLook';
 import type { Untyped } from '../../src/platform/untyped';
-import { launchBrowser } from './launch.mjs';
+import { sharedBrowser } from './launch.mjs';
 import { PATIENCE } from './patience.mjs';
+
+/** Pixels a point of the page: tests look at what stands on the stage, and drawing it in full size would take most of the machine. */
+const SHARPNESS = process.env.VITEST ? 0.5 : 1;
 
 interface Found {
   /** Its middle, on the page. */
@@ -50,12 +53,13 @@ export class Game {
   /** `prepare` may change the switches and script the page before it loads. */
   static async open(prepare: (sandbox: Sandbox, page: Page) => void | Promise<void> = () => {}, beside?: Game): Promise<Game> {
     const sandbox = beside?.sandbox ?? (await startSandbox());
-    const [browser] = await Promise.all([launchBrowser(), drawAhead()]);
-    const game = new Game(await browser.newPage({ viewport: { width: 640, height: 1136 } }), sandbox, beside);
+    const [browser] = await Promise.all([sharedBrowser(), drawAhead()]);
+    const page = await browser.newPage({ viewport: { width: 640, height: 1136 }, deviceScaleFactor: SHARPNESS });
+    const game = new Game(page, sandbox, beside);
     await game.page.addInitScript(drawSeldom);
     await game.page.addInitScript(closeNotices);
     await game.page.addInitScript(() => localStorage.setItem('setting_not_show_activity', 'true')); // likewise
-    await game.page.addInitScript(`window.findPart = ${findPart.toString()}`);
+    await game.page.addInitScript(`Object.assign(window, { findPart: ${findPart.toString()}, tapNow: ${tapNow.toString()} })`);
     await prepare(sandbox, game.page);
     await game.page.goto(sandbox.url);
     return game;
@@ -109,17 +113,20 @@ export class Game {
     const end = Date.now() + PATIENCE;
     while (!(await this.tapOnce(part, within))) if (Date.now() > end) this.giveUp(`${part} stays covered`);
   }
-  /** Taps where it comes to rest: much glides in, and a panel that has just been laid out moves once more. */
+  /** Taps where it comes to rest: much glides in, and a panel that has just been laid out moves once more. What goes on moving is tapped in its flight. */
   private async tapOnce(part: string, within: string | number): Promise<boolean> {
     let place = await this.find(part, within);
-    for (let looks = 0; looks < 20; looks++) {
-      await this.page.waitForTimeout(100);
+    for (let looks = 0; looks < 8; looks++) {
+      await this.page.evaluate(twoFrames); // on a busy machine they take long, and until then everything seems to rest
       const { x, y } = place;
       place = await this.find(part, within);
-      if (place.x === x && place.y === y) break;
+      if (place.x === x && place.y === y) return this.click(place, [part, within]);
     }
-    await this.page.evaluate(holdBackMiss, [part, within] as const);
-    await this.page.mouse.click(place.x, place.y);
+    return this.page.evaluate(tapInFlight, [part, within] as const);
+  }
+  private async click({ x, y }: Found, wanted: readonly [string, string | number]): Promise<boolean> {
+    await this.page.evaluate(holdBackMiss, wanted);
+    await this.page.mouse.click(x, y);
     return this.page.evaluate('!missed');
   }
   /** Taps what brings a new look or companion. The celebration closes by itself, on a busy machine before it could be tapped. */
@@ -145,9 +152,28 @@ export class Game {
     await this.page.screenshot({ path });
   }
   async close(): Promise<void> {
-    await this.page.context().browser()?.close();
+    await this.page.context().close();
     if (!this.host) await this.sandbox.close();
   }
+}
+
+/** The client has moved everything in the second one. Runs in the page. */
+function twoFrames(): Promise<unknown> {
+  return new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
+}
+
+/** A tap in the very task that has found its place; one from outside comes some frames later. Runs in the page. */
+function tapNow({ x, y }: Point): void {
+  for (const type of ['pointerdown', 'pointerup'])
+    document.querySelector('canvas')!.dispatchEvent(new PointerEvent(type, { pointerId: 1, clientX: x, clientY: y }));
+}
+/** False when something lies over it, or when it is gone. Runs in the page. */
+function tapInFlight(wanted: readonly [string, string | number]): boolean {
+  const page = window as Untyped;
+  const found = page.findPart(wanted);
+  if (!found || found.covered) return false;
+  page.tapNow(found);
+  return true;
 }
 
 /** The next touch reaches the part or nothing at all. Runs in the page, and decides at the very moment of the touch. */

@@ -5,7 +5,7 @@ import type { Point } from '../../src/platform/NodeLook';
 import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 
-/** What the functions that run in the page find there; `addHelpers` makes all but the stage. */
+/** What the functions that run in the page find there; `addHelpers` makes the map layer, the others are there. */
 declare const stage: Untyped;
 declare const mapLayer: () => Untyped;
 declare const tapNow: (at: Point) => void;
@@ -55,11 +55,7 @@ test('a player comes to a special map among others, opens a chest there, and ret
  */
 function addHelpers(): void {
   const search = (node: Untyped): unknown => (node._curPlayer ? node : node.children.map(search).find(Boolean));
-  const tap = ({ x, y }: Point): void => {
-    for (const type of ['pointerdown', 'pointerup'])
-      document.querySelector('canvas')!.dispatchEvent(new PointerEvent(type, { pointerId: 1, clientX: x, clientY: y }));
-  };
-  Object.assign(window, { mapLayer: () => search(stage), tapNow: tap });
+  Object.assign(window, { mapLayer: () => search(stage) });
 }
 /** Between two fights, puts the role at the start and taps a free place that no straight line leads to. */
 function tapBehindObstacle(start: Point): Point | undefined {
