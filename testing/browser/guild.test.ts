@@ -55,6 +55,7 @@ test('a player founds a guild, admits an applicant, donates, draws the benefit, 
   afterFight(
     [...game.sandbox.state.players].find(({ line }) => line === 'game')!,
     FightType_GuildBoss,
+    false,
   );
   await becomes('bossHpLabel', '96.00%');
   await game.tap('returnBtn', 'mainGuildBossUISkin');

@@ -23,7 +23,7 @@ test('a player goes to the boss of all servers, falls, pays for coming back, and
   expect(await textOf('personalRankLabel3')).toBe('3.兰若');
 
   const player = [...game.sandbox.state.players].find(({ line }) => line === 'game')!;
-  afterFight(player, FightType_KuafuBoss);
+  afterFight(player, FightType_KuafuBoss, false);
   await game.find('reviveBtn');
   expect(await textOf('bossHpLabel')).toBe('96.00%');
   await game.tap('reviveBtn');

@@ -28,6 +28,7 @@ const mapId = sceneMaps[scene]!;
 const screen = await startPage();
 setLogicalScreen(innerWidth, innerHeight);
 BaseParam.ENTER_MAIN_SCENE = true;
+BaseParam.NEW_REGISTER = false; // the gifts of a new role would lie over the map
 server.push('RoleInfoNty', { id: OWN_ID, name: '云中君', career: 1, lv: 1 });
 const x = CityCfg.ins().getBornX(mapId);
 const y = CityCfg.ins().getBornY(mapId);
