@@ -13,12 +13,13 @@ const kept = perRole(() => ({ options: new Map<number, number>(), drawn: [] as n
 const tellDrawn = (player: Player): void => player.push('FuncForenoticeRewardNty', { gifts: kept(player).drawn });
 /** What opens on ordinary servers later than the table says, by the role's level: a new role would not know where to begin. */
 const openLater: Readonly<Record<number, readonly number[]>> = {
-  31: [Func.Func_JieBai, Func.Func_Paimai],
+  31: [Func.Func_JieBai, Func.Func_Paimai, Func.Func_AchievementQuickReward],
   32: [Func.Func_LuckyDial, Func.Func_StrongestTeam],
-  33: [Func.Func_XiantongZhaoling, Func.Func_LingjieBoss],
+  33: [Func.Func_XiantongZhaoling, Func.Func_LingjieBoss, Func.Func_AttendGift],
   34: [Func.Func_GuildWar, Func.Func_DGTB],
-  35: [Func.Func_FlyTrail, Func.Func_KuafuFight],
-  36: [Func.Func_ZhanwenTreasure, Func.Func_TXDY],
+  35: [Func.Func_FlyTrail, Func.Func_KuafuFight, Func.Func_BangPhone],
+  36: [Func.Func_ZhanwenTreasure, Func.Func_TXDY, Func.Func_Weiduan],
+  37: [Func.Func_CollectionGift],
   38: [Func.Func_KFBZ],
 };
 const funcInfos = Object.entries(openLater).flatMap(([lv, funcs]) => funcs.map((funcId) => ({ funcId, lv: Number(lv) })));

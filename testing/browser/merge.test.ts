@@ -20,7 +20,6 @@ test('on a merged server a player claims a task and draws from the refining pot'
   await game.gone('dotImg', 1);
 
   await game.tap('activityBtn');
-  await game.tap('nextBtn', 'hefuActivityUISkin');
   await game.tap('iconImg', POT);
   const value = async (): Promise<string> => (await game.find('valueLabel', 'subHefuLianyaoUISkin')).text;
   expect(await value()).toBe('0');
