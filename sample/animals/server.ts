@@ -1,3 +1,4 @@
+import { totalRecharge } from '../../sandbox/ledger';
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { runs as isRunning } from '../activity/server/calendar';
@@ -25,13 +26,15 @@ const offerOf = (from: number): { id: number; lave: number }[] => {
   const ids = rowIds(GOODS);
   return Array.from({ length: ON_SALE }, (_, i) => ids[(from + i) % ids.length]!).map((id) => ({ id, lave: number(GOODS, id, 'limit_count') }));
 };
-const kept = perRole(() => ({ rmb: 0, draws: 0, rates: new Map<number, number>(), products: offerOf(0), renewals: 0 }));
-const drawsLeft = (player: Player): number => GIVEN + Math.floor(kept(player).rmb / globals.animal_awake_up_recharge_rmb_unit!) - kept(player).draws;
+const kept = perRole(() => ({ draws: 0, rates: new Map<number, number>(), products: offerOf(0), renewals: 0 }));
+const drawsLeft = (player: Player): number =>
+  GIVEN + Math.floor(totalRecharge(player) / globals.animal_awake_up_recharge_rmb_unit!) - kept(player).draws;
 
 /** `now`: a claim that is being answered. */
 function tell(player: Player, now?: { activityId: number; cfgId: number }): void {
   if (!isRunning(player, AWAKENING)) return;
-  const { rmb, draws, rates } = kept(player);
+  const { draws, rates } = kept(player);
+  const rmb = totalRecharge(player);
   const gifts = (activityId: number): number[] => [...taken(player, activityId), ...(now?.activityId === activityId ? [now.cfgId] : [])];
   const awakeUpRate = [...rates].map(([ck, cv]) => ({ ck, cv }));
   player.push('AnimalsAwakeUpNty', { gifts: gifts(AWAKENING), lotteryTimes: drawsLeft(player), awakeUpRate, rmb });
@@ -40,10 +43,7 @@ function tell(player: Player, now?: { activityId: number; cfgId: number }): void
   player.push('HuakunMubiaoNty', { gifts: gifts(TARGETS), infos });
 }
 export const entered = (player: Player): void => tell(player);
-export function paid(player: Player, rechargeId: number): void {
-  kept(player).rmb += number('rechargedetail', rechargeId, 'price');
-  tell(player);
-}
+export const paid = entered;
 const prize =
   (activityId: number, table: string) =>
   (player: Player, cfgId: number): void => {

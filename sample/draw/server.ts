@@ -1,3 +1,4 @@
+import { totalRecharge } from '../../sandbox/ledger';
 import * as Activity from '../../src/ids/activities';
 import { race } from '../festivalRank/server';
 import { type DrawRules, refuse } from '../../sandbox/server/handlers';
@@ -11,19 +12,18 @@ export const runs = {
 };
 
 const LUCK_PER_DRAW = 2;
-const progress = perRole(() => ({ lucky: 0, turns: 0, rmb: 0 }));
+const progress = perRole(() => ({ lucky: 0, turns: 0 }));
 
 function tellLuck(player: Player, draws = 0): void {
   progress(player).lucky += draws * LUCK_PER_DRAW;
   player.push('XiyouTreasureInfoNty', { lucky: progress(player).lucky });
 }
 function tellTurns(player: Player): void {
-  const { turns: count, rmb } = progress(player);
-  player.push('ZhuanyizhuanNty', { count, rmb });
+  player.push('ZhuanyizhuanNty', { count: progress(player).turns, rmb: totalRecharge(player) });
 }
 /** One for each tier of the recharge that is reached. */
 function earnedTurns(player: Player): number {
-  const tiers = rowIds('zhuanyizhuan_recharge').filter((tier) => number('zhuanyizhuan_recharge', tier, 'rmb') <= progress(player).rmb);
+  const tiers = rowIds('zhuanyizhuan_recharge').filter((tier) => number('zhuanyizhuan_recharge', tier, 'rmb') <= totalRecharge(player));
   return tiers.reduce((sum, tier) => sum + number('zhuanyizhuan_recharge', tier, 'count'), 0);
 }
 
@@ -60,7 +60,4 @@ export function entered(player: Player): void {
   tellLuck(player);
   tellTurns(player);
 }
-export function paid(player: Player, rechargeId: number): void {
-  progress(player).rmb += number('rechargedetail', rechargeId, 'price');
-  tellTurns(player);
-}
+export const paid = tellTurns;

@@ -1,7 +1,7 @@
 import * as Activity from '../../src/ids/activities';
-import { serverDay, runs as isRunning } from '../activity/server/calendar';
+import { runs as isRunning } from '../activity/server/calendar';
 import { gain } from '../common/server';
-import { rechargedToday, totalRecharge } from '../recharge/server';
+import { daysWith, rechargedByDay, totalRecharge } from '../../sandbox/ledger';
 import { refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
@@ -22,10 +22,7 @@ export const rewards = {
 };
 
 const SINGLE = 'festival_single_recharge';
-/** Days before this one with a recharge. */
-const EARLIER_DAYS = 2;
 const kept = perRole(() => ({
-  days: new Set<number>(),
   /** How often each amount was paid, and rewarded. */
   payments: new Map(rowIds(SINGLE).map((id) => [id, { id, rechargeTime: 0, rewardTime: 0 }])),
   /** The product that brought three times its gold. */
@@ -34,8 +31,8 @@ const kept = perRole(() => ({
 
 function tell(player: Player): void {
   if (!runs.festival.some((id) => isRunning(player, id))) return;
-  const { days, payments, tripled } = kept(player);
-  const streak = EARLIER_DAYS + days.size;
+  const { payments, tripled } = kept(player);
+  const streak = daysWith(rechargedByDay(player), globals.holiday_continuous_recharge_rmb);
   player.push('HolidayTotalRechargeNty', { rmb: totalRecharge(player) });
   player.push('HolidayContinuousRechargeNty', { curContinuousDay: streak, maxContinuousDay: streak });
   player.push('HolidaySingleRechargeNty', { activityId: Activity.Activity_FestivalSingleRecharge, infos: [...payments.values()] });
@@ -45,7 +42,6 @@ export const entered = tell;
 export function paid(player: Player, rechargeId: number): void {
   const mine = kept(player);
   const amount = number('rechargedetail', rechargeId, 'price');
-  if (rechargedToday(player) >= globals.holiday_continuous_recharge_rmb!) mine.days.add(serverDay(player));
   for (const row of mine.payments.values()) if (number(SINGLE, row.id, 'rmb') === amount) row.rechargeTime++;
   const offered = rowIds('kaixue_triple_recharge').some((id) => number('kaixue_triple_recharge', id, 'recharge_id') === rechargeId);
   if (offered && totalRecharge(player) > amount) mine.tripled ||= rechargeId; // the first recharge has an offer of its own

@@ -2,9 +2,8 @@ import * as Activity from '../../src/ids/activities';
 import { serverDay, runs as isRunning } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
 import { soldPacks } from '../activity/server/soldPacks';
-import { rechargedToday } from '../recharge/server';
+import { rechargedByDay } from '../../sandbox/ledger';
 import type { Player } from '../../sandbox/server/Player';
-import { perRole } from '../../sandbox/server/Player';
 import { column } from '../../sandbox/server/tables';
 import { gain } from '../common/server';
 
@@ -13,20 +12,12 @@ const packs = soldPacks(GIFT, 'kaixue_gift');
 export const runs = { festival: [GIFT, CONTINUOUS] };
 export const rewards = { [GIFT]: packs.claim, [CONTINUOUS]: claimStreak };
 
-/** Yuan on the two days before a role's first. */
-const EARLIER = [6, 30];
-const kept = perRole(() => ({ byDay: new Map<number, number>() }));
-
 function tell(player: Player, ...now: number[]): void {
   if (!isRunning(player, CONTINUOUS)) return;
-  const today = serverDay(player);
-  const { byDay } = kept(player);
-  if (!byDay.size) EARLIER.forEach((rmb, i) => byDay.set(today - EARLIER.length + i, rmb));
-  byDay.set(today, rechargedToday(player));
   player.push('KaixueContinueRechargeNty', {
-    continueRmb: [...byDay].map(([ck, cv]) => ({ ck, cv })),
+    continueRmb: [...rechargedByDay(player)].map(([ck, cv]) => ({ ck, cv })),
     receiveCfgIds: [...taken(player, CONTINUOUS), ...now],
-    day: today,
+    day: serverDay(player),
   });
 }
 function claimStreak(player: Player, id: number): void {

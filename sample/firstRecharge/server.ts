@@ -4,7 +4,7 @@ import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { countOf, gain, take } from '../common/server';
 import { offers, tellGifts } from '../kaifu/server';
-import { totalRecharge } from '../recharge/server';
+import { totalRecharge } from '../../sandbox/ledger';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';

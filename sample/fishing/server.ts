@@ -5,7 +5,7 @@ import { taken } from '../activity/server/claims';
 import { runs as isRunning } from '../activity/server/calendar';
 import { gain, take } from '../common/server';
 import { strangers } from '../../sandbox/people';
-import { totalRecharge } from '../recharge/server';
+import { totalRecharge } from '../../sandbox/ledger';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';

@@ -5,7 +5,7 @@ import { planOf } from '../activity/server/calendar';
 import { handlers as claims, taken } from '../activity/server/claims';
 import { potDraws } from '../hefuDraw/server';
 import { personOf, strangers } from '../../sandbox/people';
-import { rechargedToday, totalRecharge } from '../recharge/server';
+import { daysWith, rechargedByDay, spentGold, totalRecharge } from '../../sandbox/ledger';
 import type { Handlers } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
@@ -17,22 +17,20 @@ export const rewards = {
   [Act.Activity_HefuFestivalRecharge]: 'hefu_total_recharge_reward',
 };
 
-/** What a role has done since the merge, without what it recharges. */
+/** What a role has done since the merge, without its recharges and expenses. */
 const progress = perRole(() => ({
   arenaRank: 8,
   loginDays: 3,
-  /** Days with a recharge before this one. */
-  rechargeDays: 2,
   upFc: 60_000,
-  gold: 3200,
   /** By the kind of task. */
   tasks: [1, 2, 3, 4, 5, 6].map((ck) => ({ ck, cv: ck % 2 ? 5 : 1 })),
 }));
-const daysOf = (player: Player): number => progress(player).rechargeDays + Number(rechargedToday(player) > 0);
+const daysOf = (player: Player): number => daysWith(rechargedByDay(player));
 
 /** How far the role is in the activities after the merge; whoever moves it on calls this. */
 export function tellHefu(player: Player): void {
-  const { arenaRank, loginDays, upFc, gold, tasks } = progress(player);
+  const { arenaRank, loginDays, upFc, tasks } = progress(player);
+  const gold = spentGold(player);
   player.push('HefuRechargeNty', { rmb: totalRecharge(player) });
   player.push('HefuTotalRechargeNty', { rmb: totalRecharge(player), gift: taken(player, Act.Activity_HefuFestivalRecharge) });
   player.push('HefuTotalConsumeNty', { gold });
@@ -46,6 +44,7 @@ export function tellHefu(player: Player): void {
 }
 export const entered = tellHefu;
 export const paid = tellHefu;
+export const spent = tellHefu;
 
 type Row = Fields<Messages['ActivityRankRow']>;
 /** The best value of each ranking; the others have less and less. */
@@ -58,7 +57,7 @@ const best: Record<number, number> = {
 };
 function ownValue(player: Player, activityId: number): number {
   if ([Act.Activity_HefuRechargeRank, Act.Activity_FestivalRechargeRank].includes(activityId)) return totalRecharge(player);
-  if (activityId === Act.Activity_HefuFestivalConsumeRank) return progress(player).gold;
+  if (activityId === Act.Activity_HefuFestivalConsumeRank) return spentGold(player);
   if (activityId === Act.Activity_HefuLianyaoRank) return potDraws(player);
   return activityId === Act.Activity_HefuScoreRank ? scoreOf(player, player.role.roleId) : 0;
 }

@@ -1,3 +1,4 @@
+import { spentGold } from '../../sandbox/ledger';
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { countOf, gain, take } from '../common/server';
@@ -9,13 +10,16 @@ import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 type Prizes = [itemId: number, count: number][];
 
 /** Draws for gold that the role has spent. */
-const earned = perRole(() => ({ count: 12, gold: 6200 }));
-const tellEarned = (player: Player): void => player.push('HefuConsumeTreasumeNty', earned(player));
+const DRAWS = 'hefu_consume_treasure_count';
+const drawn = perRole(() => ({ count: 0 }));
+const earned = (player: Player): number =>
+  Math.min(Math.floor(spentGold(player) / number(DRAWS, 1, 'gold')), number(DRAWS, 1, 'max_count')) - drawn(player).count;
+const tellEarned = (player: Player): void => player.push('HefuConsumeTreasumeNty', { count: earned(player), gold: spentGold(player) });
 const consume: DrawRules = {
   table: 'hefu_consume_treasure',
   take: (player, count) => {
-    if (earned(player).count < count) refuse('tries');
-    earned(player).count -= count;
+    if (earned(player) < count) refuse('tries');
+    drawn(player).count += count;
   },
   drawn: tellEarned,
 };
@@ -112,6 +116,7 @@ export const handlers: Handlers = {
     tellPot(player);
   },
 };
+export const spent = tellEarned;
 export const entered = (player: Player): void => {
   tellEarned(player);
   tellPot(player);

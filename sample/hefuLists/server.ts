@@ -12,8 +12,8 @@ import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 const SINGLE = 'hefu_single_recharge';
 const kept = perRole(() => ({
   invested: false,
-  /** How often each amount was paid, and rewarded; the first two have been paid before. */
-  recharges: new Map(rowIds(SINGLE).map((id) => [id, { id, rechargeTime: Number(id < 3), rewardTime: 0 }])),
+  /** How often each amount was paid, and rewarded. */
+  recharges: new Map(rowIds(SINGLE).map((id) => [id, { id, rechargeTime: 0, rewardTime: 0 }])),
 }));
 
 const tellFund = (player: Player, ...now: number[]): void =>

@@ -3,7 +3,7 @@ import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { runs as isRunning } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
 import { gain } from '../common/server';
-import { totalRecharge } from '../recharge/server';
+import { totalRecharge } from '../../sandbox/ledger';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';

@@ -1,3 +1,4 @@
+import { totalRecharge } from '../../sandbox/ledger';
 import * as Act from '../../src/ids/activities';
 import * as Aux from '../../src/ids/auxTypes';
 import { handlers as claims, taken } from '../activity/server/claims';
@@ -5,7 +6,7 @@ import { runs as isRunning } from '../activity/server/calendar';
 import { companionsOf } from '../aux2/server';
 import { flyLvOf } from '../fly/server';
 import type { Handlers } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import { type Player } from '../../sandbox/server/Player';
 import { number } from '../../sandbox/server/tables';
 
 /** Kinds of targets that the server counts itself. */
@@ -93,11 +94,9 @@ export const rewards = {
   [Act.Activity_KaifuShenqiRecharge]: 'kaifu_shenqi_recharge',
 };
 
-const recharged = perRole(() => ({ rmb: 0 }));
-
 function tellFamily(player: Player, { up, limit, recharge, levels }: Family): void {
   const hadData = levels(player);
-  const { rmb } = recharged(player);
+  const rmb = totalRecharge(player);
   const cv = hadData.reduce((sum, one) => sum + one.cv, 0);
   const got = (activityId: number): number[] => taken(player, activityId);
   player.push('RankActivityUpgradeNty', { activityId: up, upgradeData: [{ ck: 1, cv }], gotGiftIds: got(up) });
@@ -118,13 +117,10 @@ export function tellRaces(player: Player): void {
   for (const family of families) tellFamily(player, family);
   const hunt = Act.Activity_KaifuJindiHunt;
   player.push('RankActivityTaskNty', { activityId: hunt, taskData: [{ ck: 1, cv: HUNTED }], gotGiftIds: taken(player, hunt) });
-  player.push('KaifuShenqiRechargeNty', { rmb: recharged(player).rmb });
+  player.push('KaifuShenqiRechargeNty', { rmb: totalRecharge(player) });
 }
 export const entered = tellRaces;
-export function paid(player: Player, rechargeId: number): void {
-  recharged(player).rmb += number('rechargedetail', rechargeId, 'price');
-  tellRaces(player);
-}
+export const paid = tellRaces;
 
 export const handlers: Handlers = {
   RankActivityGetReq: (request, player) => {

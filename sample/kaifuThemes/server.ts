@@ -1,3 +1,4 @@
+import { totalRecharge } from '../../sandbox/ledger';
 import * as Act from '../../src/ids/activities';
 import { AuxType_xiantong } from '../../src/ids/auxTypes';
 import { handlers as claims, taken } from '../activity/server/claims';
@@ -6,7 +7,7 @@ import { companionsOf } from '../aux2/server';
 import { minggesOf, qualityOf } from '../mingge/server/bag';
 import type { Handlers } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
-import { column, number, rowIds } from '../../sandbox/server/tables';
+import { column, rowIds } from '../../sandbox/server/tables';
 
 export const runs = {
   opening: [
@@ -34,7 +35,7 @@ export const rewards = {
 /** Kinds of xianjun tasks that the sample game has. */
 const Task_Level = 1;
 const Task_Recharge = 3;
-const done = perRole(() => ({ rmb: 0, hunts: 0 }));
+const done = perRole(() => ({ hunts: 0 }));
 
 /** How far the player is with mingge; whoever changes these calls it. */
 export function tellMingges(player: Player, hunts = 0): void {
@@ -59,7 +60,7 @@ export function tellMingges(player: Player, hunts = 0): void {
     equipNum: levels.map((cv) => ({ ck: all.filter(({ lv }) => lv >= cv).length, cv })),
     qixinglianzhu: taken(player, Act.Activity_KaifuMinggeSevenStar),
   });
-  player.push('KaifuMinggeRechargeNty', { rmb: done(player).rmb });
+  player.push('KaifuMinggeRechargeNty', { rmb: totalRecharge(player) });
 }
 export function tellXiantongs(player: Player): void {
   if (!isRunning(player, Act.Activity_KaifuXiantongUp)) return;
@@ -68,11 +69,11 @@ export function tellXiantongs(player: Player): void {
     xiantongGift: taken(player, Act.Activity_KaifuXiantongUp),
     xiantongRecharge: taken(player, Act.Activity_KaifuXiantongRecharge),
   });
-  player.push('KaifuXiantongRechargeNty', { rmb: done(player).rmb });
+  player.push('KaifuXiantongRechargeNty', { rmb: totalRecharge(player) });
   player.push('XingjundianhuanTaskNty', {
     taskData: [
       { ck: Task_Level, cv },
-      { ck: Task_Recharge, cv: done(player).rmb },
+      { ck: Task_Recharge, cv: totalRecharge(player) },
     ],
     giftIds: taken(player, Act.Activity_KaifuXianJun),
   });
@@ -81,10 +82,7 @@ export function entered(player: Player): void {
   tellMingges(player);
   tellXiantongs(player);
 }
-export function paid(player: Player, rechargeId: number): void {
-  done(player).rmb += number('rechargedetail', rechargeId, 'price');
-  entered(player);
-}
+export const paid = entered;
 
 export const handlers: Handlers = {
   MinggeRankGetReq: (request, player) => {

@@ -1,7 +1,7 @@
 import { Activity_KaifuLuckyPurchaseNew } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { gain, give } from '../common/server';
-import { rechargedToday } from '../recharge/server';
+import { rechargedToday } from '../../sandbox/ledger';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';

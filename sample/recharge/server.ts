@@ -1,3 +1,4 @@
+import { book, goldBoughtToday, rechargedToday, totalRecharge } from '../../sandbox/ledger';
 import { Activity_KaifuExclusiveRechargeGift } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { isCommonTier } from '../../src/shop/recharge/rechargeTypes';
@@ -12,33 +13,27 @@ import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 /** Every role has this level from the start, so that what needs the lowest one can be tried. */
 const FIRST_VIP = 1;
 const account = perRole(() => ({
-  total: 0,
-  today: 0,
-  gold: 0,
   counts: new Map<number, number>(),
   vipRewards: [] as number[],
   fiveTimesReward: false,
 }));
-export const totalRecharge = (player: Player): number => account(player).total;
-/** Yuan. */
-export const rechargedToday = (player: Player): number => account(player).today;
 export const vipOf = (player: Player): number =>
   Math.max(FIRST_VIP, ...rowIds('rechargevip').filter((lv) => number('rechargevip', lv, 'rmb') <= totalRecharge(player)));
 
 /** `now`: gifts of certain products that are being taken just now. */
 export function tell(player: Player, ...now: number[]): void {
-  const { total, today, gold, counts, fiveTimesReward } = account(player);
+  const { counts, fiveTimesReward } = account(player);
   const exclusive = rowIds('exclusive_recharge_gift');
   player.push('RechargeRmbNty', {
     rechargeInfo: {
-      totalRmb: total,
-      dailyRmb: today,
-      dailyGold: gold,
+      totalRmb: totalRecharge(player),
+      dailyRmb: rechargedToday(player),
+      dailyGold: goldBoughtToday(player),
       counts: pairs(counts),
       directly: [...counts.keys()],
       exclusiveCounts: pairs(counts).filter(({ ck }) => exclusive.includes(ck)),
       exclusiveGifts: [...taken(player, Activity_KaifuExclusiveRechargeGift), ...now],
-      fiveTimes: total > 0,
+      fiveTimes: totalRecharge(player) > 0,
       fiveTimesReward,
     },
   });
@@ -47,9 +42,9 @@ const tellVip = (player: Player): void => player.push('VipRewardNty', { ids: acc
 
 /** The first recharge brings several times its gold; later ones bring a bonus when their tier is new. */
 function goldOf(player: Player, id: number): number {
-  const { total, counts } = account(player);
+  const { counts } = account(player);
   const gold = number('rechargedetail', id, 'gold');
-  if (!total && isCommonTier(number('rechargedetail', id, 'type'))) return gold * globals.five_times_first_recharge_times!;
+  if (!totalRecharge(player) && isCommonTier(number('rechargedetail', id, 'type'))) return gold * globals.five_times_first_recharge_times!;
   const bonus = !counts.get(id) || number('rechargedetail', id, 'forever_double') ? number('rechargedetail', id, 'first_extra') : 0;
   return gold + bonus;
 }
@@ -58,9 +53,8 @@ function receive(player: Player, id: number): void {
   const kept = account(player);
   const price = number('rechargedetail', id, 'price');
   const gold = goldOf(player, id);
-  kept.total += price;
-  kept.today += price;
-  kept.gold += gold;
+  book(player, 'paid', price);
+  book(player, 'bought', gold);
   kept.counts.set(id, (kept.counts.get(id) ?? 0) + 1);
   changeAmount(player, AttrType_Gold, gold);
   player.push('RoleAttrChangedNty', { vip: vipOf(player) });
@@ -83,7 +77,7 @@ export const handlers: Handlers = {
   ChangePayOrderIdReq: () => {},
   FiveTimesFstRechargeRwdReq: (_message, player) => {
     const kept = account(player);
-    if (!kept.total || kept.fiveTimesReward) refuse('unmet');
+    if (!totalRecharge(player) || kept.fiveTimesReward) refuse('unmet');
     kept.fiveTimesReward = true;
     tell(player);
     const ids = rowIds('five_times_first_recharge_reward');

@@ -1,5 +1,5 @@
+import { spentGold } from '../../sandbox/ledger';
 import { Activity_KaifuGuaGuaLe } from '../../src/ids/activities';
-import { runs as isRunning } from '../activity/server/calendar';
 import { give } from '../common/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
@@ -10,26 +10,22 @@ export const runs = { opening: [Activity_KaifuGuaGuaLe] };
 const CARDS = 9;
 const COUNTS = 'guaguale_cosume_count';
 const REWARDS = 'guaguale_reward';
-/** Some gold was spent before the role came here; `board`: the rewards that it has uncovered, by card. */
-const kept = perRole(() => ({ gold: 600, used: 0, board: new Map<number, number>() }));
+/** `board`: the rewards that it has uncovered, by card. */
+const kept = perRole(() => ({ used: 0, board: new Map<number, number>() }));
 
 const earned = (player: Player): number =>
   Math.max(
     0,
     ...rowIds(COUNTS)
-      .filter((id) => number(COUNTS, id, 'cousume') <= kept(player).gold)
+      .filter((id) => number(COUNTS, id, 'cousume') <= spentGold(player))
       .map((id) => number(COUNTS, id, 'count')),
   );
 function tell(player: Player): void {
-  const { gold, used, board } = kept(player);
-  player.push('GuagualeNty', { consume: gold, num: used, count: used, cards: [...board].map(([ck, cv]) => ({ ck, cv })) });
+  const { used, board } = kept(player);
+  player.push('GuagualeNty', { consume: spentGold(player), num: used, count: used, cards: [...board].map(([ck, cv]) => ({ ck, cv })) });
 }
 export const entered = tell;
-export function spent(player: Player, gold: number): void {
-  if (!isRunning(player, Activity_KaifuGuaGuaLe)) return;
-  kept(player).gold += gold;
-  tell(player);
-}
+export const spent = tell;
 
 export const handlers: Handlers = {
   GuagualeReq: ({ idx }, player) => {

@@ -2,7 +2,7 @@ import * as Activity from '../../src/ids/activities';
 import { taken } from '../activity/server/claims';
 import { gain, take } from '../common/server';
 import { pairs } from '../../sandbox/growth';
-import { totalRecharge } from '../recharge/server';
+import { spentGold, totalRecharge } from '../../sandbox/ledger';
 import { refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
@@ -26,17 +26,16 @@ const kept = perRole(() => ({
   exchanged: new Map<number, number>(),
   paid: new Map<number, number>(),
   drawn: new Map<number, number>(),
-  gold: 120,
 }));
 const count = (counts: Map<number, number>, id: number): void => void counts.set(id, (counts.get(id) ?? 0) + 1);
 
 /** `now` is a claim that is being answered. */
 function tell(player: Player, now?: { activityId: number; cfgId: number }): void {
-  const { exchanged, paid: payments, drawn, gold } = kept(player);
+  const { exchanged, paid: payments, drawn } = kept(player);
   const gift = (activityId: number): number[] => [...taken(player, activityId), ...(now?.activityId === activityId ? [now.cfgId] : [])];
   player.push('TianjianghaoliExchangeNty', { infos: pairs(exchanged) });
   player.push('TianjianghaoliSingleRechargeNty', { recharges: pairs(payments), draws: pairs(drawn) });
-  player.push('TianjianghaoliConsumeNty', { gold, gift: gift(CONSUME) });
+  player.push('TianjianghaoliConsumeNty', { gold: spentGold(player), gift: gift(CONSUME) });
   player.push('TianjianghaoliRechargeNty', { rmb: totalRecharge(player), gift: gift(RECHARGE) });
 }
 export const entered = (player: Player): void => tell(player);
@@ -45,10 +44,7 @@ export function paid(player: Player, rechargeId: number): void {
   for (const id of rowIds(PAYMENTS)) if (number(PAYMENTS, id, 'rmb') === price) count(kept(player).paid, id);
   tell(player);
 }
-export function spent(player: Player, gold: number): void {
-  kept(player).gold += gold;
-  tell(player);
-}
+export const spent = entered;
 
 const total =
   (activityId: number, table: string) =>

@@ -1,8 +1,7 @@
 import * as Activity from '../../src/ids/activities';
-import { serverDay } from '../activity/server/calendar';
 import { markTaken, taken } from '../activity/server/claims';
 import { gain } from '../common/server';
-import { rechargedToday, totalRecharge } from '../recharge/server';
+import { daysWith, rechargedByDay, rechargedToday, spentGold, totalRecharge } from '../../sandbox/ledger';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
@@ -39,16 +38,16 @@ export const runs = {
 };
 
 /** What a role has done before it came here. */
-const EARLIER = { gold: 120, rerolls: 6, loginDays: 3, minggeFighting: 5200, faxiang: 12 };
+const EARLIER = { rerolls: 6, loginDays: 3, minggeFighting: 5200, faxiang: 12 };
 const GIFT = 1;
 const ACCUMULATED = 'wonderful_accumulaterecharge';
 const REBATES = 'wonderful_festivalrebate';
 const TARGETS = 'wonderful_freedom_recharge';
-const kept = perRole(() => ({ gold: EARLIER.gold, rerolls: EARLIER.rerolls, rechargeDays: new Set<number>(), bought: false, line: 0 }));
+const kept = perRole(() => ({ rerolls: EARLIER.rerolls, bought: false, line: 0 }));
 
 /** Tells the progress of all of them; `now` is a claim that is being answered. */
 function tell(player: Player, now?: { activityId: number; cfgId: number }): void {
-  const { gold, rerolls, rechargeDays, bought } = kept(player);
+  const { rerolls, bought } = kept(player);
   const rmb = totalRecharge(player);
   const gifts = (...ids: number[]): number[] => [
     ...ids.flatMap((id) => taken(player, id)),
@@ -58,9 +57,9 @@ function tell(player: Player, now?: { activityId: number; cfgId: number }): void
   player.push('WonderfulXilianKuanghuanNty', { info: { times: rerolls, gifts: gifts(XILIAN, FESTIVAL_XILIAN) } });
   player.push('WonderfulLoginRewardNty', { days: EARLIER.loginDays });
   player.push('AccuRechargeNty', { rmb, gifts: gifts(CHARGE) });
-  player.push('FestivalRebateNty', { gold, gifts: gifts(REBATE) });
+  player.push('FestivalRebateNty', { gold: spentGold(player), gifts: gifts(REBATE) });
   player.push('WonderfulTotalRechargeNty', { info: { rmb, gifts: gifts(STONES) } });
-  const day = rechargeDays.size;
+  const day = daysWith(rechargedByDay(player));
   player.push('WonderfulContinuousRechargeNty', { info: { gifts: gifts(STREAK), rmb, maxDay: day, day } });
   player.push('MinggePowerNty', { receivedRewards: gifts(FATE), minggeFighting: EARLIER.minggeFighting });
   player.push('WonderfulStrongestFaxiangNty', { gifts: gifts(FAXIANG), condition: EARLIER.faxiang });
@@ -76,14 +75,10 @@ function tellDaily(player: Player, gifts: number[]): void {
 
 export const entered = (player: Player): void => tell(player);
 export function paid(player: Player, rechargeId: number): void {
-  kept(player).rechargeDays.add(serverDay(player));
   if (rechargeId === number('wonderful_growth_gift', GIFT, 'recharge_id')) kept(player).bought = true;
   tell(player);
 }
-export function spent(player: Player, gold: number): void {
-  kept(player).gold += gold;
-  tell(player);
-}
+export const spent = entered;
 /** The skills of a pet were rolled anew. */
 export function rerolled(player: Player): void {
   kept(player).rerolls++;
@@ -120,7 +115,7 @@ const claim =
   };
 export const handlers: Handlers = {
   AccuRechargeRwdReq: claim(CHARGE, ACCUMULATED, (player, id) => number(ACCUMULATED, id, 'money') <= totalRecharge(player)),
-  WonderfulFestivalRebateReq: claim(REBATE, REBATES, (player, id) => number(REBATES, id, 'gold') <= kept(player).gold),
+  WonderfulFestivalRebateReq: claim(REBATE, REBATES, (player, id) => number(REBATES, id, 'gold') <= spentGold(player)),
   FreedomAccuRechargeReq: claim(DAILY, TARGETS, (player, id) => number(TARGETS, id, 'money') <= rechargedToday(player)),
   ConfireRewardTypeReq: ({ rewardType }, player) => {
     if (!rewardType) refuse('unmet');

@@ -1,3 +1,4 @@
+import { spentGold } from '../../sandbox/ledger';
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { runs as isRunning, planOf } from '../activity/server/calendar';
@@ -25,20 +26,20 @@ export const runs = {
 const pick = <Item>(items: readonly Item[]): Item => items[Math.floor(Math.random() * items.length)]!;
 const points = (): number => 1 + Math.floor(Math.random() * 6);
 
-/** The dice hunt: some gold was spent before the role came here. */
+/** The dice hunt. */
 const BOARD = 'wonderful_treasurehuntitem';
 const HUNT_REWARDS = 'wonderful_treasurehuntreward';
-const hunt = perRole(() => ({ gold: 6600, times: 0, gifts: [] as number[], idx: 0 }));
+const hunt = perRole(() => ({ times: 0, gifts: [] as number[], idx: 0 }));
 function tellHunt(player: Player): void {
   const { idx, ...state } = hunt(player);
-  player.push('CsmTreasureHuntNty', state);
+  player.push('CsmTreasureHuntNty', { ...state, gold: spentGold(player) });
   player.push('CsmTreasureHuntIdxNty', { idx });
 }
 function rollHunt(player: Player, type: number): { steps: number[]; itemList: { itemId: number; count: number }[] } {
   const state = hunt(player);
   const count = type === 2 ? 10 : 1;
   const cells = rowIds(BOARD);
-  if (Math.floor(state.gold / globals.xiaofeixunbao_gold_to_one_time!) - state.times < count) refuse('tries');
+  if (Math.floor(spentGold(player) / globals.xiaofeixunbao_gold_to_one_time!) - state.times < count) refuse('tries');
   state.times += count;
   const steps = Array.from({ length: count }, points);
   const prizes = steps.map((step): [itemId: number, count: number] => {
@@ -73,9 +74,10 @@ function changePrice(player: Player): number {
 /** Lucky cards. */
 const PRIZES = 'wonderful_lucky_draw_reward';
 const TIMES = 'wonderful_lucky_draw_times';
-const cards = perRole(() => ({ gold: 520, reward: new Map<number, number>() }));
+const cards = perRole(() => ({ reward: new Map<number, number>() }));
 function tellCards(player: Player): void {
-  const { gold, reward } = cards(player);
+  const { reward } = cards(player);
+  const gold = spentGold(player);
   const totalTimes = Math.min(Math.floor(gold / number(TIMES, 1, 'gold')), number(TIMES, 1, 'max_times'));
   const info = {
     gold,
@@ -87,7 +89,8 @@ function tellCards(player: Player): void {
   player.push('WonderfulLuckyDrawNty', { info });
 }
 function turnCard(player: Player, pos: number): void {
-  const { gold, reward } = cards(player);
+  const { reward } = cards(player);
+  const gold = spentGold(player);
   if (reward.has(pos) || reward.size >= Math.floor(gold / number(TIMES, 1, 'gold'))) refuse('unmet');
   const id = pick(rowIds(PRIZES).filter((row) => ![...reward.values()].includes(row)));
   reward.set(pos, id);
@@ -104,9 +107,7 @@ export function entered(player: Player): void {
   tellDice(player);
   tellCards(player);
 }
-export function spent(player: Player, gold: number): void {
-  hunt(player).gold += gold;
-  cards(player).gold += gold;
+export function spent(player: Player): void {
   tellHunt(player);
   tellCards(player);
 }

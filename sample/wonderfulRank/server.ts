@@ -1,9 +1,10 @@
+import { spentGold } from '../../sandbox/ledger';
 import { Activity_WonderfulCrossServerConsumeRank, Activity_WonderfulCrossServerFcRank } from '../../src/ids/activities';
 import { DAY } from '../../src/common/timeUnits';
 import { markTaken, taken } from '../activity/server/claims';
 import { gain } from '../common/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import { type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { column, number } from '../../sandbox/server/tables';
 import { strangers } from '../../sandbox/people';
@@ -15,7 +16,6 @@ const GROWTH = 'wonderful_crossserverpkfcreward';
 const GAINED = 60_000;
 const SERVERS = 3;
 const started = seconds();
-const kept = perRole(() => ({ gold: 5000 }));
 
 /** The people of all servers, from the first place on. */
 const field = (player: Player, first: number, step: number) =>
@@ -27,20 +27,16 @@ function ranking(player: Player, own: number, first: number, step: number) {
   const all = [...field(player, first, step), me].toSorted((a, b) => b.value - a.value);
   return { rank: all.indexOf(me) + 1, rows: all.map((row, i) => ({ ...row, rank: i + 1 })) };
 }
-const spenders = (player: Player) => ranking(player, kept(player).gold, 9800, 400);
+const spenders = (player: Player) => ranking(player, spentGold(player), 9800, 400);
 const fighters = (player: Player) => ranking(player, GAINED, 186_000, 7600);
 
 function tell(player: Player, now: number[] = []): void {
-  const { gold } = kept(player);
-  player.push('CrossServerConsumeNty', { rank: spenders(player).rank, gold, endTime: started + 3 * DAY });
+  player.push('CrossServerConsumeNty', { rank: spenders(player).rank, gold: spentGold(player), endTime: started + 3 * DAY });
   const gifts = [...taken(player, Activity_WonderfulCrossServerFcRank), ...now];
   player.push('CrossServerPkNty', { upFc: GAINED, gifts, rank: fighters(player).rank });
 }
 export const entered = (player: Player): void => tell(player);
-export function spent(player: Player, gold: number): void {
-  kept(player).gold += gold;
-  tell(player);
-}
+export const spent = entered;
 
 interface Page {
   startIndex: number;

@@ -1,7 +1,7 @@
 import { Activity_BgZcjbActivity, Activity_KaifuZcjbActivity, Activity_LimitZcjbActivity } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { runs as isRunning } from '../activity/server/calendar';
-import { totalRecharge } from '../recharge/server';
+import { totalRecharge } from '../../sandbox/ledger';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
@@ -9,8 +9,6 @@ import { number, rowIds } from '../../sandbox/server/tables';
 
 const STEPS = 'zhaocaijinbao';
 const LIMITED = `limitactivity_${Activity_LimitZcjbActivity}`;
-/** Yuan with which everybody begins, for the first draws. */
-const HEAD_START = 120;
 
 export const runs = { opening: [Activity_KaifuZcjbActivity, Activity_LimitZcjbActivity], festival: [Activity_BgZcjbActivity] };
 
@@ -22,7 +20,7 @@ const drawn = perRole(() => new Map<number, number[]>());
 const tableOf = (activityId: number): string => (activityId === Activity_LimitZcjbActivity ? LIMITED : STEPS);
 function progress(player: Player, activityId: number): { activityId: number; ids: number[]; rmb: number } {
   const table = tableOf(activityId);
-  const rmb = HEAD_START + totalRecharge(player);
+  const rmb = totalRecharge(player);
   const done = drawn(player).get(activityId) ?? [];
   return { activityId, rmb, ids: rowIds(table).filter((id) => number(table, id, 'rmb') <= rmb && !done.includes(id)) };
 }

@@ -1,3 +1,4 @@
+import { spentGold } from '../../../sandbox/ledger';
 import { Activity_BgBreakGoldEgg } from '../../../src/ids/activities';
 import { gain } from '../../common/server';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
@@ -9,17 +10,14 @@ const GOLD_PER_EGG = 200;
 /** That of the server's first weeks has no name. */
 export const runs = { opening: [1085], festival: [Activity_BgBreakGoldEgg] };
 
-const eggs = perRole(() => ({ gold: 520, indexList: [] as number[] }));
-const earned = (player: Player): number => Math.min(Math.floor(eggs(player).gold / GOLD_PER_EGG), number('kaifu_gold_egg_times_new', 1, 'count'));
+const eggs = perRole(() => ({ indexList: [] as number[] }));
+const earned = (player: Player): number => Math.min(Math.floor(spentGold(player) / GOLD_PER_EGG), number('kaifu_gold_egg_times_new', 1, 'count'));
 function tell(player: Player): void {
-  const { gold, indexList } = eggs(player);
-  player.push('GoldEggNty', { gold, totalCount: earned(player), usedCount: indexList.length, indexList });
+  const { indexList } = eggs(player);
+  player.push('GoldEggNty', { gold: spentGold(player), totalCount: earned(player), usedCount: indexList.length, indexList });
 }
 export const entered = tell;
-export function spent(player: Player, gold: number): void {
-  eggs(player).gold += gold;
-  tell(player);
-}
+export const spent = tell;
 export const handlers: Handlers = {
   BreakGoldEggReq: ({ index }, player) => {
     const { indexList } = eggs(player);

@@ -1,3 +1,4 @@
+import { spentGold } from '../../../sandbox/ledger';
 import * as Activity from '../../../src/ids/activities';
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import { countOf, gain, give, take } from '../../common/server';
@@ -59,9 +60,9 @@ function openBox(player: Player, id: number): ReturnType<typeof give> {
 
 /** The fireworks that spending gold earns. */
 const GIFT = 'kaifu_fireworks_gift_new';
-const fired = perRole(() => ({ fireTimes: 1, gold: 650, gifts: [] as number[] }));
-const earned = (player: Player): number => Math.min(Math.floor(fired(player).gold / number(GIFT, 1, 'gold')), number(GIFT, 1, 'count'));
-const tellFired = (player: Player): void => player.push('FireworksNty', { ...fired(player), canFireTimes: earned(player) });
+const fired = perRole(() => ({ fireTimes: 0, gifts: [] as number[] }));
+const earned = (player: Player): number => Math.min(Math.floor(spentGold(player) / number(GIFT, 1, 'gold')), number(GIFT, 1, 'count'));
+const tellFired = (player: Player): void => player.push('FireworksNty', { ...fired(player), gold: spentGold(player), canFireTimes: earned(player) });
 function giveMilestone(player: Player, id: number): void {
   const own = fired(player);
   if (own.fireTimes < number('kaifu_fireworks_times_reward', id, 'times')) refuse('unmet');
@@ -69,10 +70,7 @@ function giveMilestone(player: Player, id: number): void {
   tellFired(player);
   gain(player, column('kaifu_fireworks_times_reward', id, 'display'));
 }
-export function spent(player: Player, gold: number): void {
-  fired(player).gold += gold;
-  tellFired(player);
-}
+export const spent = tellFired;
 
 /** The fireworks that may win a share of the jackpot. */
 const PRICES = 'fireworks_celebration_base';

@@ -2,7 +2,7 @@ import * as Activity from '../../../src/ids/activities';
 import { planOf } from '../../activity/server/calendar';
 import { gain } from '../../common/server';
 import { race } from '../../festivalRank/server';
-import { totalRecharge } from '../../recharge/server';
+import { totalRecharge } from '../../../sandbox/ledger';
 import { type DrawRules, type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../../sandbox/server/tables';
@@ -49,14 +49,11 @@ const activeRules = (actId: number): DrawRules => ({
 // for who recharges
 const STEPS = 'guoqing_leichong_zhuanpan_count';
 const recharge = perRole(() => ({ count: 0 }));
-/** Recharged before the role was made. */
-const EARLIER = 98;
-const rechargedBy = (player: Player): number => EARLIER + totalRecharge(player);
-const tellRecharge = (player: Player): void => player.push('GuoqingLeichongZhuanbanNty', { rmb: rechargedBy(player), ...recharge(player) });
+const tellRecharge = (player: Player): void => player.push('GuoqingLeichongZhuanbanNty', { rmb: totalRecharge(player), ...recharge(player) });
 const rechargeRules: DrawRules = {
   table: 'guoqing_leichong_zhuanpan',
   take(player) {
-    const reached = rowIds(STEPS).filter((step) => number(STEPS, step, 'rmb') <= rechargedBy(player));
+    const reached = rowIds(STEPS).filter((step) => number(STEPS, step, 'rmb') <= totalRecharge(player));
     if (recharge(player).count >= reached.reduce((sum, step) => sum + number(STEPS, step, 'count1'), 0)) refuse('tries');
     recharge(player).count++;
   },

@@ -3,7 +3,7 @@ import { FightType_ChallengeActivity16 } from '../../../src/ids/fightTypes';
 import { ups } from '../../../src/activity/wonderful/happy/happyTabs';
 import { taken } from '../../activity/server/claims';
 import { ladderOf } from '../../activity/server/ladder';
-import { totalRecharge } from '../../recharge/server';
+import { totalRecharge } from '../../../sandbox/ledger';
 import type { Player } from '../../../sandbox/server/Player';
 
 export const runs = {

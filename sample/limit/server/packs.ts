@@ -2,7 +2,7 @@ import { Activity_LimitDailyRecharge as DAILY, Activity_LimitGift as PACKS } fro
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import { taken } from '../../activity/server/claims';
 import { gain } from '../../common/server';
-import { rechargedToday } from '../../recharge/server';
+import { rechargedToday } from '../../../sandbox/ledger';
 import { changeAmount } from '../../role/server/role';
 import { refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';

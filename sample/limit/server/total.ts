@@ -1,7 +1,7 @@
 import { Activity_LimitActivity_11001 as RECHARGE } from '../../../src/ids/activities';
 import { taken } from '../../activity/server/claims';
 import { gain } from '../../common/server';
-import { totalRecharge } from '../../recharge/server';
+import { totalRecharge } from '../../../sandbox/ledger';
 import type { Player } from '../../../sandbox/server/Player';
 import { column } from '../../../sandbox/server/tables';
 

@@ -2,7 +2,7 @@ import * as Act from '../../../src/ids/activities';
 import { DAY } from '../../../src/common/timeUnits';
 import { planOf } from '../../activity/server/calendar';
 import { gain } from '../../common/server';
-import { totalRecharge } from '../../recharge/server';
+import { totalRecharge } from '../../../sandbox/ledger';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { seconds } from '../../../sandbox/server/state';

@@ -3,7 +3,7 @@ import { runs as isRunning, serverDay } from '../../activity/server/calendar';
 import { taken } from '../../activity/server/claims';
 import { soldPacks } from '../../activity/server/soldPacks';
 import { gain } from '../../common/server';
-import { totalRecharge } from '../../recharge/server';
+import { totalRecharge } from '../../../sandbox/ledger';
 import { refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { column, number, rowIds } from '../../../sandbox/server/tables';

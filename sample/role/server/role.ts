@@ -1,3 +1,4 @@
+import { book } from '../../../sandbox/ledger';
 import { roundDown } from '../../../src/common/growth/roundDown';
 import * as Attr from '../../../src/ids/attrTypes';
 import { COMBAT_ATTRS } from '../../../src/role/combatAttrs';
@@ -78,7 +79,9 @@ export function changeAmount(player: Player, attrType: number, by: number): void
   purse(player)[attrType] = left;
   if (attrType === Attr.AttrType_Exp && risesByItself(player)) levelUp(player);
   else player.push('RoleAttrChangedNty', { attrs: [{ ck: attrType, cv: left }] });
-  if (attrType === Attr.AttrType_Gold && by < 0) tellSpent(player, -by);
+  if (attrType !== Attr.AttrType_Gold || by >= 0) return;
+  book(player, 'spent', -by);
+  tellSpent(player, -by);
 }
 
 export const amountOf = (player: Player, attrType: number): number => purse(player)[attrType] ?? 0;
