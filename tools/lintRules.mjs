@@ -42,4 +42,18 @@ const badgeByName = {
   },
 };
 
-export default { meta: { name: 'house' }, rules: { 'one-per-statement': onePerStatement, 'badge-by-name': badgeByName } };
+/** What has a shorter or plainer way, by how it is written. */
+const otherWays = new Map([
+  ['UILayerMgr.ins().loadUILayer', '`openPanel(id, data)` of common/openPanel'],
+  ['SN.GNMH', '`NetMsgHdlr.ins()`, in a panel `this.requestMsg`'],
+]);
+const oneWay = {
+  create: (context) => ({
+    CallExpression({ callee }) {
+      const better = otherWays.get(context.sourceCode.getText(callee));
+      if (better) context.report({ node: callee, message: `One way for one thing: ${better}.` });
+    },
+  }),
+};
+
+export default { meta: { name: 'house' }, rules: { 'one-per-statement': onePerStatement, 'badge-by-name': badgeByName, 'one-way': oneWay } };

@@ -7,6 +7,7 @@ import { SceneMgr } from '../boot/SceneMgr';
 import { StrUtil } from '../boot/StrUtil';
 import { SMsgTipMgr } from '../boot/ui/SMsgTipMgr';
 import { CoinEffMgr } from '../common/CoinEffMgr';
+import { openPanel } from '../common/openPanel';
 import { FcTipMgr } from '../common/tip/FcTipMgr';
 import { MsgTipMgr } from '../common/tip/MsgTipMgr';
 import { NoticeMgr } from '../common/tip/NoticeMgr';
@@ -112,7 +113,7 @@ export class MainGAProxy implements GAProxy {
   }
   gotoRechargeGuide(then: () => void, left: () => void): void {
     let goesOn = false;
-    UILayerMgr.ins().loadUILayer(Panel_RechargeGuideUI, () => {
+    openPanel(Panel_RechargeGuideUI, () => {
       goesOn = true;
       then();
     });

@@ -1,6 +1,7 @@
 import { PanelBase } from '../boot/PanelBase';
 import { SN } from '../boot/SN';
 import type { BgComp } from '../boot/ui/BgComp';
+import { openPanel } from '../common/openPanel';
 import type { Badge } from '../ids/badges';
 import { LocalMsg_DotTypesChanged } from '../ids/localMessages';
 import { type Panel_SysDescScrollerUI, Panel_SysDescUI } from '../ids/panels';
@@ -136,7 +137,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   }
   /** A tap on the control opens the panel. */
   protected bindPanel<Id extends number>(control: SceneNode | undefined, panel: Id, ...args: OpenArgs<Id>): void {
-    this.bindTap(control, () => UILayerMgr.ins().loadUILayer(panel, ...args));
+    this.bindTap(control, () => openPanel(panel, ...args));
   }
   /** The label is underlined, and a tap on it leads on. */
   protected bindLink(label: Label | undefined, fn: () => void, sound = true): void {
@@ -152,7 +153,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     const { descBtn, bgComp } = this as HelpParts;
     const open = (): void => {
       if (this.descSound) SN.playEffect(this.descSound);
-      UILayerMgr.ins().loadUILayer(this.descPanel, { key: keyOf(this.descKey) });
+      openPanel(this.descPanel, { key: keyOf(this.descKey) });
     };
     this.bindTap(descBtn ?? bgComp?.descBtn, open, false);
   }

@@ -6,6 +6,7 @@ import { Op_EnterGame, OPTimeCtrl } from '../boot/OPTimeCtrl';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SceneMgr } from '../boot/SceneMgr';
 import { SN } from '../boot/SN';
+import { openPanel } from '../common/openPanel';
 import { confirm } from '../common/tip/confirm';
 import { WeakNetTipMgr } from '../common/tip/WeakNetTipMgr';
 import { Panel_ConfirmUI, Panel_ReconnectUI } from '../ids/panels';
@@ -98,7 +99,7 @@ function ask(log: string, text: string, confirmed: () => void): void {
     console.log(`${log}_reconnect`);
     confirmed();
   };
-  UILayerMgr.ins().loadUILayer(Panel_ReconnectUI, ReconnectUI.toConfirmData(SN.GS(text), null, confirm));
+  openPanel(Panel_ReconnectUI, ReconnectUI.toConfirmData(SN.GS(text), null, confirm));
 }
 
 export function tellAnotherLogin(): void {
@@ -109,7 +110,7 @@ export function tellAnotherLogin(): void {
   if (PlatformUtil.isNeedRefreshWhenAnotherLogin()) askForReload();
   else {
     const toAccount = (): void => GameApp.ins().loadScene(Scene_Account, { layer_type: Layer_EnterGame });
-    UILayerMgr.ins().loadUILayer(Panel_ReconnectUI, ReconnectUI.toConfirmData(SN.GS('disconnect_reconnect3'), null, toAccount, true));
+    openPanel(Panel_ReconnectUI, ReconnectUI.toConfirmData(SN.GS('disconnect_reconnect3'), null, toAccount, true));
   }
   H5NetMgr.disconnectAll();
 }

@@ -1,5 +1,6 @@
 import { GmUI } from '../app/GmUI';
 import { NetTimer } from '../app/NetTimer';
+import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { SN } from '../boot/SN';
 import { sameId } from '../engine/ids';
 import { AuxType_title } from '../ids/auxTypes';
@@ -258,7 +259,7 @@ function play(record: BattleRecorder_Result, fightType: number, startedAt: numbe
   if (isInViewBarrage(fightType) && !GmUI.IS_IN_BARRAGE) join(elapsedSince(getCurStateTick(fightType)));
   else if (startedAt > 0) {
     const elapsed = elapsedSince(startedAt);
-    if (elapsed > calculator.calcBattleResultTime(record)) return SN.GNMH().notifyMsg(NetMsg_BATTLE_BattleEndNtf);
+    if (elapsed > calculator.calcBattleResultTime(record)) return NetMsgHdlr.ins().notifyMsg(NetMsg_BATTLE_BattleEndNtf);
     join(elapsed);
   }
   announce(record);

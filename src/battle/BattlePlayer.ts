@@ -1,5 +1,6 @@
 import { UILayerMgr } from '../app/UILayerMgr';
 import { BaseParam } from '../boot/BaseParam';
+import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { SN } from '../boot/SN';
 import { letXingjunSuppress } from '../common/model/fighters';
 import { IntfcProxy } from '../engine/IntfcProxy';
@@ -119,7 +120,7 @@ export class BattlePlayer {
   private askAward({ fight_type, param1 }: Rec.BattleRecorder_Result): void {
     const { now } = this;
     const sceneId = fight_type === Fight.FightType_GuanqiaClient ? -param1 : param1;
-    SN.GNMH().requestMsg(NetMsg_DUNGEON_MonsterAward, { sceneId }, ({ winAwardTips }) => {
+    NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_MonsterAward, { sceneId }, ({ winAwardTips }) => {
       now._gainTipsNty = winAwardTips; // of this fight, also when the next one plays by now
     });
   }
@@ -256,7 +257,7 @@ export class BattlePlayer {
     attempt('BattlePlayer.exitBattle', () => SN.DLM(LocalMsg_Battle_End, { fight_type }));
     const isLast = this.now === now; // a listener may have started the next one
     if (isLast) attempt('BattlePlayer.exitBattle', () => layer?.exitBattle());
-    attempt('BattlePlayer.exitBattle', () => (record?.recv_all_round ? onResult(now) : SN.GNMH().notifyMsg(NetMsg_BATTLE_BattleEndNtf)));
+    attempt('BattlePlayer.exitBattle', () => (record?.recv_all_round ? onResult(now) : NetMsgHdlr.ins().notifyMsg(NetMsg_BATTLE_BattleEndNtf)));
     if (this.now === now) this.clear();
   }
   clear(): void {

@@ -1,6 +1,6 @@
-import { UILayerMgr } from '../app/UILayerMgr';
 import { BattleUtil } from '../battle/BattleUtil';
 import { BagCfg } from '../common/item/BagCfg';
+import { openPanel } from '../common/openPanel';
 import { getQualityColorLCBG } from '../common/uiQuality';
 import { NetMsg_DUNGEON_onDungeonAward } from '../ids/netMessages';
 import { Panel_CommonRewardUI } from '../ids/panels';
@@ -86,7 +86,7 @@ export abstract class BoxTowerTab extends TowerTab {
     this.refreshBoxes();
   }
   private onBoxCompTab(rewardId: number): void {
-    UILayerMgr.ins().loadUILayer(Panel_CommonRewardUI, { rewardType: this.rewardType, rewardId });
+    openPanel(Panel_CommonRewardUI, { rewardType: this.rewardType, rewardId });
   }
   private boxAt(place: number): number {
     return firstOf(this.index) + place;

@@ -3,6 +3,7 @@ import { FuncUtil } from '../../app/FuncUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import { Func_FestivalActivity, Func_WonderfulActivity } from '../../ids/functions';
 import { LocalMsg_FESTIVAL_SwitchTab, LocalMsg_WONDERFUL_SwitchTab } from '../../ids/localMessages';
 import { Panel_FestivalActivityUI, Panel_WonderfulActivityUI } from '../../ids/panels';
@@ -36,5 +37,5 @@ const runs = ({ func }: Hub, activityId: number): boolean => FuncMgr.ins().isFun
 function openTab({ hub, switchTab }: Hub, activityId: number): void {
   const open = { tabType: tabOf(hub, activityId)?.tab ?? 0 };
   if (UILayerMgr.ins().hasUILayer(hub)) LocalMsgDispatcher.ins().dispatchMsg(switchTab, open);
-  else UILayerMgr.ins().loadUILayer(hub, open);
+  else openPanel(hub, open);
 }

@@ -1,4 +1,4 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openPanel } from '../../common/openPanel';
 import { Panel_KuafuMarryCandyTipUI, Panel_RedPacketBaseTipUI } from '../../ids/panels';
 import { KuafuMarryMgr } from '../../social/kuafuMarry/KuafuMarryMgr';
 import { RedPacket_WeddingCandy } from '../misc/redPacket/RedPacketUtil';
@@ -8,5 +8,5 @@ export function openRedPacket(count: number, redbagType: number, attrType?: numb
   if (count <= 0) return;
   const isCandy = redbagType === RedPacket_WeddingCandy;
   if (isCandy) KuafuMarryMgr.ins().setSugerDrawCount(KuafuMarryMgr.ins().getSugerDrawCount() + 1);
-  UILayerMgr.ins().loadUILayer(isCandy ? Panel_KuafuMarryCandyTipUI : Panel_RedPacketBaseTipUI, { count, redbagType, attrType });
+  openPanel(isCandy ? Panel_KuafuMarryCandyTipUI : Panel_RedPacketBaseTipUI, { count, redbagType, attrType });
 }

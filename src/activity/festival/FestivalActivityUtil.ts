@@ -1,6 +1,6 @@
 import { FuncMgr } from '../../app/FuncMgr';
 import type { AnyPanel } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openPanel } from '../../common/openPanel';
 import * as Activity from '../../ids/activities';
 import { Func_FestivalActivity } from '../../ids/functions';
 import { Panel_FestivalActivityUI, Panel_WonderfulActivityUI } from '../../ids/panels';
@@ -60,6 +60,6 @@ export class FestivalActivityUtil {
 type Place = readonly [activityId: number, tabType: number];
 function openTwin([festivalId, tabType]: Place, [wonderfulId, wonderfulTab]: Place, param1?: number): void {
   const more = param1 === undefined ? {} : { param1 };
-  if (runs(festivalId)) UILayerMgr.ins().loadUILayer(Panel_FestivalActivityUI, { tabType, ...more });
-  else if (runs(wonderfulId)) UILayerMgr.ins().loadUILayer(Panel_WonderfulActivityUI, { tabType: wonderfulTab, ...more });
+  if (runs(festivalId)) openPanel(Panel_FestivalActivityUI, { tabType, ...more });
+  else if (runs(wonderfulId)) openPanel(Panel_WonderfulActivityUI, { tabType: wonderfulTab, ...more });
 }

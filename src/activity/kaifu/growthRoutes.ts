@@ -1,6 +1,7 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import { Tab_Huanian, Tab_Lingqi, Tab_Tiannv, Tab_Xianqi } from '../../growth/aux1/tiannv/tabs';
 import { auxTypeRows } from '../../growth/aux1/auxTypes';
 import * as Activity from '../../ids/activities';
@@ -88,6 +89,6 @@ export function goToLine(auxType: number): void {
   if (!FuncUtil.checkFuncOpen(auxTypeRows[auxType]!.funcId!)) return;
   const [panel, tabType] = place;
   if (panel !== Panel_TiannvFamily && UILayerMgr.ins().hasUILayer(panel)) UILayerMgr.ins().moveUILayerToTop(panel);
-  else if (tabType === undefined) UILayerMgr.ins().loadUILayer(panel);
-  else UILayerMgr.ins().loadUILayer(panel, { tabType });
+  else if (tabType === undefined) openPanel(panel);
+  else openPanel(panel, { tabType });
 }

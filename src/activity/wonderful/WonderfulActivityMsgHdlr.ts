@@ -1,7 +1,7 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import type { ItemRecord } from '../../common/item/records';
 import { RewardItemUtil } from '../../common/item/RewardItemUtil';
+import { openPanel } from '../../common/openPanel';
 import * as Dot from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
 import { Panel_TreasureGetRewardUI } from '../../ids/panels';
@@ -22,7 +22,7 @@ const byRow = (p: { cfgId: number }): { cfgId: number } => p;
 const progressDots = [[Dot.DotEvent_WonderfulActivityA], [Dot.DotEvent_WonderfulActivityB]] as const;
 
 function showDicePrizes(gainTipsNty: readonly ItemRecord[]): void {
-  UILayerMgr.ins().loadUILayer(Panel_TreasureGetRewardUI, { activityId: NO_DRAW, gainTipsNty });
+  openPanel(Panel_TreasureGetRewardUI, { activityId: NO_DRAW, gainTipsNty });
   RewardItemUtil.onRewardList2RedCardNotify(gainTipsNty);
 }
 

@@ -1,5 +1,6 @@
 import { MonsterCfg } from '../../battle/MonsterCfg';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import { NetMsg_JINDIBOSS_onJindiBossReviveNty, NetMsg_WORLDBOSS_onBossReviveNty } from '../../ids/netMessages';
 import { Panel_BossUI, Panel_JindiBossUI } from '../../ids/panels';
 import type { Group, Image, Label } from '../../platform/ui/controls';
@@ -41,7 +42,7 @@ export class BossTip {
     this.hud.bossTipGrp.visible = false;
     this.hud.bindTap(this.hud.bossTipGrp, () => {
       this.hide();
-      UILayerMgr.ins().loadUILayer(this.panel, this.panel === Panel_BossUI ? { tabType: Tab_WorldBoss } : undefined);
+      openPanel(this.panel, this.panel === Panel_BossUI ? { tabType: Tab_WorldBoss } : undefined);
     });
   }
   listen(): void {

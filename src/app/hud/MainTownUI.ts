@@ -1,6 +1,7 @@
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { CommonMgr } from '../../common/CommonMgr';
+import { openPanel } from '../../common/openPanel';
 import { GuildMgr } from '../../guild/GuildMgr';
 import { Badge } from '../../ids/badges';
 import * as Local from '../../ids/localMessages';
@@ -53,7 +54,7 @@ export class MainTownUI extends TownParts {
   }
   protected override initCommon(): void {
     this.adaptScreen();
-    const open = (panel: number, data?: object) => (): void => UILayerMgr.ins().loadUILayer(panel, data);
+    const open = (panel: number, data?: object) => (): void => openPanel(panel, data);
     for (const { img, panel, data } of buildings) this.bindTap(this[img], open(panel, data));
     for (const { btn, panel, data, open: own } of sysBtnInfos) this.bindTap(this[btn], own ?? open(panel, data));
     this.activities.initTopSysGrp();

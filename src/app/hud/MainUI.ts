@@ -5,6 +5,7 @@ import { FIELD_FIGHTS } from '../../battle/stage/fightKinds';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { RoleCfg } from '../../boot/RoleCfg';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import { QuickUseOffers } from '../../common/quickuse/QuickUseOffers';
 import * as UIUtil from '../../common/UIUtil';
 import { TiannvGiftUI } from '../../growth/aux1/tiannv/TiannvGiftUI';
@@ -253,7 +254,7 @@ export class MainUI extends BarParts {
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_RoleReName, () => this.refreshRole());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.quickUse.refresh());
     this.addNetMsgHdlr(Net.NetMsg_ACTIVITY_RechargeHongbaoNty, () => {
-      if (!UILayerMgr.ins().hasUILayer(Panel.Panel_RechargeRedPacketUI)) UILayerMgr.ins().loadUILayer(Panel.Panel_RechargeRedPacketUI);
+      if (!UILayerMgr.ins().hasUILayer(Panel.Panel_RechargeRedPacketUI)) openPanel(Panel.Panel_RechargeRedPacketUI);
     });
     this.addNetMsgHdlr(Net.NetMsg_FESTIVALREDPACKET_festivalRedPacketDispatch, () => this.openSubUILayer(SubLayer_RedPackets));
   }

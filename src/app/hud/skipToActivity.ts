@@ -1,7 +1,7 @@
 import { ActivityListCfg } from '../../activity/base/ActivityListCfg';
+import { openPanel } from '../../common/openPanel';
 import { SysFuncSkipCfg } from '../sys/SysFuncSkipCfg';
 import { SysFuncSkipUtil } from '../sys/SysFuncSkipUtil';
-import { UILayerMgr } from '../UILayerMgr';
 import { townIcons } from './town/townIcons';
 
 /** Follows the skip route that the activity's row names. Without one it leads where the activity's icon in town does. */
@@ -12,6 +12,6 @@ export function skipToActivity(activityId: number): void {
     : townIcons()
         .find(({ activities }) => activities.includes(activityId))
         ?.target?.();
-  if (target) UILayerMgr.ins().loadUILayer(...target);
+  if (target) openPanel(...target);
   else SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(skipId));
 }

@@ -1,6 +1,7 @@
 import { BattlePlayer } from '../../battle/BattlePlayer';
 import { GuajiTrigger } from '../../battle/GuajiTrigger';
 import { BaseParam } from '../../boot/BaseParam';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { DEF_ZORDER } from '../../common/tip/values';
 import { LocalMsg_EnterSavePower, LocalMsg_ExitSavePower } from '../../ids/localMessages';
@@ -74,7 +75,7 @@ export class SavePowerMgr {
     this.sinceAward += dt;
     if (this.sinceAward < this.awardPace()) return;
     this.sinceAward = 0;
-    SN.GNMH().requestMsg(NetMsg_DUNGEON_MonsterAward, { sceneId: GuajiTrigger.ins().getMapId() });
+    NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_MonsterAward, { sceneId: GuajiTrigger.ins().getMapId() });
   }
   /** The median, which a visit to a dungeon in between does not spoil. Who had no fights gets no awards. */
   private awardPace(): number {

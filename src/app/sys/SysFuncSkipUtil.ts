@@ -1,6 +1,7 @@
 import { XiyouTreasureMgr } from '../../activity/base/draw/XiyouTreasureMgr';
 import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
+import { openPanel } from '../../common/openPanel';
 import { GuildEliteMgr } from '../../guild/elite/GuildEliteMgr';
 import { GuildUtil } from '../../guild/GuildUtil';
 import * as Func from '../../ids/functions';
@@ -41,7 +42,7 @@ export class SysFuncSkipUtil {
     if (route.func && !FuncUtil.checkFuncOpen(route.func)) return;
     if (route.runs?.() === false) return SN.AMTK('activity_no_open_tip');
     UILayerMgr.ins().releaseUILayerById(route.panel); // an open hub would stay at its tab, behind the tip that led here
-    UILayerMgr.ins().loadUILayer(route.panel, itemId ? { ...route.data, itemId } : route.data);
+    openPanel(route.panel, itemId ? { ...route.data, itemId } : route.data);
   }
 
   /** Follows a row of the ways; some only tell where a thing is, and lead nowhere. */
@@ -60,7 +61,7 @@ export class SysFuncSkipUtil {
 /** It opens for a while after each contest. */
 function openEliteShop(): void {
   if (!FuncUtil.checkFuncOpen(Func.Func_GuildElite)) return;
-  if (GuildEliteMgr.ins().isShopOpen()) UILayerMgr.ins().loadUILayer(Panel_ItemShop, { shopId: Shop_GuildElite });
+  if (GuildEliteMgr.ins().isShopOpen()) openPanel(Panel_ItemShop, { shopId: Shop_GuildElite });
   else SN.AMTK('guild_elite_shop_open_tip');
 }
 /** The server answers by moving the role there. */

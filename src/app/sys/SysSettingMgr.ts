@@ -1,5 +1,5 @@
 import { BCUtil } from '../../boot/BCUtil';
-import { SN } from '../../boot/SN';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_PLAYER_SetSysOption } from '../../ids/netMessages';
@@ -36,7 +36,7 @@ export class SysSettingMgr {
   /** Holds at once: callers ask their badges again right after. */
   reqSetSysOption(value: number | boolean, option: number): void {
     this.options.set(option, Number(value));
-    SN.GNMH().requestMsg(NetMsg_PLAYER_SetSysOption, { options: [{ ck: option, cv: Number(value) }] });
+    NetMsgHdlr.ins().requestMsg(NetMsg_PLAYER_SetSysOption, { options: [{ ck: option, cv: Number(value) }] });
   }
 
   getBattleSpeed = (): number => this.battleSpeed;

@@ -1,4 +1,4 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openPanel } from '../../common/openPanel';
 import { confirm } from '../../common/tip/confirm';
 import { Panel_BEEffectUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
@@ -33,7 +33,7 @@ export class BEditorUI_SkillAttr_IR extends ItemRenderer<AttrRow> {
   }
   private search(): void {
     const { attrData } = this.data;
-    UILayerMgr.ins().loadUILayer(Panel_BEEffectUI, { val: attrData.attrVal, edit: this.valEdit, attrData });
+    openPanel(Panel_BEEffectUI, { val: attrData.attrVal, edit: this.valEdit, attrData });
   }
   private explain(): void {
     confirm({ msg: BEStrCnf[this.data.attrData.attrDesc.tip!] });

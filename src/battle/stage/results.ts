@@ -1,6 +1,7 @@
 import { openInTurn } from '../../app/popups';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import { FightType_CQZD, FightType_Guaji, FightType_Guanqia, FightType_PetCapture } from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
 import { GainTipsNty2Reward, onNotifyReward } from '../../role/GainReward';
@@ -28,7 +29,7 @@ const isAside = (fightType: number): boolean =>
 /** Shows how a fight ended; its panel says what follows. Idle fights and those of others just end. */
 export function showResult(end: FightEnd): void {
   const { fightType, param1, won, gainTipsNty } = end;
-  const open = (panel: number): void => UILayerMgr.ins().loadUILayer(panel, { fightType, param1, gainTipsNty });
+  const open = (panel: number): void => openPanel(panel, { fightType, param1, gainTipsNty });
   if (fightRules(fightType).showResult?.(end)) return;
   if (fightType === FightType_Guaji || isOnlyWatched(fightType)) return;
   if (fightType === FightType_PetCapture)

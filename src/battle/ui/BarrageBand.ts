@@ -1,8 +1,9 @@
 import { GmUI } from '../../app/GmUI';
 import { NetTimer } from '../../app/NetTimer';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import { FightType_BattleChat, FightType_TXDYWatch } from '../../ids/fightTypes';
 import { LocalMsg_CHAT_selFace } from '../../ids/localMessages';
 import { NetMsg_BATTLE_ChatSend, NetMsg_TXDY_TXDYSendBarrage } from '../../ids/netMessages';
@@ -33,7 +34,7 @@ export class BarrageBand {
     hud.bindTap(hud.barrageBtn, () => this.openChat(true));
     hud.bindTap(hud.chatCloseBtn, () => this.openChat(false));
     hud.bindTap(hud.chatSendBtn, () => this.send());
-    hud.bindTap(hud.chatFaceBtn, () => UILayerMgr.ins().loadUILayer(Panel_FaceUI, { attach_type: Attach_Battle }));
+    hud.bindTap(hud.chatFaceBtn, () => openPanel(Panel_FaceUI, { attach_type: Attach_Battle }));
     hud.barrageCheck.selected = isBarrageShown();
     hud.barrageCheck.on(Ev_Change, () => {
       SysSettingMgr.ins().reqSetSysOption(!hud.barrageCheck.selected, OPTION_HIDE_BARRAGE);
@@ -71,7 +72,7 @@ export class BarrageBand {
     if (refusal) return SN.AMT(refusal);
     chatEdit.text = '';
     if (GmUI.IS_IN_BARRAGE) TXDYNoticeMgr.ins().pushNotice(ChatUtil.replaceFaceStr(msg));
-    if (sayIn[fight_type]) SN.GNMH().requestMsg(sayIn[fight_type], { msg });
+    if (sayIn[fight_type]) NetMsgHdlr.ins().requestMsg(sayIn[fight_type], { msg });
   }
 }
 

@@ -1,6 +1,6 @@
 import { FuncUtil } from '../../app/FuncUtil';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
+import { openPanel } from '../../common/openPanel';
 import { Func_EquipShop } from '../../ids/functions';
 import * as Panel from '../../ids/panels';
 import type { Button } from '../../platform/ui/controls';
@@ -20,12 +20,12 @@ export abstract class AdviceResultUI extends BattleResultUI {
   protected override initCommon(): void {
     super.initCommon();
     this.firstRechargeBtn.visible = PlatformUtil.canShowRecharge();
-    this.advise(this.firstRechargeBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_FirstRecharge));
-    this.advise(this.petBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_PetUI));
+    this.advise(this.firstRechargeBtn, () => openPanel(Panel.Panel_FirstRecharge));
+    this.advise(this.petBtn, () => openPanel(Panel.Panel_PetUI));
     this.advise(this.equipShopBtn, () => {
-      if (FuncUtil.checkFuncOpen(Func_EquipShop)) UILayerMgr.ins().loadUILayer(Panel.Panel_EquipShopUI, EQUIP_SHOP);
+      if (FuncUtil.checkFuncOpen(Func_EquipShop)) openPanel(Panel.Panel_EquipShopUI, EQUIP_SHOP);
     });
-    this.advise(this.skillSettingBtn, () => UILayerMgr.ins().loadUILayer(Panel.Panel_SkillSetting));
+    this.advise(this.skillSettingBtn, () => openPanel(Panel.Panel_SkillSetting));
   }
   private advise(button: Button, open: () => void): void {
     const follow = (): void => {

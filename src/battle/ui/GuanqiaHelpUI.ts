@@ -1,4 +1,5 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import * as UIUtil from '../../common/UIUtil';
@@ -26,6 +27,6 @@ export class GuanqiaHelpUI extends PanelUILayer {
   }
   private seekHelp(channelType: number): void {
     this.close();
-    SN.GNMH().requestMsg(NetMsg_DUNGEON_SeekHelp, { channelType });
+    NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_SeekHelp, { channelType });
   }
 }

@@ -1,10 +1,10 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { isShenheVer } from '../../common/CommonUtil';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import type { ItemCell } from '../../common/item/ItemCell';
+import { openPanel } from '../../common/openPanel';
 import { hideTopThree, showTopThree, type TopThree } from '../../common/rank/topThree';
 import * as UIUtil from '../../common/UIUtil';
 import { FightType_Guanqia } from '../../ids/fightTypes';
@@ -57,7 +57,7 @@ export class GuanqiaUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindTap(this.challengeBtn, () => this.onChallengeBtnTab());
     this.bindPanel(this.seekHelpBtn, Panel_GuanqiaHelpUI);
-    this.bindLink(this.viewRankLabel, () => UILayerMgr.ins().loadUILayer(Panel_DungeonRankUI, { rankType: RankType_Guanqia }), false);
+    this.bindLink(this.viewRankLabel, () => openPanel(Panel_DungeonRankUI, { rankType: RankType_Guanqia }), false);
     this.itemCompList.forEach((cell, i) => this.bindItemTip(cell, () => itemOf(i)));
     this.bindItemTip(this.rewardComp, () => chapterReward()?.itemId);
     this.initReward();

@@ -1,6 +1,5 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
@@ -21,6 +20,7 @@ import { CalcEval } from '../CalcEval';
 import { GlobalUtil } from '../GlobalUtil';
 import { BagCfg } from '../item/BagCfg';
 import { BagMgr } from '../item/BagMgr';
+import { openPanel } from '../openPanel';
 import { CoinExchangeMgr } from './CoinExchangeMgr';
 
 const GOLD_ITEM = 1;
@@ -67,7 +67,7 @@ export class CoinExchangeUI extends PanelUILayer {
   }
 
   private toMoneyTree(): void {
-    if (FuncUtil.checkFuncOpen(Func_FuliCashTree)) UILayerMgr.ins().loadUILayer(Panel_FuliUI, { tabType: Tab_CashTree });
+    if (FuncUtil.checkFuncOpen(Func_FuliCashTree)) openPanel(Panel_FuliUI, { tabType: Tab_CashTree });
   }
 }
 

@@ -1,7 +1,7 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { Panel_ItemTipUI } from '../../ids/panels';
 import { type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
+import { openPanel } from '../openPanel';
 import { write } from './cellParts';
 import { Reward_AuxEquip, Reward_Equip, Reward_Item } from './itemTypes';
 import type { ItemCellLike, ItemParts, TypedReward } from './records';
@@ -33,7 +33,7 @@ export class CommonRewardItem3_IR extends ItemRenderer<TypedReward> implements I
   }
   private openTip(): void {
     const { type, data } = this.data;
-    if (type <= Reward_Item) UILayerMgr.ins().loadUILayer(Panel_ItemTipUI, { itemId: data.itemId });
+    if (type <= Reward_Item) openPanel(Panel_ItemTipUI, { itemId: data.itemId });
     else if (type === Reward_Equip || type === Reward_AuxEquip) loadCommonWinRewardItemTip(this.data);
   }
 }

@@ -1,5 +1,6 @@
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { NetTimer } from '../../app/NetTimer';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { Activity_KaifuFirstRechargeLoginGift } from '../../ids/activities';
 import { NetMsg_KAIFUACTIVITY_KaifuGiftBuy } from '../../ids/netMessages';
@@ -42,7 +43,7 @@ export function openLoginGift(itemId: number): void {
   if (refuseLockedGift(itemId)) return;
   const { endsIn = 0 } = giftTimes(itemId);
   if (endsIn >= 0) openPanel(Panel_FirstRechargeLoginGiftUI, { itemId });
-  else SN.GNMH().requestMsg(NetMsg_KAIFUACTIVITY_KaifuGiftBuy, { activityId: Activity_KaifuFirstRechargeLoginGift, cfgId: itemId });
+  else NetMsgHdlr.ins().requestMsg(NetMsg_KAIFUACTIVITY_KaifuGiftBuy, { activityId: Activity_KaifuFirstRechargeLoginGift, cfgId: itemId });
 }
 
 function unlocksIn(itemId: number): number | undefined {

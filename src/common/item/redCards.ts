@@ -1,7 +1,7 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { Panel_UnlockNewFormUI } from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
+import { openPanel } from '../openPanel';
 import { getNameTextFlowByQuality } from '../uiRichText';
 import { UnlockNewFormUI } from '../UnlockNewFormUI';
 import { BagCfg } from './BagCfg';
@@ -19,5 +19,5 @@ export function celebrateRedCards(items: readonly ItemRecord[]): void {
   const names = cards.map((id) => getNameTextFlowByQuality(cfg.getItemName(id), cfg.getItemQuality(id)));
   const look = { [cfg.getAuxActItemFirstType(cards[0])]: cfg.getAuxActItemAuxId(cards[0]) };
   const data = UnlockNewFormUI.genData(UnlockNewFormUI.REDCARD, SN.GS('gain') + names.join('、'), RoleMgr.ins().getProfession(), look, cards[0]);
-  UILayerMgr.ins().loadUILayer(Panel_UnlockNewFormUI, data);
+  openPanel(Panel_UnlockNewFormUI, data);
 }

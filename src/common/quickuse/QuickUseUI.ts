@@ -1,6 +1,7 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { UILayerParam } from '../../boot/UILayerParam';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
@@ -37,7 +38,7 @@ const uses: Readonly<Record<number, (use: Kind.QuickUse) => void>> = {
   },
   [Kind.Quick_Use]: ({ itemId }) => {
     const itemCount = BagMgr.ins().getItemCountByItemId(itemId);
-    if (itemCount > 0) SN.GNMH().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount });
+    if (itemCount > 0) NetMsgHdlr.ins().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount });
   },
   [Kind.Quick_LoginGift]: ({ itemId }) => openLoginGift(itemId),
 };

@@ -6,6 +6,7 @@ import { ItemRenderer, type Label } from '../../platform/ui/controls';
 import type { MineContendLog } from '../../pvp/arena/lingmai/LingmaiMgr';
 import { LingmaiUtil } from '../../pvp/arena/lingmai/LingmaiUtil';
 import * as CommonUtil from '../CommonUtil';
+import { openPanel } from '../openPanel';
 import { canRevenge, statusColor } from './fightStatus';
 
 export const Log_MijiFight = 1;
@@ -40,6 +41,6 @@ export class CommonRecord_IR extends ItemRenderer<LogEntry> {
     const { logType, logData } = this.data;
     if (logType !== Log_MijiFight || !canRevenge(logData)) return;
     UILayerMgr.ins().releaseUILayerById(Panel_CommonRecordUI);
-    UILayerMgr.ins().loadUILayer(Panel_XiantongMijiRevengeUI, { info: logData });
+    openPanel(Panel_XiantongMijiRevengeUI, { info: logData });
   }
 }

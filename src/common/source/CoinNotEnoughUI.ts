@@ -1,8 +1,8 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { AttrType_Coin } from '../../ids/attrTypes';
 import { Panel_CoinExchangeUI } from '../../ids/panels';
 import type { Button } from '../../platform/ui/controls';
 import { BagCfg } from '../item/BagCfg';
+import { openPanel } from '../openPanel';
 import { ItemSrcLongUI } from './ItemSrcLongUI';
 
 /** The player has too few coins: where they come from. */
@@ -17,7 +17,7 @@ export class CoinNotEnoughUI extends ItemSrcLongUI {
     super.initCommon();
     this.bindTap(this.exchangeBtn, () => {
       this.close();
-      UILayerMgr.ins().loadUILayer(Panel_CoinExchangeUI);
+      openPanel(Panel_CoinExchangeUI);
     });
   }
 }

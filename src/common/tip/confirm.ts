@@ -5,6 +5,7 @@ import { Panel_ConfirmUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import type { SceneNode } from '../../platform/SceneNode';
 import { forThisLogin, single, singlePerLogin } from '../../platform/single';
+import { openPanel } from '../openPanel';
 import { type ConfirmData, ConfirmUI } from './ConfirmUI';
 import type { Answers } from './QuestionPanel';
 
@@ -22,7 +23,7 @@ function dataOf(question: () => Question | void, more?: Partial<Question>): Conf
   if (now) return toData({ ...now, ...more });
 }
 const box = (): AnyPanel | undefined => UILayerMgr.ins().getUILayer(Panel_ConfirmUI);
-const open = (data: ConfirmData): void => UILayerMgr.ins().loadUILayer(Panel_ConfirmUI, data);
+const open = (data: ConfirmData): void => openPanel(Panel_ConfirmUI, data);
 
 /** Opens the question box; what the record leaves out is an ordinary question with two buttons. For facts that can't change while the player thinks. */
 export const confirm = (question: Question): void => open(toData(question));

@@ -1,3 +1,4 @@
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { firstType2Str } from '../../common/CommonUtil';
 import { BagCfg } from '../../common/item/BagCfg';
@@ -44,8 +45,8 @@ export function askForUpgradePill(auxType: number, typeId = 0): void {
     .replace('EXP', String(BagCfg.ins().getAuxUpgradeDanExp(itemId)))
     .replaceAll('LV2', String(lv));
   const confirmFunc = (): void => {
-    if (typeId) SN.GNMH().requestMsg(NetMsg_BAG_UseSelItem, { itemId, count: 1, selItemId: typeId });
-    else if (BagUtil.isGiftByItemId(itemId)) SN.GNMH().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount: 1 });
+    if (typeId) NetMsgHdlr.ins().requestMsg(NetMsg_BAG_UseSelItem, { itemId, count: 1, selItemId: typeId });
+    else if (BagUtil.isGiftByItemId(itemId)) NetMsgHdlr.ins().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount: 1 });
   };
   confirm({ msg, confirmFunc });
 }

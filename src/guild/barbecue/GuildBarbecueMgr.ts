@@ -1,5 +1,5 @@
 import { NetTimer } from '../../app/NetTimer';
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openPanel } from '../../common/openPanel';
 import { sameId } from '../../engine/ids';
 import type { Messages } from '../../ids/messages';
 import { Panel_GuildBarbecueGiveSbUI, Panel_GuildBarbecueUI } from '../../ids/panels';
@@ -107,11 +107,11 @@ export class GuildBarbecueMgr {
   getUseToastLeftTimes = (): number => left(this.cfg.getUseToastTimes(), this.party.own.useTimes);
 
   openGuildBarbecueUI(): void {
-    UILayerMgr.ins().loadUILayer(Panel_GuildBarbecueUI);
+    openPanel(Panel_GuildBarbecueUI);
   }
   /** The player chooses who gets a roast: one of this stack in the bag, unless he picks another. */
   openGuildBarbecueGiveSbUI(itemUniqueId?: number): void {
-    UILayerMgr.ins().loadUILayer(Panel_GuildBarbecueGiveSbUI, { itemUniqueId });
+    openPanel(Panel_GuildBarbecueGiveSbUI, { itemUniqueId });
   }
 }
 

@@ -3,6 +3,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { BagMgr } from '../../common/item/BagMgr';
+import { openPanel } from '../../common/openPanel';
 import { underline } from '../../common/uiTouch';
 import { NetMsg_GUILD_GuildDonate } from '../../ids/netMessages';
 import { Panel_GuildUI } from '../../ids/panels';
@@ -38,7 +39,7 @@ export class GuildDonateUI extends PanelUILayer {
   private openFuben(): void {
     this.close();
     UILayerMgr.ins().releaseUILayerById(Panel_GuildUI);
-    UILayerMgr.ins().loadUILayer(Panel_GuildUI, { tabType: Tab_GuildTeamFuben });
+    openPanel(Panel_GuildUI, { tabType: Tab_GuildTeamFuben });
   }
   protected override refresh(): void {
     const ids = Guild2Mgr.ins().getAllDonateItemIds();

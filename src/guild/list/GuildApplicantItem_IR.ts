@@ -1,4 +1,5 @@
 import { PanelRow } from '../../app/PanelRow';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { fillRole } from '../../common/rank/person';
 import * as Net from '../../ids/netMessages';
@@ -21,7 +22,7 @@ export class GuildApplicantItem_IR extends PanelRow<GuildApplicant> {
     this.bindTap(this.refuseBtn, () => this.answer(Net.NetMsg_GUILD_RefuseGuildApplicant, 'guild_refuse_applicant'));
     this.bindTap(this.agreeBtn, () =>
       this.answer(Net.NetMsg_GUILD_AcceptGuildApplicant, 'guild_agree_applicant', () =>
-        SN.GNMH().requestMsg(Net.NetMsg_GUILD_GetGuildInfo, undefined),
+        NetMsgHdlr.ins().requestMsg(Net.NetMsg_GUILD_GetGuildInfo, undefined),
       ),
     );
   }

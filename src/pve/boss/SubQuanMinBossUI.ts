@@ -1,6 +1,5 @@
 import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
@@ -8,6 +7,7 @@ import { switchToBattleOn } from '../../common/event/switchToBattleOn';
 import { BagCfg } from '../../common/item/BagCfg';
 import { BagMgr } from '../../common/item/BagMgr';
 import { rewardStrip } from '../../common/item/rewardStrip';
+import { openPanel } from '../../common/openPanel';
 import { toCountDownTimeStr } from '../../common/timeTexts';
 import { confirm } from '../../common/tip/confirm';
 import { AttrType_Gold } from '../../ids/attrTypes';
@@ -36,9 +36,7 @@ export class QuanMinBossItem_IR extends BossRow<number> {
   declare reviveBtn: Button;
 
   protected override onUIComplete(): void {
-    this.bindTap(this.rankBtn, () =>
-      this.requestMsg(Net.NetMsg_WORLDBOSS_BossHurt, this.data, () => UILayerMgr.ins().loadUILayer(Panel_WorldBossKillRecord)),
-    );
+    this.bindTap(this.rankBtn, () => this.requestMsg(Net.NetMsg_WORLDBOSS_BossHurt, this.data, () => openPanel(Panel_WorldBossKillRecord)));
     this.bindTap(this.challengeBtn, () => hasChallenge() && this.challenge(this.data));
     this.bindTap(this.reviveBtn, () => hasChallenge() && this.revive());
   }

@@ -1,11 +1,11 @@
 import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { SN } from '../../boot/SN';
 import { switchToBattleOn } from '../../common/event/switchToBattleOn';
 import { BagCfg } from '../../common/item/BagCfg';
 import { rewardStrip } from '../../common/item/rewardStrip';
+import { openPanel } from '../../common/openPanel';
 import { RewardType_TreasureLeader } from '../../common/reward/rewardKinds';
 import { toCountDownTimeStr } from '../../common/timeTexts';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
@@ -35,9 +35,7 @@ export class TreasureLeaderItem_IR extends BossRow<number> {
   protected override onUIComplete(): void {
     this.bindTap(this.challengeBtn, () => this.pay((id) => BattleUtil.challengeByHand(FightType_TreasureLeader, id)));
     this.bindTap(this.sweepBtn, () => this.pay((id) => BattleUtil.reqDungeonCleanout(FightType_TreasureLeader, id)));
-    this.bindTap(this.treasureBtn, () =>
-      UILayerMgr.ins().loadUILayer(Panel_CommonRewardUI, { rewardId: this.data, rewardType: RewardType_TreasureLeader }),
-    );
+    this.bindTap(this.treasureBtn, () => openPanel(Panel_CommonRewardUI, { rewardId: this.data, rewardType: RewardType_TreasureLeader }));
     this.bindTap(this.openBtn, () => this.requestOnce(NetMsg_DUNGEON_OpenTreasure, { treasureId: this.data, quick: false }));
   }
   override dataChanged(): void {

@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { sortBy } from '../../common/lists/sortBy';
+import { openPanel } from '../../common/openPanel';
 import { toTimeStr } from '../../common/timeTexts';
 import * as Net from '../../ids/netMessages';
 import { Panel_WildBossUI } from '../../ids/panels';
@@ -34,7 +34,7 @@ export class WildBossItem_IR extends BossRow<number> {
   protected override readonly lockTip = 'wildboss_unlock_cond';
 
   protected override onUIComplete(): void {
-    this.bindTap(this.enterBtn, () => UILayerMgr.ins().loadUILayer(Panel_WildBossUI, { bossId: this.data }));
+    this.bindTap(this.enterBtn, () => openPanel(Panel_WildBossUI, { bossId: this.data }));
   }
   override dataChanged(): void {
     const cfg = WildBossCfg.ins();
@@ -59,7 +59,7 @@ export class SubWildBossUI extends PanelUILayer<{ bossId?: number }> {
     this.requestMsg(Net.NetMsg_WILDBOSS_InitWildBoss, undefined, () => {
       const { bossId } = this;
       this.bossId = 0;
-      if (bossId) UILayerMgr.ins().loadUILayer(Panel_WildBossUI, { bossId });
+      if (bossId) openPanel(Panel_WildBossUI, { bossId });
     });
   }
   protected override regNetMsgHdlrs(): void {

@@ -1,4 +1,4 @@
-import { SN } from '../../boot/SN';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { sortBy } from '../../common/lists/sortBy';
 import { NetMsg_WORLDBOSS_BossMention } from '../../ids/netMessages';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -23,7 +23,7 @@ export class WorldbossmentionItem_IR extends BossMentionItem_IR<Entry> {
     else WorldBossMgr.ins().removeBossMentionIds(bossId);
   }
   protected sendList(refused: () => void): void {
-    SN.GNMH().requestMsg(NetMsg_WORLDBOSS_BossMention, WorldBossMgr.ins().getBossMention(), undefined, undefined, refused);
+    NetMsgHdlr.ins().requestMsg(NetMsg_WORLDBOSS_BossMention, WorldBossMgr.ins().getBossMention(), undefined, undefined, refused);
   }
 }
 

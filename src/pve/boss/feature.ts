@@ -1,5 +1,5 @@
 import type { Feature } from '../../app/Feature';
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openPanel } from '../../common/openPanel';
 import { RewardType_TreasureLeader } from '../../common/reward/rewardKinds';
 import * as dots from '../../dot/rules/boss';
 import * as Fight from '../../ids/fightTypes';
@@ -15,7 +15,7 @@ import { WorldBossMentionUI } from './WorldBossMentionUI';
 import { WorldBossMgr } from './WorldBossMgr';
 import { WorldBossMsgHdlr } from './WorldBossMsgHdlr';
 
-const openHall = (data: { tabType: number; bossId?: number }): void => UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, data);
+const openHall = (data: { tabType: number; bossId?: number }): void => openPanel(Panel.Panel_BossUI, data);
 const backTo = (tabType: number) => (): void => openHall({ tabType });
 
 export const boss = {

@@ -1,11 +1,11 @@
 import { SavePowerMgr } from '../../app/sys/SavePowerMgr';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleCalculator } from '../../battle/BattleCalculator';
 import { BattlePlayer } from '../../battle/BattlePlayer';
 import { GuajiCfg } from '../../battle/GuajiCfg';
 import { GuajiTrigger } from '../../battle/GuajiTrigger';
 import { type DotEventArgs, MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import * as Dot from '../../ids/dotEvents';
 import { FightType_Demon, FightType_EightyOne, FightType_Guanqia, FightType_TSLX, FightType_Yaowangta } from '../../ids/fightTypes';
 import {
@@ -159,7 +159,7 @@ function onMonsterAward({ winAwardTips }: Messages['GetMonsterAwardRes'], { scen
 
 function showSwept({ fightType, winAwardTips }: Messages['DungeonCleanoutRes']): void {
   const panel = fightType === FightType_TSLX ? Panel_TSLXSweepReward : Panel_BattleGainReward;
-  if (winAwardTips) UILayerMgr.ins().loadUILayer(panel, { fightType: 0, gainTipsNty: winAwardTips });
+  if (winAwardTips) openPanel(panel, { fightType: 0, gainTipsNty: winAwardTips });
 }
 
 /** What the last fights brought is told before the next one starts. */

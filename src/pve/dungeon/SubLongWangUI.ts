@@ -1,9 +1,9 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { BaseCnst } from '../../boot/BaseCnst';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import type { ItemCell } from '../../common/item/ItemCell';
+import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import type { MCAdv } from '../../engine/mc/MCAdv';
 import { FightType_LongWang } from '../../ids/fightTypes';
@@ -88,7 +88,7 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     this.bindRewards();
     this.bindTap(this.allChallengeBtn, () => this.onAllChallenge());
     this.bindTap(this.oneKeyDrawBtn, () => this.drawAll());
-    this.bindLink(this.monthCardLabel, () => UILayerMgr.ins().loadUILayer(Panel_FuliUI, { tabType: Tab_MoonCard }));
+    this.bindLink(this.monthCardLabel, () => openPanel(Panel_FuliUI, { tabType: Tab_MoonCard }));
     this.refreshCardLabels();
     this.initGuideFinger();
   }
@@ -115,7 +115,7 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     });
   }
   private onRewardBoxTab(rewardIndex: number): void {
-    UILayerMgr.ins().loadUILayer(Panel_CommonRewardUI, { rewardType: 1, rewardId: this.baotuIndex, rewardIndex });
+    openPanel(Panel_CommonRewardUI, { rewardType: 1, rewardId: this.baotuIndex, rewardIndex });
   }
   private bindRewards(): void {
     const cfg = LongWangCfg.ins();

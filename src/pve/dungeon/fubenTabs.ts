@@ -1,4 +1,4 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openPanel } from '../../common/openPanel';
 import { Panel_FubenUI } from '../../ids/panels';
 
 /** The tabs of the dungeon hub. */
@@ -10,4 +10,4 @@ export const Tab_Demon = 58;
 export const Tab_XingjunDazhen = 59;
 
 /** A fight closes the hub; after its result the tab is there again, and may challenge the next stage by itself. */
-export const backTo = (tabType: number) => (): void => UILayerMgr.ins().loadUILayer(Panel_FubenUI, { tabType });
+export const backTo = (tabType: number) => (): void => openPanel(Panel_FubenUI, { tabType });

@@ -1,5 +1,5 @@
 import type { Feature } from '../../app/Feature';
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openPanel } from '../../common/openPanel';
 import { getValueStr } from '../../common/uiFormat';
 import * as dots from '../../dot/rules/fishery';
 import { Activity_KuafuFishery } from '../../ids/activities';
@@ -38,7 +38,7 @@ export const fishery = {
     [Activity_KuafuFishery]: {
       isOpen: () => KuafuFisheryMgr.ins().isOpen(),
       enter: intoScene(Scene_KuafuFishery),
-      preview: () => UILayerMgr.ins().loadUILayer(Panel.Panel_KuafuEventUI, { tabType: Tab_KuafuFishery }),
+      preview: () => openPanel(Panel.Panel_KuafuEventUI, { tabType: Tab_KuafuFishery }),
     },
   },
   dots,

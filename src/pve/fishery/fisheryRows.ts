@@ -1,7 +1,7 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { PanelRow } from '../../app/PanelRow';
-import { requestOnce } from '../../boot/NetMsgHdlr';
+import { NetMsgHdlr, requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { timestampStr } from '../../common/dateTexts';
 import { GlobalUtil } from '../../common/GlobalUtil';
@@ -72,7 +72,7 @@ export class KuafuFisheryBagItem_IR extends FishRow<number> {
   }
   protected override onUIComplete(): void {
     super.onUIComplete();
-    this.bindTap(this.useBtn, () => SN.GNMH().requestMsg(NetMsg_BAG_UseItem, { itemId: this.data, itemCount: 1 }));
+    this.bindTap(this.useBtn, () => NetMsgHdlr.ins().requestMsg(NetMsg_BAG_UseItem, { itemId: this.data, itemCount: 1 }));
   }
 }
 /** In somebody else's creel. */

@@ -1,4 +1,4 @@
-import { SN } from '../../boot/SN';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { NetMsg_JINDIBOSS_JindiBossTips } from '../../ids/netMessages';
 import { BossMentionItem_IR, BossMentionUI } from '../boss/BossMentionUI';
 import { JindiBossCfg } from './JindiBossCfg';
@@ -22,7 +22,7 @@ export class JindibossmentionItem_IR extends BossMentionItem_IR<number> {
   }
   protected sendList(refused: () => void): void {
     const bossTips = JindiBossMgr.ins().getBossTips();
-    SN.GNMH().requestMsg(NetMsg_JINDIBOSS_JindiBossTips, { bossTips }, undefined, undefined, refused);
+    NetMsgHdlr.ins().requestMsg(NetMsg_JINDIBOSS_JindiBossTips, { bossTips }, undefined, undefined, refused);
   }
 }
 

@@ -1,13 +1,13 @@
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { FuncUtil } from '../../app/FuncUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { MonsterCfg } from '../../battle/MonsterCfg';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { rewardStrip } from '../../common/item/rewardStrip';
+import { openPanel } from '../../common/openPanel';
 import { Activity_KuafuLingjieBoss } from '../../ids/activities';
 import { Map_LingjieBoss } from '../../ids/maps';
 import { NetMsg_LINGJIEBOSS_onLingjieBossRewardNty, NetMsg_LINGJIEBOSS_onLingjieBossSimpleNty, NetMsg_MAP_EnterScene } from '../../ids/netMessages';
@@ -140,7 +140,7 @@ export class LingjieBossEnterUI extends PanelUILayer {
   }
 
   private openRank(): void {
-    if (this.bossId) UILayerMgr.ins().loadUILayer(Panel_LingjieBossRank, { bossId: this.bossId });
+    if (this.bossId) openPanel(Panel_LingjieBossRank, { bossId: this.bossId });
   }
   private onGoBtnTab(): void {
     const { bossId } = this;

@@ -1,5 +1,6 @@
 import type { Feature } from '../../app/Feature';
 import { NetTimer } from '../../app/NetTimer';
+import { openPanel } from '../../common/openPanel';
 import * as Activity from '../../ids/activities';
 import { FightType_JindiBoss46, FightType_JindiBoss47 } from '../../ids/fightTypes';
 import type { LocalMsg_JINDIBOSS_ChallengeOwner } from '../../ids/localMessages';
@@ -7,7 +8,6 @@ import * as Panel from '../../ids/panels';
 import { Scene_KuafuBoss } from '../../ids/scenes';
 import { intoScene } from '../../task/play/playActivities';
 import { PlayActivityUtil } from '../../task/play/PlayActivityUtil';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { JindiBossBuffUI } from './JindiBossBuffUI';
 import { JindiBossMentionUI } from './JindiBossMentionUI';
 import { JindiBossMgr } from './JindiBossMgr';
@@ -30,7 +30,7 @@ declare module '../../app/localPayloads' {
   }
 }
 
-const open = (panel: number, data?: object) => (): void => UILayerMgr.ins().loadUILayer(panel, data);
+const open = (panel: number, data?: object) => (): void => openPanel(panel, data);
 /** This one runs by the clock; its map tells by itself that it is closed. */
 function isLingjieTime(): boolean {
   const now = NetTimer.ins().getServerTime();

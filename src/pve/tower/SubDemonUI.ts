@@ -1,8 +1,8 @@
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import { showcase } from '../../common/model/showcase';
+import { openPanel } from '../../common/openPanel';
 import { playFloatUpOrDownEff } from '../../common/uiMotion';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { ShenqiCfg } from '../../growth/god/shenqi/ShenqiCfg';
 import { FightType_Demon } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_DemonDungeonAward, NetMsg_DUNGEON_onDemonDungeonInfoNty } from '../../ids/netMessages';
@@ -58,7 +58,7 @@ export class SubDemonUI extends BoxTowerTab {
     super.initCommon();
     this.bindTap(this.oneKeyDrawBtn, () => this.drawAll());
     this.addDotImg(this.oneKeyDrawBtn);
-    this.bindLink(this.monthCardLabel, () => UILayerMgr.ins().loadUILayer(Panel_FuliUI, { tabType: Tab_MoonCard }));
+    this.bindLink(this.monthCardLabel, () => openPanel(Panel_FuliUI, { tabType: Tab_MoonCard }));
     this.shopBtn.visible = false;
     if (PlatformUtil.isShenhe()) this.monthCardLabel.visible = false;
     playFloatUpOrDownEff(this.mcGrp, FLOATS.dy, FLOATS.ms);

@@ -1,7 +1,7 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { itemSource } from '../../common/item/itemSources';
 import { pieceScore } from '../../common/item/pieceScore';
+import { openPanel } from '../../common/openPanel';
 import { getQualityBaseImg, getQualityImg } from '../../common/uiQuality';
 import { LocalMsg_EQUIP_SELEQUIPCHANGE } from '../../ids/localMessages';
 import { Panel_AuxEquipTipUI, Panel_EquipTipUI } from '../../ids/panels';
@@ -43,8 +43,8 @@ export class EquipRonglianItem02_IR extends ItemRenderer<Equipment> {
 
   private openTip(): void {
     const { itemId, quality, stage, lv, equipSrc } = this.data;
-    if (equipSrc === EquipSrc_Role) UILayerMgr.ins().loadUILayer(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(itemId, quality) });
-    else UILayerMgr.ins().loadUILayer(Panel_AuxEquipTipUI, { equipment: { itemId, quality, stage, lv, equipSrc } });
+    if (equipSrc === EquipSrc_Role) openPanel(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(itemId, quality) });
+    else openPanel(Panel_AuxEquipTipUI, { equipment: { itemId, quality, stage, lv, equipSrc } });
   }
   /** A full furnace takes no more. */
   private choose(): void {

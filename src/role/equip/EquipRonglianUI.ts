@@ -1,8 +1,8 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { flash } from '../../common/growth/flash';
+import { openPanel } from '../../common/openPanel';
 import { LocalMsg_EQUIP_RonglianSelConfirm } from '../../ids/localMessages';
 import { NetMsg_EQUIP_AutoRonglian, NetMsg_EQUIPMENT_onEquipmentCreate } from '../../ids/netMessages';
 import { Panel_EquipRonglianSelUI } from '../../ids/panels';
@@ -61,7 +61,7 @@ export class EquipRonglianUI extends PanelUILayer {
   }
 
   private pick(): void {
-    UILayerMgr.ins().loadUILayer(Panel_EquipRonglianSelUI);
+    openPanel(Panel_EquipRonglianSelUI);
   }
   private smelt(): void {
     if (!this.pieces.length) return SN.AMTK('equip_ronglian_none');

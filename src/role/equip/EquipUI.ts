@@ -1,10 +1,10 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import * as CommonUtil from '../../common/CommonUtil';
 import { flash } from '../../common/growth/flash';
+import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { Badge } from '../../ids/badges';
 import { Func_EquipShengpin } from '../../ids/functions';
@@ -249,14 +249,14 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   }
 
   private openMaster(): void {
-    if (this.tab) UILayerMgr.ins().loadUILayer(Panel.Panel_GoldEquipMaster, { master: this.tab.kind });
+    if (this.tab) openPanel(Panel.Panel_GoldEquipMaster, { master: this.tab.kind });
   }
   /** Shows where the tab's coin or item can be got. */
   private openSource(): void {
     if (!this.tab) return;
     const { kind, itemSrcType } = this.tab;
-    if (!itemSrcType) UILayerMgr.ins().loadUILayer(Panel.Panel_CoinNotEnough);
+    if (!itemSrcType) openPanel(Panel.Panel_CoinNotEnough);
     else if (CommonUtil.isShenheVer()) SN.AMTK('bag_item_not_enough');
-    else UILayerMgr.ins().loadUILayer(Panel.Panel_ItemSource, { itemId: costItemOf(kind), itemSrcType });
+    else openPanel(Panel.Panel_ItemSource, { itemId: costItemOf(kind), itemSrcType });
   }
 }

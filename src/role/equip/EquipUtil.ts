@@ -3,6 +3,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { Op_AutoMelt, OPTimeCtrl } from '../../boot/OPTimeCtrl';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import { confirm } from '../../common/tip/confirm';
 import { GOLDEQUIP_QUALITY } from '../../common/uiQuality';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
@@ -107,7 +108,7 @@ export class EquipUtil {
 const isAutoSmeltOn = (): boolean => VipUtil.hasPrivilege(Privilege_AutoSmelt) && EquipMgr.ins().getAutoRonglianFlag();
 function askToSmelt(): void {
   const msg = SN.GS('role_bag_capacity_not_enough').replace('CNT', String(EquipUtil.EQUIPMENT_BAG_FULL_WARNING_CNT));
-  const smelt = (): void => UILayerMgr.ins().loadUILayer(Panel_EquipSmelt);
+  const smelt = (): void => openPanel(Panel_EquipSmelt);
   confirm({ msg, confirmFunc: smelt, title: 'qianwangronglian' });
 }
 

@@ -1,12 +1,12 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { AutoUpgrade } from '../../common/growth/AutoUpgrade';
 import type { AttrPair } from '../../common/growth/fcSums';
 import { StepPayment } from '../../common/growth/payment';
 import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
+import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import { Func_EquipShop } from '../../ids/functions';
@@ -65,7 +65,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
     if (this.autoBuyCheck1) this.autoBuyCheck1.visible = false;
     this.payment.bindAutoBuy(this.autoBuyCheck2);
     this.bindLink(this.sourceLabel, () => {
-      if (FuncUtil.checkFuncOpen(Func_EquipShop)) UILayerMgr.ins().loadUILayer(Panel_EquipShopUI, GOLD_EQUIPMENT);
+      if (FuncUtil.checkFuncOpen(Func_EquipShop)) openPanel(Panel_EquipShopUI, GOLD_EQUIPMENT);
     });
   }
 

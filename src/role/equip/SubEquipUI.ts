@@ -1,12 +1,12 @@
 import { FuncMgr } from '../../app/FuncMgr';
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { RoleCfg } from '../../boot/RoleCfg';
 import { SN } from '../../boot/SN';
 import * as CommonUtil from '../../common/CommonUtil';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { flash } from '../../common/growth/flash';
 import { McCompGrp } from '../../common/McCompGrp';
+import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { LingjieMgr } from '../../growth/magic/lingjie/LingjieMgr';
 import { Badge } from '../../ids/badges';
@@ -81,7 +81,7 @@ export class SubEquipUI extends PanelUILayer {
     this.lingjieCompList.forEach((comp, i) => this.bindPanel(comp, Panel_LingjieUI, { lingjieId: i + 1 }));
   }
   private initMcGrp(): void {
-    const openTip = (): void => UILayerMgr.ins().loadUILayer(Panel_RoleTipUI);
+    const openTip = (): void => openPanel(Panel_RoleTipUI);
     this.bindTap(this.detailBtn, openTip);
     this.portraitImg.aett(openTip);
     this.bgImg?.aett(openTip);
@@ -162,9 +162,9 @@ export class SubEquipUI extends PanelUILayer {
   private openSlot(slot: number): void {
     const piece = EquipMgr.ins().getEquipedByType(slot);
     const sells = !EquipMgr.ins().canEquipable(slot) && EquipUtil.checkGoldEquipDotImg(slot) > 0;
-    if (sells && FuncMgr.ins().isFuncOpen(Func_EquipShop)) UILayerMgr.ins().loadUILayer(Panel_EquipShopUI);
-    else if (piece?.equipSrc !== EquipSrc_Role) UILayerMgr.ins().loadUILayer(Panel_EquipUI);
-    else UILayerMgr.ins().loadUILayer(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(piece.itemId, piece.quality) });
+    if (sells && FuncMgr.ins().isFuncOpen(Func_EquipShop)) openPanel(Panel_EquipShopUI);
+    else if (piece?.equipSrc !== EquipSrc_Role) openPanel(Panel_EquipUI);
+    else openPanel(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(piece.itemId, piece.quality) });
   }
 
   equipAll(): void {

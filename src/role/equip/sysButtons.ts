@@ -1,7 +1,7 @@
 import { FuncMgr } from '../../app/FuncMgr';
 import { FuncUtil } from '../../app/FuncUtil';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
+import { openPanel } from '../../common/openPanel';
 import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import * as Panel from '../../ids/panels';
@@ -21,7 +21,7 @@ export interface SysButton {
   hiddenInReview?: true;
   open: () => void;
 }
-const panel = (id: number, data?: object) => (): void => UILayerMgr.ins().loadUILayer(id, data);
+const panel = (id: number, data?: object) => (): void => openPanel(id, data);
 /** One function both shows the button and guards its panel. */
 const comesWith = (funcId: number): Pick<SysButton, 'funcId' | 'guard'> => ({ funcId, guard: funcId });
 
@@ -52,5 +52,5 @@ export function openSystem({ guard, open }: SysButton): void {
 function openSkins(): void {
   if (!FuncUtil.checkFuncOpenInShenhe() || !FuncUtil.checkFuncOpen(Func.Func_Title)) return;
   const type = FuncMgr.ins().isFuncOpen(Func.Func_Fashion) ? Tab_Fashion : Tab_Title;
-  UILayerMgr.ins().loadUILayer(Panel.Panel_SkinFashionTitleUI, { type });
+  openPanel(Panel.Panel_SkinFashionTitleUI, { type });
 }

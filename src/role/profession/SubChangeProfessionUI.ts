@@ -1,10 +1,10 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import * as CommonUtil from '../../common/CommonUtil';
 import { flash } from '../../common/growth/flash';
 import { McCompGrp } from '../../common/McCompGrp';
+import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { AuxJinglingCfg } from '../../growth/aux1/AuxJinglingCfg';
 import { Badge } from '../../ids/badges';
@@ -36,7 +36,7 @@ const systems = [
   { button: 'xiulianBtn', func: Func_Xiulian, panel: Panel.Panel_XiulianUI, dotType: Badge.Xiulian, data: undefined },
 ] as const;
 function openSystem({ func, panel, data }: (typeof systems)[number]): void {
-  if (FuncUtil.checkFuncOpen(func)) UILayerMgr.ins().loadUILayer(panel, data);
+  if (FuncUtil.checkFuncOpen(func)) openPanel(panel, data);
 }
 
 /** Whatever moves the capacity or fills the slots. */
@@ -115,8 +115,8 @@ export class SubChangeProfessionUI extends PanelUILayer {
   private openSlot(slot: number): void {
     const worn = AwakeGoldEquipMgr.ins().getEquipedByType(slot);
     const waiting = AwakeGoldEquipMgr.ins().getStrongestEquipByType(slot);
-    if (worn) UILayerMgr.ins().loadUILayer(Panel.Panel_AwakeGoldEquipDetailedTipUI, { itemId: worn.itemId });
-    else if (waiting) UILayerMgr.ins().loadUILayer(Panel.Panel_AwakeGoldEquipTipUI, { itemId: waiting.itemId });
+    if (worn) openPanel(Panel.Panel_AwakeGoldEquipDetailedTipUI, { itemId: worn.itemId });
+    else if (waiting) openPanel(Panel.Panel_AwakeGoldEquipTipUI, { itemId: waiting.itemId });
     else SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_ChangeProfessionSrc);
   }
   equipAll(): void {

@@ -1,8 +1,9 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattlePlayer } from '../../battle/BattlePlayer';
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { Mode_JinglingFliesIn } from '../../common/McCompGrp';
+import { openPanel } from '../../common/openPanel';
 import { UnlockNewFormUI } from '../../common/UnlockNewFormUI';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { calcCompSkinId, Look_Skin } from '../../growth/aux1/auxTypes';
@@ -51,12 +52,12 @@ function showNewSkin(skin: Skin): void {
   const mode = skin.firstType === AuxType_jingling ? Mode_JinglingFliesIn : 0;
   const text = SN.GS('aux_actskin_contribute_tip');
   const data = UnlockNewFormUI.genData(UnlockNewFormUI.COMMON, text, RoleMgr.ins().getProfession(), looks, 0, mode);
-  UILayerMgr.ins().loadUILayer(Panel_UnlockNewFormUI, data);
+  openPanel(Panel_UnlockNewFormUI, data);
 }
 
 /** A transformation begins as soon as it is there; in a battle it shows afterwards. */
 function putOnChange({ firstType, skinId }: Skin): void {
   const battle = BattlePlayer.ins();
   SN.AMTK(battle.isInBattle() && !battle.isInGuajiBattle() ? 'useTip' : 'use_success');
-  SN.GNMH().requestMsg(Net.NetMsg_SKIN_huanhuaSkin, { firstType, skinId });
+  NetMsgHdlr.ins().requestMsg(Net.NetMsg_SKIN_huanhuaSkin, { firstType, skinId });
 }

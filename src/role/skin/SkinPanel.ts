@@ -1,11 +1,11 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import * as CommonUtil from '../../common/CommonUtil';
 import { showHeld } from '../../common/growth/showHeld';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { McCompGrp } from '../../common/McCompGrp';
 import { IconStrip } from '../../common/lists/IconStrip';
+import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxType_mount, AuxType_role } from '../../ids/auxTypes';
@@ -188,6 +188,6 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
     this.requestMsg(request, params, answered, refused);
   }
   private openDetail(): void {
-    UILayerMgr.ins().loadUILayer(Panel_AuxDetailSkinUI, { auxType: this.line.firstType, skinIdSel: this.skinIdSel });
+    openPanel(Panel_AuxDetailSkinUI, { auxType: this.line.firstType, skinIdSel: this.skinIdSel });
   }
 }

@@ -1,8 +1,9 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { IconStrip } from '../../common/lists/IconStrip';
 import { McCompGrp } from '../../common/McCompGrp';
+import { openPanel } from '../../common/openPanel';
 import type { Looks } from '../../common/roleLooks';
 import * as UIUtil from '../../common/UIUtil';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
@@ -126,7 +127,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   private goToSkin([skinId, auxType]: SuitPiece): void {
     const tab = skinTabs.find(({ firstType }) => firstType === auxType);
     if (tab) SN.DLM(LocalMsg_SKINSUIT_Skip, { tabType: tab.id, skinId, auxType });
-    else if (LINES_WITH_SKIN_PANEL.includes(auxType)) UILayerMgr.ins().loadUILayer(Panel_AuxSkinUI, { auxType, skinIdSel: skinId });
+    else if (LINES_WITH_SKIN_PANEL.includes(auxType)) openPanel(Panel_AuxSkinUI, { auxType, skinIdSel: skinId });
   }
 
   private dressAll(): void {
@@ -135,7 +136,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
     const dressed = (): void => SN.DLM(LocalMsg_SKINSUIT_GongmingDressed);
     for (const [skinId, firstType] of active) {
       const [request, params] = skinLine(firstType).wear(skinId);
-      SN.GNMH().requestMsg(request, params, SkinUtil.isRoleSkin(firstType) ? dressed : null);
+      NetMsgHdlr.ins().requestMsg(request, params, SkinUtil.isRoleSkin(firstType) ? dressed : null);
     }
     SN.AMTK('onekey_change_gongming_skin_change_tip');
     dressed();

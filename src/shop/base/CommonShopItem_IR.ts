@@ -1,10 +1,10 @@
 import { PanelRow } from '../../app/PanelRow';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { REWARD_EFFECT_KEY } from '../../common/item/cellParts';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { BagCfg } from '../../common/item/BagCfg';
 import { itemSource } from '../../common/item/itemSources';
+import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { Panel_AwakeGoldEquipTipUI, Panel_CommonShopItemBuyUI, Panel_EquipTipUI, Panel_ShopItemBuyUI } from '../../ids/panels';
 import { Shop_AwakeEquip } from '../../ids/shops';
@@ -117,13 +117,13 @@ export class CommonShopItem_IR extends PanelRow<Goods> {
     const itemId = this.cfg.getItemId(this.id);
     const piece = pieceOf(this.data);
     if (itemId) UIUtil.loadCommonItemTip(itemId);
-    else if (this.shopId === Shop_AwakeEquip) UILayerMgr.ins().loadUILayer(Panel_AwakeGoldEquipTipUI, { itemId: piece });
-    else UILayerMgr.ins().loadUILayer(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(piece, UIUtil.GOLDEQUIP_QUALITY) });
+    else if (this.shopId === Shop_AwakeEquip) openPanel(Panel_AwakeGoldEquipTipUI, { itemId: piece });
+    else openPanel(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(piece, UIUtil.GOLDEQUIP_QUALITY) });
   }
   protected buy(): void {
     if (leftOf(this.data) === 0) return SN.AMTK('shop_lave_count_not_enough');
     const itemId = this.cfg.getItemId(this.id);
-    if (COMMON_DIALOG_SHOPS.has(this.shopId)) UILayerMgr.ins().loadUILayer(Panel_CommonShopItemBuyUI, { ...this.data, itemId });
-    else UILayerMgr.ins().loadUILayer(Panel_ShopItemBuyUI, { ...this.data, itemId, equipId: pieceOf(this.data) });
+    if (COMMON_DIALOG_SHOPS.has(this.shopId)) openPanel(Panel_CommonShopItemBuyUI, { ...this.data, itemId });
+    else openPanel(Panel_ShopItemBuyUI, { ...this.data, itemId, equipId: pieceOf(this.data) });
   }
 }

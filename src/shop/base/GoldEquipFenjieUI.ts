@@ -1,5 +1,5 @@
 import { FuncUtil } from '../../app/FuncUtil';
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import * as Func from '../../ids/functions';
 import { NetMsg_SHOP_onGoldEquipRecover } from '../../ids/netMessages';
@@ -25,9 +25,9 @@ export class GoldEquipFenjieUI extends EquipFenjieUI {
   protected override initCommon(): void {
     super.initCommon();
     this.bindTap(this.fenjieAllBtn, () => this.requestOnce(NetMsg_SHOP_onGoldEquipRecover, { isAll: true }));
-    this.link(this.templeLabel, Func.Func_XiaoLeiYinSi, () => UILayerMgr.ins().loadUILayer(Panel.Panel_FubenUI, { tabType: 56 }));
-    this.link(this.bossLabel, Func.Func_Boss73, () => UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, { tabType: 47 }));
-    this.link(this.treasureLabel, Func.Func_Treasure, () => UILayerMgr.ins().loadUILayer(Panel.Panel_TreasureUI));
+    this.link(this.templeLabel, Func.Func_XiaoLeiYinSi, () => openPanel(Panel.Panel_FubenUI, { tabType: 56 }));
+    this.link(this.bossLabel, Func.Func_Boss73, () => openPanel(Panel.Panel_BossUI, { tabType: 47 }));
+    this.link(this.treasureLabel, Func.Func_Treasure, () => openPanel(Panel.Panel_TreasureUI));
   }
   /** Where more of it comes from. */
   private link(label: Label, func: number, go: () => void): void {

@@ -1,8 +1,8 @@
 import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { sortBy } from '../../common/lists/sortBy';
+import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import * as Net from '../../ids/netMessages';
@@ -202,7 +202,7 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     this.itemScroller.height = this.bottomGrp.y - this.itemScroller.y;
     if (this.bgGrp) this.bgGrp.visible = false;
     UIUtil.underline(this.itemPreviewLabel);
-    this.itemPreviewLabel?.aett(() => UILayerMgr.ins().loadUILayer(Panel_ResidentMysteryShopRareItemPreviewUI, { shopId: this.shopId }));
+    this.itemPreviewLabel?.aett(() => openPanel(Panel_ResidentMysteryShopRareItemPreviewUI, { shopId: this.shopId }));
     this.bindTap(this.allBuyBtn, () => this.onBuyAll());
     this.bindTap(this.refreshBtnGrp, () => this.onRefreshProduct());
     this.refreshFreeCount();

@@ -1,8 +1,8 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
 import { BagMgr } from '../../common/item/BagMgr';
 import { itemSource } from '../../common/item/itemSources';
+import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { AttrType_Gold, AttrType_GoldBind, AttrType_HaoliPoints } from '../../ids/attrTypes';
 import { NetMsg_SHOP_onShopBuying, NetMsg_ThanksgivingShop_buy } from '../../ids/netMessages';
@@ -68,8 +68,8 @@ export class ShopItemBuyUI extends ShopBuyDialog<BuyData & { equipId?: number }>
   protected override showTip(): void {
     const itemId = this.equipId;
     if (this.data.itemId) super.showTip();
-    else if (this.data.shopId === Shop.Shop_AwakeEquip) UILayerMgr.ins().loadUILayer(Panel_AwakeGoldEquipTipUI, { itemId });
-    else UILayerMgr.ins().loadUILayer(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(itemId, UIUtil.GOLDEQUIP_QUALITY) });
+    else if (this.data.shopId === Shop.Shop_AwakeEquip) openPanel(Panel_AwakeGoldEquipTipUI, { itemId });
+    else openPanel(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(itemId, UIUtil.GOLDEQUIP_QUALITY) });
   }
 
   protected override refresh(): void {

@@ -1,9 +1,9 @@
 import { FuncMgr } from '../../app/FuncMgr';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { getCnfIds, rowVal } from '../../common/cnfRows';
 import { BagCfg } from '../../common/item/BagCfg';
+import { openPanel } from '../../common/openPanel';
 import { openSources } from '../../common/source/sources';
 import type { CnfTable } from '../../engine/CnfMgr';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
@@ -124,7 +124,7 @@ export class ShopUtil {
 
   /** To where the item can be bought or found; the text floats when that is nowhere. */
   static openItemSrcOrBuyUI(itemId: number, buyCount = 1, notEnough = SN.GS('bag_item_not_enough')): void {
-    const buy = (buyItemCostType: number): void => UILayerMgr.ins().loadUILayer(Panel_ItemQuickBuy, { itemId, buyCount, buyItemCostType });
+    const buy = (buyItemCostType: number): void => openPanel(Panel_ItemQuickBuy, { itemId, buyCount, buyItemCostType });
     if (ShopMgr.getCfg(Shop_GoldBind).getIdByItemId(itemId)) buy(AttrType_GoldBind);
     else if (ShopMgr.getCfg(Shop_Gold).getIdByItemId(itemId)) buy(AttrType_Gold);
     else if (BagCfg.ins().getItemSrc(itemId).length) openSources(itemId);

@@ -1,5 +1,5 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import { Badge } from '../../ids/badges';
 import { Panel_AwakeGoldEquipFenjieUI, Panel_GoldEquipFenjieUI, Panel_ShopItemBuyUI } from '../../ids/panels';
 import { Shop_AwakeEquip, Shop_GoldEquip } from '../../ids/shops';
@@ -71,7 +71,7 @@ export class SubEquipShopUI extends ShopBaseUI {
 
   private offerFirst(): void {
     const [goods] = this.goods.source;
-    if (goods) UILayerMgr.ins().loadUILayer(Panel_ShopItemBuyUI, { ...goods, itemId: this.cfg.getItemId(goods.id), equipId: pieceOf(goods) });
+    if (goods) openPanel(Panel_ShopItemBuyUI, { ...goods, itemId: this.cfg.getItemId(goods.id), equipId: pieceOf(goods) });
   }
   /** The level of a row, 0 for items. */
   private lvOf(id: number): number {

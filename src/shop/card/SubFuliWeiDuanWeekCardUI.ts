@@ -1,6 +1,6 @@
 import { PanelRow } from '../../app/PanelRow';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { show } from '../../common/item/cellParts';
+import { openPanel } from '../../common/openPanel';
 import { Panel_weiDuanWeekCardTipsUI } from '../../ids/panels';
 import type { Group, Image } from '../../platform/ui/controls';
 import { FuliUtil } from '../fuli/FuliUtil';
@@ -41,7 +41,7 @@ export class SubFuliWeiDuanWeekCardUI extends CardTabUI {
     if (this.card.end() > 0 && !this.card.held()) this.after(TIP_DELAY, () => this.offerRenewal());
   }
   private offerRenewal(): void {
-    UILayerMgr.ins().loadUILayer(
+    openPanel(
       Panel_weiDuanWeekCardTipsUI,
       weiDuanWeekCardTipsUI.toConfirmData(null, () => this.buy()),
     );

@@ -3,6 +3,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
 import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
+import { openPanel } from '../../common/openPanel';
 import { toCountDownTimeStr_Detail } from '../../common/timeTexts';
 import { getValueStr } from '../../common/uiFormat';
 import { LocalMsg_FULI_OfflineBenefitClosed } from '../../ids/localMessages';
@@ -61,6 +62,6 @@ export class FuliOfflineBenefitUI extends PanelUILayer<Messages['WelfareOfflineB
   }
   private goToCard(): void {
     this.close();
-    UILayerMgr.ins().loadUILayer(Panel_FuliUI, { tabType: Tab_MoonCard });
+    openPanel(Panel_FuliUI, { tabType: Tab_MoonCard });
   }
 }

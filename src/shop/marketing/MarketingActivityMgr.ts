@@ -1,4 +1,4 @@
-import { SN } from '../../boot/SN';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_H5ACTIVITY_H5ActivityComplete } from '../../ids/netMessages';
 import { singleState } from '../../platform/single';
@@ -35,7 +35,7 @@ export class MarketingActivityMgr {
   }
   /** Has the server look again whether the player follows the game's account. Its push comes before the callback. */
   getAttentData(callback: () => void, owner?: unknown): void {
-    SN.GNMH().requestMsg(NetMsg_H5ACTIVITY_H5ActivityComplete, { type: H5Activity_Follow }, callback, owner);
+    NetMsgHdlr.ins().requestMsg(NetMsg_H5ACTIVITY_H5ActivityComplete, { type: H5Activity_Follow }, callback, owner);
   }
   /** Today. */
   isShare = (): boolean => this.state.share.isShare;

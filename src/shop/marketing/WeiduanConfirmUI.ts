@@ -1,9 +1,9 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
+import { openPanel } from '../../common/openPanel';
 import { underline } from '../../common/UIUtil';
 import { Func_BangPhone } from '../../ids/functions';
 import { Panel_BangPhoneRewardUI } from '../../ids/panels';
@@ -32,7 +32,7 @@ export class WeiduanConfirmUI extends PanelUILayer {
   }
   private goToPhoneGift(): void {
     if (MarketingActivityMgr.ins().isDrawBangPhoneGift() || !FuncUtil.checkFuncOpen(Func_BangPhone)) return;
-    UILayerMgr.ins().loadUILayer(Panel_BangPhoneRewardUI);
+    openPanel(Panel_BangPhoneRewardUI);
     this.close();
   }
 }

@@ -1,8 +1,8 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import type { ClaimState } from '../../common/claim/GoalLine';
 import type { RewardList } from '../../common/item/records';
 import { McCompGrp } from '../../common/McCompGrp';
+import { openPanel } from '../../common/openPanel';
 import { addParticleToGrp } from '../../common/uiEffect';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { Look_Skin } from '../../growth/aux1/auxTypes';
@@ -47,7 +47,7 @@ export class WeiduanRewardUI extends MarketingGiftUI {
     addParticleToGrp(this.particleGrp, 'UI_146');
     this.bindTap(this.downloadBtn, () => {
       PlatformUtil.downloadApk();
-      UILayerMgr.ins().loadUILayer(Panel_WeiduanConfirmUI);
+      openPanel(Panel_WeiduanConfirmUI);
     });
     this.showFigure();
     if (PlatformUtil.canWeiduanRewardDraw()) this.requestMsg(Net.NetMsg_H5ACTIVITY_H5ActivityComplete, { type });

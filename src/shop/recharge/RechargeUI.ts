@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import type { BgComp } from '../../boot/ui/BgComp';
+import { openPanel } from '../../common/openPanel';
 import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import { Panel_FirstRecharge, Panel_FiveTimesRechargeUI, Panel_VipUI } from '../../ids/panels';
@@ -40,7 +40,7 @@ export class RechargeUI extends PanelUILayer {
     this.bindPanel(this.firstBtn, Panel_FirstRecharge);
     this.bindTap(this.vipBtn, () => {
       this.close();
-      UILayerMgr.ins().loadUILayer(Panel_VipUI, { from_recharge: true });
+      openPanel(Panel_VipUI, { from_recharge: true });
     });
     this.initTiers();
   }

@@ -1,8 +1,8 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { showClaim } from '../../common/claim/showClaim';
 import { CommonRewardItem2_DCBG_IR } from '../../common/item/rewardCells';
 import { rewardStrip } from '../../common/item/rewardStrip';
+import { openPanel } from '../../common/openPanel';
 import * as Net from '../../ids/netMessages';
 import { Panel_Recharge } from '../../ids/panels';
 import { clamp } from '../../platform/math';
@@ -107,7 +107,7 @@ export class VipUI extends PanelUILayer<{ vipSel?: number; from_recharge?: boole
   }
   private leave(): void {
     this.close();
-    if (this.data?.from_recharge) UILayerMgr.ins().loadUILayer(Panel_Recharge);
+    if (this.data?.from_recharge) openPanel(Panel_Recharge);
   }
   private goToRecharge(): void {
     this.close();

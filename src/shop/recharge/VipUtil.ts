@@ -1,6 +1,6 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import { confirm } from '../../common/tip/confirm';
 import { Panel_Recharge } from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -19,7 +19,7 @@ export class VipUtil {
     confirm({ msg: SN.GS('role_gold_not_enough_recharge'), confirmFunc: VipUtil.openRechargeUI });
   }
   static openRechargeUI(): void {
-    UILayerMgr.ins().loadUILayer(Panel_Recharge);
+    openPanel(Panel_Recharge);
   }
 
   /** What the recharge panel lists, in order: gold and cards. */

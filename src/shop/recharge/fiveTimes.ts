@@ -1,5 +1,5 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import type { ClaimState } from '../../common/claim/GoalLine';
+import { openPanel } from '../../common/openPanel';
 import { following } from '../../common/tip/confirm';
 import { Panel_ConfirmFiveRechargeUI } from '../../ids/panels';
 import type { SceneNode } from '../../platform/SceneNode';
@@ -32,7 +32,7 @@ export function payOrRecommend(asker: SceneNode, rechargeId: number, { key, best
   if (rechargeId === best || !stands()) return pay(rechargeId)();
   const question = { ...ConfirmFiveRechargeUI.toConfirmData(msg, null, pay(rechargeId), pay(best), priceText(best)), rechargeId };
   const data = following<FiveRechargeData>(asker, () => (stands() ? question : undefined));
-  if (data) UILayerMgr.ins().loadUILayer(Panel_ConfirmFiveRechargeUI, data);
+  if (data) openPanel(Panel_ConfirmFiveRechargeUI, data);
 }
 
 /** The reward that comes with the offer of five times the first recharge. */

@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
+import { openPanel } from '../../common/openPanel';
 import { GuildMgr } from '../../guild/GuildMgr';
 import { LocalMsg_CHAT_selFace } from '../../ids/localMessages';
 import { NetMsg_CHAT_ChatNotify } from '../../ids/netMessages';
@@ -77,7 +77,7 @@ export class BigChatUI extends PanelUILayer {
   private pickFace(): void {
     const refusal = ChatSender.checkLv(ChatSender.typingLv(this.channel));
     if (refusal) SN.AMT(refusal);
-    else UILayerMgr.ins().loadUILayer(Panel_FaceUI, { attach_type: Attach_BigChat });
+    else openPanel(Panel_FaceUI, { attach_type: Attach_BigChat });
   }
   private send(): void {
     const { text } = this.chatEdit;

@@ -5,6 +5,7 @@ import { LoginLogic } from '../../boot/login/LoginLogic';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { fillMarkup } from '../../common/fillMarkup';
+import { openPanel } from '../../common/openPanel';
 import { getMergeServerIdPart, getServerIdPart } from '../../common/roleLooks';
 import { attrList2Str } from '../../common/uiFormat';
 import { chatMsgDCBG2LCBG, fontTag } from '../../common/uiRichText';
@@ -122,7 +123,7 @@ export class ChatUtil {
     const store = ChatMsgMgr.ins();
     const open = (): void => {
       UILayerMgr.ins().releaseUILayerById(Panel_PrivateChatUI); // it opens with the latest partner
-      UILayerMgr.ins().loadUILayer(Panel_PrivateChatUI);
+      openPanel(Panel_PrivateChatUI);
     };
     if (store.hasChatInfo(roleId)) {
       store.refreshChatInfoTime(roleId);

@@ -2,6 +2,7 @@ import { FuncUtil } from '../../app/FuncUtil';
 import { PanelRow } from '../../app/PanelRow';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import { confirm } from '../../common/tip/confirm';
 import { LocalMsg_CHAT_selFace } from '../../ids/localMessages';
 import { Panel_FaceUI, Panel_FuliUI } from '../../ids/panels';
@@ -42,5 +43,5 @@ export class FaceItem_IR extends PanelRow<Face> {
 
 function toWeekCard(): void {
   UILayerMgr.ins().releaseUILayerById(Panel_FaceUI);
-  UILayerMgr.ins().loadUILayer(Panel_FuliUI, { tabType: Tab_WeiDuanWeekCard });
+  openPanel(Panel_FuliUI, { tabType: Tab_WeiDuanWeekCard });
 }

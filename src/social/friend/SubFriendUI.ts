@@ -1,9 +1,9 @@
 import { FuncMgr } from '../../app/FuncMgr';
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { show } from '../../common/item/cellParts';
 import { sortBy } from '../../common/lists/sortBy';
+import { openPanel } from '../../common/openPanel';
 import { Func_JieBai } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
 import { Panel_FindFriendUI, Panel_JifenShopUI, Panel_SysDescUI } from '../../ids/panels';
@@ -83,8 +83,8 @@ export class SubFriendUI extends PanelUILayer<{ friendType: number }> {
     this.bindTap(this.refreshBtn, () => this.recommend());
     this.bindTap(this.preBtn, () => this.turnTo(this.page - 1));
     this.bindTap(this.nextBtn, () => this.turnTo(this.page + 1));
-    this.bindTap(this.shopBtn, () => UILayerMgr.ins().loadUILayer(Panel_JifenShopUI, SHOP_TAB), false);
-    this.bindTap(this.friendlinessBtn, () => UILayerMgr.ins().loadUILayer(Panel_SysDescUI, { key: 'friendliness_desc' }), false);
+    this.bindTap(this.shopBtn, () => openPanel(Panel_JifenShopUI, SHOP_TAB), false);
+    this.bindTap(this.friendlinessBtn, () => openPanel(Panel_SysDescUI, { key: 'friendliness_desc' }), false);
   }
   protected override regNetMsgHdlrs(): void {
     const { NetMsg_FRIEND_onBuddyOperate, NetMsg_FRIEND_onAddBuddyByName, NetMsg_FRIEND_onFriendValue } = Net;

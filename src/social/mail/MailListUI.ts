@@ -1,11 +1,11 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { timestampStr } from '../../common/dateTexts';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { sortBy } from '../../common/lists/sortBy';
+import { openPanel } from '../../common/openPanel';
 import { fontTag } from '../../common/uiRichText';
 import * as Net from '../../ids/netMessages';
 import { Panel_MailDetailUI } from '../../ids/panels';
@@ -54,7 +54,7 @@ export class MailListUI extends PanelUILayer {
 
   private open({ id, status }: MailInfo): void {
     SN.playEffect(Sound_BtnTap);
-    UILayerMgr.ins().loadUILayer(Panel_MailDetailUI, { id });
+    openPanel(Panel_MailDetailUI, { id });
     if (status !== MailUtil.STATUS_READ) this.requestMsg(Net.NetMsg_MAIL_CheckMail, { id });
   }
   private showMails(): void {

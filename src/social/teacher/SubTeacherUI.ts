@@ -1,12 +1,12 @@
 import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { loadCommonItemTip } from '../../common/item/uiItemTip';
 import { sortBy } from '../../common/lists/sortBy';
+import { openPanel } from '../../common/openPanel';
 import { toTimeHMS } from '../../common/timeTexts';
 import { AttrType_Exp } from '../../ids/attrTypes';
 import { Badge } from '../../ids/badges';
@@ -217,5 +217,5 @@ export class SubTeacherUI extends PanelUILayer {
 }
 
 function transmit(roleId: number | undefined, type: number): void {
-  if (roleId) UILayerMgr.ins().loadUILayer(Panel_TeacherTransmitingUI, { roleId, type });
+  if (roleId) openPanel(Panel_TeacherTransmitingUI, { roleId, type });
 }

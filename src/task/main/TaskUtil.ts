@@ -1,7 +1,7 @@
 import { FuncUtil } from '../../app/FuncUtil';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { GuajiTrigger } from '../../battle/GuajiTrigger';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import { GuildUtil } from '../../guild/GuildUtil';
 import * as Func from '../../ids/functions';
 import { LocalMsg_CHAT_autoEditChat, LocalMsg_GUAJI_refreshAutoFight } from '../../ids/localMessages';
@@ -16,22 +16,20 @@ import * as Type from './taskTypes';
 
 /** By type: to where the task is done. */
 const ways: Readonly<Record<number, () => void>> = {
-  [Type.TaskType_Stage]: () => UILayerMgr.ins().loadUILayer(Panel.Panel_GuanqiaGo),
-  [Type.TaskType_Level]: open(Func.Func_Strengthen, () => UILayerMgr.ins().loadUILayer(Panel.Panel_StrengthenUI, { tabType: Tab_Resources })),
-  [Type.TaskType_Strengthen]: () => UILayerMgr.ins().loadUILayer(Panel.Panel_EquipUI),
+  [Type.TaskType_Stage]: () => openPanel(Panel.Panel_GuanqiaGo),
+  [Type.TaskType_Level]: open(Func.Func_Strengthen, () => openPanel(Panel.Panel_StrengthenUI, { tabType: Tab_Resources })),
+  [Type.TaskType_Strengthen]: () => openPanel(Panel.Panel_EquipUI),
   [Type.TaskType_Chat]: () => SN.DLM(LocalMsg_CHAT_autoEditChat, { msg: ChatCfg.ins().getRandBriefMsg() }),
   [Type.TaskType_AutoFight]: open(Func.Func_AutoFight, () => {
     GuajiTrigger.ins().setAutoFight(true);
     SN.DLM(LocalMsg_GUAJI_refreshAutoFight);
   }),
-  [Type.TaskType_Mount]: open(Func.Func_Mount, () => UILayerMgr.ins().loadUILayer(Panel.Panel_RoleUI, { tabType: Tab_Mount })),
-  [Type.TaskType_DailyBoss]: open(Func.Func_DailyBoss, () => UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, { tabType: Tab_DailyBoss })),
-  [Type.TaskType_Treasure]: open(Func.Func_LongWang, () => UILayerMgr.ins().loadUILayer(Panel.Panel_FubenUI, { tabType: Tab_LongWang })),
-  [Type.TaskType_TreasureBox]: open(Func.Func_LongWang, () =>
-    UILayerMgr.ins().loadUILayer(Panel.Panel_FubenUI, { tabType: Tab_LongWang, isTaskRewardSkip: true }),
-  ),
-  [Type.TaskType_WorldBoss]: open(Func.Func_Lilian39, () => UILayerMgr.ins().loadUILayer(Panel.Panel_BossUI, { tabType: Tab_WorldBoss })),
-  [Type.TaskType_Arena]: () => UILayerMgr.ins().loadUILayer(Panel.Panel_ArenaUI),
+  [Type.TaskType_Mount]: open(Func.Func_Mount, () => openPanel(Panel.Panel_RoleUI, { tabType: Tab_Mount })),
+  [Type.TaskType_DailyBoss]: open(Func.Func_DailyBoss, () => openPanel(Panel.Panel_BossUI, { tabType: Tab_DailyBoss })),
+  [Type.TaskType_Treasure]: open(Func.Func_LongWang, () => openPanel(Panel.Panel_FubenUI, { tabType: Tab_LongWang })),
+  [Type.TaskType_TreasureBox]: open(Func.Func_LongWang, () => openPanel(Panel.Panel_FubenUI, { tabType: Tab_LongWang, isTaskRewardSkip: true })),
+  [Type.TaskType_WorldBoss]: open(Func.Func_Lilian39, () => openPanel(Panel.Panel_BossUI, { tabType: Tab_WorldBoss })),
+  [Type.TaskType_Arena]: () => openPanel(Panel.Panel_ArenaUI),
   [Type.TaskType_Guild]: open(Func.Func_Guild, () => GuildUtil.openGuildUI()),
 };
 function open(func: number, go: () => void): () => void {

@@ -1,6 +1,7 @@
 import { fitScreen } from '../../app/hud/fit';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { openPanel } from '../../common/openPanel';
 import { NetMsg_ANSWERTEST_onQuizQuestionNty } from '../../ids/netMessages';
 import { Panel_AnswerTest } from '../../ids/panels';
 import type { Group, Label, ProgressBar } from '../../platform/ui/controls';
@@ -17,7 +18,7 @@ export class AnswerTestTipUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindTap(this.tipGrp, () => {
-      if (!UILayerMgr.ins().hasUILayer(Panel_AnswerTest)) UILayerMgr.ins().loadUILayer(Panel_AnswerTest);
+      if (!UILayerMgr.ins().hasUILayer(Panel_AnswerTest)) openPanel(Panel_AnswerTest);
     });
     fitScreen(
       (more) => (this.x += more),

@@ -1,5 +1,5 @@
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
-import { SN } from '../../boot/SN';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { MathUtil } from '../../engine/MathUtil';
 import { VectorUtil } from '../../engine/VectorUtil';
@@ -124,7 +124,7 @@ export class Player extends PlayerFigure {
     if (!this.mayGoTo(x, y)) return;
     super.moveTo(x, y);
     const leadsItself = !this.isInTeam() || this.isTeamLeader() || MAPS_ZQZD.includes(this._mapId);
-    if (this.mainPlayer && this._aoi_flag && leadsItself) SN.GNMH().requestMsg(NetMsg_MAP_RoleMove, { x, y });
+    if (this.mainPlayer && this._aoi_flag && leadsItself) NetMsgHdlr.ins().requestMsg(NetMsg_MAP_RoleMove, { x, y });
   }
   /** Reported back, it would come again and again. */
   override moveByServer(x: number, y: number): void {

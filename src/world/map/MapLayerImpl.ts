@@ -1,6 +1,7 @@
 import type { Answer } from '../../app/contracts';
 import type { Payload } from '../../app/localPayloads';
 import { FuncMgr } from '../../app/FuncMgr';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { DEF_ANIM } from '../../common/uiColors';
 import { MapLayer } from '../../engine/map/MapLayer';
@@ -55,7 +56,7 @@ export class MapLayerImpl extends MapTargets {
     this.takeNewFuncs();
   }
   override onExit(): void {
-    for (const [id, fn] of this._netMsgCallbacks.splice(0)) SN.GNMH().retireMsgHdlr(id, fn);
+    for (const [id, fn] of this._netMsgCallbacks.splice(0)) NetMsgHdlr.ins().retireMsgHdlr(id, fn);
     for (const [id, fn] of this._localMsgCallbacks.splice(0)) SN.GLMD().removeMsgListener(id, fn);
     super.onExit();
   }
@@ -72,7 +73,7 @@ export class MapLayerImpl extends MapTargets {
   }
   /** The listener is removed when the layer leaves the stage. */
   addNetMsgHdlr<Id extends number>(id: Id, fn: (data: Answer<Id>) => void): void {
-    if (SN.GNMH().addMsgHdlr(id, fn)) this._netMsgCallbacks.push([id, fn]);
+    if (NetMsgHdlr.ins().addMsgHdlr(id, fn)) this._netMsgCallbacks.push([id, fn]);
   }
   addLocalMsgListener<Id extends number>(id: Id, fn: (data: Payload<Id>) => void): void {
     if (SN.GLMD().addMsgListener(id, fn)) this._localMsgCallbacks.push([id, fn]);

@@ -1,7 +1,7 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { GuajiCfg } from '../../battle/GuajiCfg';
 import { RoleCfg } from '../../boot/RoleCfg';
 import { bindTap } from '../../boot/touch';
+import { openPanel } from '../../common/openPanel';
 import { Panel_MapConfirmUI } from '../../ids/panels';
 import { Group, Image, Label, RectShape } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
@@ -45,7 +45,7 @@ export class SubMapUI extends Group {
     const item = this.addChild(withProps(new Group(), { ...ITEM, x, y }));
     item.addChild(withProps(new RectShape(), { ...ITEM, fillAlpha: 0 }));
     item.addChild(makePlate(mapId));
-    bindTap(item, () => UILayerMgr.ins().loadUILayer(Panel_MapConfirmUI, { mapId }));
+    bindTap(item, () => openPanel(Panel_MapConfirmUI, { mapId }));
   }
 }
 

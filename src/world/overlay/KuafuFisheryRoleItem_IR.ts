@@ -1,7 +1,7 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { openPanel } from '../../common/openPanel';
 import { serverName } from '../../common/rank/person';
 import { RoleCfg } from '../../boot/RoleCfg';
-import { SN } from '../../boot/SN';
 import { bindTouchAction } from '../../boot/touch';
 import { sameId } from '../../engine/ids';
 import { NetMsg_KUAFUFISHERY_FishingLook } from '../../ids/netMessages';
@@ -43,8 +43,6 @@ export class KuafuFisheryRoleItem_IR extends ItemRenderer<Fisher> {
   }
   private onRobBtnTab(): void {
     const { roleId, name } = this.data; // the row may show somebody else when the reply comes
-    SN.GNMH().requestMsg(NetMsg_KUAFUFISHERY_FishingLook, { roleId }, () =>
-      UILayerMgr.ins().loadUILayer(Panel_KuafuFisheryLook, { roleId, nameStr: name }),
-    );
+    NetMsgHdlr.ins().requestMsg(NetMsg_KUAFUFISHERY_FishingLook, { roleId }, () => openPanel(Panel_KuafuFisheryLook, { roleId, nameStr: name }));
   }
 }

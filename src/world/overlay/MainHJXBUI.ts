@@ -2,6 +2,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { requestOnce } from '../../boot/NetMsgHdlr';
 import { extraHeight } from '../../boot/UILayerParam';
 import type { ItemCell } from '../../common/item/ItemCell';
+import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { FightType_HJXB40 } from '../../ids/fightTypes';
 import { LocalMsg_COLLECT_Start } from '../../ids/localMessages';
@@ -87,7 +88,7 @@ export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
     this.redrawOn([Net.NetMsg_HJXB_onKFHuanjingBossHpNty], () => this.refreshBossGrp());
     this.addNetMsgHdlr(Net.NetMsg_HJXB_onKFLotteryStartNty, () => {
       UILayerMgr.ins().releaseUILayerById(Panel.Panel_HJXBTreasureUI); // of the chest before
-      UILayerMgr.ins().loadUILayer(Panel.Panel_HJXBTreasureUI, { boxId: this.boxId });
+      openPanel(Panel.Panel_HJXBTreasureUI, { boxId: this.boxId });
     });
   }
 

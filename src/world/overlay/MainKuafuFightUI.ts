@@ -1,5 +1,5 @@
 import { ActivityBuffCfg } from '../../battle/ActivityBuffCfg';
-import { requestOnce } from '../../boot/NetMsgHdlr';
+import { NetMsgHdlr, requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import * as UIUtil from '../../common/UIUtil';
 import { Activity_KuafuFight } from '../../ids/activities';
@@ -199,6 +199,6 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
   onCarGrpTab(): void {
     if (this.mgr.getReviveCountdown() > 0) return SN.AMTK('kuafufight_in_revive_cd');
     const bonus = ActivityBuffCfg.ins().getPlayerHurtBuffVal(MainKuafuFightUI.BECOME_CAR_BUFF_ID) / 100;
-    ask(`${SN.GS('kuafufight_become_car_tip')}${bonus}%`, () => SN.GNMH().requestMsg(Net.NetMsg_KUAFUFIGHT_KFHegemonyChariot, undefined));
+    ask(`${SN.GS('kuafufight_become_car_tip')}${bonus}%`, () => NetMsgHdlr.ins().requestMsg(Net.NetMsg_KUAFUFIGHT_KFHegemonyChariot, undefined));
   }
 }

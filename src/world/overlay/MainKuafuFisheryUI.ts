@@ -1,7 +1,7 @@
 import { TmpSettingMgr } from '../../app/sys/TmpSettingMgr';
-import { UILayerMgr } from '../../app/UILayerMgr';
-import { SN } from '../../boot/SN';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { BagMgr } from '../../common/item/BagMgr';
+import { openPanel } from '../../common/openPanel';
 import { toCountDownTimeStr } from '../../common/timeTexts';
 import * as UIUtil from '../../common/UIUtil';
 import { Badge } from '../../ids/badges';
@@ -67,11 +67,11 @@ export class MainKuafuFisheryUI extends SpecialMapOverlay<MapLayerImpl> {
   private onFishBossBtn(): void {
     TmpSettingMgr.ins().setSetting(SAW_FISH_KING, true);
     UIUtil.removeMcFromGrp(this.fishBossBtnGrp, READY_CLIP);
-    UILayerMgr.ins().loadUILayer(Panel.Panel_KuafuFisheryBossUI);
+    openPanel(Panel.Panel_KuafuFisheryBossUI);
   }
   private initBottomGrp(): void {
-    this.bindTap(this.startFishingBtn, () => SN.GNMH().requestMsg(Net.NetMsg_KUAFUFISHERY_FishingStart, { isStart: true }));
-    this.bindTap(this.endFishingBtn, () => SN.GNMH().requestMsg(Net.NetMsg_KUAFUFISHERY_FishingStart, { isStart: false }));
+    this.bindTap(this.startFishingBtn, () => NetMsgHdlr.ins().requestMsg(Net.NetMsg_KUAFUFISHERY_FishingStart, { isStart: true }));
+    this.bindTap(this.endFishingBtn, () => NetMsgHdlr.ins().requestMsg(Net.NetMsg_KUAFUFISHERY_FishingStart, { isStart: false }));
     this.myCreelBtn.width = CREEL_BTN_WIDTH;
     this.addDotImg(this.myCreelBtn);
   }

@@ -1,4 +1,4 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openPanel } from '../../common/openPanel';
 import { serverOf } from '../../common/rank/person';
 import { LocalMsg_LINGJIEBOSS_HideBossChange, LocalMsg_LINGJIEBOSS_HidePlayerChange } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
@@ -42,7 +42,7 @@ export class MainLingjieBossUI extends RankedBossOverlay {
     this.bindTap(this.rankBtn, () => this.onRankBtnTab());
   }
   private onRankBtnTab(): void {
-    UILayerMgr.ins().loadUILayer(Panel_LingjieBossRank, { bossId: this.mgr.getBossId() });
+    openPanel(Panel_LingjieBossRank, { bossId: this.mgr.getBossId() });
   }
   protected override regNetMsgHdlrs(): void {
     this.redrawOn([Net.NetMsg_LINGJIEBOSS_onLingjieBossHpNty], () => this.refreshBossGrp());

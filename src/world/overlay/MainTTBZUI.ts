@@ -1,6 +1,7 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { FightType_TTBZ49 } from '../../ids/fightTypes';
 import * as Net from '../../ids/netMessages';
@@ -123,14 +124,14 @@ export class MainTTBZUI extends SpecialMapOverlay {
     else if (mgr.getStateNum() === Waiting) SN.AMTK('ttbz_start_battle_tip');
     else if (refuseNonLeader(FightType_TTBZ49)) return;
     else if (this.cooling() > 0) SN.AMTK('ttbz_battle_cooling_cd_tip');
-    else if (BattleUtil.checkCanBattle()) UILayerMgr.ins().loadUILayer(Panel.Panel_TTBZMatchUI);
+    else if (BattleUtil.checkCanBattle()) openPanel(Panel.Panel_TTBZMatchUI);
   }
   autoChallenge(): void {
     const mgr = TTBZMgr.ins();
     if (mgr.isFinally() || mgr.getStateNum() === Waiting || !mgr.getAutoChallengeFlag()) return;
     if (isLedByOther(FightType_TTBZ49)) return;
     if (this.cooling() > 0 || mgr.getReviveCountdown() > 0 || this.isWatching()) return;
-    if (!UILayerMgr.ins().hasUILayer(Panel.Panel_TTBZMatchUI)) UILayerMgr.ins().loadUILayer(Panel.Panel_TTBZMatchUI);
+    if (!UILayerMgr.ins().hasUILayer(Panel.Panel_TTBZMatchUI)) openPanel(Panel.Panel_TTBZMatchUI);
   }
 
   protected override refreshTimeTick(): void {

@@ -1,3 +1,4 @@
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { toCountDownTimeStr } from '../../common/timeTexts';
 import { FightType_ZQZD } from '../../ids/fightTypes';
@@ -128,13 +129,13 @@ export class MainZQZDUI extends SpecialMapOverlay {
   }
   onPipeiBtnTap(): void {
     if (this.refuseUnless(this.leadsNow())) return;
-    if (this.isIn(ZQZDMacthType.CanMatch)) SN.GNMH().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamStartMatch, undefined);
+    if (this.isIn(ZQZDMacthType.CanMatch)) NetMsgHdlr.ins().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamStartMatch, undefined);
     else if (this.isIn(ZQZDMacthType.matching)) this.cancelMatch();
   }
   /** Who calls off a search doesn't want the next one either. */
   private cancelMatch(): void {
     this.setAutoMatch(false);
-    SN.GNMH().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamEndMatch, undefined);
+    NetMsgHdlr.ins().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamEndMatch, undefined);
   }
   onAutoMatchBoxTap(): void {
     this.setAutoMatch(this.autoMatchBox.selected && !this.refuseUnless(this.selfTeamLeader));
@@ -146,6 +147,6 @@ export class MainZQZDUI extends SpecialMapOverlay {
   private matchIfWanted(): void {
     if (!MainZQZDUI.isAutoMatch || !this.isIn(ZQZDMacthType.CanMatch) || this.isWatching()) return;
     const refused = (): void => this.setAutoMatch(false);
-    SN.GNMH().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamStartMatch, undefined, undefined, null, refused);
+    NetMsgHdlr.ins().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamStartMatch, undefined, undefined, null, refused);
   }
 }

@@ -1,8 +1,8 @@
 import { NetTimer } from '../../app/NetTimer';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import { toCountDownTimeStr, toCountDownTimeStr_Detail } from '../../common/timeTexts';
 import { confirm } from '../../common/tip/confirm';
 import { NetMsg_MAP_LeaveScene } from '../../ids/netMessages';
@@ -99,5 +99,5 @@ export const askToLeaveWedding = (): void => ask(SN.GS('kuafu_marry_exit_tip'), 
 /** Opens the role's team of an event or, without one, the list of teams to join. */
 export function openTeam(fightType: number): void {
   const isInTeam = TeamFubenMgr.ins().getMgr(fightType)?.isInTeam();
-  UILayerMgr.ins().loadUILayer(isInTeam ? Panel_TeamUI : Panel_TeamListUI, { fight_type: fightType });
+  openPanel(isInTeam ? Panel_TeamUI : Panel_TeamListUI, { fight_type: fightType });
 }

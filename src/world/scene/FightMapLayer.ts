@@ -1,6 +1,7 @@
 import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
 import { NetTimer } from '../../app/NetTimer';
 import { BattleUtil } from '../../battle/BattleUtil';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { EntityType_Collection, EntityType_Player } from '../../ids/entityTypes';
 import { LocalMsg_COLLECT_Start } from '../../ids/localMessages';
@@ -80,10 +81,10 @@ export abstract class FightMapLayer extends SpecialMapLayer {
   }
   override onCollectStart(id: number): void {
     super.onCollectStart(id);
-    SN.GNMH().requestMsg(NetMsg_DUNGEON_CollectStart, { id });
+    NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_CollectStart, { id });
   }
   override onCollectComplete(id: number): void {
     super.onCollectComplete(id);
-    SN.GNMH().requestMsg(NetMsg_DUNGEON_CollectComplete, { id });
+    NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_CollectComplete, { id });
   }
 }

@@ -1,5 +1,6 @@
 import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
 import { GuajiTrigger } from '../../battle/GuajiTrigger';
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { GuildMapTaskCfg, MapTask_Collect, MapTask_Monster } from '../../guild/activity/GuildMapTaskCfg';
 import { GuildMapTaskMgr } from '../../guild/activity/GuildMapTaskMgr';
@@ -77,6 +78,6 @@ export class GuildMapLayer extends SpecialMapLayer {
   }
   override onCollectComplete(id: number): void {
     super.onCollectComplete(id);
-    SN.GNMH().requestMsg(NetMsg_GUILD_GetCollectionAward, undefined);
+    NetMsgHdlr.ins().requestMsg(NetMsg_GUILD_GetCollectionAward, undefined);
   }
 }

@@ -1,7 +1,8 @@
+import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
+import { openPanel } from '../../common/openPanel';
 import { NetMsg_KUAFUFISHERY_FishingLook, NetMsg_KUAFUFISHERY_FishingScoreChangeNty } from '../../ids/netMessages';
 import { Panel_KuafuFisheryLook } from '../../ids/panels';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import type { DisplayEvent } from '../../platform/events';
 import { KuafuFisheryMgr } from '../../pve/fishery/KuafuFisheryMgr';
 import { Look_SpModel, SpModel_Angler } from '../actor/lookSlots';
@@ -30,8 +31,8 @@ export class KuafuFisheryMapLayer extends SpecialMapLayer {
   override onLocalMsg_SelActor({ entityId }: EntityRef): void {
     const actor = this.getMapObjById(entityId);
     if (!actor) return;
-    SN.GNMH().requestMsg(NetMsg_KUAFUFISHERY_FishingLook, { roleId: entityId }, () => {
-      if (this.onStage) UILayerMgr.ins().loadUILayer(Panel_KuafuFisheryLook, { roleId: entityId, nameStr: actor.getName() });
+    NetMsgHdlr.ins().requestMsg(NetMsg_KUAFUFISHERY_FishingLook, { roleId: entityId }, () => {
+      if (this.onStage) openPanel(Panel_KuafuFisheryLook, { roleId: entityId, nameStr: actor.getName() });
     });
   }
 

@@ -1,5 +1,5 @@
 import { GlobalUtil } from '../../common/GlobalUtil';
-import { UILayerMgr } from '../../app/UILayerMgr';
+import { openPanel } from '../../common/openPanel';
 import { sameId } from '../../engine/ids';
 import { GuildMgr } from '../../guild/GuildMgr';
 import { GuildWarCfg } from '../../guild/war/GuildWarCfg';
@@ -91,7 +91,7 @@ export class GuildWar3MapLayer extends GuildWarMapLayer {
   }
   protected override selectCollection(id: number): void {
     this.setTarEntity(EntityType_Collection, id);
-    UILayerMgr.ins().loadUILayer(Panel_GuildWarShendingUI);
+    openPanel(Panel_GuildWarShendingUI);
   }
   protected override reachCollection(): void {}
 }

@@ -1,7 +1,7 @@
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
+import { openPanel } from '../../common/openPanel';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc, EntityType_Player } from '../../ids/entityTypes';
 import { FightType_HJXB40, FightType_HJXB41 } from '../../ids/fightTypes';
 import { NetMsg_HJXB_onKFBagInfoNty, NetMsg_MAP_EnterScene } from '../../ids/netMessages';
@@ -70,7 +70,7 @@ export class HJXB1MapLayer extends FightMapLayer {
     if (entityType !== EntityType_Npc) return;
     this.setTarEntity(entityType, entityId);
     const npcId = this._npcs.get(entityId)!.getProtoId();
-    UILayerMgr.ins().loadUILayer(
+    openPanel(
       Panel_HJXBNpcConfirmUI,
       HJXBNpcConfirmUI.toConfirmData(npcId, this, () => this.followGuide(npcId)),
     );

@@ -1,4 +1,4 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
+import { openPanel } from '../../../common/openPanel';
 import { AttrType_GoldBind } from '../../../ids/attrTypes';
 import * as Activity from '../../../ids/activities';
 import { DrawCost_Gold, DrawCost_GoldBind } from '../../../ids/drawCosts';
@@ -47,7 +47,7 @@ export abstract class TreaBaseUI extends WheelBaseUI<{ activityId: number }> {
     return pointerWheels.includes(this.activityId);
   }
   protected override openRules(): void {
-    UILayerMgr.ins().loadUILayer(Panel_SysDescScrollerUI, { key: this.wheelData.descKey });
+    openPanel(Panel_SysDescScrollerUI, { key: this.wheelData.descKey });
   }
 
   /** Draws, unless the player can't pay. `skipGoldCheck`: tickets pay for it. */

@@ -1,5 +1,4 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
@@ -9,6 +8,7 @@ import type { ItemRecord } from '../../../common/item/records';
 import { onRewardList2Notify } from '../../../common/item/uiItemTip';
 import { getAttrTypeImg } from '../../../common/item/uiPrice';
 import { sortBy } from '../../../common/lists/sortBy';
+import { openPanel } from '../../../common/openPanel';
 import { backOutAct } from '../../../common/uiMotion';
 import * as Activity from '../../../ids/activities';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
@@ -218,7 +218,7 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
     this.dicingTimes = dicingTimes;
     NetMsgHdlr.ins().requestMsg(NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRoll, { type: dicingTimes }, () => {
       const gainTipsNty = WonderfulActivityMgr.ins().getGainTips();
-      UILayerMgr.ins().loadUILayer(Panel_TreasureGetRewardUI, { activityId: this.activityId, dicingTimes, gainTipsNty });
+      openPanel(Panel_TreasureGetRewardUI, { activityId: this.activityId, dicingTimes, gainTipsNty });
     });
   }
 }

@@ -2,6 +2,7 @@ import { FuncMgr } from '../../../app/FuncMgr';
 import { FuncUtil } from '../../../app/FuncUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
+import { openPanel } from '../../../common/openPanel';
 import { Activity_BgXiyouTreasure, Activity_FestivalXiyouTreasure, Activity_KaifuXiyouTreasure } from '../../../ids/activities';
 import { Func_XiyouTreasure } from '../../../ids/functions';
 import { LocalMsg_FESTIVAL_SwitchTab, LocalMsg_WONDERFUL_SwitchTab } from '../../../ids/localMessages';
@@ -35,8 +36,7 @@ export class XiyouTreasureMgr {
 
   /** Where it turns now. */
   openUI(): void {
-    if (FuncMgr.ins().isFuncOpen(Func_XiyouTreasure) && act(Activity_KaifuXiyouTreasure).isOpen())
-      UILayerMgr.ins().loadUILayer(Panel_XiyouTreasureUI);
+    if (FuncMgr.ins().isFuncOpen(Func_XiyouTreasure) && act(Activity_KaifuXiyouTreasure).isOpen()) openPanel(Panel_XiyouTreasureUI);
     else if (act(Activity_BgXiyouTreasure).isOpen()) showTab(Panel_WonderfulActivityUI, Tab_Xiyou, LocalMsg_WONDERFUL_SwitchTab);
     else if (act(Activity_FestivalXiyouTreasure).isOpen()) showTab(Panel_FestivalActivityUI, Tab_FestivalXiyou, LocalMsg_FESTIVAL_SwitchTab);
     else FuncUtil.checkFuncOpen(Func_XiyouTreasure);
@@ -44,5 +44,5 @@ export class XiyouTreasureMgr {
 }
 function showTab(hub: number, tabType: number, switchTab: number): void {
   if (UILayerMgr.ins().hasUILayer(hub)) SN.DLM(switchTab, { tabType });
-  else UILayerMgr.ins().loadUILayer(hub, { tabType });
+  else openPanel(hub, { tabType });
 }

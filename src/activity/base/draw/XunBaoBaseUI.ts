@@ -1,11 +1,11 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { getAttrTypeImg } from '../../../common/item/uiPrice';
+import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { XunBaoBaseMgr } from '../../../common/XunBaoBaseMgr';
 import { AttrType_Coin } from '../../../ids/attrTypes';
@@ -97,7 +97,7 @@ export abstract class XunBaoBaseUI extends PanelUILayer<{ activityId: number }> 
   }
   protected initEvent(): void {
     this.bindFrame(this.bgComp);
-    this.bindLink(this.previewLabel, () => UILayerMgr.ins().loadUILayer(Panel_SysDescScrollerUI, { key: this.getDescKey() }));
+    this.bindLink(this.previewLabel, () => openPanel(Panel_SysDescScrollerUI, { key: this.getDescKey() }));
     for (const [size, count] of Object.entries(sizes)) {
       this.bindTap(this[`${size as Size}CostBtn`], () => this.onTreasureBtn(DrawCost_Gold, count));
     }

@@ -1,5 +1,6 @@
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
+import { openPanel } from '../../../common/openPanel';
 import * as Activity from '../../../ids/activities';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_ACTIVITY_onTreasureAward } from '../../../ids/netMessages';
@@ -30,7 +31,7 @@ const flyDraws: readonly number[] = [Activity.Activity_TreasureFlyEquip, Activit
 function listPrizes({ activityId, param1, param2, itemList, isItem }: Drawn): void {
   const panel = flyDraws.includes(activityId) ? Panel_FlyTreasureGetRewardUI : Panel_TreasureGetRewardUI;
   UILayerMgr.ins().releaseUILayerById(panel); // the prizes of another draw, which the player has seen
-  UILayerMgr.ins().loadUILayer(panel, { activityId, treasureCostType: param1, treasureCountType: param2, gainTipsNty: itemList, isItem });
+  openPanel(panel, { activityId, treasureCostType: param1, treasureCountType: param2, gainTipsNty: itemList, isItem });
 }
 /** Lists the prizes and celebrates the rarest. An answer without prizes is a refusal. */
 export function showDrawn(drawn: Drawn): void {

@@ -1,4 +1,4 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
+import { openPanel } from '../../../common/openPanel';
 import { AttrType_GoldBind } from '../../../ids/attrTypes';
 import { DrawCost_Gold, DrawCost_GoldBind } from '../../../ids/drawCosts';
 import { NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
@@ -35,7 +35,7 @@ export abstract class ResidentWheelUI extends WheelBaseUI {
     return false;
   }
   protected override openRules(): void {
-    UILayerMgr.ins().loadUILayer(Panel_SysDescUI, { key: this.rulesKey });
+    openPanel(Panel_SysDescUI, { key: this.rulesKey });
   }
 
   protected get oneDraw(): DrawButton {

@@ -1,12 +1,12 @@
 import { SN } from '../../../boot/SN';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
+import { openPanel } from '../../../common/openPanel';
 import { setGrey } from '../../../common/uiTouch';
 import { Activity_TreasureGodPetDial } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { NetMsg_ACTIVITY_onTreasureNty, NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import { Panel_GodPetDialLogUI, Panel_SysDescUI } from '../../../ids/panels';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { type Place, WheelBaseUI } from '../draw/WheelBaseUI';
@@ -39,7 +39,7 @@ export class SubGodPetDialUI extends WheelBaseUI {
     return true;
   }
   protected override openRules(): void {
-    UILayerMgr.ins().loadUILayer(Panel_SysDescUI, { key: 'godpet_dial_desc' });
+    openPanel(Panel_SysDescUI, { key: 'godpet_dial_desc' });
   }
 
   protected override initCommon(): void {

@@ -1,5 +1,5 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
+import { openPanel } from '../../../common/openPanel';
 import { RankUtil } from '../../../common/rank/RankUtil';
 import { RewardType_FestivalBoss } from '../../../common/reward/rewardKinds';
 import { Activity_FestivalBoss } from '../../../ids/activities';
@@ -49,9 +49,9 @@ export class SubFestivalBossUI extends ActivityBossUI {
     this.requestOnce(Net.NetMsg_RANK_RankInfo, listed, first, `ranking of ${bossId}`);
   }
   protected openKillReward(bossId: number): void {
-    UILayerMgr.ins().loadUILayer(Panel.Panel_CommonRewardUI, { rewardId: bossId, rewardType: RewardType_FestivalBoss });
+    openPanel(Panel.Panel_CommonRewardUI, { rewardId: bossId, rewardType: RewardType_FestivalBoss });
   }
   protected openRank(bossId: number): void {
-    UILayerMgr.ins().loadUILayer(Panel.Panel_DungeonRankUI, { rankType, param1: bossId });
+    openPanel(Panel.Panel_DungeonRankUI, { rankType, param1: bossId });
   }
 }

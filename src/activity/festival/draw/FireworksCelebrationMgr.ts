@@ -1,8 +1,8 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { fillMarkup } from '../../../common/fillMarkup';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
+import { openPanel } from '../../../common/openPanel';
 import { Activity_FestivalFireworksCelebration, Activity_WonderfulFireworksCelebration } from '../../../ids/activities';
 import { AttrType_Gold } from '../../../ids/attrTypes';
 import type { Messages } from '../../../ids/messages';
@@ -58,7 +58,7 @@ export class FireworksCelebrationMgr {
       if (silent || !gainTips) return;
       const activityId = this.getActivityId();
       const gainTipsNty = RewardItemUtil.getItemListByAwardTips(gainTips);
-      UILayerMgr.ins().loadUILayer(Panel_TreasureGetRewardUI, { activityId, planId: act(activityId).plan(), gainTipsNty });
+      openPanel(Panel_TreasureGetRewardUI, { activityId, planId: act(activityId).plan(), gainTipsNty });
     };
     payGold(needGold, () => requestOnce(NetMsg_FIREWORKSCELEBRATION_FireworksCelebrationDraw, { times }, drawn));
   }

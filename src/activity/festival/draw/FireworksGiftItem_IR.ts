@@ -1,8 +1,8 @@
 import { PanelRow } from '../../../app/PanelRow';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
 import { show } from '../../../common/item/cellParts';
+import { openPanel } from '../../../common/openPanel';
 import { Panel_FireworksGiftPreViewUI } from '../../../ids/panels';
 import type { Image, Label } from '../../../platform/ui/controls';
 import { FireworksGiftCfg } from './FireworksGiftCfg';
@@ -43,6 +43,6 @@ export class FireworksGiftItem_IR extends PanelRow<Milestone> {
   private preview(): void {
     const { id } = this.data;
     const tipsTxt = StrUtil.ins().getParamStr('fireworks_times_reward_tipstext', FireworksGiftCfg.ins().getGiftTimes(id));
-    UILayerMgr.ins().loadUILayer(Panel_FireworksGiftPreViewUI, { rewardData: fireworksGifts.reward(id), tipsTxt });
+    openPanel(Panel_FireworksGiftPreViewUI, { rewardData: fireworksGifts.reward(id), tipsTxt });
   }
 }

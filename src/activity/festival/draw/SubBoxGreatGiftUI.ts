@@ -1,8 +1,8 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { ClaimEntry } from '../../../common/claim/GoalLine';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { sortBy } from '../../../common/lists/sortBy';
+import { openPanel } from '../../../common/openPanel';
 import { Activity_FestivalBoxGreatGift } from '../../../ids/activities';
 import { NetMsg_BAG_onItemChange, NetMsg_FESTIVALBOXGREATGIFT_onHolidayBoxGiftNty } from '../../../ids/netMessages';
 import { Panel_BoxGreatGiftRewardShowUI } from '../../../ids/panels';
@@ -42,7 +42,7 @@ export class SubBoxGreatGiftUI extends ClaimTab<TabData | void> {
     super.initCommon();
     this.bindList(this.boxScroller, { dp: this.boxes, ir: BoxCell_IR, irsn: 'box_great_gift_box_item', layout: new HorizontalLayout({ gap: 8 }) });
     this.bindLink(this.previewLabel, () =>
-      UILayerMgr.ins().loadUILayer(Panel_BoxGreatGiftRewardShowUI, { boxReward: BoxGreatGiftCfg.ins().getShowReward(this.activity.plan()) }),
+      openPanel(Panel_BoxGreatGiftRewardShowUI, { boxReward: BoxGreatGiftCfg.ins().getShowReward(this.activity.plan()) }),
     );
   }
   protected override refresh(): void {

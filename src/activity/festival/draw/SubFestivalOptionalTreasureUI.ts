@@ -1,5 +1,4 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -10,6 +9,7 @@ import { rewardStrip } from '../../../common/item/rewardStrip';
 import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { confirm } from '../../../common/tip/confirm';
 import { Activity_FestivalOptionalTreasure_5017, Activity_FestivalOptionalTreasure_5043 } from '../../../ids/activities';
@@ -80,7 +80,7 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
       this.bindTap(make().btn, () => this.draw(make()));
       this.addDotImg(make().btn);
     }
-    this.bindLink(this.showLab, () => UILayerMgr.ins().loadUILayer(Panel_SysDescScrollerUI, { key: 'wish_tree_optional_desc' }));
+    this.bindLink(this.showLab, () => openPanel(Panel_SysDescScrollerUI, { key: 'wish_tree_optional_desc' }));
     this.initFirstReward();
     this.initPrizes();
     this.countdown(
@@ -141,7 +141,7 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
   }
 
   private choose(): void {
-    UILayerMgr.ins().loadUILayer(Panel_OptionalTreasureChooseUI, { activityId: this.activityId });
+    openPanel(Panel_OptionalTreasureChooseUI, { activityId: this.activityId });
   }
   private draw(button: DrawButton): void {
     if (!this.types.length) return confirm({ msg: SN.GS('option_treasure_not_select_baowu'), confirmFunc: () => this.choose() });

@@ -1,4 +1,4 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
+import { openPanel } from '../../../common/openPanel';
 import { Activity_FestivalWishTree } from '../../../ids/activities';
 import { Panel_SysDescScrollerUI } from '../../../ids/panels';
 import type { Label } from '../../../platform/ui/controls';
@@ -23,7 +23,7 @@ export class SubWishTreeUI extends DrawBoardUI {
   }
   protected override initCommon(): void {
     super.initCommon();
-    this.bindLink(this.showLab, () => UILayerMgr.ins().loadUILayer(Panel_SysDescScrollerUI, { key: `wish_tree_desc${this.plan}` }));
+    this.bindLink(this.showLab, () => openPanel(Panel_SysDescScrollerUI, { key: `wish_tree_desc${this.plan}` }));
   }
   protected override draw(way: DrawWay): void {
     WishTreeMgr.ins().reqDraw(way);

@@ -1,4 +1,4 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
+import { openPanel } from '../../../common/openPanel';
 import { Activity_FestivalLuckyPurchase, Activity_WonderfulLuckyPurchase } from '../../../ids/activities';
 import { Panel_FestivalActivityUI, Panel_WonderfulActivityUI } from '../../../ids/panels';
 import { singleState } from '../../../platform/single';
@@ -44,8 +44,8 @@ export class LuckyPurchaseMgr {
   isOpen = (showTip = false): boolean => FWActivityUtil.isOpen(Activity_FestivalLuckyPurchase, Activity_WonderfulLuckyPurchase, showTip);
   openUI(): void {
     const runs = (id: number): boolean => ActivityMgr.ins().isActivityOpen(id);
-    if (runs(Activity_FestivalLuckyPurchase)) UILayerMgr.ins().loadUILayer(Panel_FestivalActivityUI, { tabType: Tab_LuckyPurchase });
-    else if (runs(Activity_WonderfulLuckyPurchase)) UILayerMgr.ins().loadUILayer(Panel_WonderfulActivityUI, { tabType: Tab_WonderfulLuckyPurchase });
+    if (runs(Activity_FestivalLuckyPurchase)) openPanel(Panel_FestivalActivityUI, { tabType: Tab_LuckyPurchase });
+    else if (runs(Activity_WonderfulLuckyPurchase)) openPanel(Panel_WonderfulActivityUI, { tabType: Tab_WonderfulLuckyPurchase });
   }
   /** The key of what the n-th sale is called; empty for those without a name. */
   getTermStr = (n: number): string => (n >= 1 && n <= LAST_NAMED ? `lucky_purchase_${((n - 1) % NAMED) + 1}` : '');

@@ -1,5 +1,5 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
+import { openPanel } from '../../../common/openPanel';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { ActivityBossItem_IR } from '../../base/boss/ActivityBossItem_IR';
@@ -35,9 +35,9 @@ export class SubHefuBossUI extends ActivityBossUI {
   }
   protected openKillReward(bossId: number): void {
     const open = { rewardData: HefuBossCfg.ins().getKillReward(bossId), tipsTxt: SN.GS('hefu_boss_kill_reward') };
-    UILayerMgr.ins().loadUILayer(Panel.Panel_FireworksGiftPreViewUI, open);
+    openPanel(Panel.Panel_FireworksGiftPreViewUI, open);
   }
   protected openRank(bossId: number): void {
-    UILayerMgr.ins().loadUILayer(Panel.Panel_HefuBossRankUI, { bossId });
+    openPanel(Panel.Panel_HefuBossRankUI, { bossId });
   }
 }

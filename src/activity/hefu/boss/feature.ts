@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { UILayerMgr } from '../../../app/UILayerMgr';
+import { openPanel } from '../../../common/openPanel';
 import * as dots from '../../../dot/rules/hefuBoss';
 import { FightType_HefuBoss } from '../../../ids/fightTypes';
 import * as Panel from '../../../ids/panels';
@@ -18,7 +18,7 @@ export const hefuBoss = {
     hefuTab(Tab_HefuChallengeBoss, () => new SubHefuChallengeBossUI()),
   ],
   fights: {
-    [FightType_HefuBoss]: { followUp: (param1) => UILayerMgr.ins().loadUILayer(Panel.Panel_HefuActivityUI, { tabType: Tab_HefuBoss, param1 }) },
+    [FightType_HefuBoss]: { followUp: (param1) => openPanel(Panel.Panel_HefuActivityUI, { tabType: Tab_HefuBoss, param1 }) },
   },
   dots,
 } satisfies Feature;

@@ -1,8 +1,8 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { bindTap } from '../../../boot/touch';
 import { draw, drawQuality, show, write } from '../../../common/item/cellParts';
 import { ItemCell } from '../../../common/item/ItemCell';
+import { openPanel } from '../../../common/openPanel';
 import { NetMsg_HEFUACTIVITY_LianYaoHuLotteryGet } from '../../../ids/netMessages';
 import { Panel_FireworksGiftPreViewUI } from '../../../ids/panels';
 import type { Image, Label } from '../../../platform/ui/controls';
@@ -53,7 +53,7 @@ export class LianyaoGoalCell extends ItemCell {
     const cfg = HefuLianyaoCfg.ins();
     if (HefuLianyaoMgr.ins().canDrawGoalReward(id)) take(Get_Goal, id);
     else
-      UILayerMgr.ins().loadUILayer(Panel_FireworksGiftPreViewUI, {
+      openPanel(Panel_FireworksGiftPreViewUI, {
         rewardData: cfg.getTargetReward(id),
         tipsTxt: cfg.getTargetDesc(id),
       });

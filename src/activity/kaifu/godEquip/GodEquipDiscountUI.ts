@@ -1,9 +1,9 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import type { RewardList } from '../../../common/item/records';
 import { rewardStrip } from '../../../common/item/rewardStrip';
+import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { Activity_KaifuGodEquipDiscount_1111 } from '../../../ids/activities';
 import { Panel_GodTreasureUI } from '../../../ids/panels';
@@ -35,7 +35,7 @@ export class GodEquipDiscountUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindTap(this.goBtn, () => {
       this.close();
-      UILayerMgr.ins().loadUILayer(Panel_GodTreasureUI, { tabType: Tab_GodEquipDial });
+      openPanel(Panel_GodTreasureUI, { tabType: Tab_GodEquipDial });
     });
     rewardStrip(this.rewardScroller, GodEquipDiscountCfg.ins().getAllRewards(), { irsn: 'reward_auxitem03', ir: RewardAuxItem_IR, gap: 8 });
   }

@@ -1,6 +1,6 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { GlobalUtil } from '../../../common/GlobalUtil';
+import { openPanel } from '../../../common/openPanel';
 import { type FcComp, setFcComp2 } from '../../../common/uiFormat';
 import { AuxType_title } from '../../../ids/auxTypes';
 import { Badge } from '../../../ids/badges';
@@ -65,7 +65,7 @@ export class SubPerfectPartnerUI extends ActivityListTab<number> {
     this.bindTap(this.gotoDecorateBtn, () => this.openHouse());
   }
   private openHouse(): void {
-    if (MarryMgr.ins().hasMate()) UILayerMgr.ins().loadUILayer(Panel_MarryUI, { tabType: Tab_MarryHouse });
+    if (MarryMgr.ins().hasMate()) openPanel(Panel_MarryUI, { tabType: Tab_MarryHouse });
     else SN.AMTK('perfect_partner_no_marry_tip');
   }
   protected override refresh(): void {

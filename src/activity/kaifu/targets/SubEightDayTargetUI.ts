@@ -1,8 +1,8 @@
 import { PanelRow } from '../../../app/PanelRow';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import type { GoalLine } from '../../../common/claim/GoalLine';
 import { IconStrip } from '../../../common/lists/IconStrip';
+import { openPanel } from '../../../common/openPanel';
 import { RewardType_EightDayTarget } from '../../../common/reward/rewardKinds';
 import { setGrey } from '../../../common/uiTouch';
 import * as Net from '../../../ids/netMessages';
@@ -129,6 +129,6 @@ export class SubEightDayTargetUI extends ClaimTab {
   }
   private onBoxTap(box: number): void {
     if (isBoxReady(box)) this.requestOnce(Net.NetMsg_KAIFUACTIVITY_KaifuEightDaysTargetGifts, { cfgId: box }, undefined, box);
-    else if (!isBoxReached(box)) UILayerMgr.ins().loadUILayer(Panel_CommonRewardUI, { rewardId: box, rewardType: RewardType_EightDayTarget });
+    else if (!isBoxReached(box)) openPanel(Panel_CommonRewardUI, { rewardId: box, rewardType: RewardType_EightDayTarget });
   }
 }

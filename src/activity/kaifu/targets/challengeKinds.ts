@@ -1,7 +1,7 @@
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { GuanqiaCfg } from '../../../battle/GuanqiaCfg';
 import { SN } from '../../../boot/SN';
+import { openPanel } from '../../../common/openPanel';
 import { Aux2Mgr } from '../../../growth/aux2/Aux2Mgr';
 import * as Activity from '../../../ids/activities';
 import { AuxType_partner } from '../../../ids/auxTypes';
@@ -37,7 +37,7 @@ export const challengeKinds: Readonly<Record<number, Kind | undefined>> = {
   [Activity.Activity_KaifuChallengeGuanqia]: {
     have: () => DungeonMgr.ins().getCurGuanQiaId(),
     text: stageText,
-    go: () => UILayerMgr.ins().loadUILayer(Panel_GuanqiaGo),
+    go: () => openPanel(Panel_GuanqiaGo),
     reached: 'beyond',
   },
   [Activity.Activity_KaifuChallengeLongwangLayer]: {

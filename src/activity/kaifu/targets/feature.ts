@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { UILayerMgr } from '../../../app/UILayerMgr';
+import { openPanel } from '../../../common/openPanel';
 import { RewardType_EightDayTarget } from '../../../common/reward/rewardKinds';
 import * as dots from '../../../dot/rules/kaifuTargets';
 import { FightType_ChallengeActivity15 } from '../../../ids/fightTypes';
@@ -27,7 +27,7 @@ export const kaifuTargets = {
   },
   fights: {
     [FightType_ChallengeActivity15]: {
-      followUp: () => UILayerMgr.ins().loadUILayer(Panel_KaifuActivityUI, { tabType: Tabs.Tab_ChallengeActivity }),
+      followUp: () => openPanel(Panel_KaifuActivityUI, { tabType: Tabs.Tab_ChallengeActivity }),
     },
   },
   activityTabs: [

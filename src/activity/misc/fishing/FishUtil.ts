@@ -1,4 +1,5 @@
 import { NetTimer } from '../../../app/NetTimer';
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -65,7 +66,7 @@ export class FishUtil {
     const cost = buyCost();
     if (!hasGold(cost)) return VipUtil.openGoldNotEnougthTip();
     if (FishMgr.ins().getBuyCount() >= global('buy_count')) return SN.AMTK('fish_buy_count_max');
-    const confirmFunc = (): void => SN.GNMH().requestMsg(NetMsg_FISHACTIVITY_BuyFishingActivityCount, undefined);
+    const confirmFunc = (): void => NetMsgHdlr.ins().requestMsg(NetMsg_FISHACTIVITY_BuyFishingActivityCount, undefined);
     confirm({ msg: SN.GS('fish_fr_buy_count').replace('PARAM1', String(cost)), confirmFunc });
   }
 

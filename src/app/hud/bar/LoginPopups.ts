@@ -1,6 +1,6 @@
 import { ActivityShowMgr } from '../../../activity/base/show/ActivityShowMgr';
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
-import { SN } from '../../../boot/SN';
 import { Badge } from '../../../ids/badges';
 import { NetMsg_WELFARE_WelfareOfflineBenefit } from '../../../ids/netMessages';
 import { Panel_ActivityShowUI, Panel_RechargeDirectlyUI } from '../../../ids/panels';
@@ -32,7 +32,7 @@ export class LoginPopups {
     benefit.setHasReqOfflineBenefitFlag(true);
     LoginPopups.closeLvlimitBuyDot();
     const told = (): void => void (LoginPopups.isBenefitDue = false);
-    const askBenefit = (): void => SN.GNMH().requestMsg(NetMsg_WELFARE_WelfareOfflineBenefit, undefined, told, null, told);
+    const askBenefit = (): void => NetMsgHdlr.ins().requestMsg(NetMsg_WELFARE_WelfareOfflineBenefit, undefined, told, null, told);
     LoginPopups.isBenefitDue = true;
     Clock.ins().after(BENEFIT_DELAY, forThisLogin(askBenefit));
     const remindOfCard = (): void => FuliMoonCardMgr.ins().checkOpenMoonCardTip();

@@ -1,5 +1,6 @@
-import { SN } from '../../../boot/SN';
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { StrUtil } from '../../../boot/StrUtil';
+import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { BuffTipUI } from '../../../common/tip/BuffTipUI';
 import { confirm } from '../../../common/tip/confirm';
@@ -14,7 +15,6 @@ import { ThreeTimesRebateCfg } from '../../../shop/recharge/ThreeTimesRebateCfg'
 import { MarryCfg } from '../../../social/marry/MarryCfg';
 import { MarryMgr } from '../../../social/marry/MarryMgr';
 import { NetTimer } from '../../NetTimer';
-import { UILayerMgr } from '../../UILayerMgr';
 
 /** A benefit that the role has just now. */
 export interface Buff {
@@ -24,7 +24,7 @@ export interface Buff {
   buffId?: () => number;
   onTap: () => void;
 }
-const explain = (buffId: number): void => UILayerMgr.ins().loadUILayer(Panel_BuffTipUI, BuffTipUI.getTipData(buffId));
+const explain = (buffId: number): void => openPanel(Panel_BuffTipUI, BuffTipUI.getTipData(buffId));
 const marryBuff = (): number => MarryCfg.ins().getMarryBuffId(MarryMgr.ins().getMaxMarryId());
 const rebateBuff = (): number => ThreeTimesRebateCfg.ins().GetBuffId();
 const changeSkin = (): number => SkinMgr.ins().getMgr(AuxType_change).getSkinId();
@@ -55,6 +55,6 @@ function askToChangeBack(): void {
   const left = Math.max(end - NetTimer.ins().getServerTime(), 0);
   const name = SkinMgr.ins().getCfg(AuxType_change).getSkinName(skinId);
   const question = StrUtil.ins().getParamStr('confirm_cancel_bianshen', name, toCountDownTimeStr_Detail(left));
-  const changeBack = (): void => SN.GNMH().requestMsg(NetMsg_SKIN_CancelSkinHuanhua, { firstType: AuxType_change });
+  const changeBack = (): void => NetMsgHdlr.ins().requestMsg(NetMsg_SKIN_CancelSkinHuanhua, { firstType: AuxType_change });
   confirm({ msg: question, confirmFunc: changeBack });
 }

@@ -1,4 +1,5 @@
 import { SN } from '../../../boot/SN';
+import { openPanel } from '../../../common/openPanel';
 import { Func_ChangeProfession, Func_Fly, Func_PartnerBtn, Func_Tiannv, Func_TownBtn } from '../../../ids/functions';
 import { LocalMsg_MainUI_Switch } from '../../../ids/localMessages';
 import { Panel_PartnerChoiceUI, Panel_PartnerUI, Panel_RoleChoiceUI, Panel_RoleUI, Panel_TiannvFamily } from '../../../ids/panels';
@@ -19,7 +20,7 @@ function closePanels(): boolean {
 /** The second tap on a button leaves what the first one opened. */
 export function openOrLeave(panelId: number, func = 0): void {
   if (UILayerMgr.ins().hasUILayer(panelId)) closePanels();
-  else if (!func || FuncUtil.checkFuncOpen(func)) UILayerMgr.ins().loadUILayer(panelId);
+  else if (!func || FuncUtil.checkFuncOpen(func)) openPanel(panelId);
 }
 
 /** To the battles on the map, whatever lies over them. */

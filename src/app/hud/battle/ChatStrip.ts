@@ -1,4 +1,5 @@
 import { SN } from '../../../boot/SN';
+import { openPanel } from '../../../common/openPanel';
 import { GuildMgr } from '../../../guild/GuildMgr';
 import * as Local from '../../../ids/localMessages';
 import { NetMsg_CHAT_ChatNotify } from '../../../ids/netMessages';
@@ -17,7 +18,6 @@ import { GuideMgr } from '../../../task/guide/GuideMgr';
 import { TaskMgr } from '../../../task/main/TaskMgr';
 import { TaskType_Chat } from '../../../task/main/taskTypes';
 import { GmUI } from '../../GmUI';
-import { UILayerMgr } from '../../UILayerMgr';
 import { move } from '../fit';
 import { initChat } from './chatFaces';
 import { HudSection } from './HudSection';
@@ -75,7 +75,7 @@ export class ChatStrip extends HudSection {
     const { chatScroller } = this.hud;
     this.preview = new ChatView(chatScroller, new ChatMsgGrp(chatScroller.width, chatScroller.height));
     chatScroller.on(Ev_Tap, () => {
-      if (this._forbit_open_big_chat_tick <= 0) UILayerMgr.ins().loadUILayer(Panel_BigChatUI);
+      if (this._forbit_open_big_chat_tick <= 0) openPanel(Panel_BigChatUI);
     });
     this.selChatChannel(this.chatChannelType);
   }
@@ -140,12 +140,12 @@ export class ChatStrip extends HudSection {
   }
   private onChatFaceBtnTab(): void {
     if (RoleMgr.ins().getLv() < this.typingLv()) this.onChatEditBgImgTab();
-    else UILayerMgr.ins().loadUILayer(Panel_FaceUI, { attach_type: Attach_Hud });
+    else openPanel(Panel_FaceUI, { attach_type: Attach_Hud });
   }
   /** Below the level there are ready-made lines; testers may type all the same. */
   private onChatEditBgImgTab(): void {
     SN.AMT(ChatSender.typingTip(this.typingLv()));
-    UILayerMgr.ins().loadUILayer(Panel_ChatBriefMsgUI);
+    openPanel(Panel_ChatBriefMsgUI);
     if (GmUI.canGm()) this.letType(true);
   }
 
@@ -155,7 +155,7 @@ export class ChatStrip extends HudSection {
     if (!text) return SN.AMTK('chat_please_input_content');
     if (GmUI.canGm() && text.startsWith('#')) return GmUI.gm(text.slice(1));
     if (text === 'gm') {
-      if (GmUI.canGm()) UILayerMgr.ins().loadUILayer(Panel_GmUI);
+      if (GmUI.canGm()) openPanel(Panel_GmUI);
       return;
     }
     const channel = ChatUtil.toVaildChannelType(this.chatChannelType);

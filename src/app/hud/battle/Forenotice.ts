@@ -1,6 +1,7 @@
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
 import { McCompGrp } from '../../../common/McCompGrp';
+import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { AuxJinglingCfg } from '../../../growth/aux1/AuxJinglingCfg';
 import { AuxUtil } from '../../../growth/aux1/AuxUtil';
@@ -40,7 +41,7 @@ export class Forenotice extends HudSection {
     const { hud } = this;
     hud.bindTap(hud.forenoticeGrp, () => {
       const id = SysForenoticeUtil.getSysForenoticeId();
-      if (id > 0) UILayerMgr.ins().loadUILayer(Panel_SysForenoticeUI, { sysforenotice_id: id });
+      if (id > 0) openPanel(Panel_SysForenoticeUI, { sysforenotice_id: id });
     });
     this.forenoticeMcCompGrp = this.createFigure();
     UIUtil.addMcToGrp(hud.forenoticeParticleGrp2, 'UI_165');
@@ -112,7 +113,7 @@ export class Forenotice extends HudSection {
     const paused = NetTimer.ins().getServerTime() - this._sysforeNoticeTipPauseTick < SYSFORE_NOTICE_TIP_PAUSE_INTERVAL;
     if (paused || !PopupQueue.ins().isFree()) return;
     this._cacheSysforeNoticeTipData = null;
-    UILayerMgr.ins().loadUILayer(Panel_SysForenoticeTipUI, data);
+    openPanel(Panel_SysForenoticeTipUI, data);
   }
 
   override listen(): void {

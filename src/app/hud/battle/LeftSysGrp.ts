@@ -2,6 +2,7 @@ import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { LoginGiftMgr } from '../../../activity/misc/gift/LoginGiftMgr';
 import { OptionalFashionMgr } from '../../../activity/misc/gift/OptionalFashionMgr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
+import { openPanel } from '../../../common/openPanel';
 import * as Activity from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
@@ -13,7 +14,6 @@ import { OneGoldGiftMgr } from '../../../shop/gift/OneGoldGiftMgr';
 import { RechargeDirectlyMgr } from '../../../shop/gift/RechargeDirectlyMgr';
 import { isFiveTimesOffered } from '../../../shop/recharge/fiveTimes';
 import { FuncMgr } from '../../FuncMgr';
-import { UILayerMgr } from '../../UILayerMgr';
 import { layoutVisible } from '../layoutVisible';
 import { HudSection } from './HudSection';
 import { OFFER_STEP, OFFERS_HEIGHT, RAISE_ABOVE_TASK } from './values';
@@ -35,7 +35,7 @@ export class LeftSysGrp extends HudSection {
 
   initLeftSysGrp(): void {
     this.leftSysBtnInfos = this.createEntries();
-    for (const { btn, panel, data } of this.leftSysBtnInfos) this.hud.bindTap(btn, () => UILayerMgr.ins().loadUILayer(panel, data));
+    for (const { btn, panel, data } of this.leftSysBtnInfos) this.hud.bindTap(btn, () => openPanel(panel, data));
   }
   private createEntries(): Offer[] {
     const { hud } = this;

@@ -2,13 +2,13 @@ import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
 import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { LimitActivityUtil } from '../../../activity/wonderful/limit/LimitActivityUtil';
+import { openPanel } from '../../../common/openPanel';
 import { toCountDownActivityIconTimeStr } from '../../../common/timeTexts';
 import { Activity_LimitActivity_11001 } from '../../../ids/activities';
 import { Panel_KaifuActivityUI, Panel_LimitActivityUI, Panel_TiannvComeUI } from '../../../ids/panels';
 import type { Group, Image, Label } from '../../../platform/ui/controls';
 import { NetTimer } from '../../NetTimer';
 import { TmpSettingMgr } from '../../sys/TmpSettingMgr';
-import { UILayerMgr } from '../../UILayerMgr';
 import { refreshMcGrp, setAttention } from '../attention';
 import { inRow } from '../layoutVisible';
 import { skipToActivity } from '../skipToActivity';
@@ -78,8 +78,8 @@ export class MainTownActivities extends HudSection {
 
   onMainTownActivityGrpTab(slot: number): void {
     const id = this.shownIds[slot] ?? 0;
-    if (id === KAIFUACTIVITYID) UILayerMgr.ins().loadUILayer(Panel_KaifuActivityUI);
-    else if (id === TIANNVCOMEACTIVITYID) UILayerMgr.ins().loadUILayer(Panel_TiannvComeUI);
+    if (id === KAIFUACTIVITYID) openPanel(Panel_KaifuActivityUI);
+    else if (id === TIANNVCOMEACTIVITYID) openPanel(Panel_TiannvComeUI);
     else if (id > 0) skipToActivity(id);
   }
   private refreshLimitAttention(): void {
@@ -88,6 +88,6 @@ export class MainTownActivities extends HudSection {
   private onLimitActivityGrpTab(): void {
     TmpSettingMgr.ins().setActivitySetting(Activity_LimitActivity_11001, true);
     this.refreshLimitAttention();
-    UILayerMgr.ins().loadUILayer(Panel_LimitActivityUI);
+    openPanel(Panel_LimitActivityUI);
   }
 }

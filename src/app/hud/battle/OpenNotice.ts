@@ -1,3 +1,4 @@
+import { openPanel } from '../../../common/openPanel';
 import { Activity_PlayGuildBarbecue, Activity_PlayFlyTrail } from '../../../ids/activities';
 import { LocalMsg_PLAYACTIVITY_Open, LocalMsg_PLAYACTIVITY_Open_Check } from '../../../ids/localMessages';
 import { Panel_PlayActivityOpenNoticeUI } from '../../../ids/panels';
@@ -5,7 +6,6 @@ import { PlayActState_Running } from '../../../ids/playActStates';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
 import { PlayActivityUtil } from '../../../task/play/PlayActivityUtil';
 import { PopupQueue } from '../../popups';
-import { UILayerMgr } from '../../UILayerMgr';
 import { HudSection } from './HudSection';
 import { MainBattleUI } from './MainBattleUI';
 
@@ -34,7 +34,7 @@ export class OpenNotice extends HudSection {
     const data = this._cachePlayActivityData;
     if (!data || !PopupQueue.ins().isFree()) return;
     this._cachePlayActivityData = null;
-    UILayerMgr.ins().loadUILayer(Panel_PlayActivityOpenNoticeUI, data);
+    openPanel(Panel_PlayActivityOpenNoticeUI, data);
   }
 
   override listen(): void {

@@ -2,6 +2,7 @@ import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { SeckillBuyCfg } from '../../../activity/misc/shop/SeckillBuyCfg';
 import { SeckillBuyMgr } from '../../../activity/misc/shop/SeckillBuyMgr';
 import { SN } from '../../../boot/SN';
+import { openPanel } from '../../../common/openPanel';
 import * as Activity from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import { LocalMsg_PLAYACTIVITY_Open } from '../../../ids/localMessages';
@@ -21,7 +22,6 @@ import { PlayActivityUtil } from '../../../task/play/PlayActivityUtil';
 import { FuncMgr } from '../../FuncMgr';
 import { FuncUtil } from '../../FuncUtil';
 import { NetTimer } from '../../NetTimer';
-import { UILayerMgr } from '../../UILayerMgr';
 import { addAttention, type Attention, endAttention } from '../attention';
 import type { PartName } from '../HudPanel';
 import { inRow, layoutVisible } from '../layoutVisible';
@@ -148,10 +148,10 @@ export class PlayActivities extends HudSection {
   }
   private open({ activity_id, panel, data }: ActEntry): void {
     endAttention(this.attentionOf(activity_id));
-    if (panel) return UILayerMgr.ins().loadUILayer(panel, data);
+    if (panel) return openPanel(panel, data);
     const running = PlayActivityUtil.getActivityState(activity_id) === PlayActState_Running;
     if (running) PlayActivityUtil.enter(activity_id);
-    else UILayerMgr.ins().loadUILayer(Panel.Panel_ActivityHallUI, activity_id < FIRST_CROSS_SERVER ? HALL_OWN_SERVER : HALL_CROSS_SERVER);
+    else openPanel(Panel.Panel_ActivityHallUI, activity_id < FIRST_CROSS_SERVER ? HALL_OWN_SERVER : HALL_CROSS_SERVER);
   }
 
   override listen(): void {

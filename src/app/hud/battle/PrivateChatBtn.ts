@@ -1,3 +1,4 @@
+import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Local from '../../../ids/localMessages';
 import { Panel_PrivateChatUI } from '../../../ids/panels';
@@ -19,7 +20,7 @@ export class PrivateChatBtn extends HudSection {
   initPrivateChatGrp(): void {
     this.hud.bindTap(this.hud.privateChatBtn, () => {
       this.setState(Still);
-      UILayerMgr.ins().loadUILayer(Panel_PrivateChatUI);
+      openPanel(Panel_PrivateChatUI);
     });
   }
   setState(state: number): void {

@@ -10,6 +10,7 @@ import { XiantongRankUtil } from '../../../activity/kaifu/themes/XiantongRankUti
 import { XingjunRankUtil } from '../../../activity/kaifu/rank/xingjun/XingjunRankUtil';
 import { AnimalsAwakeUtil } from '../../../activity/wonderful/animals/AnimalsAwakeUtil';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
+import { openPanel } from '../../../common/openPanel';
 import { Activity_KaifuUpRankShouhun, Activity_KaifuUpRankTongling } from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
@@ -18,7 +19,6 @@ import { FuliOnlineGiftMgr } from '../../../shop/fuli/FuliOnlineGiftMgr';
 import { Tab_OnlineGift } from '../../../shop/fuli/tabIds';
 import { FuncMgr } from '../../FuncMgr';
 import { layoutVisible } from '../layoutVisible';
-import { UILayerMgr } from '../../UILayerMgr';
 import { addAttention, type Attention, endAttention } from '../attention';
 import type { PartName } from '../HudPanel';
 import type { HudParts } from './HudParts';
@@ -106,7 +106,7 @@ export class RightSysGrp extends HudSection {
   }
   private open({ btn, func, panel, data }: SysEntry): void {
     endAttention(this.attentionOf(btn === this.hud.strengthenGrp ? Func.Func_Strengthen : func));
-    UILayerMgr.ins().loadUILayer(panel, data?.());
+    openPanel(panel, data?.());
   }
 }
 

@@ -5,6 +5,7 @@ import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { SN } from '../../../boot/SN';
 import { GlobalUtil } from '../../../common/GlobalUtil';
+import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { Badge } from '../../../ids/badges';
 import { Func_AutoFight } from '../../../ids/functions';
@@ -17,7 +18,6 @@ import { RoleMgr } from '../../../role/RoleMgr';
 import { CityCfg } from '../../../world/map/CityCfg';
 import { FuncUtil } from '../../FuncUtil';
 import { sceneMaps } from '../../sceneMaps';
-import { UILayerMgr } from '../../UILayerMgr';
 import { HudSection } from './HudSection';
 import { sceneKind } from './sceneRules';
 import { STAGE_WITHOUT_CHAT } from './values';
@@ -28,7 +28,7 @@ const READY = 'UI_113';
 /** Where the role is, and how far it is from the next stage of the main line. */
 export class StageBand extends HudSection {
   initMapGrp(): void {
-    this.hud.bindTap(this.hud.mapImg, () => UILayerMgr.ins().loadUILayer(Panel_MapUI));
+    this.hud.bindTap(this.hud.mapImg, () => openPanel(Panel_MapUI));
   }
   initBattleGrp(): void {
     const { hud } = this;
@@ -95,7 +95,7 @@ export class StageBand extends HudSection {
     NetMsgHdlr.ins().requestMsg(Net.NetMsg_PLAYER_SwitchMap, { mapId: stageMap() });
   }
   private onGuanqiaImgTab(): void {
-    UILayerMgr.ins().loadUILayer(Panel_GuanqiaGo);
+    openPanel(Panel_GuanqiaGo);
   }
   private onAutoFightImgTab(): void {
     if (!FuncUtil.checkFuncOpen(Func_AutoFight)) return;

@@ -3,6 +3,7 @@ import { HefuBossMgr } from '../../../activity/hefu/boss/HefuBossMgr';
 import { Tab_HefuBoss } from '../../../activity/hefu/hefuTabs';
 import { SeckillBuyMgr } from '../../../activity/misc/shop/SeckillBuyMgr';
 import { SN } from '../../../boot/SN';
+import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr } from '../../../common/timeTexts';
 import { GuildBarbecueMgr } from '../../../guild/barbecue/GuildBarbecueMgr';
 import { GuildBossShopMgr } from '../../../guild/boss/GuildBossShopMgr';
@@ -30,7 +31,6 @@ import { MarryMgr } from '../../../social/marry/MarryMgr';
 import { PlayActivityUtil } from '../../../task/play/PlayActivityUtil';
 import { FuncMgr } from '../../FuncMgr';
 import { SysFuncSkipUtil } from '../../sys/SysFuncSkipUtil';
-import { UILayerMgr } from '../../UILayerMgr';
 import type { Entry } from '../layoutVisible';
 import { ARENA_KFBZ, ARENA_TXDY, HALL_OWN_SERVER } from '../values';
 import type { HudParts } from './HudParts';
@@ -44,7 +44,7 @@ export interface TipBtn extends Entry {
 }
 
 const isOpen = (funcId: number): boolean => FuncMgr.ins().isFuncOpen(funcId);
-const open = (panel: number, data?: object) => (): void => UILayerMgr.ins().loadUILayer(panel, data);
+const open = (panel: number, data?: object) => (): void => openPanel(panel, data);
 const skip = (type: number) => (): void => SysFuncSkipUtil.sysFuncSkipToUILayer(type);
 /** Waiting things, told by their number. */
 const counted = (label: Label, count: () => number): Pick<TipBtn, 'shows' | 'label' | 'text'> => ({
@@ -114,7 +114,7 @@ export function createTipBtns2(hud: HudParts, formal: () => void, guildBoss: { w
       btn: hud.jiebaiInviteGrp,
       ...invites,
       shows: () => invites.shows() && isOpen(Func.Func_JieBai),
-      tap: () => UILayerMgr.ins().loadUILayer(Panel.Panel_JieBaiBeInviteUI, { data: JieBaiMgr.ins().getInviteInfoList()[0] }),
+      tap: () => openPanel(Panel.Panel_JieBaiBeInviteUI, { data: JieBaiMgr.ins().getInviteInfoList()[0] }),
     },
     { btn: hud.jiebaiFormalGrp, shows: () => !!JieBaiMgr.ins().getFormalJieBaiInfo() && isOpen(Func.Func_JieBai), tap: formal },
     {

@@ -2,13 +2,13 @@ import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
 import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { LimitActivityMgr } from '../../../activity/wonderful/limit/LimitActivityMgr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
+import { openPanel } from '../../../common/openPanel';
 import { SceneNode } from '../../../platform/SceneNode';
 import { CommonGiftUtil } from '../../../shop/gift/CommonGiftUtil';
 import { FuncCfg } from '../../FuncCfg';
 import { FuncMgr } from '../../FuncMgr';
 import { FuncUtil } from '../../FuncUtil';
 import { TmpSettingMgr } from '../../sys/TmpSettingMgr';
-import { UILayerMgr } from '../../UILayerMgr';
 import { refreshMcGrp } from '../attention';
 import { type Countdown, tickCountdowns } from '../countdowns';
 import { type Entry, inGrid, layoutVisible } from '../layoutVisible';
@@ -125,7 +125,7 @@ export class TownActivities {
     if (visitDot && this.town.isDotActive(visitDot)) this.town.closeDotForever(visitDot);
     TmpSettingMgr.ins().setActivitySetting(settingOf(entry), true);
     this.refreshAttention(entry);
-    if (entry.target) UILayerMgr.ins().loadUILayer(...entry.target());
+    if (entry.target) openPanel(...entry.target());
     else skipToActivity(running(entry));
   }
 }

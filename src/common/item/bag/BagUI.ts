@@ -1,5 +1,4 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
 import { Badge } from '../../../ids/badges';
@@ -10,6 +9,7 @@ import { TileLayout } from '../../../platform/ui/layouts';
 import { EquipMgr } from '../../../role/equip/EquipMgr';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { initTabStrip } from '../../lists/tabStrip';
+import { openPanel } from '../../openPanel';
 import { bagTabs, Tab_Equip, Tab_Item, tabNumbers } from './bagTabs';
 
 /** The badges of the item tab: a roast, and items of partners or xingjun that can be broken down. */
@@ -108,6 +108,6 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
 
   private expand(): void {
     if (RoleMgr.ins().getEquipmentCapacity() >= RoleMgr.MAX_EQUIPMENT_CAPACITY) SN.AMTK('role_max_equip_cap');
-    else UILayerMgr.ins().loadUILayer(Panel_ExpandEquipCapUI);
+    else openPanel(Panel_ExpandEquipCapUI);
   }
 }

@@ -1,9 +1,9 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { Mingge_Golden, Mingge_Ordinary } from '../../../growth/magic/mingge/MinggeBagMgr';
 import { XiantongMijiCfg } from '../../../growth/xiantong/miji/XiantongMijiCfg';
 import { XiantongYuhunCfg } from '../../../growth/xiantong/yuhun/XiantongYuhunCfg';
 import * as Panel from '../../../ids/panels';
 import { type Group, type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
+import { openPanel } from '../../openPanel';
 import { getQualityColorLCBG } from '../../uiQuality';
 import { BagCfg } from '../BagCfg';
 import { resetFrame, show, write } from '../cellParts';
@@ -56,8 +56,8 @@ export class BagXiantongItem_IR extends CompanionRow<BagItem> {
   }
   protected openTip(): void {
     const { id, itemId, equipSrc } = this.data;
-    if (equipSrc === EquipSrc_Miji) UILayerMgr.ins().loadUILayer(Panel.Panel_XiantongMijiTipUI, { bookUId: id });
-    else if (equipSrc === EquipSrc_Yuhun) UILayerMgr.ins().loadUILayer(Panel.Panel_XiantongYuhunTipUI, { yuhunUId: id });
+    if (equipSrc === EquipSrc_Miji) openPanel(Panel.Panel_XiantongMijiTipUI, { bookUId: id });
+    else if (equipSrc === EquipSrc_Yuhun) openPanel(Panel.Panel_XiantongYuhunTipUI, { yuhunUId: id });
     else loadCommonItemTip(itemId);
   }
 }
@@ -75,7 +75,7 @@ export class BagMinggeItem_IR extends CompanionRow<MinggeEntry> {
     const { item, count } = this.data;
     const minggeType = item.equipSrc === EquipSrc_Mingge ? Mingge_Ordinary : Mingge_Golden;
     const minggeItem = { itemId: item.itemId, lv: item.lv, minggeType, count, id: item.id };
-    UILayerMgr.ins().loadUILayer(Panel.Panel_MinggeTipUI, { minggeItem });
+    openPanel(Panel.Panel_MinggeTipUI, { minggeItem });
   }
 }
 
@@ -84,6 +84,6 @@ export class ArmourGemItem2_IR extends CompanionRow<BagItem> {
     initBagArmourGemItem(this, BagCfg.ins().getItemQuality(this.data.itemId));
   }
   protected openTip(): void {
-    UILayerMgr.ins().loadUILayer(Panel.Panel_ArmourGemTipUI, { itemId: this.data.itemId });
+    openPanel(Panel.Panel_ArmourGemTipUI, { itemId: this.data.itemId });
   }
 }

@@ -1,5 +1,5 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
-import { UILayerMgr } from '../../../app/UILayerMgr';
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
 import { AuxMgr } from '../../../growth/aux1/AuxMgr';
@@ -11,6 +11,7 @@ import { SkinMgr } from '../../../role/skin/SkinMgr';
 import { SkinUtil } from '../../../role/skin/SkinUtil';
 import { FirstRchgLoginGiftCfg } from '../../../shop/recharge/FirstRchgLoginGiftCfg';
 import { bindCountButtons } from '../../countButtons';
+import { openPanel } from '../../openPanel';
 import { growTip } from '../../tip/growTip';
 import { toCountDownTimeStr_Long } from '../../timeTexts';
 import { RED_COLOR1 } from '../../uiColors';
@@ -132,10 +133,10 @@ export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
     this.close();
     if (!this.held) return;
     const auxType = BagUtil.getAuxTypeByItemType(this.itemType);
-    if (this.itemType === ItemType_ChoiceGift) UILayerMgr.ins().loadUILayer(Panel_AlternativeGiftUI, itemId);
+    if (this.itemType === ItemType_ChoiceGift) openPanel(Panel_AlternativeGiftUI, itemId);
     else if (FirstRchgLoginGiftCfg.ins().getRechargeId(itemId)) openLoginGift(itemId);
     else if (SkinUtil.isCharm(itemId)) SkinUtil.useCharm(itemId);
-    else if (auxType) UILayerMgr.ins().loadUILayer(Panel_ItemComposeUI, { itemId, auxType });
-    else SN.GNMH().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount: this.useCnt });
+    else if (auxType) openPanel(Panel_ItemComposeUI, { itemId, auxType });
+    else NetMsgHdlr.ins().requestMsg(NetMsg_BAG_UseItem, { itemId, itemCount: this.useCnt });
   }
 }

@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { show } from '../../../common/item/cellParts';
+import { openPanel } from '../../../common/openPanel';
 import { Panel_GodEquipDetailedTipUI } from '../../../ids/panels';
 import { Skip_GodEquipSrc, Skip_GodTreasure } from '../../../ids/skips';
 import type { Label, Parts } from '../../../platform/ui/controls';
@@ -60,6 +60,6 @@ export abstract class GodEquipPage<Data = void> extends PanelUILayer<Data> {
   /** What the worn piece of a part is like at a level. */
   protected openWornTip(part: number, lv: number, awakeLv = GodEquipMgr.ins().getAwakeLv(part)): void {
     const id = EquipMgr.ins().getGodEquipedByType(part)?.id ?? 0;
-    UILayerMgr.ins().loadUILayer(Panel_GodEquipDetailedTipUI, GodEquipDetailedTipUI.genSelfGodEqiupTipData(part, lv, id, awakeLv));
+    openPanel(Panel_GodEquipDetailedTipUI, GodEquipDetailedTipUI.genSelfGodEqiupTipData(part, lv, id, awakeLv));
   }
 }

@@ -1,4 +1,3 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { attrLine } from '../../../common/growth/attrLines';
 import { isCovered, type Price } from '../../../common/growth/Line';
@@ -6,6 +5,7 @@ import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import { BagType_Main } from '../../../common/item/itemTypes';
+import { openPanel } from '../../../common/openPanel';
 import { openSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
@@ -175,10 +175,7 @@ export class SubGodEquipAwakeUI extends GodEquipPage {
   }
   private openTip(awakeLv: number): void {
     if (EquipMgr.ins().getGodEquipedByType(this.selType)) return this.openWornTip(this.selType, this.lv, awakeLv);
-    UILayerMgr.ins().loadUILayer(
-      Panel.Panel_GodEquipDetailedTipUI,
-      GodEquipDetailedTipUI.genGodEqiupTipData(this.selType, this.lv, [], undefined, awakeLv),
-    );
+    openPanel(Panel.Panel_GodEquipDetailedTipUI, GodEquipDetailedTipUI.genGodEqiupTipData(this.selType, this.lv, [], undefined, awakeLv));
   }
 }
 const lockedText = (): string => SN.GS('godequip_lv_must_be_more').replace('LV', String(GodEquipCfg.ins().getAwakeLockLv()));

@@ -1,8 +1,8 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
+import { openPanel } from '../../../common/openPanel';
 import { hexColor } from '../../../common/uiColors';
 import * as UIUtil from '../../../common/UIUtil';
 import type { Messages } from '../../../ids/messages';
@@ -229,7 +229,7 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
       this.selEquipId = equipId;
       this.refreshShengjieGrp();
     };
-    UILayerMgr.ins().loadUILayer(Panel_GodEquipUpstageMaterialUI, { partType: this.selType, picked });
+    openPanel(Panel_GodEquipUpstageMaterialUI, { partType: this.selType, picked });
   }
   private shengjie(): void {
     if (this.selEquipId === NO_PIECE) return SN.AMTK('godequip_source_not_enough_can_not_upgrade');

@@ -1,4 +1,3 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { attrLine } from '../../../common/growth/attrLines';
 import { flash } from '../../../common/growth/flash';
@@ -6,6 +5,7 @@ import { isCovered } from '../../../common/growth/Line';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
+import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
@@ -56,7 +56,7 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.bindTap(this.equipAllBtn, () => this.equipAll());
     this.bindPanel(this.gongmingBtn, Panel.Panel_GodEquipGongmingTipUI);
-    this.bindLink(this.sourceLabel, () => UILayerMgr.ins().loadUILayer(Panel.Panel_GodEquipFenjieUI), false);
+    this.bindLink(this.sourceLabel, () => openPanel(Panel.Panel_GodEquipFenjieUI), false);
     this.addDotImg(this.upgradeBtn);
   }
   protected override regNetMsgHdlrs(): void {
@@ -132,7 +132,7 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     const part = this.selType;
     const lv = this.lv;
     if (lv >= cfg.getMaxLv(part)) return SN.AMTK('godequip_had_upgraded_to_maxLv');
-    if (cfg.getUpCoinCost(part, lv) > RoleMgr.ins().getCoin()) return UILayerMgr.ins().loadUILayer(Panel.Panel_CoinNotEnough);
+    if (cfg.getUpCoinCost(part, lv) > RoleMgr.ins().getCoin()) return openPanel(Panel.Panel_CoinNotEnough);
     if (!isCovered(upgradeLine.price(part))) return SN.AMTK('godequip_not_enough_can_not_upgrade');
     this.requestMsg(Net.NetMsg_GODEQUIP_onGodEquipUpgrade, { partType: part }, () => {
       const name = cfg.getName(EquipMgr.ins().getGodEquipedByType(part)?.itemId ?? 0);

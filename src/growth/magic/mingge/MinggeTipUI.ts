@@ -1,8 +1,8 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { show } from '../../../common/item/cellParts';
 import type { BagItem, ItemRecord } from '../../../common/item/records';
+import { openPanel } from '../../../common/openPanel';
 import { getMinggeQualityColorLCBG } from '../../../common/uiQuality';
 import { Panel_MinggeTipUI } from '../../../ids/panels';
 import type { Group, Image, Label } from '../../../platform/ui/controls';
@@ -68,4 +68,4 @@ export class MinggeTipUI extends PanelUILayer<{ minggeItem: MinggeTip }> {
 }
 
 export const openMinggeTip = ({ itemId, lv, count, id }: BagItem): void =>
-  UILayerMgr.ins().loadUILayer(Panel_MinggeTipUI, { minggeItem: MinggeTipUI.genTipData(itemId, lv, minggeKind(itemId), count, id) });
+  openPanel(Panel_MinggeTipUI, { minggeItem: MinggeTipUI.genTipData(itemId, lv, minggeKind(itemId), count, id) });

@@ -1,6 +1,6 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
+import { openPanel } from '../../../common/openPanel';
 import { confirm } from '../../../common/tip/confirm';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { hasGold } from '../../../shop/pay';
@@ -25,7 +25,7 @@ export interface LineupRun {
   loadReviveTip(fight: () => void): void;
 }
 
-export const openTeam = ({ teamPanel }: LineupRun): void => UILayerMgr.ins().loadUILayer(teamPanel);
+export const openTeam = ({ teamPanel }: LineupRun): void => openPanel(teamPanel);
 
 /** Fights if the line-up is up to it, or after the player has been asked. */
 export function fightWithLineup(run: LineupRun, fight: () => void): void {

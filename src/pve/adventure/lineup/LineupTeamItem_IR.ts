@@ -1,8 +1,8 @@
 import { FuncMgr } from '../../../app/FuncMgr';
 import { PanelRow } from '../../../app/PanelRow';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { gameObjectType2AuxType } from '../../../common/gameObjects';
+import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { auxType2Str } from '../../../growth/aux1/auxTypes';
 import { Func_Tiannv } from '../../../ids/functions';
@@ -25,7 +25,7 @@ export abstract class LineupTeamItem_IR extends PanelRow<{ typeId: number; isSel
   }
   private openSetting(): void {
     this.run.mgr().resetDisplayTeamIds();
-    UILayerMgr.ins().loadUILayer(this.run.preparePanel, { gameObjectType: this.data.typeId });
+    openPanel(this.run.preparePanel, { gameObjectType: this.data.typeId });
   }
 
   override dataChanged(): void {

@@ -1,11 +1,11 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { GainTipsNty } from '../../../battle/battleRecord';
 import { BattleUtil } from '../../../battle/BattleUtil';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { CommonRewardItem3_IR } from '../../../common/item/CommonRewardItem3_IR';
 import type { TypedReward } from '../../../common/item/records';
+import { openPanel } from '../../../common/openPanel';
 import { fontTag } from '../../../common/uiRichText';
 import * as UIUtil from '../../../common/UIUtil';
 import { AttrType_XianYu } from '../../../ids/attrTypes';
@@ -58,6 +58,6 @@ export class TSLXSweepRewardUI extends PanelUILayer<{ fightType: number; gainTip
   private leave(): void {
     const { buffData } = SubTSLXUI;
     this.close();
-    if (buffData && buffData.buffGuanqiaCount > 0) UILayerMgr.ins().loadUILayer(Panel_TSLXBuffUI, { buffData });
+    if (buffData && buffData.buffGuanqiaCount > 0) openPanel(Panel_TSLXBuffUI, { buffData });
   }
 }

@@ -1,7 +1,7 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { Feature } from '../../../app/Feature';
 import { stageOfFight } from '../../../battle/FightTypeCfg';
 import type { FightEnd } from '../../../battle/stage/results';
+import { openPanel } from '../../../common/openPanel';
 import * as dots from '../../../dot/rules/tslx';
 import { FightType_TSLX } from '../../../ids/fightTypes';
 import * as Panel from '../../../ids/panels';
@@ -28,7 +28,7 @@ import { TSLXTeamUI } from './TSLXTeamUI';
 /** A won fight that heals has a result of its own. */
 function showRecovery({ fightType, param1, won, gainTipsNty }: FightEnd): boolean {
   const healed = won && TSLXCfg.ins().getGuanqiaType(stageOfFight(param1)) === Stage_Recovery;
-  if (healed) UILayerMgr.ins().loadUILayer(Panel.Panel_TSLXRecoveryWinUI, { fightType, param1, gainTipsNty });
+  if (healed) openPanel(Panel.Panel_TSLXRecoveryWinUI, { fightType, param1, gainTipsNty });
   return healed;
 }
 
@@ -53,7 +53,7 @@ export const tslx = {
     [FightType_TSLX]: {
       skipAtOnce: (param1) => stageOfFight(param1) <= TSLXMgr.ins().getLastMaxGuanqiaId(),
       showResult: showRecovery,
-      followUp: () => UILayerMgr.ins().loadUILayer(Panel.Panel_AdventureUI, { tabType: Tab_TSLX }),
+      followUp: () => openPanel(Panel.Panel_AdventureUI, { tabType: Tab_TSLX }),
     },
   },
   dots,

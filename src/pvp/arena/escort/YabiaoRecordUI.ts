@@ -3,6 +3,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import * as CommonUtil from '../../../common/CommonUtil';
+import { openPanel } from '../../../common/openPanel';
 import { canRevenge, statusColor } from '../../../common/record/fightStatus';
 import { NetMsg_YABIAO_YabiaoLogUpNty } from '../../../ids/netMessages';
 import { Panel_YabiaoRecordUI, Panel_YabiaoRevengeUI } from '../../../ids/panels';
@@ -52,6 +53,6 @@ export class YabiaoRecord_IR extends PanelRow<ConvoyRecord> {
     if (!canRevenge(this.data)) return;
     const { index, name: roleName, fighting, guildName, career, quality, roleId } = this.data;
     UILayerMgr.ins().releaseUILayerById(Panel_YabiaoRecordUI);
-    UILayerMgr.ins().loadUILayer(Panel_YabiaoRevengeUI, { index, roleName, fighting, guildName, career, quality, roleId });
+    openPanel(Panel_YabiaoRevengeUI, { index, roleName, fighting, guildName, career, quality, roleId });
   }
 }

@@ -1,7 +1,7 @@
 import { TreasureGetRewardUI } from '../../../activity/base/draw/TreasureGetRewardUI';
 import { WheelSpin } from '../../../activity/base/draw/WheelSpin';
 import { PanelUILayer } from '../../../app/PanelUILayer';
-import { SN } from '../../../boot/SN';
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import type { ItemRecord, RewardList } from '../../../common/item/records';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
@@ -71,7 +71,7 @@ export class HJXBTreasureUI extends PanelUILayer<{ boxId: number }> {
   }
   /** Whoever does not watch to the end is told the prize all the same. */
   private finish(): void {
-    SN.GNMH().requestMsg(NetMsg_HJXB_KFLotteryEnd, undefined);
+    NetMsgHdlr.ins().requestMsg(NetMsg_HJXB_KFLotteryEnd, undefined);
     if (!this.isSeen) onRewardList2Notify(this.prizes);
   }
 }
