@@ -95,6 +95,12 @@ export class UILayerMgr {
     for (const id of this._uiLayerMap.keys()) if (this.#isFullScreen(id) && this.hasUILayer(id)) return true;
     return false;
   }
+  /** Whether a panel that was opened later covers the one in which the node stands. */
+  isCovered(node: SceneNode): boolean {
+    const open = [...this._uiLayerMap].filter(([, { panel }]) => !panel.closed);
+    const own = open.findIndex(([, { panel }]) => panel.contains(node));
+    return own >= 0 && open.slice(own + 1).some(([id]) => this.#isFullScreen(id));
+  }
   #isFullScreen(id: number): boolean {
     return !this._non_full_screen_uis.has(id);
   }

@@ -9,7 +9,7 @@ import { BagMgr } from '../../common/item/BagMgr';
 import { rewardStrip } from '../../common/item/rewardStrip';
 import { openPanel } from '../../common/openPanel';
 import { toCountDownTimeStr } from '../../common/timeTexts';
-import { confirm } from '../../common/tip/confirm';
+import { askWhile, type Question } from '../../common/tip/confirm';
 import { AttrType_Gold } from '../../ids/attrTypes';
 import { Badge } from '../../ids/badges';
 import { FightType_HurtRankBoss } from '../../ids/fightTypes';
@@ -19,7 +19,7 @@ import { Panel_Shop, Panel_WorldBossKillRecord, Panel_WorldBossMentionUI } from 
 import { Shop_PublicBoss } from '../../ids/shops';
 import { ArrayCollection, type Button, type Label, type List, type Scroller } from '../../platform/ui/controls';
 import { ShopUtil } from '../../shop/base/ShopUtil';
-import { payGold } from '../../shop/pay';
+import { payGold, type Sale, sellWhile } from '../../shop/pay';
 import { BossRow, tickRows } from '../BossRow';
 import { WorldBossCfg } from './WorldBossCfg';
 import { WorldBossMgr } from './WorldBossMgr';
@@ -38,7 +38,7 @@ export class QuanMinBossItem_IR extends BossRow<number> {
   protected override onUIComplete(): void {
     this.bindTap(this.rankBtn, () => this.requestMsg(Net.NetMsg_WORLDBOSS_BossHurt, this.data, () => openPanel(Panel_WorldBossKillRecord)));
     this.bindTap(this.challengeBtn, () => hasChallenge() && this.challenge(this.data));
-    this.bindTap(this.reviveBtn, () => hasChallenge() && this.revive());
+    this.bindTap(this.reviveBtn, () => this.revive(this.data));
   }
   override dataChanged(): void {
     const cfg = WorldBossCfg.ins();
@@ -58,17 +58,19 @@ export class QuanMinBossItem_IR extends BossRow<number> {
     this.challengeBtn.visible = this.stateLabel.visible && !deadFor;
     this.reviveBtn.visible = this.stateLabel.visible && !!deadFor;
   }
-  /** The fight brings it back, and the server takes the item before the gold. */
-  private revive(): void {
+  private revive(bossId: number): void {
+    askWhile(this, () => this.revivalOf(bossId));
+  }
+  /** The fight brings a boss back, and the server takes the item before the gold. */
+  private revivalOf(bossId: number): Question | void {
+    if (!hasChallenge() || !WorldBossMgr.ins().getReviveCountdown(bossId)) return;
     const cfg = WorldBossCfg.ins();
-    const bossId = this.data;
     const itemId = cfg.getItemCostId(bossId);
     const gold = cfg.getGoldCost(bossId);
     const hasItem = itemId > 0 && BagMgr.ins().getItemCountByItemId(itemId) > 0;
     const cost = hasItem ? `${BagCfg.ins().getItemName(itemId)}*1` : `${gold ?? ''}${BagCfg.ins().getItemNameByType(AttrType_Gold)}`;
-    const ask = SN.GS('worldboss_revive_tip').replace('COST', cost);
-    if (hasItem) confirm({ msg: ask, confirmFunc: () => this.challenge(bossId) });
-    else payGold(gold, () => this.challenge(bossId), { ask });
+    const fight = (): void => this.challenge(bossId);
+    return { msg: SN.GS('worldboss_revive_tip').replace('COST', cost), confirmFunc: hasItem ? fight : () => payGold(gold, fight) };
   }
   private challenge(bossId: number): void {
     BattleUtil.challengeByHand(FightType_HurtRankBoss, bossId);
@@ -99,7 +101,7 @@ export class SubQuanMinBossUI extends PanelUILayer {
     this.list = this.bindList(this.bossScroller, { dp: this.bosses, ir: QuanMinBossItem_IR, irsn: 'quanminboss_item01' });
     this.bindPanel(this.mentionBtn, Panel_WorldBossMentionUI);
     this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_PublicBoss });
-    this.bindTap(this.buyBtn, () => this.buy());
+    this.bindTap(this.buyBtn, () => sellWhile(this, () => this.nextChallenge()));
     ShopUtil.reqDataAndCallback(Shop_PublicBoss);
   }
   override onSubTabIn(): void {
@@ -131,9 +133,9 @@ export class SubQuanMinBossUI extends PanelUILayer {
     this.refreshCount();
     if (this.list) tickRows(this.list);
   }
-  private buy(): void {
+  private nextChallenge(): Sale {
     const price = GlobalUtil.ins().getPrice('universal_boss_buy_gold');
     const ask = SN.GS('worldboss_buy_challenge').replace('GOLD', String(price ?? ''));
-    payGold(price, () => this.requestMsg(Net.NetMsg_WORLDBOSS_BuyChanglle, undefined), { ask });
+    return { ask, price, send: () => this.requestOnce(Net.NetMsg_WORLDBOSS_BuyChanglle, undefined) };
   }
 }

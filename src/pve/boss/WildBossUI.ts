@@ -21,7 +21,7 @@ import type { Button, Group, Image, Label, ProgressBar, Scroller } from '../../p
 import { RoleDetailUI } from '../../role/RoleDetailUI';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ShopUtil } from '../../shop/base/ShopUtil';
-import { payGold } from '../../shop/pay';
+import { type Sale, sellWhile } from '../../shop/pay';
 import { showBossModel } from '../BossRow';
 import { BossUtil } from './BossUtil';
 import { WildBossCfg } from './WildBossCfg';
@@ -144,13 +144,17 @@ export class WildBossUI extends PanelUILayer<{ bossId: number }> {
     if (held > 0 && held !== info.bossId) return SN.AMT(SN.GS('wildboss_has_occuping_boss').replace('NAME', this.cfg.getName(held)));
     BattleUtil.challengeByHand(FightType_WildBoss, info.bossId);
   }
-  /** The next challenge comes by itself, or now for gold. */
   private onInCDBtnTab(): void {
-    const price = GlobalUtil.ins().getPrice('wild_boss_reset_cd_gold');
     const wait = Math.max(Math.floor(this.mgr.getRecoveryTick() - NetTimer.ins().getServerTime()), 0);
+    sellWhile(this, () => this.nextChallenge(wait));
+  }
+  /** It comes by itself after `wait` seconds, or now for gold. */
+  private nextChallenge(wait: number): Sale | void {
+    if (this.mgr.getCurrentAvaiableCount() > 0) return;
+    const price = GlobalUtil.ins().getPrice('wild_boss_reset_cd_gold');
     const ask = SN.GS('wildboss_buy_challenge_cnt')
       .replace('GOLD', String(price ?? ''))
       .replace('TIME', toMinuteTimeStr(wait));
-    payGold(price, () => this.requestMsg(Net.NetMsg_DRAGONDUNGEON_BuyDungeonChallenge, { fightType: FightType_WildBoss }), { ask });
+    return { ask, price, send: () => this.requestOnce(Net.NetMsg_DRAGONDUNGEON_BuyDungeonChallenge, { fightType: FightType_WildBoss }) };
   }
 }

@@ -9,7 +9,7 @@ import { Map_JindiBoss } from '../../ids/maps';
 import * as Net from '../../ids/netMessages';
 import { Panel_JindiBossMentionUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Label, type List, type Scroller } from '../../platform/ui/controls';
-import { payGold } from '../../shop/pay';
+import { type Sale, sellWhile } from '../../shop/pay';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import { BossRow, tickRows } from '../BossRow';
 import { JindiBossCfg, Privilege_JindiBossOwner } from './JindiBossCfg';
@@ -65,7 +65,7 @@ export class JindiBossUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.list = this.bindList(this.bossScroller, { dp: this.bosses, ir: JindiBossItem_IR, irsn: 'jindiboss_item01' });
     this.bindPanel(this.mentionBtn, Panel_JindiBossMentionUI);
-    this.bindTap(this.buyBtn, () => this.buyOwnership());
+    this.bindTap(this.buyBtn, () => sellWhile(this, () => this.nextOwnership()));
     this.requestMsg(Net.NetMsg_JINDIBOSS_JindiBossState, undefined);
   }
   protected override regNetMsgHdlrs(): void {
@@ -80,11 +80,11 @@ export class JindiBossUI extends PanelUILayer {
     if (this.list) tickRows(this.list);
   }
 
-  private buyOwnership(): void {
+  private nextOwnership(): Sale | void {
     const next = JindiBossMgr.ins().getOwnerBuyCnt() + 1;
     if (next > VipUtil.getPrivilegeParam(Privilege_JindiBossOwner)) return SN.AMTK('jindi_boss_owner_max_tip');
     const price = JindiBossCfg.ins().getOwnerBuyCost(next);
     const ask = SN.GS('jindi_boss_owner_buy_tip').replace('GOLD', String(price ?? ''));
-    payGold(price, () => this.requestMsg(Net.NetMsg_JINDIBOSS_JindiBossBuyCount, undefined), { ask });
+    return { ask, price, send: () => this.requestOnce(Net.NetMsg_JINDIBOSS_JindiBossBuyCount, undefined) };
   }
 }

@@ -1,10 +1,11 @@
 import { SN } from '../../boot/SN';
 import { fillWords } from '../../common/fillMarkup';
+import type { SceneNode } from '../../platform/SceneNode';
 import { RoleMgr } from '../../role/RoleMgr';
-import { payGold } from '../../shop/pay';
+import { sellWhile } from '../../shop/pay';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 
-interface Purchase {
+export interface Purchase {
   /** How many purchases the role may make, and how many it has made. */
   allowed: number;
   bought: number;
@@ -17,10 +18,13 @@ interface Purchase {
   values?: Readonly<Record<string, number>>;
 }
 
-/** Offers more challenges of a contest for gold. */
-export function buyChallenges({ allowed, bought, privilege = 0, price, ask, values }: Purchase, send: () => void): void {
-  const left = allowed - bought;
-  if (left <= 0) return SN.AMTK(privilege && VipUtil.getNewPrivilegeAddCount(privilege) > 0 ? 'vip_upgrade_add_buy_cnt' : 'vip_no_buy_cnt');
-  const words = { GOLD: price ?? '', REMAINDER: left, LV: RoleMgr.ins().getVip(), NUM: allowed, ...values };
-  payGold(price || undefined, send, { ask: fillWords(SN.GS(ask), words) });
+/** Offers more challenges of a contest for gold, as `purchase` tells at each moment. */
+export function buyChallenges(asker: SceneNode, purchase: () => Purchase, send: () => void): void {
+  sellWhile(asker, () => {
+    const { allowed, bought, privilege = 0, price, ask, values } = purchase();
+    const left = allowed - bought;
+    if (left <= 0) return SN.AMTK(privilege && VipUtil.getNewPrivilegeAddCount(privilege) > 0 ? 'vip_upgrade_add_buy_cnt' : 'vip_no_buy_cnt');
+    const words = { GOLD: price ?? '', REMAINDER: left, LV: RoleMgr.ins().getVip(), NUM: allowed, ...values };
+    return { ask: fillWords(SN.GS(ask), words), price: price || undefined, send };
+  });
 }

@@ -1,5 +1,6 @@
 import type { Answer, Params } from '../../../app/contracts';
 import { PanelUILayer } from '../../../app/PanelUILayer';
+import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { stageTween } from '../../../common/uiMotion';
 import { MathUtil } from '../../../engine/MathUtil';
@@ -11,6 +12,9 @@ import { Playback } from '../draw/Playback';
 
 /** Milliseconds for which one face is seen while the die rolls. */
 const FACE_TIME = 80;
+
+/** Milliseconds after which a board that throws by itself looks again whether the player sees it. */
+const LOOK_AGAIN = 1000;
 
 /** What a throw has done. */
 export interface Move {
@@ -149,7 +153,11 @@ export abstract class DiceBoardUI<Data = void> extends PanelUILayer<Data> {
   private goOn(): void {
     if (!this.isAutoThrow || this.closed) return;
     if (this.isAutoOver()) this.setAutoThrow(false);
-    else this.timer = this.after(this.autoInterval(), () => this.throw());
+    else this.throwIn(this.autoInterval());
+  }
+  /** Nothing is spent behind another panel. */
+  private throwIn(ms: number): void {
+    this.timer = this.after(ms, () => (UILayerMgr.ins().isCovered(this) ? this.throwIn(LOOK_AGAIN) : this.throw()));
   }
   /** Nothing is spent behind another tab. */
   override onSubTabOut(): void {

@@ -15,7 +15,7 @@ import { Panel_DGTBBoxUI, Panel_DGTBPowerBuyUI, Panel_DGTBShopUI } from '../../.
 import { ArrayCollection, type Button, type Group, type Label, type Parts, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { RoleMgr } from '../../../role/RoleMgr';
-import { payGold } from '../../../shop/pay';
+import { sellWhile } from '../../../shop/pay';
 import { Playback } from '../../base/draw/Playback';
 import { DGTBCfg } from './DGTBCfg';
 import { DGTBItem_IR } from './DGTBItem_IR';
@@ -128,11 +128,16 @@ export class DGTBUI extends PanelUILayer {
     const shovels = DGTBCfg.ins().getShovelCost();
     const gold = DGTBCfg.ins().getShovelPrice();
     const hasShovels = (): boolean => DGTBMgr.ins().getShovelCnt() >= shovels;
+    const isThere = (): boolean =>
+      DGTBMgr.ins()
+        .getCells()
+        .some(({ id, itemId }) => id === positionId && itemId === Find_Stone);
     const send = (): void => this.requestOnce(Net.NetMsg_DGTB_OpenPosition, { positionId });
-    const msg = hasShovels()
-      ? fillWords(SN.GS('dgtb_is_use_shovel_tip'), { NUM: shovels })
-      : fillWords(SN.GS('dgtb_use_gold_eradicate_stone_tip'), { NUM: gold ?? '' });
-    confirm({ msg, confirmFunc: () => (hasShovels() ? send() : payGold(gold, send)) });
+    sellWhile(this, () => {
+      if (!isThere()) return;
+      if (hasShovels()) return { ask: fillWords(SN.GS('dgtb_is_use_shovel_tip'), { NUM: shovels }), price: 0, send };
+      return { ask: fillWords(SN.GS('dgtb_use_gold_eradicate_stone_tip'), { NUM: gold ?? '' }), price: gold, send };
+    });
   }
   private stepTo(positionId: number): void {
     SN.DLM(LocalMsg_DGTB_Move, { dir: wayTo(DGTBMgr.ins().getCurPosition(), positionId) });

@@ -143,9 +143,9 @@ export class FishActivityUI extends PanelUILayer {
   private cast(): void {
     if (!FishUtil.checkInActivityTime()) return;
     if (!this.mgr.isActivityOpen()) return SN.AMTK('fish_act_was_end');
-    if (this.mgr.getLeftCount() <= 0) return FishUtil.buyCount();
+    if (this.mgr.getLeftCount() <= 0) return FishUtil.buyCount(this);
     const type = FishMgr.autoFishType;
-    FishUtil.payRod(type, (useGold) => this.requestOnce(Net.NetMsg_FISHACTIVITY_StartFishingActivity, FishUtil.toCast(type, useGold)));
+    FishUtil.payRod(this, type, (useGold) => this.requestOnce(Net.NetMsg_FISHACTIVITY_StartFishingActivity, FishUtil.toCast(type, useGold)));
   }
   private pull(): void {
     const hit = 1 - Math.abs(2 * this.at - 1);

@@ -1,14 +1,15 @@
 import { NetTimer } from '../../../app/NetTimer';
-import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { BagMgr } from '../../../common/item/BagMgr';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, type Question } from '../../../common/tip/confirm';
 import { DAY, HOUR } from '../../../common/timeUnits';
 import { fontTag } from '../../../common/uiRichText';
 import { Activity_PlayFishing } from '../../../ids/activities';
 import { NetMsg_FISHACTIVITY_BuyFishingActivityCount } from '../../../ids/netMessages';
-import { hasGold, payGold } from '../../../shop/pay';
+import type { SceneNode } from '../../../platform/SceneNode';
+import { hasGold, payGold, sellWhile } from '../../../shop/pay';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
 import { FishCfg } from './FishCfg';
@@ -61,13 +62,15 @@ export class FishUtil {
     return NetTimer.ins().getTotayZeroPointServerTime() + days * DAY + global('end_hour') * HOUR;
   }
   static canBuyCount = (): boolean => hasGold(buyCost()) && FishMgr.ins().getBuyCount() < global('buy_count');
+  static buyCountText = (): string => SN.GS('fish_fr_buy_count').replace('PARAM1', String(buyCost() ?? ''));
   /** Sells one more fishing. */
-  static buyCount(): void {
-    const cost = buyCost();
-    if (!hasGold(cost)) return VipUtil.openGoldNotEnougthTip();
-    if (FishMgr.ins().getBuyCount() >= global('buy_count')) return SN.AMTK('fish_buy_count_max');
-    const confirmFunc = (): void => NetMsgHdlr.ins().requestMsg(NetMsg_FISHACTIVITY_BuyFishingActivityCount, undefined);
-    confirm({ msg: SN.GS('fish_fr_buy_count').replace('PARAM1', String(cost)), confirmFunc });
+  static buyCount(asker?: SceneNode): void {
+    sellWhile(asker, () => {
+      const price = buyCost();
+      if (!hasGold(price)) return VipUtil.openGoldNotEnougthTip();
+      if (FishMgr.ins().getBuyCount() >= global('buy_count')) return SN.AMTK('fish_buy_count_max');
+      return { ask: FishUtil.buyCountText(), price, send: () => requestOnce(NetMsg_FISHACTIVITY_BuyFishingActivityCount, undefined) };
+    });
   }
 
   /** The better rods take tickets. */
@@ -78,13 +81,15 @@ export class FishUtil {
   /** What the server hears of a rod. */
   static toCast = (type: number, useGold: boolean): { isBuy: boolean; type: number; useGold: boolean } => ({ isBuy: type > 1, type, useGold });
   /** The first rod is free; tickets go before gold, and the player is asked before gold goes. */
-  static payRod(type: number, send: (useGold: boolean) => void): void {
+  static payRod(asker: SceneNode, type: number, send: (useGold: boolean) => void): void {
     if (type === 1 || FishUtil.hasTickets(type)) return send(false);
-    const cost = FishCfg.ins().getCost(type);
-    const pay = (): void => payGold(cost || undefined, () => send(true));
-    const msg = SN.GS('fish_rod_gold').replace('PARAM1', String(cost));
+    const pay = (): void => payGold(FishCfg.ins().getCost(type) || undefined, () => send(true));
     if (FishMgr.ins().isNotShow()) pay();
-    else confirm({ msg, confirmFunc: pay, noTipFunc: (ticked: boolean) => FishMgr.ins().setNotShow(ticked) });
+    else askWhile(asker, () => (FishUtil.hasTickets(type) ? undefined : FishUtil.rodQuestion(type, pay)));
+  }
+  static rodQuestion(type: number, confirmFunc: () => void): Question {
+    const msg = SN.GS('fish_rod_gold').replace('PARAM1', String(FishCfg.ins().getCost(type)));
+    return { msg, confirmFunc, noTipFunc: (ticked) => FishMgr.ins().setNotShow(ticked) };
   }
   /** How likely the better quality is, in percent; `hit` from 0 to 1 tells how well the rod was pulled. */
   static toRate(type: number, area: number, hit: number): number {

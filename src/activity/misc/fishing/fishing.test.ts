@@ -4,6 +4,7 @@ import { question, sentNames, setMoney, tap } from '../../../../testing/overlays
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { NetTimer } from '../../../app/NetTimer';
+import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { BagType_Main } from '../../../common/item/itemTypes';
 import { DAY, HOUR } from '../../../common/timeUnits';
@@ -147,7 +148,32 @@ test.each([
   FishMgr.autoFishType = 3;
   FishMgr.isAutoByTicket = allowed;
   tap(openPanel<FishAutoUI>(Panel.Panel_FishAutoUI, { area: Area_Blue }).startBtn);
-  expect(server.sent.filter(({ name }) => name === 'StartFishingActivityReq').map(({ message }) => message.useGold)).toEqual(byGold);
+  const casts = (): boolean[] => server.sent.filter(({ name }) => name === 'StartFishingActivityReq').map(({ message }) => message.useGold);
+  expect([!!question(), casts()]).toEqual(byGold[0] ? [true, []] : [false, byGold]); // asks as the hand does
+  if (question()) tap(question().confirmBtn);
+  expect(casts()).toEqual(byGold);
+});
+
+test('fishing by itself asks before it buys more fishings, ends with a no, and rests behind another panel', () => {
+  const spent = (): number => sentNames().filter((name) => name === 'BuyFishingActivityCountReq').length;
+  const start = (): void => tap(panel.startBtn);
+  fished(10);
+  FishMgr.isAutoByBait = true;
+  const panel = openPanel<FishAutoUI>(Panel.Panel_FishAutoUI, { area: Area_Blue });
+  start();
+  tap(question().cancelBtn);
+  expect([spent(), panel.startBtn.label]).toEqual([0, SN.GS('fish_auto_start')]);
+  start();
+  tap(question().confirmBtn);
+  expect(spent()).toBe(1);
+  openPanel(Panel.Panel_BagUI);
+  fished(10, 1);
+  server.last('BuyFishingActivityCountReq').reply({});
+  Clock.ins().advance(5000);
+  expect(sentNames()).not.toContain('StartFishingActivityReq');
+  UILayerMgr.ins().releaseUILayerById(Panel.Panel_BagUI);
+  Clock.ins().advance(1000);
+  expect(sentNames()).toContain('StartFishingActivityReq');
 });
 
 test('recharging while the fishing lasts is rewarded once', () => {

@@ -9,7 +9,7 @@ import { show } from '../../../common/item/cellParts';
 import { sortBy } from '../../../common/lists/sortBy';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, type Question } from '../../../common/tip/confirm';
 import * as Func from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import { Panel_ActivityHallUI, Panel_StarRewardShowUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
@@ -103,25 +103,31 @@ export class StarDiaUI extends PanelUILayer {
   private onLightTap(): void {
     if (StarDiaMgr.ins().getLeftStar() <= 0) return SN.AMTK('light_star_not_enough');
     const light = (): void => this.requestOnce(Net.NetMsg_STARDIA_XtbzLight, undefined, undefined, this.stars);
-    if (StarDiaMgr.ins().getCurLight() !== this.relightIn) return light();
-    confirm({ msg: fillMarkup(SN.GS('is_confirm_st_light'), [this.relightIn + 1]), confirmFunc: light });
+    const isLast = (): boolean => StarDiaMgr.ins().getCurLight() === this.relightIn;
+    if (!isLast()) return light();
+    const question = { msg: fillMarkup(SN.GS('is_confirm_st_light'), [this.relightIn + 1]), confirmFunc: light };
+    askWhile(this, () => (isLast() ? question : undefined));
   }
   private onRelightTap(): void {
+    const { selected } = this;
+    askWhile(this, () => this.relighting(selected));
+  }
+  private relighting(star: number): Question | void {
     const mgr = StarDiaMgr.ins();
     const price = StarDiaCfg.ins().getRelightPrice(mgr.getRelightNum());
     if (mgr.getCurLight() > this.relightIn || price === undefined) return SN.AMTK('you_cant_relight');
     if (mgr.getCurLight() === 0) return SN.AMTK('has_no_light_star');
-    if (!mgr.isLight(this.selected)) return SN.AMTK('not_select_star_desu');
-    if (mgr.isNotShow()) return this.relight();
-    confirm({
+    if (!mgr.isLight(star)) return SN.AMTK('not_select_star_desu');
+    if (mgr.isNotShow()) return this.relight(star);
+    return {
       msg: fillMarkup(SN.GS('cost_gold_to_relight'), [price]),
-      confirmFunc: () => this.relight(),
+      confirmFunc: () => this.relight(star),
       noTipFunc: (ticked) => mgr.setNotShow(ticked),
       noTipCheckStr: SN.GS('cur_login_no_pop'),
-    });
+    };
   }
-  private relight(): void {
-    this.requestOnce(Net.NetMsg_STARDIA_XtbzRelight, { point: this.selected + 1 }, ({ newPoint }) => this.select(newPoint - 1), this.stars);
+  private relight(star: number): void {
+    this.requestOnce(Net.NetMsg_STARDIA_XtbzRelight, { point: star + 1 }, ({ newPoint }) => this.select(newPoint - 1), this.stars);
   }
   private onGetRewardTap(): void {
     if (StarDiaMgr.ins().getCurLight() < STARS_NEEDED) SN.AMTK('nine_star_get_reward');

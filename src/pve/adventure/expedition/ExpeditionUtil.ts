@@ -44,12 +44,10 @@ export class ExpeditionUtil {
 
   /** Nobody can fight any more. Once revived, the line-up fights the stage that is then the next one. */
   static loadReviveTip(): void {
-    const cfg = ExpeditionCfg.ins();
     const mgr = ExpeditionMgr.ins();
-    const count = mgr.getReviveCount() + 1;
-    const price = cfg.getReviveCost(count);
-    const isLast = count > cfg.getMaxReviveCount();
+    const count = (): number => mgr.getReviveCount() + 1;
     const refuse = (): boolean => {
+      const isLast = count() > ExpeditionCfg.ins().getMaxReviveCount();
       if (isLast) SN.AMTK('expedition_max_count_tip');
       return isLast;
     };
@@ -57,8 +55,11 @@ export class ExpeditionUtil {
       const stage = mgr.getCurGuanqiaId();
       reviveOnce(NetMsg_EXPEDITION_YuanzhengResurrection, () => BattleUtil.reqDungeonChallenge(FightType_Expedition, stage));
     };
-    const msg = `${SN.GS('expedition_revive_tip').replace('GOLD', String(price))}\n\n${SN.GS('expedition_team_relpace_tip')}`;
-    askToRevive(expeditionRun, { msg, price, revive, refuse });
+    askToRevive(expeditionRun, () => {
+      const price = ExpeditionCfg.ins().getReviveCost(count());
+      const msg = `${SN.GS('expedition_revive_tip').replace('GOLD', String(price))}\n\n${SN.GS('expedition_team_relpace_tip')}`;
+      return { msg, price, revive, refuse };
+    });
   }
 
   static initPlayerItem(node: PlayerNode, stage: number): void {

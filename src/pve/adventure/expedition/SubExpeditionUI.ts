@@ -6,7 +6,7 @@ import * as Panel from '../../../ids/panels';
 import { Privilege_ExpeditionReset } from '../../../ids/privileges';
 import { Shop_Expedition } from '../../../ids/shops';
 import { ArrayCollection, type Button, type Label, type Scroller } from '../../../platform/ui/controls';
-import { payGold } from '../../../shop/pay';
+import { type Sale, sellWhile } from '../../../shop/pay';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { ExpeditionCfg, Stage_Box } from './ExpeditionCfg';
 import { ExpeditionMgr } from './ExpeditionMgr';
@@ -33,7 +33,7 @@ export class SubExpeditionUI extends PanelUILayer<{ guanqiaId?: number }> {
   private reached = -1;
 
   protected override initCommon(): void {
-    this.bindTap(this.resetBtn, () => this.reset());
+    this.bindTap(this.resetBtn, () => sellWhile(this, () => this.nextReset()));
     this.bindPanel(this.buffBtn, Panel.Panel_ExpeditionBuffTipUI);
     this.bindPanel(this.teamBtn, Panel.Panel_ExpeditionTeamUI);
     this.bindPanel(this.shopBtn, Panel.Panel_Play2ShopUI, { shopId: Shop_Expedition });
@@ -65,13 +65,13 @@ export class SubExpeditionUI extends PanelUILayer<{ guanqiaId?: number }> {
     this.resetCostLabel.text = String(ExpeditionCfg.ins().getResetCost(used + 1) ?? '');
   }
 
-  private reset(): void {
+  private nextReset(): Sale | void {
     const used = this.mgr.getResetCount();
     if (used >= VipUtil.getPrivilegeParam(Privilege_ExpeditionReset))
       return SN.AMTK(VipUtil.getNewPrivilegeAddCount(Privilege_ExpeditionReset) > 0 ? 'vip_upgrade_add_buy_cnt' : 'vip_no_buy_cnt');
     const price = ExpeditionCfg.ins().getResetCost(used + 1);
     const ask = SN.GS('expedition_reset_tip').replace('GOLD', String(price ?? ''));
-    payGold(price, () => this.requestMsg(Net.NetMsg_EXPEDITION_YuanzhengResetGuanqia, undefined), { ask });
+    return { ask, price, send: () => this.requestOnce(Net.NetMsg_EXPEDITION_YuanzhengResetGuanqia, undefined) };
   }
   /** The first that waits. */
   private openBox(): void {

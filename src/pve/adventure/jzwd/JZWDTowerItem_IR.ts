@@ -9,7 +9,7 @@ import { NetMsg_DRAGONDUNGEON_BuyDungeonChallenge } from '../../../ids/netMessag
 import { Panel_CommonRewardUI, Panel_JZWDPlayerUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
-import { payGold } from '../../../shop/pay';
+import { type Sale, sellWhile } from '../../../shop/pay';
 import { JZWDCfg } from './JZWDCfg';
 import { JZWDMgr } from './JZWDMgr';
 import { JZWDRoleItem_IR } from './JZWDRoleItem_IR';
@@ -39,7 +39,7 @@ export class JZWDTowerItem_IR extends PanelRow<number> {
     this.bindTap(this.battleBtn, () => BattleUtil.challengeByHand(FightType_JZWD, this.data));
     this.bindTap(this.infoBtn, () => openPanel(Panel_JZWDPlayerUI, { bigId: this.data }));
     this.bindTap(this.rewardImg, () => openPanel(Panel_CommonRewardUI, { rewardId: this.data, rewardType: RewardType_JZWD }));
-    this.bindTap(this.addBtn, () => this.buyChallenge());
+    this.bindTap(this.addBtn, () => sellWhile(this, () => this.nextChallenge()));
     this.bindList(this.roleScroller, { dp: this.stages, ir: JZWDRoleItem_IR, irsn: 'jzwd_item02', layout: new HorizontalLayout({ gap: 1 }) });
   }
   override dataChanged(): void {
@@ -68,11 +68,13 @@ export class JZWDTowerItem_IR extends PanelRow<number> {
     this.stages.source = all.slice(passed ? -1 : 0).map((guanqiaId) => ({ guanqiaId }));
   }
 
-  private buyChallenge(): void {
-    const [most, price] = ['jzwd_max_buy_count', 'jzwd_buy_count_cost_gold'].map((key) => GlobalUtil.ins().getValue(key));
-    const left = most - JZWDMgr.ins().getBuyCount();
+  private nextChallenge(): Sale | void {
+    const price = GlobalUtil.ins().getPrice('jzwd_buy_count_cost_gold');
+    const left = GlobalUtil.ins().getValue('jzwd_max_buy_count') - JZWDMgr.ins().getBuyCount();
     if (left <= 0) return SN.AMTK('seckillbuy_all_no_count');
-    const ask = SN.GS('jzwd_buy_cnt_tip').replace('NUM1', String(price)).replace('NUM2', String(left));
-    payGold(price, () => this.requestMsg(NetMsg_DRAGONDUNGEON_BuyDungeonChallenge, { fightType: FightType_JZWD }), { ask });
+    const ask = SN.GS('jzwd_buy_cnt_tip')
+      .replace('NUM1', String(price ?? ''))
+      .replace('NUM2', String(left));
+    return { ask, price, send: () => this.requestOnce(NetMsg_DRAGONDUNGEON_BuyDungeonChallenge, { fightType: FightType_JZWD }) };
   }
 }

@@ -1,9 +1,8 @@
 import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { openPanel } from '../../../common/openPanel';
-import { confirm } from '../../../common/tip/confirm';
-import { VipUtil } from '../../../shop/recharge/VipUtil';
-import { hasGold } from '../../../shop/pay';
+import { askWhile, confirm } from '../../../common/tip/confirm';
+import { payGold } from '../../../shop/pay';
 import type { LineupRunMgr } from './LineupRunMgr';
 import type { UnitSlot } from './unitSlots';
 
@@ -45,12 +44,12 @@ interface Revival {
   /** Says why nobody can be revived any more. */
   refuse?: () => boolean;
 }
-/** Asks whether to change the line-up or to revive it. The second button pays; closing the question does nothing. */
-export function askToRevive(run: LineupRun, { msg, price, revive, refuse }: Revival): void {
-  const pay = (): void => {
-    if (refuse?.()) return;
-    if (hasGold(price)) revive();
-    else VipUtil.openGoldNotEnougthTip();
-  };
-  confirm({ msg, btnCombType: 2, confirmFunc: () => openTeam(run), cancelFunc: pay });
+/** Asks whether to change the line-up or to revive it, as long as nobody in it can fight. The second button pays; closing the question does nothing. */
+export function askToRevive(run: LineupRun, revival: () => Revival): void {
+  askWhile(undefined, () => {
+    if (run.mgr().getLiveCount()) return;
+    const { msg, price, revive, refuse } = revival();
+    const pay = (): void => (refuse?.() ? undefined : payGold(price, revive));
+    return { msg, btnCombType: 2, confirmFunc: () => openTeam(run), cancelFunc: pay };
+  });
 }

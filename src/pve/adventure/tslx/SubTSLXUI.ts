@@ -16,7 +16,7 @@ import { Sound_BtnTap } from '../../../ids/sounds';
 import { Ev_Tap } from '../../../platform/events';
 import { keepStaticsOfRole } from '../../../platform/single';
 import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
-import { hasGold } from '../../../shop/pay';
+import { hasGold, type Sale, sellWhile } from '../../../shop/pay';
 import { RechargeVipCfg } from '../../../shop/recharge/RechargeVipCfg';
 import { VipPrivilegeCfg } from '../../../shop/recharge/VipPrivilegeCfg';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
@@ -75,7 +75,7 @@ export class SubTSLXUI extends PanelUILayer {
     this.bindPanel(this.shopBtn, Panel.Panel_TSLXShopUI, { tabType: ShopTab_TSLX });
     this.bindPanel(this.rankBtn, Panel.Panel_DungeonRankUI, { rankType: RankType_TSLX });
     this.bindPanel(this.teamBtn, Panel.Panel_TSLXTeamUI);
-    this.bindTap(this.resetBtn, () => this.onResetBtnTab());
+    this.bindTap(this.resetBtn, () => sellWhile(this, () => this.nextReset()));
     this.bindTap(this.sweepBtn, () => this.onSweepBtnTab());
     this.requestMsg(Net.NetMsg_TSLX_TslxViewTeam, undefined);
     this.stageCompList.forEach((cell, i) =>
@@ -144,14 +144,14 @@ export class SubTSLXUI extends PanelUILayer {
     this.resetCostLabel.text = String(this.cfg.getResetCost(used + 1) ?? '');
   }
 
-  private onResetBtnTab(): void {
+  private nextReset(): Sale | void {
     const used = this.mgr.getResetCount();
     const allowed = VipUtil.getPrivilegeParam(Privilege_TSLXReset);
     if (used >= allowed) return this.tellNoReset(allowed);
     const price = this.cfg.getResetCost(used + 1);
     if (!hasGold(price)) return VipUtil.openGoldNotEnougthTip();
-    const msg = used ? SN.GS('tslx_gold_reset_tip').replace('GOLD', String(price)) : SN.GS('tslx_free_reset_tip');
-    confirm({ msg, confirmFunc: () => this.requestMsg(Net.NetMsg_TSLX_TslxResetGuqnqia, undefined, () => this.refreshResetGrp()) });
+    const ask = used ? SN.GS('tslx_gold_reset_tip').replace('GOLD', String(price)) : SN.GS('tslx_free_reset_tip');
+    return { ask, price, send: () => this.requestOnce(Net.NetMsg_TSLX_TslxResetGuqnqia, undefined, () => this.refreshResetGrp()) };
   }
   /** On the day on which the role finds the tower it has one reset less. */
   private tellNoReset(allowed: number): void {

@@ -42,9 +42,11 @@ export class TSLXUtil {
 
   /** Nobody can fight any more. Once revived, the line-up goes on with `fight`. */
   static loadReviveTip(fight?: () => void): void {
-    const price = TSLXCfg.ins().getReviveCost(TSLXMgr.ins().getReviveCount() + 1);
     const revive = (): void => reviveOnce(NetMsg_TSLX_TslxResurrection, fight);
-    askToRevive(tslxRun, { msg: SN.GS('tslx_revive_tip').replace('GOLD', String(price ?? '')), price, revive });
+    askToRevive(tslxRun, () => {
+      const price = TSLXCfg.ins().getReviveCost(TSLXMgr.ins().getReviveCount() + 1);
+      return { msg: SN.GS('tslx_revive_tip').replace('GOLD', String(price ?? '')), price, revive };
+    });
   }
 
   static difficulty2ZiUrl(difficulty: number): string {

@@ -23,7 +23,7 @@ import type { FcCell } from '../../../role/FcCell';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
-import { buyChallenges } from '../buyChallenges';
+import { buyChallenges, type Purchase } from '../buyChallenges';
 import type { ArenaOpponentCell } from '../opponents';
 import { ArenaCfg } from './ArenaCfg';
 import { ArenaMgr } from './ArenaMgr';
@@ -169,9 +169,9 @@ export class SubArenaUI extends PanelUILayer {
     if (!FuncUtil.checkFuncOpenInShenhe()) return;
     const price = global('areana_buy_cost');
     const privilege = Privilege_ArenaBuy;
-    const allowed = global('areana_get_count') + VipUtil.getPrivilegeParam(privilege);
-    const bought = this.mgr.getChallengeBuy();
-    buyChallenges({ allowed, bought, privilege, price, ask: 'arena_buy_cnt_tip' }, () =>
+    const allowed = (): number => global('areana_get_count') + VipUtil.getPrivilegeParam(privilege);
+    const purchase = (): Purchase => ({ allowed: allowed(), bought: this.mgr.getChallengeBuy(), privilege, price, ask: 'arena_buy_cnt_tip' });
+    buyChallenges(this, purchase, () =>
       this.requestOnce(Net.NetMsg_ARENA_BuyArenaCnt, undefined, () => {
         SN.AMT(fillWords(SN.GS('arena_buy_cnt_success'), { GOLD: price }));
         this.refreshInfoGrp();

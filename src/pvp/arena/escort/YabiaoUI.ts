@@ -5,7 +5,6 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { sortBy } from '../../../common/lists/sortBy';
 import { openPanel } from '../../../common/openPanel';
 import { toTimeHMS } from '../../../common/timeTexts';
-import { confirm } from '../../../common/tip/confirm';
 import * as UIUtil from '../../../common/UIUtil';
 import { sameId } from '../../../engine/ids';
 import * as Net from '../../../ids/netMessages';
@@ -13,6 +12,7 @@ import * as Panel from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
 import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
+import { type Sale, sellWhile } from '../../../shop/pay';
 import { Car, MOST_ROBBERIES } from './Car';
 import { escortsLeft, robberiesLeft } from './escortCounts';
 import { type ConvoySideInfo, YabiaoMgr } from './YabiaoMgr';
@@ -51,7 +51,7 @@ export class YabiaoUI extends PanelUILayer {
     this.bindPanel(this.recordBtn, Panel.Panel_YabiaoRecordUI);
     this.bindTap(this.doingBtn, () => SN.AMTK('yabiao_doing'));
     this.bindTap(this.goBtn, () => this.go());
-    this.bindTap(this.quickLabel, () => this.finishQuickly());
+    this.bindTap(this.quickLabel, () => sellWhile(this, () => this.quickFinish()));
     this.bindTap(this.preBtn, () => this.turnTo(this.page - 1));
     this.bindTap(this.nextBtn, () => this.turnTo(this.page + 1));
     this.carCompList.forEach((car, place) => this.bindTap(car, () => this.rob(this.shownCars[place])));
@@ -122,13 +122,11 @@ export class YabiaoUI extends PanelUILayer {
     if (isOwn || Car.isSnatch(snatchList) || snatchList.length >= MOST_ROBBERIES) return;
     openPanel(Panel.Panel_YabiaoLanjieUI, { roleId, roleName, fighting, guildName, quality });
   }
-  private finishQuickly(): void {
-    const cost = this.mgr.getQuickFinishCost();
-    if (!cost) return; // no price is not "free"
-    const price = `<font color="#e26c03" size="24">${cost}${SN.GS('gold')}</font>`;
-    confirm({
-      msg: SN.GS('yabiao_quick_finish_tip').replace('NUM', price),
-      confirmFunc: () => this.requestOnce(Net.NetMsg_YABIAO_YabiaoQuick, undefined),
-    });
+  private quickFinish(): Sale | void {
+    const price = this.mgr.getQuickFinishCost();
+    if (!price || !this.mgr.isRunning()) return;
+    const marked = `<font color="#e26c03" size="24">${price}${SN.GS('gold')}</font>`;
+    const ask = SN.GS('yabiao_quick_finish_tip').replace('NUM', marked);
+    return { ask, price, send: () => this.requestOnce(Net.NetMsg_YABIAO_YabiaoQuick, undefined) };
   }
 }

@@ -13,10 +13,10 @@ import { Panel_FlyUpFightRankUI, Panel_FlyUpFightRecordUI, Panel_Shop } from '..
 import { Privilege_FlyUpFightBuy } from '../../../ids/privileges';
 import { Shop_Fly } from '../../../ids/shops';
 import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
-import { payGold } from '../../../shop/pay';
+import { type Sale, sellWhile } from '../../../shop/pay';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
-import { buyChallenges } from '../buyChallenges';
+import { buyChallenges, type Purchase } from '../buyChallenges';
 import type { FlyUpFightOpponentCell } from '../opponents';
 import { FlyUpFightCfg } from './FlyUpFightCfg';
 import { FlyUpFightMgr } from './FlyUpFightMgr';
@@ -56,7 +56,7 @@ export class SubFlyUpFightUI extends PanelUILayer {
     this.bindPanel(this.recordBtn, Panel_FlyUpFightRecordUI);
     this.bindPanel(this.shopBtn, Panel_Shop, { tabType: Tab_FlyShop });
     this.bindPanel(this.rankBtn, Panel_FlyUpFightRankUI);
-    this.bindTap(this.refreshBtn, () => this.renew());
+    this.bindTap(this.refreshBtn, () => sellWhile(this, () => this.renewal()));
     this.bindTap(this.addBtn, () => this.buy());
     this.opponentCompList.forEach((cell, place) => {
       cell.visible = false;
@@ -125,20 +125,26 @@ export class SubFlyUpFightUI extends PanelUILayer {
     if (opponent?.isDefeat) SN.AMTK('n_battleSuccessed');
     else if (opponent) BattleUtil.challengeByHand(FightType_FlyUpFight, opponent.id);
   }
-  private renew(): void {
+  private renewal(): Sale {
     const ask = (useGold: boolean, done?: () => void): void => this.requestOnce(Net.NetMsg_FLYUPFIGHT_RefreshFlyHegemonyOpponent, { useGold }, done);
-    if (!this.isPaid) return ask(false);
+    if (!this.isPaid) return { price: 0, send: () => ask(false) };
     const price = global('flyupfight_change_refresh_cost');
     const renewed = (): void => SN.AMT(fillWords(SN.GS('flyupfight_success_refresh_tip'), { GOLD: price }));
-    payGold(price || undefined, () => ask(true, renewed), { ask: fillWords(SN.GS('flyupfight_gold_refresh_tip'), { GOLD: price }) });
+    return { ask: fillWords(SN.GS('flyupfight_gold_refresh_tip'), { GOLD: price }), price: price || undefined, send: () => ask(true, renewed) };
   }
   private buy(): void {
     const price = global('flyupfight_buy_cost');
     const count = global('flyupfight_get_count');
     const privilege = Privilege_FlyUpFightBuy;
-    const allowed = VipUtil.getPrivilegeParam(privilege);
-    const bought = this.mgr.getChallengeBuy();
-    buyChallenges({ allowed, bought, privilege, price, ask: 'flyupfight_buy_cnt_tip', values: { CNT: count } }, () =>
+    const purchase = (): Purchase => ({
+      allowed: VipUtil.getPrivilegeParam(privilege),
+      bought: this.mgr.getChallengeBuy(),
+      privilege,
+      price,
+      ask: 'flyupfight_buy_cnt_tip',
+      values: { CNT: count },
+    });
+    buyChallenges(this, purchase, () =>
       this.requestOnce(Net.NetMsg_FLYUPFIGHT_BuyFlyHegemonyChallengeCount, undefined, () => {
         SN.AMT(fillWords(SN.GS('flyupfight_buy_cnt_success'), { GOLD: price, CNT: count }));
         this.refreshChallengeGrp();

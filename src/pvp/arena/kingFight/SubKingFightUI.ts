@@ -6,7 +6,7 @@ import { FightType_LateStart29 } from '../../../ids/fightTypes';
 import * as Net from '../../../ids/netMessages';
 import { Panel_KingFightKuafuKingUI, Panel_KingFightLastWeekRewardUI, Panel_KingFightRankUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
-import { buyChallenges } from '../buyChallenges';
+import { buyChallenges, type Purchase } from '../buyChallenges';
 import { type MatchContest, MatchContestUI } from '../MatchContestUI';
 import { KingFightCfg } from './KingFightCfg';
 import { KingFightMgr, State_Open } from './KingFightMgr';
@@ -95,7 +95,8 @@ export class SubKingFightUI extends MatchContestUI implements StandingParts {
     const global = (key: string): number => GlobalUtil.ins().getValue(key);
     const allowed = global('kingfight_buy_cnt');
     const price = global('kingfight_buy_cost');
-    buyChallenges({ allowed, bought: this.mgr.getChallengeBuy(), price, ask: 'kingfight_buy_cnt_tip' }, () =>
+    const purchase = (): Purchase => ({ allowed, bought: this.mgr.getChallengeBuy(), price, ask: 'kingfight_buy_cnt_tip' });
+    buyChallenges(this, purchase, () =>
       this.requestOnce(Net.NetMsg_KINGFIGHT_BuyKingFightCnt, undefined, () => {
         SN.AMTK('kingfight_buy_cnt_success');
         this.refresh();

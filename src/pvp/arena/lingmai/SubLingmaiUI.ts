@@ -19,7 +19,7 @@ import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
 import { type Button, Component, type Image, type Label, type Parts, type ProgressBar } from '../../../platform/ui/controls';
-import { payGold } from '../../../shop/pay';
+import { type Sale, sellWhile } from '../../../shop/pay';
 import { LingmaiCfg } from './LingmaiCfg';
 import { LingmaiMgr, type OccupiedVein } from './LingmaiMgr';
 import { LingmaiUtil } from './LingmaiUtil';
@@ -79,7 +79,7 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
 
   protected override initCommon(): void {
     UIUtil.underline(this.clearLabel);
-    this.bindTap(this.clearLabel, () => this.clearCd(), false);
+    this.bindTap(this.clearLabel, () => sellWhile(this, () => this.clearing()), false);
     this.bindPanel(this.recordBtn, Panel.Panel_CommonRecordUI, { logType: Log_Lingmai });
     this.bindPanel(this.rankBtn, Panel.Panel_LingmaiRank);
     this.bindTap(this.preBtn, () => this.turnTo(this.mountain - 1));
@@ -168,9 +168,10 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
     }
     confirm({ msg: SN.GS('lingmai_collection_battle_tip'), confirmFunc: () => LingmaiUtil.challenge(mountainId) });
   }
-  private clearCd(): void {
+  private clearing(): Sale | void {
+    if (this.mgr.getCdLeft() <= 0) return;
     const price = LingmaiCfg.ins().getClearCost(this.mgr.getResetCDCnt() + 1) || undefined;
     const send = (): void => this.requestOnce(Net.NetMsg_LINGMAI_CleanChallengeCd, undefined, () => this.refreshTimes());
-    payGold(price, send, { ask: SN.GS('lingmai_clear_cd_tip').replace('NUM', String(price ?? '')) });
+    return { ask: SN.GS('lingmai_clear_cd_tip').replace('NUM', String(price ?? '')), price, send };
   }
 }

@@ -4,7 +4,7 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { openPanel } from '../../../common/openPanel';
 import { toTimeHMS } from '../../../common/timeTexts';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, type Question } from '../../../common/tip/confirm';
 import * as UIUtil from '../../../common/UIUtil';
 import { LocalMsg_MINEFIGHT_DigRewardDrawn } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
@@ -104,14 +104,18 @@ export class MineFightAreaUI extends PanelUILayer<{ mineFightType: number }> {
   private unlock(index: number): void {
     const { kind } = this;
     if (index > this.mgr.getNowUnlockIndex(kind)) return SN.AMTK('minefight_please_unlock_pre_key');
-    if (!MineFightCfg.ins().hasUnlockCost(kind)) return;
+    askWhile(this, () => this.unlocking(kind, index));
+  }
+  /** The next mine of a kind. */
+  private unlocking(kind: number, index: number): Question | void {
+    if (index !== this.mgr.getNowUnlockIndex(kind) || !MineFightCfg.ins().hasUnlockCost(kind)) return;
     const unlocked = (): void => {
       this.mgr.setUnlockInfoChange(kind, index);
       this.refresh();
     };
-    confirm({
+    return {
       msg: SN.GS('minefight_cost_money_tip_key').replace('PARAM1', String(MineFightCfg.ins().getUnlockCost(kind))),
       confirmFunc: () => this.requestOnce(Net.NetMsg_MINEFIGHT_UnlockMine, { type: kind }, unlocked),
-    });
+    };
   }
 }

@@ -8,7 +8,7 @@ import { Panel_XianmoRankUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Image, ItemRenderer, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import type { UserInfo } from '../../../role/UserInfo';
-import { payGold } from '../../../shop/pay';
+import { type Sale, sellWhile } from '../../../shop/pay';
 import { type MatchContest, MatchContestUI } from '../MatchContestUI';
 import { XianmoCfg } from './XianmoCfg';
 import { XianmoMgr } from './XianmoMgr';
@@ -73,10 +73,13 @@ export class SubXianmoUI extends MatchContestUI {
     this.noHeroLabel.visible = !this.heroes.length;
   }
   protected override buy(): void {
+    sellWhile(this, () => this.nextChallenge());
+  }
+  private nextChallenge(): Sale {
     const bought = XianmoMgr.ins().getBuyCnt();
     const price = XianmoCfg.ins().getBuyCost(bought + 1) || undefined;
     const send = (): void => this.requestOnce(Net.NetMsg_XIANMO_BuyFairyDevilFightCnt, undefined, () => this.refresh());
-    payGold(price, send, { ask: fillWords(SN.GS('xianmo_buy_cnt_tip'), { GOLD: price ?? '', NUM: bought }) });
+    return { ask: fillWords(SN.GS('xianmo_buy_cnt_tip'), { GOLD: price ?? '', NUM: bought }), price, send };
   }
 }
 

@@ -8,7 +8,7 @@ import { McCompGrp } from '../../../common/McCompGrp';
 import { openPanel } from '../../../common/openPanel';
 import { serverName } from '../../../common/rank/person';
 import { toTimeHMS } from '../../../common/timeTexts';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, type Question } from '../../../common/tip/confirm';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import * as UIUtil from '../../../common/UIUtil';
 import { sameId } from '../../../engine/ids';
@@ -96,7 +96,7 @@ export class SubKFBZUI extends PanelUILayer {
     this.bindTap(this.worshipBtn, () => this.requestOnce(Net.NetMsg_KFBZ_Worship, undefined, () => this.refreshBtnState()));
     this.bindTap(this.enrollBtn, () => this.requestOnce(Net.NetMsg_KFBZ_SignUp, undefined, () => this.refreshBtnState()));
     this.bindTap(this.matchBtn, () => this.reqMatch());
-    this.bindTap(this.addBtn, () => this.reqAddTimes());
+    this.bindTap(this.addBtn, () => askWhile(this, () => this.timesOffer()));
     this.autoCheck.selected = KfbzMgr.isAutoChallenge;
     this.autoCheck.on(Ev_Change, () => this.onAutoCheckTab());
     this.refreshTickLabel();
@@ -241,16 +241,12 @@ export class SubKFBZUI extends PanelUILayer {
     );
   }
 
-  private reqAddTimes(): void {
+  private timesOffer(): Question | void {
     const bought = this.mgr.getBoughtBattleTimes();
     const cost = KfbzCfg.ins().getNowBuyCost(bought + 1);
-    const buy = (): void => payGold(cost, () => this.requestOnce(Net.NetMsg_KFBZ_AddTimes, undefined, () => this.refreshTimesLabel()));
-    if (this.noTipAgain) return buy();
+    const confirmFunc = (): void => payGold(cost, () => this.requestOnce(Net.NetMsg_KFBZ_AddTimes, undefined, () => this.refreshTimesLabel()));
+    if (this.noTipAgain) return confirmFunc();
     const values = { GOLD: cost, REMAINDER: `${bought}/${VipUtil.getPrivilegeParam(Privilege_BattleTimes)}` };
-    confirm({
-      msg: fillWords(SN.GS('kfbz_power_buy_tip'), values),
-      confirmFunc: buy,
-      noTipFunc: (ticked) => (this.noTipAgain = ticked),
-    });
+    return { msg: fillWords(SN.GS('kfbz_power_buy_tip'), values), confirmFunc, noTipFunc: (ticked) => (this.noTipAgain = ticked) };
   }
 }
