@@ -26,9 +26,10 @@ test('a player goes to the boss of all servers, falls, pays for coming back, and
   afterFight(player, FightType_KuafuBoss, false);
   await game.find('reviveBtn');
   expect(await textOf('bossHpLabel')).toBe('96.00%');
+  const gold = Number(await textOf('goldLabel'));
   await game.tap('reviveBtn');
   await game.gone('reviveBtn');
-  await expect.poll(() => textOf('goldLabel')).toBe('1180');
+  await expect.poll(() => textOf('goldLabel')).toBe(String(gold - 20));
 
   await game.tap('returnBtn');
   await expect.poll(() => game.page.evaluate(mapId)).toBeLessThan(1000);
