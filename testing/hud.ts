@@ -1,5 +1,5 @@
 import { ActivityListUtil } from '../src/activity/base/ActivityListUtil';
-import { KaifuActivityMgr } from '../src/activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../src/activity/base/KaifuActivityMgr';
 import { ShenqiRankUtil } from '../src/activity/kaifu/rank/shenqi/ShenqiRankUtil';
 import { OptionalFashionMgr } from '../src/activity/misc/gift/OptionalFashionMgr';
 import { LimitActivityUtil } from '../src/activity/wonderful/limit/LimitActivityUtil';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SN } from '../boot/SN';
 import { TableCfg } from '../common/TableCfg';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { Func_CQZD, Func_OneYuanGift } from '../ids/functions';
 import { keepStatics, singleState } from '../platform/single';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
 import { LoginLogic } from '../boot/login/LoginLogic';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SN } from '../boot/SN';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { tips } from '../../testing/client';
-import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { Func_CQZD, Func_GuildWar, Func_Pet } from '../ids/functions';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
 import { FuncMgr } from '../app/FuncMgr';
 import type { Messages } from '../ids/messages';
 import { singleState } from '../platform/single';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { liveInZone, serverMoment } from '../../testing/times';
-import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
 import { NetTimer } from '../app/NetTimer';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { ActivityCalendarCfg } from '../task/lilian/calendar/ActivityCalendarCfg';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
 import { SN } from '../boot/SN';
 import { DAY, HOUR, MINUTE, twoDigits } from './timeUnits';
 

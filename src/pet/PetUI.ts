@@ -1,5 +1,5 @@
 import { ActivityMgr } from '../activity/base/ActivityMgr';
-import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
 import { DotUtil } from '../app/dot/DotUtil';
 import { FuncCfg } from '../app/FuncCfg';
 import { FuncMgr } from '../app/FuncMgr';

@@ -1,6 +1,6 @@
+import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
 import { FuncUtil } from '../app/FuncUtil';
 import { type Tab, TabHubUI } from '../app/TabHubUI';
-import { KaifuActivityMgr } from '../activity/kaifu/KaifuActivityMgr';
 import { addImgToDisplayObj } from '../common/uiEffect';
 import { AuxMountUI } from '../growth/aux1/AuxMountUI';
 import { AuxUtil } from '../growth/aux1/AuxUtil';

@@ -1,6 +1,6 @@
 import { ActivityMgr } from './ActivityMgr';
-import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
 import { act } from './act';
+import { KaifuActivityMgr } from './KaifuActivityMgr';
 
 /** Features that run with the server's opening, or else under an id of the general list. The first holds when both run, and when neither does. */
 export class ActUtil {

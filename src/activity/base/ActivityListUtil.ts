@@ -2,7 +2,6 @@ import { FuncCfg } from '../../app/FuncCfg';
 import { FuncMgr } from '../../app/FuncMgr';
 import { Func_KaifuActivity, Func_Tiannv, Func_TownActivity } from '../../ids/functions';
 import { RoleMgr } from '../../role/RoleMgr';
-import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
 import { KaifuActivityUtil } from '../kaifu/KaifuActivityUtil';
 import * as Activity from '../../ids/activities';
 import { CommonGiftMgr } from '../../shop/gift/CommonGiftMgr';
@@ -12,6 +11,7 @@ import { act, type ActivityHandle } from './act';
 import { ActivityListCfg } from './ActivityListCfg';
 import { ActivityMgr } from './ActivityMgr';
 import { MainBattleDisplayList } from './displayList';
+import { KaifuActivityMgr } from './KaifuActivityMgr';
 
 /** Places for activities in the middle of the HUD. */
 const SLOTS = 4;

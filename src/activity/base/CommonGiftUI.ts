@@ -19,9 +19,9 @@ import { CommonGiftMgr } from '../../shop/gift/CommonGiftMgr';
 import { CommonGiftUtil } from '../../shop/gift/CommonGiftUtil';
 import { ExclusiveGiftType, PetGiftMgr } from '../../shop/gift/PetGiftMgr';
 import { payGold, payRecharge } from '../../shop/pay';
-import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
 import { CommonGiftItem_IR, type GradeEntry } from './CommonGiftItem_IR';
 import { CommonShowGrpUtil } from './CommonShowGrpUtil';
+import { KaifuActivityMgr } from './KaifuActivityMgr';
 
 /** Where the packs of the qishou show their picture. */
 const QISHOU_SPOT = { x: 180, y: 340 };

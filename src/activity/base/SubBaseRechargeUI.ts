@@ -3,10 +3,10 @@ import type { GoalLine } from '../../common/claim/GoalLine';
 import { fontTag } from '../../common/uiRichText';
 import type { Button, Label } from '../../platform/ui/controls';
 import { VipUtil } from '../../shop/recharge/VipUtil';
-import { LimitActivityMgr } from '../wonderful/limit/LimitActivityMgr';
 import { act } from './act';
 import { BaseRechargeItem_IR } from './BaseRechargeItem_IR';
 import { ClaimTab } from './ClaimTab';
+import { LimitActivityMgr } from './LimitActivityMgr';
 
 export const AMOUNT_COLOR = '078F01';
 

@@ -9,10 +9,10 @@ import {
   NetMsg_LIMITACTIVITY_ActivityLimitGet,
   NetMsg_MINGGEACTIVITY_MinggeActivityGet,
 } from '../../ids/netMessages';
-import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
-import { LimitActivityMgr } from '../wonderful/limit/LimitActivityMgr';
+import { KaifuActivityMgr } from './KaifuActivityMgr';
 import { ActivityMgr } from './ActivityMgr';
 import { dayOf, planOf, runningOf, timeOf } from './ActivityTimes';
+import { LimitActivityMgr } from './LimitActivityMgr';
 
 /** One activity, whichever manager keeps it. All answers are of the moment. */
 export interface ActivityHandle {

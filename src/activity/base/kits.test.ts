@@ -13,6 +13,7 @@ import { Func_FestivalActivity, Func_WonderfulActivity } from '../../ids/functio
 import { Panel_FestivalActivityUI, Panel_RainbowGiftUI, Panel_WonderfulActivityUI } from '../../ids/panels';
 import { bindList } from '../../platform/ui/bindList';
 import { ArrayCollection, List } from '../../platform/ui/controls';
+import { HefuConsumeRankItem_IR } from '../hefu/HefuConsumeRankItem_IR';
 import type { RainbowGiftUI } from '../misc/gift/RainbowGiftUI';
 import { HefuActivityMgr } from '../hefu/HefuActivityMgr';
 import { ActivityListCfg } from './ActivityListCfg';
@@ -20,7 +21,6 @@ import { ActivityListUtil } from './ActivityListUtil';
 import { ActivityMgr } from './ActivityMgr';
 import { ActUtil } from './ActUtil';
 import { FWActivityUtil } from './FWActivityUtil';
-import { HefuConsumeRankItem_IR } from './HefuConsumeRankItem_IR';
 import { PlanTable } from './PlanTable';
 import { progressText, segmentValue } from './progress';
 import { act } from './act';

@@ -8,7 +8,7 @@ import { ActivityListUtil } from '../base/ActivityListUtil';
 import { ActivityMgr } from '../base/ActivityMgr';
 import { type TabData, tabByNumber } from '../base/activityTabs';
 import { planOf } from '../base/ActivityTimes';
-import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { Tab_Boss as Tab_WonderfulBoss, Tab_Explor as Tab_WonderfulExplor } from '../wonderful/wonderfulTabs';
 import { FestivalActivityList } from './FestivalActivityCfg';
 import { bossPictureOf, giftPictureOf, pictureOf, skinOf } from './festivalLooks';

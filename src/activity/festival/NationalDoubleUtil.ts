@@ -1,7 +1,7 @@
 import * as Activity from '../../ids/activities';
 import { ActivityMgr } from '../base/ActivityMgr';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { HuiguiBuffActivityCfg } from '../hefu/huigui/HuiguiBuffActivityCfg';
-import { KaifuActivityMgr } from '../kaifu/KaifuActivityMgr';
 import { FestivalDoubleCfg } from './explor/FestivalDoubleCfg';
 
 /** At the festival, or among the wonderful activities. */

@@ -1,8 +1,8 @@
 import { getFcValueStr } from '../../common/uiFormat';
 import { Activity_HefuLianyaoRank } from '../../ids/activities';
 import type { Messages } from '../../ids/messages';
-import { HefuConsumeRankItem_IR } from '../base/HefuConsumeRankItem_IR';
 import { HefuActivityMgr } from './HefuActivityMgr';
+import { HefuConsumeRankItem_IR } from './HefuConsumeRankItem_IR';
 import { HefuLianyaoRankCfg } from './HefuLianyaoRankCfg';
 import { HefuMasterRankCfg } from './HefuMasterRankCfg';
 import type { HefuRankTable } from './HefuRankTable';

@@ -1,6 +1,6 @@
 import * as Net from '../../ids/netMessages';
-import { HefuConsumeRankItem_IR } from '../base/HefuConsumeRankItem_IR';
 import { HefuConsumeRankCfg } from './HefuConsumeRankCfg';
+import { HefuConsumeRankItem_IR } from './HefuConsumeRankItem_IR';
 import { HefuLianyaoRankCfg } from './HefuLianyaoRankCfg';
 import { HefuMasterRankCfg } from './HefuMasterRankCfg';
 import { HefuRankPage } from './HefuRankPage';

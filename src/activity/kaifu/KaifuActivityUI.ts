@@ -4,9 +4,9 @@ import { Panel_KaifuActivityUI } from '../../ids/panels';
 import type { Button } from '../../platform/ui/controls';
 import type { OpenTab } from '../base/activityTabs';
 import { CommonActivityHubUI, type HubGroup } from '../base/CommonActivityHubUI';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { RankBaseTitleItem_IR } from '../base/RankBaseTitleItem_IR';
 import { KaifuActivityCfg } from './KaifuActivityCfg';
-import { KaifuActivityMgr } from './KaifuActivityMgr';
 import { Tab_PerfectPartner, Tab_PersonUp, Tab_UpDiscount, Tab_UpRank } from './kaifuTabs';
 
 const Group_Activities = 208;

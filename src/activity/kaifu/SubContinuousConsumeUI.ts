@@ -6,8 +6,8 @@ import type { Label } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
 import type { TabData } from '../base/activityTabs';
 import { ClaimTab } from '../base/ClaimTab';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { continuousConsume } from './continuousConsume';
-import { KaifuActivityMgr } from './KaifuActivityMgr';
 import { StreakRow_IR } from './StreakRow_IR';
 
 /** Where the line of help stands under all plans but the first. */

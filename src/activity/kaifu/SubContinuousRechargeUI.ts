@@ -1,9 +1,9 @@
 import { Activity_KaifuContinuousRecharge } from '../../ids/activities';
 import * as Net from '../../ids/netMessages';
 import { RechargeMgr } from '../../shop/recharge/RechargeMgr';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { continuousRecharge } from './continuousRecharge';
 import { ContinuousRechargeItem_IR } from './ContinuousRechargeItem_IR';
-import { KaifuActivityMgr } from './KaifuActivityMgr';
 import { RechargeTab } from './RechargeTab';
 
 export class SubContinuousRechargeUI extends RechargeTab {

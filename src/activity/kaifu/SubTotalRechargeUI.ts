@@ -3,7 +3,7 @@ import { toCountDownTimeStr_Kaifu } from '../../common/timeTexts';
 import { Activity_KaifuTotalRecharge } from '../../ids/activities';
 import * as Net from '../../ids/netMessages';
 import type { Label } from '../../platform/ui/controls';
-import { KaifuActivityMgr } from './KaifuActivityMgr';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { RechargeTab } from './RechargeTab';
 import { PLAN_OF_TOWN, totalRecharge } from './totalRecharge';
 

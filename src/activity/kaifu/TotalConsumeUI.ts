@@ -7,7 +7,7 @@ import { Panel_TotalConsumeUI } from '../../ids/panels';
 import type { Group, Image, Label } from '../../platform/ui/controls';
 import { ClaimTab } from '../base/ClaimTab';
 import { CommonActivityHubUI } from '../base/CommonActivityHubUI';
-import { KaifuActivityMgr } from './KaifuActivityMgr';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { totalConsume } from './totalConsume';
 import { TotalConsumeCfg } from './TotalConsumeCfg';
 

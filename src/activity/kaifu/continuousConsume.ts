@@ -5,8 +5,8 @@ import { fontTag } from '../../common/uiRichText';
 import { Activity_KaifuContinuousConsume } from '../../ids/activities';
 import { act } from '../base/act';
 import { activityLine } from '../base/activityLine';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { ContinuousConsumeCfg } from './ContinuousConsumeCfg';
-import { KaifuActivityMgr } from './KaifuActivityMgr';
 
 /** The days of the streak that goes on, though the best one counts. */
 function streakOf(id: number): string {

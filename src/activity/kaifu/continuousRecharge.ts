@@ -3,8 +3,8 @@ import type { GoalLine } from '../../common/claim/GoalLine';
 import { Activity_KaifuContinuousRecharge } from '../../ids/activities';
 import { act } from '../base/act';
 import { activityLine } from '../base/activityLine';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { ContinuousRechargeCfg } from './ContinuousRechargeCfg';
-import { KaifuActivityMgr } from './KaifuActivityMgr';
 
 /** "（2/5）": the days of the streak that goes on, though the best one counts. */
 export const streakText = (days: number | undefined, current: number): string =>

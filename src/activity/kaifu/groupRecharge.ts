@@ -4,8 +4,8 @@ import { Activity_KaifuGroupRecharge } from '../../ids/activities';
 import { RechargeMgr } from '../../shop/recharge/RechargeMgr';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import { act } from '../base/act';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { GroupRechargeCfg } from './GroupRechargeCfg';
-import { KaifuActivityMgr } from './KaifuActivityMgr';
 import { GroupRechargeMgr } from './targets/GroupRechargeMgr';
 
 const ANYTHING = 1;

@@ -21,8 +21,8 @@ import { NetMsg_KAIFUACTIVITY_KaifuActivityGet, NetMsg_MINGGEACTIVITY_MinggeActi
 import { Panel_KaifuActivityUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { activityTabs, type TabData } from '../base/activityTabs';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { ContinuousRechargeItem_IR } from './ContinuousRechargeItem_IR';
-import { KaifuActivityMgr } from './KaifuActivityMgr';
 import type { KaifuActivityUI } from './KaifuActivityUI';
 import { kaifuTab, Tab_AllUpgrade, Tab_ContinuousRecharge, Tab_DiscountShop, Tab_EightDayTarget, Tab_PersonUp, Tab_UpRank } from './kaifuTabs';
 import { SubContinuousRechargeUI } from './SubContinuousRechargeUI';

@@ -3,7 +3,7 @@ import type { GoalLine } from '../../common/claim/GoalLine';
 import { Activity_KaifuTotalConsume } from '../../ids/activities';
 import { act } from '../base/act';
 import { activityLine } from '../base/activityLine';
-import { KaifuActivityMgr } from './KaifuActivityMgr';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { TotalConsumeCfg } from './TotalConsumeCfg';
 
 /** Rewards for all gold that is spent while the activity runs. */

@@ -4,7 +4,7 @@ import { Activity_KaifuTotalRecharge } from '../../ids/activities';
 import { RechargeMgr } from '../../shop/recharge/RechargeMgr';
 import { act } from '../base/act';
 import { activityLine } from '../base/activityLine';
-import { KaifuActivityMgr } from './KaifuActivityMgr';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { TotalRechargeCfg } from './TotalRechargeCfg';
 
 /** The plan under which the rewards have a panel of their own, and go on for days. */

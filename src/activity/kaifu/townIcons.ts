@@ -3,7 +3,7 @@ import * as Act from '../../ids/activities';
 import { Badge } from '../../ids/badges';
 import { Func_KaifuActivity, Func_MainTownRecharge } from '../../ids/functions';
 import * as Panel from '../../ids/panels';
-import { KaifuActivityMgr } from './KaifuActivityMgr';
+import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { KaifuActivityUtil } from './KaifuActivityUtil';
 import { PLAN_OF_TOWN } from './totalRecharge';
 const afterFirst = (plan: number): boolean => plan > 1;

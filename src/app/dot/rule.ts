@@ -1,7 +1,7 @@
 import { ActivityListUtil } from '../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
-import { LimitActivityMgr } from '../../activity/wonderful/limit/LimitActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
+import { LimitActivityMgr } from '../../activity/base/LimitActivityMgr';
 import type { Badge } from '../../ids/badges';
 import {
   DotEvent_ActivityLimitTime,

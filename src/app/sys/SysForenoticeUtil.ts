@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import type { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
 import { single } from '../../platform/single';

@@ -1,5 +1,5 @@
 import { ActivityListCfg } from '../../activity/base/ActivityListCfg';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { single } from '../../platform/single';
 
 /** What the player has tried in this run of the client, so that the HUD stops pointing at it. */

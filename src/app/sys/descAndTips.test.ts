@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { Panel_SysDescScrollerUI, Panel_SysDescUI } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';

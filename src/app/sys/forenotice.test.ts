@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { server } from '../../../testing/server';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { McCompGrp } from '../../common/McCompGrp';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { Func_Mount, Func_Wing } from '../../ids/functions';

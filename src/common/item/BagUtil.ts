@@ -1,8 +1,8 @@
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { FestivalConvertCfg } from '../../activity/festival/shop/FestivalConvertCfg';
 import { FestivalConvertMgr } from '../../activity/festival/shop/FestivalConvertMgr';
 import { HefuLianyaoCfg } from '../../activity/hefu/draw/HefuLianyaoCfg';
 import { HefuLianyaoMgr } from '../../activity/hefu/draw/HefuLianyaoMgr';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { AnimalsAwakeCfg } from '../../activity/wonderful/animals/AnimalsAwakeCfg';
 import { AnimalsAwakeMgr } from '../../activity/wonderful/animals/AnimalsAwakeMgr';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { server } from '../../../testing/server';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { FestivalConvertCfg } from '../../activity/festival/shop/FestivalConvertCfg';
 import { SN } from '../../boot/SN';
 import { LocalMsg_QUICKUSE_OPEN } from '../../ids/localMessages';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, tips } from '../../../testing/client';
 import { server } from '../../../testing/server';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { MainUI } from '../../app/hud/MainUI';
 import { NetTimer } from '../../app/NetTimer';
 import { SysFuncSkipUtil } from '../../app/sys/SysFuncSkipUtil';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { Func_OneGoldGift, Func_Pet } from '../../ids/functions';
 import { OneGoldGiftMgr } from '../../shop/gift/OneGoldGiftMgr';
 import { Dot_ActOpen, Dot_login_base } from './generic';

@@ -1,8 +1,8 @@
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { continuousConsume } from '../../activity/kaifu/continuousConsume';
 import { continuousRecharge } from '../../activity/kaifu/continuousRecharge';
 import { groupRecharge } from '../../activity/kaifu/groupRecharge';
 import { GroupRechargeCfg } from '../../activity/kaifu/GroupRechargeCfg';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
 import { totalConsume } from '../../activity/kaifu/totalConsume';
 import { PLAN_OF_TOWN, rechargedToday, totalRecharge } from '../../activity/kaifu/totalRecharge';
 import { DotUtil } from '../../app/dot/DotUtil';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { minggeRecharge, minggeSevenStar, minggeUp } from '../../activity/kaifu/themes/minggeLines';
 import { MinggeShopCfg, MinggeShopMgr } from '../../activity/kaifu/themes/minggeShop';
 import { xianjunTasks, xiantongLv, xiantongRecharge, xiantongUp } from '../../activity/kaifu/themes/xiantongLines';

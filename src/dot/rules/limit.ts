@@ -1,4 +1,4 @@
-import { LimitActivityMgr } from '../../activity/wonderful/limit/LimitActivityMgr';
+import { LimitActivityMgr } from '../../activity/base/LimitActivityMgr';
 import { rule } from '../../app/dot/rule';
 import { DotEvent_ActivityLimitTime, DotEvent_ActivityLimitTotalRecharge, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_LimitActivity } from '../../ids/functions';

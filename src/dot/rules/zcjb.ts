@@ -1,3 +1,4 @@
+import { LimitActivityMgr } from '../../activity/base/LimitActivityMgr';
 import { ZcjbActivityMgr } from '../../activity/misc/zcjb/ZcjbActivityMgr';
 import { ZcjbUtil } from '../../activity/misc/zcjb/ZcjbUtil';
 import { dot } from '../../app/dot/rows';
@@ -6,7 +7,6 @@ import { Activity_BgZcjbActivity, Activity_KaifuZcjbActivity, Activity_LimitZcjb
 import { Badge } from '../../ids/badges';
 import { DotEvent_ActivityGift, DotEvent_ActivityOpenChange, DotEvent_ZcjbInfo } from '../../ids/dotEvents';
 import { Func_Zcjb } from '../../ids/functions';
-import { LimitActivityMgr } from '../../activity/wonderful/limit/LimitActivityMgr';
 
 const hasDraws = (activityId: number): boolean => ZcjbActivityMgr.ins().getIds(activityId).length > 0;
 

@@ -1,5 +1,5 @@
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { FuncMgr } from '../../app/FuncMgr';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { type AttrPair, fcOfEach } from '../../common/growth/fcSums';

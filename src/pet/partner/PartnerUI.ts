@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { FuncCfg } from '../../app/FuncCfg';
 import { FuncUtil } from '../../app/FuncUtil';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { isInHours } from '../../common/dateTexts';
 import { GlobalUtil } from '../../common/GlobalUtil';
 

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { SN } from '../../boot/SN';
 import { setGrey } from '../../common/uiTouch';
 import { type Image, ItemRenderer, type Label } from '../../platform/ui/controls';

@@ -5,7 +5,7 @@ import { rowsOf } from '../../../testing/rows';
 import { playMapBosses } from '../../../sample/mapBoss/panels';
 import { server } from '../../../testing/server';
 import { serverMoment } from '../../../testing/times';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { BaseParam } from '../../boot/BaseParam';

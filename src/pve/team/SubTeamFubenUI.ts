@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { rewardStrip } from '../../common/item/rewardStrip';

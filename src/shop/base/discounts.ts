@@ -1,6 +1,6 @@
 import { ActivityListUtil } from '../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { UpCritCfg } from '../../activity/wonderful/UpCritCfg';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import * as Dot from '../../ids/dotEvents';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { RewardItemUtil } from '../../common/item/RewardItemUtil';
 import { type Image, ItemRenderer, type Label, type Parts } from '../../platform/ui/controls';

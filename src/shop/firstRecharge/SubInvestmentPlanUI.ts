@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { goal } from '../../common/claim/GoalLine';
 import { show } from '../../common/item/cellParts';
 import { setGrey } from '../../common/uiTouch';

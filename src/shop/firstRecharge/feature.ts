@@ -1,5 +1,5 @@
 import { ActivityListCfg } from '../../activity/base/ActivityListCfg';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import type { Feature } from '../../app/Feature';
 import { icon } from '../../app/hud/town/townIcons';
 import * as dots from '../../dot/rules/firstRecharge';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { type ClaimState, goal } from '../../common/claim/GoalLine';
 import type { RewardList } from '../../common/item/records';
 import { Activity_KaifuGrowthFund } from '../../ids/activities';

@@ -1,5 +1,5 @@
 import { act } from '../../activity/base/act';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { FuncMgr } from '../../app/FuncMgr';
 import { Activity_KaifuGrowthFund, Activity_KaifuInvestmentPlan } from '../../ids/activities';
 import { Func_FirstRecharge, Func_GrowthFund, Func_RechargeFeedback } from '../../ids/functions';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { FuncMgr } from '../../app/FuncMgr';
 import { FuncUtil } from '../../app/FuncUtil';
 import { isSet, pageFlags } from '../../boot/platform/page';

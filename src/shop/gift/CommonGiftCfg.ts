@@ -1,5 +1,5 @@
 import { dayOf } from '../../activity/base/ActivityTimes';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import type { RewardList } from '../../common/item/records';
 import { TableCfg } from '../../common/TableCfg';
 import * as Activity from '../../ids/activities';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { MinggeDiscountShopCfg } from '../../activity/kaifu/shop/MinggeDiscountShopCfg';
 import { TjhlDiscountGiftCfg } from '../../activity/wonderful/tjhl/TjhlDiscountGiftCfg';
 import { FuncMgr } from '../../app/FuncMgr';

@@ -1,5 +1,5 @@
 import { ActivityListCfg } from '../../activity/base/ActivityListCfg';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import * as Activity from '../../ids/activities';
 import { Func_KaifuHetiGift } from '../../ids/functions';
 import * as Panel from '../../ids/panels';

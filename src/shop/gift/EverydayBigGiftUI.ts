@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { Activity_EverydayBigGift } from '../../ids/activities';
 import { NetMsg_ACTIVITY_onDailyBigGiftRwd } from '../../ids/netMessages';
 import { everydayBigGift } from './dayGifts';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import type { BgComp } from '../../boot/ui/BgComp';
 import type { ClaimState } from '../../common/claim/GoalLine';
 import { showcase } from '../../common/model/showcase';

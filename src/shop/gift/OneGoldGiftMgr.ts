@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { Activity_KaifuOneGoldGift } from '../../ids/activities';
 import { singleState } from '../../platform/single';
 import { OneGoldGiftCfg } from './OneGoldGiftCfg';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { BagCfg } from '../../common/item/BagCfg';
 import { showcase } from '../../common/model/showcase';
 import { wearing } from '../../common/model/wearing';

@@ -1,6 +1,6 @@
 import { act } from '../../activity/base/act';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { SN } from '../../boot/SN';
 import { type Claim, claimBy, type ClaimState, goal, type GoalLine } from '../../common/claim/GoalLine';
 import type { RewardList } from '../../common/item/records';

@@ -1,7 +1,7 @@
 import { act } from '../../activity/base/act';
 import { activityLine } from '../../activity/base/activityLine';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { claimBy, goal, type GoalLine } from '../../common/claim/GoalLine';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { Activity_KaifuDirectUpgrade, Activity_KaifuExclusiveRechargeGift } from '../../ids/activities';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { server } from '../../../testing/server';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { SN } from '../../boot/SN';
 import { NoticeMgr } from '../../common/tip/NoticeMgr';

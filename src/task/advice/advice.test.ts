@@ -3,7 +3,7 @@ import { enterTestScene, openPanel } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { serverMoment } from '../../../testing/times';
-import { KaifuActivityMgr } from '../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { FuncCfg } from '../../app/FuncCfg';
 import { FuncUtil } from '../../app/FuncUtil';
 import { FuncMgr } from '../../app/FuncMgr';

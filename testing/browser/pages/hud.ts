@@ -2,7 +2,7 @@
  * The world with its HUD: `?view=38` is the town, `&panel=23` opens a panel over it, `&lv=30` is the role's level.
  * `&activities=1008,1175` run; with `&busy` a good deal of everything does. The console has `scene`.
  */
-import { KaifuActivityMgr } from '../../../src/activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../src/activity/base/KaifuActivityMgr';
 import { NetTimer } from '../../../src/app/NetTimer';
 import { UILayerMgr } from '../../../src/app/UILayerMgr';
 import { SceneMgr } from '../../../src/boot/SceneMgr';

@@ -9,10 +9,10 @@ import { FestivalActiveTreasureCfg } from '../../festival/draw/FestivalActiveTre
 import { TotalRechargeTreasureCfg } from '../../festival/draw/TotalRechargeTreasureCfg';
 import { HefuConsumeTreasureCfg } from '../../hefu/draw/HefuConsumeTreasureCfg';
 import { HefuTreasureCfg } from '../../hefu/draw/HefuTreasureCfg';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
 import { QiShouTreasureCfg } from '../../misc/treasure/QiShouTreasureCfg';
 import { QueenComeTreasureCfg } from '../../misc/treasure/QueenComeTreasureCfg';
 import { act } from '../act';
+import { KaifuActivityMgr } from '../KaifuActivityMgr';
 import { TreasureRwCfg } from './TreasureRwCfg';
 import { XiyouTreasureCfg } from './XiyouTreasureCfg';
 import { XiyouTreasureMgr } from './XiyouTreasureMgr';

@@ -3,9 +3,9 @@ import * as Act from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Func_FaxiangTreasure } from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
 import { QiShouTreasureMgr } from '../../misc/treasure/QiShouTreasureMgr';
 import { Tab_Xiyou } from '../../wonderful/wonderfulTabs';
+import { KaifuActivityMgr } from '../KaifuActivityMgr';
 /** Only the server's opening gives it a panel of its own. */
 const xiyou = (): Target =>
   KaifuActivityMgr.ins().isActivityOpen(Act.Activity_KaifuXiyouTreasure)

@@ -17,7 +17,7 @@ import { ArrayCollection, type Button, type CheckBox, type Group, type Image, ty
 import { HorizontalLayout, TileLayout } from '../../../platform/ui/layouts';
 import { FirstRechargeMgr } from '../../../shop/firstRecharge/FirstRechargeMgr';
 import { act } from '../act';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../KaifuActivityMgr';
 import { ActivityShowCfg } from './ActivityShowCfg';
 import { ActivityShowItem_IR } from './ActivityShowItem_IR';
 import { ActivityShowMgr } from './ActivityShowMgr';

@@ -2,10 +2,10 @@ import type { RewardList } from '../../../common/item/records';
 import { FirstRechargeCfg } from '../../../shop/firstRecharge/FirstRechargeCfg';
 import { RechargeDirectlyCfg } from '../../../shop/gift/RechargeDirectlyCfg';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
 import { UpRankCfg } from '../../kaifu/rank/UpRankCfg';
 import { LoginGiftCfg } from '../../misc/gift/LoginGiftCfg';
 import { LoginGiftMgr } from '../../misc/gift/LoginGiftMgr';
+import { KaifuActivityMgr } from '../KaifuActivityMgr';
 import { ActivityShowCfg } from './ActivityShowCfg';
 import { Show_RechargeDirectly } from './entryIds';
 

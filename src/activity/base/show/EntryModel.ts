@@ -15,7 +15,7 @@ import { type Group, Image } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { SkinMgr } from '../../../role/skin/SkinMgr';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../KaifuActivityMgr';
 import { ActivityShowCfg } from './ActivityShowCfg';
 import { ActivityShowUtil } from './ActivityShowUtil';
 import { Show_FirstRecharge, Show_RechargeDirectly } from './entryIds';

@@ -2,9 +2,9 @@ import { Component, type Label } from '../../../platform/ui/controls';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import * as Activity from '../../../ids/activities';
 import type { SceneNode } from '../../../platform/SceneNode';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
 import { WonderfulGodEquipDiscountCfg } from '../../wonderful/WonderfulGodEquipDiscountCfg';
 import { act } from '../act';
+import { KaifuActivityMgr } from '../KaifuActivityMgr';
 
 /** In tenths of the full price. */
 const OPENING_DISCOUNT = 7;

@@ -5,7 +5,7 @@ import { Activity_TreasureGodEquipDial, Activity_TreasureZhanwenTreasure } from 
 import { Badge } from '../../../ids/badges';
 import { Func_GodEquipDial, Func_LuckyDial, Func_Treasure } from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../KaifuActivityMgr';
 import { GodPetDialLogUI } from './GodPetDialLogUI';
 import { GodTreasureUI } from './GodTreasureUI';
 import { TreasureRewardTipUI } from './TreasureRewardTipUI';

@@ -1,6 +1,6 @@
 import type { Messages } from '../../../ids/messages';
-import { HefuConsumeRankItem_IR } from '../../base/HefuConsumeRankItem_IR';
 import { ActivityMgr } from '../../base/ActivityMgr';
+import { HefuConsumeRankItem_IR } from '../../hefu/HefuConsumeRankItem_IR';
 import { HefuRankPage } from '../../hefu/HefuRankPage';
 import { FestivalActivityUtil } from '../FestivalActivityUtil';
 import { FestivalConsumeRankCfg } from './FestivalConsumeRankCfg';

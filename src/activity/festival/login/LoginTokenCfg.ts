@@ -1,8 +1,8 @@
 import type { RewardList } from '../../../common/item/records';
 import { Activity_FestivalLoginToken, Activity_WonderfulLoginToken } from '../../../ids/activities';
 import { single } from '../../../platform/single';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { PlanTable } from '../../base/PlanTable';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
 
 interface Row {
   reward: RewardList;

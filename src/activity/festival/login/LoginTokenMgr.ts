@@ -3,7 +3,7 @@ import { single } from '../../../platform/single';
 import { act } from '../../base/act';
 import { dayOf, planOf } from '../../base/ActivityTimes';
 import { FWActivityUtil } from '../../base/FWActivityUtil';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { LoginTokenCfg } from './LoginTokenCfg';
 
 /** A phrase of the day that is rewarded once, also when the player says it in the chat. */

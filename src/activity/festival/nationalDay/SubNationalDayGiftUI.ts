@@ -6,7 +6,7 @@ import { Activity_FestivalNationalDayGift } from '../../../ids/activities';
 import { NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Group, type Image, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { type Gift, GiftTab } from '../GiftTab';
 import { NationalDayGiftCfg } from './NationalDayGiftCfg';
 import { giftOfToday } from './nationalGift';

@@ -1,5 +1,5 @@
 import { CommonGiftMgr } from '../../../shop/gift/CommonGiftMgr';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { NationalDayGiftCfg } from './NationalDayGiftCfg';
 
 /** Today's pack and whether it is bought; nothing on a day without one. */

@@ -3,7 +3,7 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 import { act, type ActivityHandle } from '../../base/act';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { LuckyPurchaseMgr } from './LuckyPurchaseMgr';
 
 const DAYS = 'luck_buy_base';

@@ -1,7 +1,7 @@
 import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 
 const TASKS = 'huigui_kuanghuan_task_reward';
 const SCORES = 'huigui_kuanghuan_score_reward';

@@ -2,8 +2,8 @@ import { Activity_HuiguiBuffActivity_10004, Activity_HuiguiBuffActivity_10005 } 
 import { Panel_HuiguiActivityUI } from '../../../ids/panels';
 import type { Scroller } from '../../../platform/ui/controls';
 import { CommonActivityHubUI } from '../../base/CommonActivityHubUI';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { RankBaseTitleItem_IR } from '../../base/RankBaseTitleItem_IR';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
 
 export class HuiguiActivityTitleItem_IR extends RankBaseTitleItem_IR {}
 

@@ -3,7 +3,7 @@ import type { AnyPanel } from '../../../app/PanelUILayer';
 import { Panel_HuiguiActivityUI } from '../../../ids/panels';
 import { type TabData, tabByNumber, tabOf } from '../../base/activityTabs';
 import { dayOf } from '../../base/ActivityTimes';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 
 const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();
 

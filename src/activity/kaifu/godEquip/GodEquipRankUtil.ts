@@ -4,7 +4,7 @@ import { sortBy } from '../../../common/lists/sortBy';
 import { Func_GodEquipRank } from '../../../ids/functions';
 import { ActivityListCfg } from '../../base/ActivityListCfg';
 import type { TabData } from '../../base/activityTabs';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { pageOf, tabTypeOf } from '../rank/RankFamily';
 import { GodEquipRankConfig } from './GodEquipRankConfig';
 import { GodEquipRankMgr } from './GodEquipRankMgr';

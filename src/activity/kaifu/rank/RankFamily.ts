@@ -1,6 +1,6 @@
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { type ActivityTab, type TabData, tabByNumber } from '../../base/activityTabs';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 
 /** Activities that push one growth system while the server is new: targets, a race, a shop and rewards for recharging, each a tab of one panel. */
 export interface RankFamily {

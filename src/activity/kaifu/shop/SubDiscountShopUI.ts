@@ -20,7 +20,7 @@ import type { Goods } from '../../../shop/base/goods';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import type { TabData } from '../../base/activityTabs';
 import { act } from '../../base/act';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { KaifuActivityUtil } from '../KaifuActivityUtil';
 import { DiscountShopCfg } from './DiscountShopCfg';
 import { DiscountShopMgr } from './DiscountShopMgr';

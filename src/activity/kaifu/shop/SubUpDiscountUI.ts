@@ -9,7 +9,7 @@ import { Panel_ItemShop } from '../../../ids/panels';
 import { Shop_GoldBind } from '../../../ids/shops';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
 import type { TabData } from '../../base/activityTabs';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { KaifuActivityUtil } from '../KaifuActivityUtil';
 
 /** The growth line of the day, whose items are cheaper. */

@@ -3,7 +3,7 @@ import { TakenList } from '../../../common/claim/TakenList';
 import type { Messages } from '../../../ids/messages';
 import { Activity_KaifuGuildFight } from '../../../ids/activities';
 import { singleState } from '../../../platform/single';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { GuildFightCfg } from './GuildFightCfg';
 
 /** What the player's guild has reached in the fights of the server's opening. */

@@ -1,6 +1,6 @@
 import type { ClaimState, GoalLine } from '../../../common/claim/GoalLine';
 import { act } from '../../base/act';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { ChallengeGuanqiaCfg } from './ChallengeGuanqiaCfg';
 import { ChallengeGuanqiaMgr } from './ChallengeGuanqiaMgr';
 import { challengeKinds } from './challengeKinds';

@@ -6,7 +6,7 @@ import { fontTag } from '../../../common/uiRichText';
 import { Activity_KaifuEightDayTargetTask } from '../../../ids/activities';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { act } from '../../base/act';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { EightDayTargetCfg } from './EightDayTargetCfg';
 import { EightDayTargetMgr } from './EightDayTargetMgr';
 

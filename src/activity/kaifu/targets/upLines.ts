@@ -5,7 +5,7 @@ import * as Activity from '../../../ids/activities';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { act, type ActivityHandle } from '../../base/act';
 import { activityLine } from '../../base/activityLine';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { AllUpgradeCfg } from './AllUpgradeCfg';
 import { goToLineOf } from '../growthRoutes';
 import { PersonUpCfg } from './PersonUpCfg';

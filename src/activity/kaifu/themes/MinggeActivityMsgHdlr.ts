@@ -2,7 +2,7 @@ import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
 import { Activity_KaifuMinggeSevenStar } from '../../../ids/activities';
 import { DotEvent_ActivityGift } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { MinggeSevenStarMgr } from './MinggeSevenStarMgr';
 
 const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();

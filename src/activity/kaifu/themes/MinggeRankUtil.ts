@@ -1,6 +1,6 @@
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import type { TabData } from '../../base/activityTabs';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { dotOfTab, isRunning, pageOf, tabTypeOf } from '../rank/RankFamily';
 import { MinggeConfig, MinggeRankActivityList } from './MinggeConfig';
 

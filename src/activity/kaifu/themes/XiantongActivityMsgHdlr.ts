@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import { Activity_KaifuXianJun } from '../../../ids/activities';
 import { DotEvent_ActivityGift } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { XianjunMgr } from './XianjunMgr';
 
 const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();

@@ -2,7 +2,7 @@ import type { GoalLine } from '../../../common/claim/GoalLine';
 import * as Activity from '../../../ids/activities';
 import { act } from '../../base/act';
 import { activityLine } from '../../base/activityLine';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { yuanText } from '../rank/familyLines';
 import { MinggeSevenStarMgr } from './MinggeSevenStarMgr';
 import { MinggeRechargeCfg, MinggeSevenStarCfg, MinggeUpCfg } from './minggeTables';

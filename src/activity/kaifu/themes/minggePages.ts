@@ -5,7 +5,7 @@ import { Shop_MinggeRank } from '../../../ids/shops';
 import { Skip_MinggeUp } from '../../../ids/skips';
 import { MinggeRankTitleItem_IR } from '../../../growth/magic/mingge/MinggeRankTitleItem_IR';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { LimitPage, RechargePage, RechargeRow_IR, UpPage, UpRow_IR } from '../rank/GoalPages';
 import { RankFamilyUI } from '../rank/RankFamilyUI';
 import { ShopPage, ShopPageItem_IR } from '../rank/ShopPage';

@@ -4,7 +4,7 @@ import * as Activity from '../../../ids/activities';
 import { AuxType_xiantong } from '../../../ids/auxTypes';
 import { act } from '../../base/act';
 import { activityLine } from '../../base/activityLine';
-import { KaifuActivityMgr } from '../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { yuanText } from '../rank/familyLines';
 import { goToTask, taskText } from './taskRows';
 import { XianjunMgr, xianjunStates } from './XianjunMgr';

@@ -6,7 +6,7 @@ import { Func_CDLR } from '../../../ids/functions';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { ActivityMgr } from '../../base/ActivityMgr';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { CDLRCfg } from './CDLRCfg';
 import { UseItemType } from './values';
 

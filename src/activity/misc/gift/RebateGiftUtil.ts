@@ -1,7 +1,7 @@
 import { SN } from '../../../boot/SN';
 import { fontTag } from '../../../common/uiRichText';
 import { Activity_KaifuRebateGift } from '../../../ids/activities';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 
 const GREEN = '059801';
 const fill = (key: string, value: string | number): string => SN.GS(key).replace('PARAM1', String(value));

@@ -1,7 +1,7 @@
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { dayOf, timeOf } from '../../base/ActivityTimes';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { RebateHongbaoCfg } from './RebateHongbaoCfg';
 
 type State = Messages['RebateHongbaoNty'];

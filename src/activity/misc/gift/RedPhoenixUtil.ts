@@ -1,5 +1,5 @@
 import { Activity_KaifuRedPhoenix } from '../../../ids/activities';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 
 export class RedPhoenixUtil {
   static checkOpen = (): boolean => KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuRedPhoenix);

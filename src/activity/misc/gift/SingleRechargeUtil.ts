@@ -1,5 +1,5 @@
 import { Activity_KaifuSingleRecharge, Activity_KaifuSingleRecharge_1074 } from '../../../ids/activities';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 
 /** Amounts with a lettering, in the order of its files. */
 const AMOUNTS = [60, 98, 198, 328, 648, 1588, 3288, 6488];

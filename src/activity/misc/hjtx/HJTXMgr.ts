@@ -2,7 +2,7 @@ import { TakenList } from '../../../common/claim/TakenList';
 import { Activity_KaifuHJTX } from '../../../ids/activities';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { HJTXCfg } from './HJTXCfg';
 import { PosNum } from './values';
 

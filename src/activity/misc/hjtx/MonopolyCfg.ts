@@ -4,7 +4,7 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { Activity_KaifuHuanjingMonopoly } from '../../../ids/activities';
 import { single } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 
 const CELLS = 'kaifu_huanjing_monopoly_reward';
 const PREVIEWS = 'kaifu_huanjing_monopoly_reward_preview';

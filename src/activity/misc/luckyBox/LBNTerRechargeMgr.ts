@@ -1,6 +1,6 @@
 import { Activity_KaifuLBNTerRecharge } from '../../../ids/activities';
 import { singleState } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 
 /** The one recharge beside the lucky boxes that brings three times its gold. */
 export class LBNTerRechargeMgr {

@@ -8,7 +8,7 @@ import { getCnfIdsByPlan } from '../../../common/planRows';
 import { TableCfg } from '../../../common/TableCfg';
 import { Activity_KaifuLuckyBoxNew } from '../../../ids/activities';
 import { single } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { LuckyBoxNewMgr } from './LuckyBoxNewMgr';
 
 const ITEMS = 'luck_box_reward';

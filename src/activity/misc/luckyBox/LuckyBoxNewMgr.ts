@@ -5,7 +5,7 @@ import { AttrType_Gold, AttrType_LuckyBoxPoints } from '../../../ids/attrTypes';
 import { singleState } from '../../../platform/single';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { ActivityMgr } from '../../base/ActivityMgr';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { LuckyBoxNewCfg } from './LuckyBoxNewCfg';
 
 const PAGE = 6;

@@ -3,7 +3,7 @@ import { sortBy } from '../../../common/lists/sortBy';
 import { Activity_KaifuLBNTerRecharge, Activity_KaifuLuckyBoxNew } from '../../../ids/activities';
 import { Func_LuckyBoxNew } from '../../../ids/functions';
 import { ActivityListCfg } from '../../base/ActivityListCfg';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { LBNTerRechargeMgr } from './LBNTerRechargeMgr';
 
 export class LuckyBoxNewUtil {

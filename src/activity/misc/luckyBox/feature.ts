@@ -4,7 +4,7 @@ import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { Activity_KaifuLBNTerRecharge, Activity_KaifuLuckyBoxNew } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Panel_LuckyBoxNewUI, Panel_LuckyBoxUI } from '../../../ids/panels';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { familyTab } from '../../kaifu/rank/RankFamily';
 import { LuckyBoxNewMgr } from './LuckyBoxNewMgr';
 import { boxFamily } from './boxFamily';

@@ -7,7 +7,7 @@ import { NetMsg_LUCKYPURCHASENEW_Buy } from '../../../ids/netMessages';
 import { singleState } from '../../../platform/single';
 import { payGold } from '../../../shop/pay';
 import { showDrawn } from '../../base/draw/draw';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { LuckyPurchaseNewCfg } from './LuckyPurchaseNewCfg';
 
 type BigLog = Messages['WonderfulLuckyBuyLinkRes']['LuckBuyBigAwardLog'];

@@ -3,7 +3,7 @@ import { Activity_KaifuQiXingLZ_1177, Activity_KaifuQiXingRank } from '../../../
 import { Func_QiXingLZ, Func_QiXingLZ395 } from '../../../ids/functions';
 import { ActivityListCfg } from '../../base/ActivityListCfg';
 import { CommonActivityUtil } from '../../base/CommonActivityUtil';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { SubQiXingLZMgr } from './SubQiXingLZMgr';
 
 const isRanked = (): boolean => FuncMgr.ins().isFuncOpen(Func_QiXingLZ395) && KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuQiXingRank);

@@ -4,7 +4,7 @@ import { Activity_KaifuQiXingLZ_1177 } from '../../../ids/activities';
 import { Func_QiXingLZ } from '../../../ids/functions';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { SubQiXingLZCfg } from './SubQiXingLZCfg';
 
 type Game = Messages['QiXingLianZhuNty'];

@@ -5,7 +5,7 @@ import { AttrType_HaoliPoints } from '../../../ids/attrTypes';
 import type { Component } from '../../../platform/ui/Component';
 import { CommonShopItem_IR } from '../../../shop/base/CommonShopItem_IR';
 import { leftOf, limitText } from '../../../shop/base/goods';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { ConsumeRankMgr } from './ConsumeRankMgr';
 import { ConsumeRankShopCfg } from './ConsumeRankShopCfg';
 

@@ -7,7 +7,7 @@ import { ShopMgr } from '../../../shop/base/ShopMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { ActivityListTab } from '../../base/ActivityListTab';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { ConsumeRankMgr } from './ConsumeRankMgr';
 import { ConsumeRankShopCfg } from './ConsumeRankShopCfg';
 import { ConsumeRankShopItem } from './ConsumeRankShopItem';

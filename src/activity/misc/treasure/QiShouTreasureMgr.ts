@@ -2,7 +2,7 @@ import { FuncMgr } from '../../../app/FuncMgr';
 import { Activity_TreasureQiShouTreasure } from '../../../ids/activities';
 import { Func_QiShouTreasure } from '../../../ids/functions';
 import { single } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 
 const FULL_PRICE = 10;
 

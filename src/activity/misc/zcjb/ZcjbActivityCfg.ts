@@ -1,7 +1,7 @@
 import { TableCfg } from '../../../common/TableCfg';
 import { Activity_LimitZcjbActivity } from '../../../ids/activities';
 import { single } from '../../../platform/single';
-import { LimitActivityMgr } from '../../wonderful/limit/LimitActivityMgr';
+import { LimitActivityMgr } from '../../base/LimitActivityMgr';
 
 const TABLE = 'zhaocaijinbao';
 

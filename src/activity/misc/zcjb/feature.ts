@@ -4,7 +4,7 @@ import * as dots from '../../../dot/rules/zcjb';
 import { Activity_BgZcjbActivity, Activity_KaifuZcjbActivity, Activity_LimitZcjbActivity } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Panel_ZcjbActivityUI } from '../../../ids/panels';
-import { LimitActivityMgr } from '../../wonderful/limit/LimitActivityMgr';
+import { LimitActivityMgr } from '../../base/LimitActivityMgr';
 import { ZcjbActivityUI } from './ZcjbActivityUI';
 import { ZcjbMsgHdlr } from './ZcjbMsgHdlr';
 import { ZcjbStepCell } from './ZcjbProgressItem_IR';

@@ -6,7 +6,7 @@ import { Activity_KaifuAnimalsAwake } from '../../../ids/activities';
 import { Func_AnimalsAwake } from '../../../ids/functions';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { AnimalsAwakeCfg } from './AnimalsAwakeCfg';
 
 /** Per cent, at which a kun can be awakened. */

@@ -4,7 +4,7 @@ import { Func_AnimalsShop } from '../../../ids/functions';
 import { Shop_Animals } from '../../../ids/shops';
 import { singleState } from '../../../platform/single';
 import { ShopBaseMgr } from '../../../shop/base/ShopBaseMgr';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 
 /** The offer of the shop that is open while kun awake. */
 export class AnimalsShopMgr extends ShopBaseMgr {

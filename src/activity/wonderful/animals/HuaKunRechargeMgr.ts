@@ -4,7 +4,7 @@ import { Activity_KaifuHuaKunRecharge } from '../../../ids/activities';
 import { Func_HuaKunRecharge } from '../../../ids/functions';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { HuaKunRechargeCfg } from './HuaKunRechargeCfg';
 
 /** What was recharged while kun awake, and which of its rewards are taken. */

@@ -6,7 +6,7 @@ import { Activity_KaifuHuaKunTarget } from '../../../ids/activities';
 import { Func_HuaKunTarget } from '../../../ids/functions';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { HuaKunTargetCfg, Target_All } from './HuaKunTargetCfg';
 
 /** How far the player is with the daily targets while kun awake. */

@@ -3,7 +3,7 @@ import { getDiffDays } from '../../../common/dateTexts';
 import { Activity_KaifuGrowUpGift } from '../../../ids/activities';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { GrowUpGiftCfg } from './GrowUpGiftCfg';
 
 type Gift = Messages['GrowthGiftNty']['infos'][number];

@@ -3,7 +3,7 @@ import { Activity_KaifuGrowUpGift } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Panel_GrowUpUI } from '../../../ids/panels';
 import { type OpenTab, openTabs, type TabData, tabByNumber } from '../../base/activityTabs';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { SevenStarGiftUtil } from '../happy/SevenStarGiftUtil';
 import { GrowUpGiftCfg } from './GrowUpGiftCfg';
 import { GrowUpGiftMgr } from './GrowUpGiftMgr';

@@ -2,7 +2,7 @@ import { DotUtil } from '../../../app/dot/DotUtil';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { Panel_HappyActivityUI } from '../../../ids/panels';
 import { type TabData, tabByNumber } from '../../base/activityTabs';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { happyTabOf, ups } from './happyTabs';
 
 /** The happy activities: which tab shows each, and what it rewards. */

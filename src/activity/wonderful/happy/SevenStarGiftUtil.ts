@@ -1,6 +1,6 @@
 import { Activity_BgSevenStarGift, Activity_KaifuSevenStarGift } from '../../../ids/activities';
 import { ActivityMgr } from '../../base/ActivityMgr';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 
 /** The gifts of the seven stars run after the server's opening or at any later time; the opening goes first. */
 export class SevenStarGiftUtil {

@@ -2,7 +2,7 @@ import { TakenList } from '../../../common/claim/TakenList';
 import { Activity_KaifuJigsaw } from '../../../ids/activities';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { JigsawCfg } from './JigsawCfg';
 
 type Puzzle = Messages['LianChongPuzzleNty']['puzzles'][number];

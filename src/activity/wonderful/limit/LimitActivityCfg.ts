@@ -2,7 +2,7 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 import type { Untyped } from '../../../platform/untyped';
-import { LimitActivityMgr } from './LimitActivityMgr';
+import { LimitActivityMgr } from '../../base/LimitActivityMgr';
 
 /** The column that tells the kind of a pack. */
 const TYPE = 'type';

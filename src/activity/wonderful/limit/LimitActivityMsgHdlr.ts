@@ -2,7 +2,7 @@ import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
 import { Activity_LimitActivity_11001, Activity_LimitDailyRecharge } from '../../../ids/activities';
 import { DotEvent_ActivityLimitTime, DotEvent_ActivityLimitTotalRecharge, DotEvent_LimitActivityGift } from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
-import { LimitActivityMgr } from './LimitActivityMgr';
+import { LimitActivityMgr } from '../../base/LimitActivityMgr';
 
 const mgr = (): LimitActivityMgr => LimitActivityMgr.ins();
 /** Badges are told before the panels here. */

@@ -10,8 +10,8 @@ import type { Image, Label } from '../../../platform/ui/controls';
 import type { OpenTab } from '../../base/activityTabs';
 import { CommonActivityHubUI, openChanges } from '../../base/CommonActivityHubUI';
 import { CommonActivityUtil } from '../../base/CommonActivityUtil';
+import { LimitActivityMgr } from '../../base/LimitActivityMgr';
 import { RankBaseTitleItem_IR } from '../../base/RankBaseTitleItem_IR';
-import { LimitActivityMgr } from './LimitActivityMgr';
 import { LimitActivityUtil } from './LimitActivityUtil';
 
 /** Activities whose icon says how long they last; the daily one starts anew each day. */

@@ -4,7 +4,7 @@ import { Func_LimitActivity } from '../../../ids/functions';
 import { Panel_LimitActivityUI } from '../../../ids/panels';
 import { ActivityListCfg } from '../../base/ActivityListCfg';
 import { tabOf } from '../../base/activityTabs';
-import { LimitActivityMgr } from './LimitActivityMgr';
+import { LimitActivityMgr } from '../../base/LimitActivityMgr';
 
 const tabNumber = (activityId: number): number => tabOf(Panel_LimitActivityUI, activityId)?.tab ?? 0;
 

@@ -15,8 +15,8 @@ import { withProps } from '../../../platform/withProps';
 import { payGold, payRecharge } from '../../../shop/pay';
 import type { TabData } from '../../base/activityTabs';
 import { CommonGiftItem_IR, type GradeEntry } from '../../base/CommonGiftItem_IR';
+import { LimitActivityMgr } from '../../base/LimitActivityMgr';
 import { LimitActivityCfg } from './LimitActivityCfg';
-import { LimitActivityMgr } from './LimitActivityMgr';
 import { resize } from './resize';
 
 export class LimitGiftItem_IR extends CommonGiftItem_IR {

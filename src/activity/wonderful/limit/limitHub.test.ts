@@ -13,7 +13,7 @@ import { Badge } from '../../../ids/badges';
 import { Panel_LimitActivityUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { UPDATE_TYPE_ADD, UPDATE_TYPE_DEL, UPDATE_TYPE_UPDATE } from '../../base/ActivityTimes';
-import { LimitActivityMgr } from './LimitActivityMgr';
+import { LimitActivityMgr } from '../../base/LimitActivityMgr';
 import type { LimitActivityUI } from './LimitActivityUI';
 import { LimitActivityUtil } from './LimitActivityUtil';
 

@@ -5,7 +5,7 @@ import { Activity_BgGuaGuaLe, Activity_KaifuGuaGuaLe } from '../../../ids/activi
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { act, type ActivityHandle } from '../../base/act';
-import { KaifuActivityMgr } from '../../kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { GuaGuaLeCfg } from './GuaGuaLeCfg';
 
 /** Scratch cards for spent gold, nine to a board. */

@@ -1,5 +1,5 @@
 import { ActivityMgr } from '../../../activity/base/ActivityMgr';
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import * as Activity from '../../../ids/activities';
 import * as Aux from '../../../ids/auxTypes';
 

@@ -1,6 +1,6 @@
 import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
 import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { LimitActivityUtil } from '../../../activity/wonderful/limit/LimitActivityUtil';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownActivityIconTimeStr } from '../../../common/timeTexts';

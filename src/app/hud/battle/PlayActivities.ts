@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { SeckillBuyCfg } from '../../../activity/misc/shop/SeckillBuyCfg';
 import { SeckillBuyMgr } from '../../../activity/misc/shop/SeckillBuyMgr';
 import { SN } from '../../../boot/SN';

@@ -1,6 +1,6 @@
 import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { FestivalActivityUtil } from '../../../activity/festival/FestivalActivityUtil';
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { ChangeProRankUtil } from '../../../activity/kaifu/rank/changepro/ChangeProRankUtil';
 import { FlyRankUtil } from '../../../activity/kaifu/rank/fly/FlyRankUtil';
 import { MinggeRankUtil } from '../../../activity/kaifu/themes/MinggeRankUtil';

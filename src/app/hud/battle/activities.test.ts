@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { openHud } from '../../../../testing/hud';
 import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
 import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { FlyRankUtil } from '../../../activity/kaifu/rank/fly/FlyRankUtil';
 import { MinggeRankUtil } from '../../../activity/kaifu/themes/MinggeRankUtil';
 import { ShenqiRankUtil } from '../../../activity/kaifu/rank/shenqi/ShenqiRankUtil';

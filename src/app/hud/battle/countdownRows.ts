@@ -1,5 +1,5 @@
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { OptionalFashionMgr } from '../../../activity/misc/gift/OptionalFashionMgr';
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { ActivityMgr } from '../../../activity/base/ActivityMgr';
 import { toCountDownTimeStr } from '../../../common/timeTexts';
 import { GuildEliteMgr } from '../../../guild/elite/GuildEliteMgr';

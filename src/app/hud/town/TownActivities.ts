@@ -1,6 +1,6 @@
 import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
 import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
-import { LimitActivityMgr } from '../../../activity/wonderful/limit/LimitActivityMgr';
+import { LimitActivityMgr } from '../../../activity/base/LimitActivityMgr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { openPanel } from '../../../common/openPanel';
 import { SceneNode } from '../../../platform/SceneNode';

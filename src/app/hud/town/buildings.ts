@@ -1,5 +1,5 @@
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { RewardCarnivalUtil } from '../../../activity/hefu/lists/RewardCarnivalUtil';
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { GuildUtil } from '../../../guild/GuildUtil';
 import { Activity_KaifuPersonUpJingling, Activity_KaifuPersonUpShenbing } from '../../../ids/activities';

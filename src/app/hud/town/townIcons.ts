@@ -2,7 +2,7 @@ import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../../activity/base/ActivityMgr';
 import { tabOf } from '../../../activity/base/activityTabs';
 import { timeOf } from '../../../activity/base/ActivityTimes';
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { Panel_CommonGiftUI } from '../../../ids/panels';
 import { single } from '../../../platform/single';
 

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { SN } from '../../../boot/SN';
 import * as UIUtil from '../../../common/UIUtil';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import type { BgComp } from '../../../boot/ui/BgComp';

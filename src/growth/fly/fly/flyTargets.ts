@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { claimBy, goal, type GoalLine } from '../../../common/claim/GoalLine';
 import { GREEN_COLOR1_STR, RED_COLOR1_STR } from '../../../common/uiColors';
 import { Activity_KaifuFlyTarget } from '../../../ids/activities';

@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { FuncUtil } from '../../../app/FuncUtil';
 import { PanelUILayer } from '../../../app/PanelUILayer';

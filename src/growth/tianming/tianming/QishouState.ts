@@ -1,5 +1,5 @@
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { NetTimer } from '../../../app/NetTimer';
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
 import { type AttrPair, fcOfEach, sumAttrs } from '../../../common/growth/fcSums';
 import { sumLevels } from '../../../common/growth/levelSums';
 import { DAY } from '../../../common/timeUnits';

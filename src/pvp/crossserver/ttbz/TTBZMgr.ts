@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { FuncCfg } from '../../../app/FuncCfg';
 import { SN } from '../../../boot/SN';
 import { EventMgr } from '../../../common/event/EventMgr';

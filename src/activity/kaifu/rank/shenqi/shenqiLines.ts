@@ -3,7 +3,7 @@ import { ShenqiMgr } from '../../../../growth/god/shenqi/ShenqiMgr';
 import { Activity_KaifuShenqiRecharge, Activity_KaifuShenqiUp } from '../../../../ids/activities';
 import { act } from '../../../base/act';
 import { activityLine } from '../../../base/activityLine';
-import { KaifuActivityMgr } from '../../KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../base/KaifuActivityMgr';
 import { yuanText } from '../familyLines';
 import { ShenqiRechargeCfg, ShenqiUpCfg } from './shenqiTables';
 

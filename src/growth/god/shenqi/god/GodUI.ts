@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../../../activity/kaifu/KaifuActivityMgr';
+import { KaifuActivityMgr } from '../../../../activity/base/KaifuActivityMgr';
 import { FuncUtil } from '../../../../app/FuncUtil';
 import { type Tab, TabHubUI } from '../../../../app/TabHubUI';
 import * as UIUtil from '../../../../common/UIUtil';

@@ -6,10 +6,10 @@ import { DotEvent_KaifuSetGift } from '../../ids/dotEvents';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
 import { withProps } from '../../platform/withProps';
-import { ActivityMgr } from '../base/ActivityMgr';
-import { type ActivityTime, kaifuTimes, timeOf } from '../base/ActivityTimes';
+import { ActivityMgr } from './ActivityMgr';
+import { type ActivityTime, kaifuTimes, timeOf } from './ActivityTimes';
 import { ContinueSignInMgr } from '../misc/collect/ContinueSignInMgr';
-import { type GiftList, KaifuGifts } from './KaifuGifts';
+import { type GiftList, KaifuGifts } from '../kaifu/KaifuGifts';
 
 type Ids = readonly number[] | undefined;
 /** Totals are in yuan or gold, as the activity counts them; runs in days. */

@@ -1,9 +1,9 @@
 import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
 import type { RewardList } from '../../common/item/records';
-import { HefuActivityMgr } from '../hefu/HefuActivityMgr';
-import { HefuConsumeRankCfg } from '../hefu/HefuConsumeRankCfg';
-import { type RankBand, RankBand_IR } from './RankBand_IR';
+import { HefuActivityMgr } from './HefuActivityMgr';
+import { HefuConsumeRankCfg } from './HefuConsumeRankCfg';
+import { type RankBand, RankBand_IR } from '../base/RankBand_IR';
 
 interface Entry {
   /** A row of the reader. */

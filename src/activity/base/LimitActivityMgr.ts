@@ -1,10 +1,10 @@
-import { TakenList } from '../../../common/claim/TakenList';
-import type { RewardList } from '../../../common/item/records';
-import type { Messages } from '../../../ids/messages';
-import { singleState } from '../../../platform/single';
-import type { Untyped } from '../../../platform/untyped';
-import { limitTimes, planOf, UPDATE_TYPE_DEL, UPDATE_TYPE_UPDATE } from '../../base/ActivityTimes';
-import { PerActivity } from '../../base/PerActivity';
+import { TakenList } from '../../common/claim/TakenList';
+import type { RewardList } from '../../common/item/records';
+import type { Messages } from '../../ids/messages';
+import { singleState } from '../../platform/single';
+import type { Untyped } from '../../platform/untyped';
+import { limitTimes, planOf, UPDATE_TYPE_DEL, UPDATE_TYPE_UPDATE } from './ActivityTimes';
+import { PerActivity } from './PerActivity';
 
 type Info = Messages['LimitActivityTime'];
 type Row = Readonly<Record<string, Untyped>>;
