@@ -10,12 +10,14 @@ import { Scene } from '../src/boot/Scene';
 import { SceneMgr } from '../src/boot/SceneMgr';
 import { StrUtil } from '../src/boot/StrUtil';
 import { CnfMgr } from '../src/engine/CnfMgr';
+import { groupEntry } from '../src/engine/groups';
 import { IntfcProxy } from '../src/engine/IntfcProxy';
 import { MCFtry } from '../src/engine/mc/MCFtry';
 import { PSFtry } from '../src/engine/particle/PSFtry';
 import { RESHash } from '../src/engine/RESHash';
 import { SoundMgr } from '../src/engine/SoundMgr';
 import { alone, outside, setOutside } from '../src/platform/outside';
+import { Resources } from '../src/platform/res/Resources';
 import { forgetAll } from '../src/platform/single';
 import { Stage } from '../src/platform/Stage';
 import { Component } from '../src/platform/ui/Component';
@@ -38,6 +40,7 @@ export function startClient(): void {
   tips.length = 0;
   Component.skins = (owner) => plainSkin(owner);
   Skins.ins().define('*', ''); // plain ones only, and at once
+  Resources.ins().groupEntry = groupEntry;
   IntfcProxy.regCnfMgr(new CnfMgr());
   IntfcProxy.getCnfMgr().registerCnfGrp('samples', tables);
   StrUtil.ins().init();

@@ -21,7 +21,7 @@ export class LoginModCnfMgr {
     LoginModCnfMgr.postinit();
   }
   static initCnf(): void {
-    IntfcProxy.getCnfMgr().registerCnfGrp(TABLES, Resources.ins().getRes(TABLES) ?? {});
+    IntfcProxy.getCnfMgr().registerCnfGrpJson(TABLES);
     StrUtil.ins().init_login();
   }
   static initPSCnf(): void {

@@ -1,4 +1,5 @@
 import { CnfMgr } from '../engine/CnfMgr';
+import { groupEntry } from '../engine/groups';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { MapLayer } from '../engine/map/MapLayer';
 import { MCFtry } from '../engine/mc/MCFtry';
@@ -11,6 +12,7 @@ import { SimplePatch } from '../engine/SimplePatch';
 import { SoundMgr } from '../engine/SoundMgr';
 import { watchLacks } from '../platform/lacks';
 import { assets } from '../platform/res/assets';
+import { Resources } from '../platform/res/Resources';
 import { List } from '../platform/ui/controls';
 import { BCUtil } from './BCUtil';
 import { GameData } from './GameData';
@@ -32,6 +34,7 @@ export function setUpServices(): void {
   RESHash.USE_HASH = isSet(pageFlags().RESHASH_USE_HASH);
   SimplePatch.USE_ZIP = true;
   if (PlatformUtil.isInDevPlat()) watchLacks();
+  Resources.ins().groupEntry = groupEntry;
   PlatformUtil.initResourceRoot();
   assets.source = new AssetAdapter();
   registerServices();

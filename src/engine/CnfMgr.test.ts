@@ -1,6 +1,7 @@
 import { strToU8, zipSync } from 'fflate';
 import { expect, test, vi } from 'vitest';
 import { serveFiles, settle } from '../../testing/files';
+import { packGroup, readGroup } from '../platform/res/readGroup';
 import { Resources } from '../platform/res/Resources';
 import { CnfMgr } from './CnfMgr';
 
@@ -40,6 +41,15 @@ test('a damaged table is logged once and counts as missing', () => {
   expect(log).toHaveBeenCalledOnce();
 });
 
+test('a group that was read beside the main thread has the same tables', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const cnf = new CnfMgr();
+  const file = JSON.stringify({ pet: '{"7":{"name":"青鸾"}}', item: { 1: { lv: 3 } }, empty: '' });
+  cnf.registerCnfGrp('cnfgrp1', packGroup(readGroup(new TextEncoder().encode(file), 'cnfgrp1.json')));
+  expect([cnf.getVal('pet', 7, 'name'), cnf.getVal('item', 1, 'lv')]).toEqual(['青鸾', 3]);
+  expect(warn.mock.calls).toEqual([['CnfMgr_registerConfig config invalid', 'empty']]);
+});
+
 test('a zipped group is read by its number and freed; a damaged one does no harm', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -51,6 +61,6 @@ test('a zipped group is read by its number and freed; a damaged one does no harm
   for (const key of ['wxcnfgrp12_zip', 'cnfgrp2_zip', 'cnfgrp9_zip']) cnf.registerCnfGrpZip(key);
   expect(cnf.getMapConfig(3)).toEqual({ 1: { guidepoint_list: [] } });
   expect(Resources.ins().getRes('wxcnfgrp12_zip')).toBeUndefined();
-  expect(log).toHaveBeenCalledWith('archive', 'cnfgrp2_zip', expect.anything());
+  expect(log).toHaveBeenCalledWith('load', 'cnfgrp2_zip', expect.anything());
   expect(warn).toHaveBeenCalledWith('CnfMgr.registerCnfGrpZip data is null', 'cnfgrp9_zip');
 });

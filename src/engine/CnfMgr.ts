@@ -1,19 +1,21 @@
 import { tellLack } from '../platform/lacks';
-import { Resources } from '../platform/res/Resources';
+import { LazyValues } from '../platform/res/LazyValues';
+import type { Group } from '../platform/res/readGroup';
 import { keepStatics } from '../platform/single';
 import type { Untyped } from '../platform/untyped';
-import { readArchive } from './archive';
+import { takeGroup } from './groups';
 
 /** A table: row id to row. In a compact table `tblkeys` names the columns and each row is a list of values. */
 export type CnfTable = Record<string, Untyped>;
-type Stored = CnfTable | string;
+/** JSON text and its bytes are parsed when somebody first reads the table. */
+type Stored = CnfTable | string | Uint8Array;
 
 /** The tables of the game. They arrive in groups, most of them as text, and are parsed when somebody first reads them. */
 export class CnfMgr {
   static CNFGRP_RESKEY = 'cnfgrp';
   readonly #groups = new Set<string>();
-  /** What was text is the parsed table, which all readers share, once somebody has read it, and nothing when it was damaged. */
-  readonly #tables = new Map<string, Stored | undefined>();
+  /** All readers share a table. */
+  readonly #tables = new LazyValues<CnfTable>('table');
   inited = false;
   miniinited = false;
 
@@ -25,21 +27,17 @@ export class CnfMgr {
     this.miniinited = true;
   }
 
-  registerCnfGrp(groupKey: string, group: Record<string, Stored>): void {
+  registerCnfGrp(groupKey: string, group: Group): void {
     if (this.#groups.has(groupKey)) return console.warn('CnfMgr.registerCnfGrp cnfgrp is already reg', groupKey);
     this.#groups.add(groupKey);
-    for (const [name, table] of Object.entries(group)) this.registerConfig(name, table);
+    for (const [name, table] of Object.entries(group)) this.registerConfig(name, table as Stored);
   }
   registerCnfGrpJson(resKey: string): void {
-    const group = Resources.ins().getRes(resKey);
+    const group = takeGroup(resKey, 'CnfMgr.registerCnfGrpJson cnfgrp is null');
     if (group) this.registerCnfGrp(resKey, group);
-    else console.warn('CnfMgr.registerCnfGrpJson cnfgrp is null', resKey);
-    Resources.ins().destroyRes(resKey); // or the text of each table would stay
   }
-  /** The archive of group 7 is "cnfgrp7_zip" or "wxcnfgrp7_zip"; its entry is "cnfgrp7.json" in both. */
   registerCnfGrpZip(resKey: string): void {
-    const number = /cnfgrp(.*?)_zip/.exec(resKey)?.[1] ?? '';
-    const group = readArchive(resKey, 'CnfMgr.registerCnfGrpZip data is null', (zip) => zip.readJson(`cnfgrp${number}.json`));
+    const group = takeGroup(resKey, 'CnfMgr.registerCnfGrpZip data is null');
     if (group) this.registerCnfGrp(resKey, group);
   }
 
@@ -61,18 +59,11 @@ export class CnfMgr {
 
   getConfig(name: string): CnfTable | undefined {
     if (this.inited && !this.#tables.has(name)) tellLack('table', name);
-    return this.#read(name);
+    return this.#tables.get(name);
   }
   /** Few maps have one. */
   getMapConfig(mapId: number): CnfTable | undefined {
-    return this.#read(`map_${mapId}`);
-  }
-  #read(name: string): CnfTable | undefined {
-    const stored = this.#tables.get(name);
-    if (typeof stored !== 'string') return stored;
-    const table = parse(name, stored);
-    this.#tables.set(name, table);
-    return table;
+    return this.#tables.get(`map_${mapId}`);
   }
   /** One cell; nothing when the table, the row or the column does not exist. */
   getVal(name: string, id: number | string, column: string): Untyped {
@@ -93,12 +84,3 @@ export class CnfMgr {
   }
 }
 keepStatics(CnfMgr);
-
-function parse(name: string, text: string): CnfTable | undefined {
-  try {
-    return JSON.parse(text);
-  } catch (error) {
-    console.error('table', name, error);
-    return undefined;
-  }
-}

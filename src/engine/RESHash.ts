@@ -21,7 +21,9 @@ export class RESHash {
     return hash ? path.replace(/\.\w+$/, (ending) => `_v_${hash}${ending}`) : path;
   }
 
-  #take(hashes: Hashes = {}): void {
+  /** A file that is missing or damaged leaves those from before in use. */
+  #take(hashes: Hashes | undefined): void {
+    if (!hashes) return;
     this.#hashes = new Map(Object.entries(hashes).map(([path, hash]) => [`resource/${path}`, hash]));
   }
 }

@@ -1,3 +1,4 @@
+import { type Group, readGroup } from './res/readGroup';
 import type { Pixels } from './res/Texture';
 import type { Untyped } from './untyped';
 import { withProps } from './withProps';
@@ -44,6 +45,8 @@ export interface Outside {
   /** A form post; a time-out is a failure too. */
   post(url: string, body: string, headers: Record<string, string>): Promise<HttpAnswer>;
   load(url: string): Promise<Uint8Array>;
+  /** Beside everything else where the host can. `entry` is the file's name if it lies in an archive. */
+  readGroup(file: Uint8Array, entry: string): Promise<Group>;
   decodeImage(file: Uint8Array): Promise<Picture>;
   makeSound(file: Uint8Array): Sound;
   connect(url: string, events: SocketEvents): Socket;
@@ -66,6 +69,7 @@ export const alone = (): Outside => ({
   store: memoryStore(),
   post: () => Promise.resolve({ ok: false, status: 0, text: '' }),
   load: (url) => Promise.reject(new Error(`nothing to load ${url} from`)),
+  readGroup: async (file, entry) => readGroup(file, entry),
   decodeImage: () => Promise.resolve({ source: null, width: 1, height: 1 }),
   makeSound: () => ({ play: () => ({ stop: () => {} }) }),
   connect: () => ({ send: () => {}, close: () => {} }),

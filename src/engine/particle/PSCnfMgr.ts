@@ -1,35 +1,33 @@
-import { Resources } from '../../platform/res/Resources';
+import { LazyValues } from '../../platform/res/LazyValues';
+import type { Group } from '../../platform/res/readGroup';
 import { single } from '../../platform/single';
-import { readArchive } from '../archive';
+import { takeGroup } from '../groups';
 import type { PSDefinition } from './parser/PSParserJson';
 import { PSRenderer } from './PSRenderer';
-
-/** Values may stand as JSON text, so that only those that are asked for are parsed. */
-type Group = Record<string, unknown>;
 
 /** The definitions of all particle systems, by name. */
 export class PSCnfMgr {
   static ins = single(() => new PSCnfMgr());
   static i = this.ins;
-  readonly #groups = new Map<string, Group>();
-  readonly #definitions = new Map<string, unknown>();
-  readonly #parsed = new Map<string, PSDefinition>();
+  readonly #groups = new Set<string>();
+  /** Groups that have come since the last `init`. */
+  #news: Group[] = [];
+  readonly #definitions = new LazyValues<PSDefinition>('particle definition');
   #manifest: string[] | null = null;
   #hashes: Map<string, string> | null = null;
 
   registerCnfGrpJson(resKey: string): void {
-    const group = Resources.ins().getRes(resKey);
+    const group = takeGroup(resKey, 'PSCnfMgr.registerCnfGrpJson cnfgrp is null');
     if (group) this.registerCnfGrp(resKey, group);
-    else console.warn('PSCnfMgr.registerCnfGrpJson cnfgrp is null', resKey);
   }
   registerCnfGrpZip(resKey: string): void {
-    const entry = `${resKey.slice(0, -'_zip'.length)}.json`;
-    const group = readArchive(resKey, 'PSCnfMgr.registerCnfGrpZip data is null', (zip) => zip.readJson(entry));
+    const group = takeGroup(resKey, 'PSCnfMgr.registerCnfGrpZip data is null');
     if (group) this.registerCnfGrp(resKey, group);
   }
   registerCnfGrp(resKey: string, group: Group): void {
-    if (this.#groups.has(resKey)) console.warn('PSCnfMgr.registerCnfGrp cnfgrp is already reg', resKey);
-    else this.#groups.set(resKey, group);
+    if (this.#groups.has(resKey)) return console.warn('PSCnfMgr.registerCnfGrp cnfgrp is already reg', resKey);
+    this.#groups.add(resKey);
+    this.#news.push(group);
   }
 
   /** Once all groups are registered. */
@@ -37,6 +35,7 @@ export class PSCnfMgr {
     this.initManifest();
     this.initTexHash();
     this.initParticleCnf();
+    this.#news = [];
   }
   initManifest(): void {
     this.#manifest ??= this.#firstOf<string[]>('manifest') ?? null;
@@ -47,12 +46,13 @@ export class PSCnfMgr {
     if (hashes) this.#hashes = new Map(Object.entries(hashes));
   }
   #firstOf<Value>(key: string): Value | undefined {
-    const group = [...this.#groups.values()].find((one) => Object.hasOwn(one, key));
-    return group && parse<Value>(key, group[key]);
+    const values = new LazyValues<Value>('particle definition');
+    values.set(key, this.#news.find((group) => Object.hasOwn(group, key))?.[key]);
+    return values.get(key);
   }
   /** Later groups win. */
   initParticleCnf(): void {
-    for (const group of this.#groups.values())
+    for (const group of this.#news)
       for (const [name, definition] of Object.entries(group)) if (name !== 'manifest' && name !== 'texture') this.regPSCnfGrp(name, definition);
   }
   regPSCnfGrp(name: string, definition: unknown): void {
@@ -60,12 +60,7 @@ export class PSCnfMgr {
   }
 
   getConfig(name: string): PSDefinition | undefined {
-    let definition = this.#parsed.get(name);
-    if (!definition) {
-      definition = parse<PSDefinition>(name, this.#definitions.get(name));
-      if (definition) this.#parsed.set(name, definition);
-    }
-    return definition;
+    return this.#definitions.get(name);
   }
   getManifest(): string[] | null {
     return this.#manifest;
@@ -77,15 +72,5 @@ export class PSCnfMgr {
   getPSImageList(name: string): string[] {
     const names = (this.getConfig(name)?.Units ?? []).map((unit) => unit.Renderer?.textureName);
     return names.flatMap((texture) => (texture ? PSRenderer.getTexturePath(texture) : []));
-  }
-}
-
-/** Damaged text is logged and counts as missing. */
-function parse<Value>(name: string, value: unknown): Value | undefined {
-  try {
-    return (typeof value === 'string' ? JSON.parse(value) : value) as Value | undefined;
-  } catch (error) {
-    console.error('particle definition', name, error);
-    return undefined;
   }
 }

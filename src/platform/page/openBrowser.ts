@@ -1,6 +1,7 @@
 import { keptStore } from '../keptStore';
 import { type Picture, setOutside, type Socket, type SocketEvents } from '../outside';
 import { withProps } from '../withProps';
+import { readAside } from './groupReader';
 import { load, post } from './http';
 import { makeSound, openSound } from './sound';
 
@@ -16,6 +17,7 @@ export function openBrowser(): void {
     }),
     post,
     load,
+    readGroup: readAside,
     decodeImage,
     makeSound,
     connect,

@@ -1,4 +1,5 @@
 import { EventDispatcher } from '../EventDispatcher';
+import { outside } from '../outside';
 import { single } from '../single';
 import type { Untyped } from '../untyped';
 import { LoadQueue } from './LoadQueue';
@@ -26,6 +27,9 @@ export class Resources extends EventDispatcher {
   readonly #loaded = new Map<string, unknown>();
   readonly #missing = new Set<string>();
   readonly #loading = new Map<string, Promise<unknown>>();
+
+  /** Of a file with many values the name that it has in an archive; nothing for other resources. Their owner sets it. */
+  groupEntry: (key: string) => string | undefined = () => undefined;
 
   /** A list of groups and keys, whose URLs count from `folder`; more than one can be loaded. */
   loadConfig(file: string, folder: string): void {
@@ -134,7 +138,9 @@ export class Resources extends EventDispatcher {
   async #fetch(item: ResItem, priority: number): Promise<unknown> {
     try {
       const load = (url: string): Promise<Uint8Array> => this.#queue.load(url, priority);
-      const data = await readers[item.type](await load(item.url), item, load);
+      const file = await load(item.url);
+      const entry = this.groupEntry(item.key);
+      const data = entry ? await outside.readGroup(file, entry) : await readers[item.type](file, item, load);
       this.#loaded.set(item.key, data);
       this.#missing.delete(item.key);
       BitmapData.removeDisposeResKey(item.key); // what was freed before is not this picture
