@@ -1,6 +1,5 @@
 import { tableRows } from '../engine/tableRows';
 import { single } from '../platform/single';
-import { withProps } from '../platform/withProps';
 import { serverCnf } from './platform/page';
 import { SN } from './SN';
 import { StrCnf } from './StrCnf';
@@ -12,7 +11,7 @@ export class StrUtil {
   static ins = single(() => new StrUtil());
   static i = this.ins;
   /** The page's, until a table has others. */
-  private readonly _str_cnfs: Record<string, string> = withProps(Object.create(null), serverCnf().TEXTS ?? {});
+  private readonly _str_cnfs = new Map<string, string>(Object.entries(serverCnf().TEXTS ?? {}));
   private _inited = false;
   private _inited_login = false;
 
@@ -30,19 +29,19 @@ export class StrUtil {
     console.log(`${log}2`);
     const table = SN.CNF(name);
     if (!table) return false;
-    for (const { key, msg } of tableRows(table)) this._str_cnfs[key] = msg;
+    for (const { key, msg } of tableRows(table)) this._str_cnfs.set(key, msg);
     console.log(`${log}3`);
     return true;
   }
 
   getString(key: string): string {
-    return StrCnf[key] || this._str_cnfs[key] || key;
+    return StrCnf[key] || this._str_cnfs.get(key) || key;
   }
   GS(key: string): string {
     return this.getString(key);
   }
   hasString(key: string): boolean {
-    return !!this._str_cnfs[key];
+    return !!this._str_cnfs.get(key);
   }
   /** The text with PARAM1 to PARAM3 filled in; without a parameter its placeholder stays. */
   getParamStr(key: string, p1?: Param, p2?: Param, p3?: Param): string {

@@ -36,6 +36,8 @@ export interface Picture {
   width: number;
   height: number;
 }
+/** Bytes, or where a host keeps them until they are needed. */
+export type HeldFile = Uint8Array | Blob;
 export interface Outside {
   /** Uniform in [0, 1). */
   random(): number;
@@ -45,9 +47,11 @@ export interface Outside {
   /** A form post; a time-out is a failure too. */
   post(url: string, body: string, headers: Record<string, string>): Promise<HttpAnswer>;
   load(url: string): Promise<Uint8Array>;
+  /** For what this host itself will read. */
+  loadFile(url: string): Promise<HeldFile>;
   /** Beside everything else where the host can. `entry` is the file's name if it lies in an archive. */
-  readGroup(file: Uint8Array, entry: string): Promise<Group>;
-  decodeImage(file: Uint8Array): Promise<Picture>;
+  readGroup(file: HeldFile, entry: string): Promise<Group>;
+  decodeImage(file: HeldFile): Promise<Picture>;
   makeSound(file: Uint8Array): Sound;
   connect(url: string, events: SocketEvents): Socket;
   /** The globals of the host page. */
@@ -69,7 +73,8 @@ export const alone = (): Outside => ({
   store: memoryStore(),
   post: () => Promise.resolve({ ok: false, status: 0, text: '' }),
   load: (url) => Promise.reject(new Error(`nothing to load ${url} from`)),
-  readGroup: async (file, entry) => readGroup(file, entry),
+  loadFile: (url) => outside.load(url),
+  readGroup: async (file, entry) => readGroup(file as Uint8Array, entry),
   decodeImage: () => Promise.resolve({ source: null, width: 1, height: 1 }),
   makeSound: () => ({ play: () => ({ stop: () => {} }) }),
   connect: () => ({ send: () => {}, close: () => {} }),

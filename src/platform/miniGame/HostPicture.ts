@@ -24,7 +24,7 @@ export class HostPicture {
     this.bitmap.removeSelf();
   }
   private async load(url: string): Promise<void> {
-    const { source, width, height } = await outside.decodeImage(await outside.load(url));
+    const { source, width, height } = await outside.decodeImage(await outside.loadFile(url));
     this.bitmap.texture = new Texture(new BitmapData(source, width, height));
   }
 }

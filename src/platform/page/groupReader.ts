@@ -1,4 +1,5 @@
-import { type Group, readGroup } from '../res/readGroup';
+import type { HeldFile } from '../outside';
+import { bytesOf, type Group, readGroup } from '../res/readGroup';
 import type { Answer, Question } from './groupWorker';
 
 /** Milliseconds in which a worker starts, if it ever does. */
@@ -12,14 +13,14 @@ let lastId = 0;
 let rest: ReturnType<typeof setTimeout> | undefined;
 
 /** Reads a large file beside the main thread, or on it where the page may have no workers. */
-export async function readAside(file: Uint8Array, entry: string): Promise<Group> {
+export async function readAside(file: HeldFile, entry: string): Promise<Group> {
   clearTimeout(rest);
   const worker = await (running ??= start());
-  if (!worker) return readGroup(file, entry);
+  if (!worker) return readGroup(await bytesOf(file), entry);
   const { group, error } = await new Promise<Answer>((done) => {
     const question: Question = { id: ++lastId, file, entry };
     waiting.set(question.id, done);
-    worker.postMessage(question, [file.buffer as ArrayBuffer]);
+    worker.postMessage(question);
   });
   if (!waiting.size) rest = setTimeout(() => end(worker), IDLE);
   if (!group) throw new Error(error);

@@ -1,9 +1,10 @@
-import { packGroup, readGroup } from '../res/readGroup';
+import type { HeldFile } from '../outside';
+import { bytesOf, packGroup, readGroup } from '../res/readGroup';
 
 /** What the page asks: `id` comes back with the answer. */
 export interface Question {
   id: number;
-  file: Uint8Array;
+  file: HeldFile;
   entry: string;
 }
 export interface Answer {
@@ -15,9 +16,9 @@ export interface Answer {
 
 const answer = (message: Answer, transfer: ArrayBuffer[] = []): void => postMessage(message, { transfer });
 
-addEventListener('message', ({ data: { id, file, entry } }: MessageEvent<Question>) => {
+addEventListener('message', async ({ data: { id, file, entry } }: MessageEvent<Question>) => {
   try {
-    const group = packGroup(readGroup(file, entry));
+    const group = packGroup(readGroup(await bytesOf(file), entry));
     answer(
       { id, group },
       Object.values(group).flatMap((bytes) => bytes?.buffer ?? []),

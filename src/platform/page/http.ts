@@ -41,9 +41,11 @@ export async function post(url: string, body: string, headers: Record<string, st
   }
 }
 
-export async function load(url: string): Promise<Uint8Array> {
-  const { status, response } = await request('GET', url, 'arraybuffer');
+async function get(url: string, type: 'arraybuffer' | 'blob'): Promise<unknown> {
+  const { status, response } = await request('GET', url, type);
   const fromDisk = status === 0 && response; // apps bring their files along
   if (!isGood(status) && !fromDisk) throw new Error(`${url}: ${status || 'no connection'}`);
-  return new Uint8Array(response as ArrayBuffer);
+  return response;
 }
+export const load = async (url: string): Promise<Uint8Array> => new Uint8Array((await get(url, 'arraybuffer')) as ArrayBuffer);
+export const loadFile = (url: string): Promise<Blob> => get(url, 'blob') as Promise<Blob>;

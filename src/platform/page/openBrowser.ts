@@ -1,8 +1,8 @@
 import { keptStore } from '../keptStore';
-import { type Picture, setOutside, type Socket, type SocketEvents } from '../outside';
+import { type HeldFile, type Picture, setOutside, type Socket, type SocketEvents } from '../outside';
 import { withProps } from '../withProps';
 import { readAside } from './groupReader';
-import { load, post } from './http';
+import { load, loadFile, post } from './http';
 import { makeSound, openSound } from './sound';
 
 /** The client in a browser's page: to be called once, before anything else. */
@@ -17,6 +17,7 @@ export function openBrowser(): void {
     }),
     post,
     load,
+    loadFile,
     readGroup: readAside,
     decodeImage,
     makeSound,
@@ -34,8 +35,8 @@ function saveFile(name: string, text: string): void {
   URL.revokeObjectURL(href);
 }
 
-async function decodeImage(file: Uint8Array): Promise<Picture> {
-  const source = await createImageBitmap(new Blob([file as BlobPart]));
+async function decodeImage(file: HeldFile): Promise<Picture> {
+  const source = await createImageBitmap(file instanceof Blob ? file : new Blob([file as BlobPart]));
   return { source, width: source.width, height: source.height };
 }
 

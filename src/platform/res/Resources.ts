@@ -137,10 +137,12 @@ export class Resources extends EventDispatcher {
   }
   async #fetch(item: ResItem, priority: number): Promise<unknown> {
     try {
-      const load = (url: string): Promise<Uint8Array> => this.#queue.load(url, priority);
-      const file = await load(item.url);
+      const from = {
+        load: (url: string) => this.#queue.load(url, priority, outside.load),
+        loadFile: (url: string) => this.#queue.load(url, priority, outside.loadFile),
+      };
       const entry = this.groupEntry(item.key);
-      const data = entry ? await outside.readGroup(file, entry) : await readers[item.type](file, item, load);
+      const data = await (entry ? outside.readGroup(await from.loadFile(item.url), entry) : readers[item.type](item, from));
       this.#loaded.set(item.key, data);
       this.#missing.delete(item.key);
       BitmapData.removeDisposeResKey(item.key); // what was freed before is not this picture

@@ -1,9 +1,12 @@
+import type { HeldFile } from '../outside';
 import { Zip } from '../zip';
 
 /** A JSON file of many values by their names, most of them as text that is parsed when somebody asks for them. */
 export type Group = Record<string, unknown>;
 
 const isArchive = (file: Uint8Array): boolean => file[0] === 0x50 && file[1] === 0x4b; // "PK"
+
+export const bytesOf = async (file: HeldFile): Promise<Uint8Array> => (file instanceof Uint8Array ? file : new Uint8Array(await file.arrayBuffer()));
 
 /** `entry` is its name if it lies in an archive. */
 export function readGroup(file: Uint8Array, entry: string): Group {

@@ -1,10 +1,10 @@
-import { outside } from '../outside';
+import { type Outside, outside } from '../outside';
 import { withProps } from '../withProps';
 import { BitmapData, Texture } from './Texture';
 import type { ResItem } from './ResConfig';
 
 export type ResType = 'image' | 'sheet' | 'json' | 'bin' | 'text' | 'sound';
-type Load = (url: string) => Promise<Uint8Array>;
+type Files = Pick<Outside, 'load' | 'loadFile'>;
 
 /** A sheet's data file: its picture, named from where the file lies, and where each part is on it. */
 export interface SheetFile {
@@ -33,22 +33,22 @@ export class Sheet {
 
 const readText = (bytes: Uint8Array): string => new TextDecoder().decode(bytes);
 
-/** How the bytes of a file become what its users get. */
-export const readers: Record<ResType, (bytes: Uint8Array, item: ResItem, load: Load) => unknown> = {
-  bin: (bytes) => bytes,
-  text: readText,
-  json: (bytes) => JSON.parse(readText(bytes)),
-  sound: (bytes) => outside.makeSound(bytes),
-  image: async (bytes, { key, grid }) => withGrid(new Texture(await readPicture(bytes, key)), grid),
-  sheet: async (bytes, { key, url }, load) => {
-    const { file, frames }: SheetFile = JSON.parse(readText(bytes));
-    const bitmapData = await readPicture(await load(url.slice(0, url.lastIndexOf('/') + 1) + file), key);
+/** How a file becomes what its users get. */
+export const readers: Record<ResType, (item: ResItem, from: Files) => unknown> = {
+  bin: ({ url }, { load }) => load(url),
+  text: async ({ url }, { load }) => readText(await load(url)),
+  json: async ({ url }, { load }) => JSON.parse(readText(await load(url))),
+  sound: async ({ url }, { load }) => outside.makeSound(await load(url)),
+  image: async ({ url, key, grid }, from) => withGrid(new Texture(await readPicture(url, key, from)), grid),
+  sheet: async ({ url, key }, from) => {
+    const { file, frames }: SheetFile = JSON.parse(readText(await from.load(url)));
+    const bitmapData = await readPicture(url.slice(0, url.lastIndexOf('/') + 1) + file, key, from);
     return new Sheet(bitmapData, new Map(Object.entries(frames).map(([name, frame]) => [name, makePart(bitmapData, frame)])));
   },
 };
 
-async function readPicture(bytes: Uint8Array, resKey: string): Promise<BitmapData> {
-  const { source, width, height } = await outside.decodeImage(bytes);
+async function readPicture(url: string, resKey: string, { loadFile }: Files): Promise<BitmapData> {
+  const { source, width, height } = await outside.decodeImage(await loadFile(url));
   return withProps(new BitmapData(source, width, height), { resKey });
 }
 

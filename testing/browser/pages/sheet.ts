@@ -126,7 +126,7 @@ async function look(id: number): Promise<void> {
 const screen = await startPage();
 withProps(Stage.ins(), { width: 640, height: 1136 }); // the page is smaller, so each picture is drawn as small as it is shown
 screen.fit();
-setOutside({ load: counted(outside.load), decodeImage: counted(outside.decodeImage) });
+setOutside({ load: counted(outside.load), loadFile: counted(outside.loadFile), decodeImage: counted(outside.decodeImage) });
 const ground = withProps(new RectShape(), { width: 640, height: 1136, fillColor: 0x5d7a62 }); // as light as a map, or windows would be judged on black
 Stage.ins().addChild(ground);
 const scene = enterTestScene();
