@@ -61,7 +61,8 @@ function clipsOf(files: Iterable<string>): Record<string, [string[], number[], s
 /** Writes the sample game out as the files that the client loads: tables, schema, skins and sheets, and beside them `files`. Says how many there are. */
 export async function writeGame(folder: string, files: ReadonlySet<string>): Promise<number> {
   const texts = await rewritten(clipsOf(files));
-  const listed = Object.values(plainResources().resources).map((one) => (typeof one === 'string' ? one : one.url));
+  const urls = Object.values(plainResources().resources).map((one) => (typeof one === 'string' ? one : one.url));
+  const listed = urls.flatMap((url) => (url.startsWith('sheet/') ? [url, url.replace('.json', '.png')] : [url]));
   const names = new Set([...Object.keys(texts), ...listed, ...files]);
   for (const name of names) {
     const body = texts[name] ?? (await findResource(name))?.body;

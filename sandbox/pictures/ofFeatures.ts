@@ -8,13 +8,17 @@ export type Family = [path: RegExp, width: number, height: number, draw: (name: 
 interface FeaturePictures {
   /** These come before the common ones. */
   families?: Family[];
-  /** Parts of the sheet "items", for skins and for images that panels set in code. */
+  /** On a sheet of the feature's own, for skins and for images that panels set in code. */
   parts?: Record<string, KitPart>;
   /** What a lettering says, by its file's name. */
   words?: Record<string, string>;
 }
-const files = Object.values(import.meta.glob<FeaturePictures>('../../sample/*/pictures.ts', { eager: true }));
+const byFile = import.meta.glob<FeaturePictures>('../../sample/*/pictures.ts', { eager: true });
+const files = Object.values(byFile);
 
 export const ownFamilies = files.flatMap(({ families = [] }) => families);
-export const ownParts: Record<string, KitPart> = Object.assign({}, ...files.map(({ parts }) => parts));
+/** By the names of their sheets: "petParts". */
+export const featureParts = Object.fromEntries(
+  Object.entries(byFile).flatMap(([file, { parts }]) => (parts ? [[`${file.split('/').at(-2)}Parts`, parts]] : [])),
+);
 export const ownWords: Record<string, string> = Object.assign({}, ...files.map(({ words }) => words));

@@ -10,11 +10,12 @@ import { itemFrames } from './itemFrames';
 import { kit, type KitPart } from './kit';
 import { mapMarks } from './mapMarks';
 import { marks } from './marks';
-import { ownParts } from './ofFeatures';
+import { featureParts } from './ofFeatures';
 import { overlayMarks } from './overlayMarks';
 
-/** Some parts of a sheet are many; browsers take no picture higher than 8192. */
+/** In pixels. Some phones draw no picture that is higher. */
 const WIDTH = 2048;
+const MAX_HEIGHT = 4096;
 const GAP = 2;
 
 export interface MadeSheet {
@@ -28,6 +29,7 @@ function pack(file: string, parts: Record<string, KitPart>): MadeSheet {
   let x = GAP;
   let y = GAP;
   let row = 0;
+  let width = 0;
   for (const [name, { size, grid }] of Object.entries(parts).sort(([, a], [, b]) => b.size[1] - a.size[1])) {
     const [w, h] = size;
     if (x + w > WIDTH) {
@@ -37,10 +39,13 @@ function pack(file: string, parts: Record<string, KitPart>): MadeSheet {
     }
     frames[name] = { x, y, w, h, ...(grid && { grid }) };
     x += w + GAP;
+    width = Math.max(width, x);
     row = Math.max(row, h);
   }
+  const height = y + row + GAP;
+  if (height > MAX_HEIGHT) throw new Error(`${file} is ${height} pixels high`);
   const sheet = (): Canvas =>
-    draw(WIDTH, y + row + GAP, (pen) => {
+    draw(width, height, (pen) => {
       for (const [name, { x: left, y: top, w, h }] of Object.entries(frames)) pen.drawImage(draw(w, h, parts[name]!.draw), left, top);
     });
   return { data: { file, frames }, picture: () => sheet().toBuffer('image/png') };
@@ -65,9 +70,10 @@ const sign = (text: string, [top, bottom]: [string, string]): KitPart => ({
   draw: (pen, w, h) => write(pen, text, w / 2, h / 2, 36, fade(pen, [0, -18, 0, 18], top, bottom), '#2a1410'),
 });
 
-const makers: Record<string, () => Record<string, KitPart>> = {
+/** What every start loads. Those of features come with the first panel that shows them. */
+const commonMakers: Record<string, () => Record<string, KitPart>> = {
   common: () => kit,
-  items: () => ({ ...itemFrames, ...marks, ...mapMarks, ...overlayMarks, ...battleMarks, ...ownParts }),
+  items: () => ({ ...itemFrames, ...marks, ...mapMarks, ...overlayMarks, ...battleMarks }),
   hud: () => ({ ...hudIcons, ...barIcons }),
   faces: () => faces,
   town: () => halls,
@@ -78,9 +84,11 @@ const makers: Record<string, () => Record<string, KitPart>> = {
     ]),
   ),
 };
+const makers = { ...commonMakers, ...Object.fromEntries(Object.entries(featureParts).map(([name, parts]) => [name, () => parts])) };
 const made = new Map<string, MadeSheet>();
 
 export const sheetNames = Object.keys(makers);
+export const commonSheets = Object.keys(commonMakers);
 export const fontNames = Object.keys(fonts);
 /** Without drawing them. */
 export const partNames = (name: string): string[] => Object.keys(makers[name]?.() ?? {});

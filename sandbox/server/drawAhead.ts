@@ -1,6 +1,6 @@
 import { setImmediate } from 'node:timers/promises';
 import { FIRST_MAP } from '../../src/boot/values';
-import { sheetNames } from '../pictures/sheets';
+import { commonSheets } from '../pictures/sheets';
 import { piecePaths } from './maps';
 import { findResource } from './resources';
 
@@ -12,7 +12,7 @@ export const firstFiles = (): string[] => [
   'data/cnfgrp1.json',
   'data/mcmanifest.json',
   'data/maptile.zip',
-  ...sheetNames.map((name) => `sheet/${name}.png`),
+  ...commonSheets.map((name) => `sheet/${name}.png`),
   `map/${FIRST_MAP}/mini_map.jpg`,
   ...piecePaths(FIRST_MAP),
   'ui/bg/chuangjianjuese3.jpg',

@@ -1,5 +1,5 @@
 import type { ResFile } from '../../src/platform/res/ResConfig';
-import { fontNames, partNames, sheetNames } from '../pictures/sheets';
+import { commonSheets, fontNames, partNames, sheetNames } from '../pictures/sheets';
 
 /** Data resources by key and their files, as JSON and as archives; on mini-game hosts the tables have another key. */
 const dataKeys = (host: string): string[] => [`${host}cnfgrp1`, 'pscnfgrp1', 'mcmanifest', 'reshash'];
@@ -28,7 +28,14 @@ export function resourceList(): ResFile {
     [`${key}_zip`, `data/${key}.zip`],
   ]);
   return {
-    groups: { login: ['logincnf_json'], ...configGroups(), ui: sheetNames, ui_short: sheetNames, ui_loadingwxscene: sheetNames, spatch_zip: [] },
+    groups: {
+      login: ['logincnf_json'],
+      ...configGroups(),
+      ui: commonSheets,
+      ui_short: commonSheets,
+      ui_loadingwxscene: commonSheets,
+      spatch_zip: [],
+    },
     resources: {
       ...Object.fromEntries(data),
       ...Object.fromEntries(sheetNames.map((name) => [name, sheetRow(name)])),
