@@ -88,10 +88,11 @@ const barBack = stretching(44, 24, 11, (pen, w, h) => {
   fill(box(pen, 2, 2, w - 4, h - 4, 10), '#101a19');
 });
 
-const tab = (on: boolean): KitPart =>
+/** Gold is for buttons that act, so no tab is. */
+const tab = (line: number, ...back: string[]): KitPart =>
   stretching(110, 50, 18, (pen, w, h) => {
     fill(box(pen, 0, 0, w, h + 14, 12), goldEdge(pen, h));
-    fill(box(pen, 3, 3, w - 6, h + 14, 10), on ? fade(pen, [0, 0, 0, h], goldLight, gold, '#b0803a') : fade(pen, [0, 0, 0, h], jadeLight, jade));
+    fill(box(pen, line, line, w - 2 * line, h + 14, 13 - line), fade(pen, [0, 0, 0, h], ...back));
   });
 
 const round = (size: number, colour: [string, string], mark: (pen: Pen, middle: number) => void): KitPart => ({
@@ -173,8 +174,10 @@ export const kit: Record<string, KitPart> = {
   btn_red: button('#e27458', '#94281f'),
   btn_red_down: button('#cc6049', '#7c1f18', true),
   btn_gray: button('#98a29e', '#566460'),
-  tab_on: tab(true),
-  tab_off: tab(false),
+  tab_off: tab(3, jadeLight, jade),
+  /** The chosen one, under light letters; under dark ones it is `tab_page`. */
+  tab_on: tab(5, '#8fd6ba', '#3d8f78'),
+  tab_page: tab(4, '#fbf1d6', paper, paperDark),
   close: round(48, ['#d4573f', '#7e211a'], cross),
   back: round(52, [jadeLight, jadeDeep], (pen, m) => {
     stroke(shape(pen, [m - 10, m - 5], [m + 6, m - 5], [m + 18, m + 6, m - 2, m + 10]), goldLight, 4.5);

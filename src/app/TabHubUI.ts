@@ -48,6 +48,8 @@ export abstract class TabHubUI<Data = void, OwnTab extends Tab = Tab> extends Pa
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.#tabs = this.createTabs();
+    const [only, second] = this.#tabs;
+    if (only?.button && !second) only.button.visible = false; // nothing to choose from
     for (const { id, button, guard, silent } of this.#tabs)
       this.bindTap(button, () => (guard?.() ?? true) && this.selTab(id), this.tabSound && !silent);
     this.selTab(this.firstTab);
