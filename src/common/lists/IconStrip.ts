@@ -38,7 +38,7 @@ export class IconStrip<Need, Item extends Need = Need> {
     private readonly parts: Parts<Need, Item>,
   ) {
     const { scroller, list = scroller, preBtn, nextBtn, ir, irsn, gap = 0, pads, picked, badgesAt = [-10, -10] } = parts;
-    const rows = { dp: this.#items, ir, irsn, layout: new HorizontalLayout({ gap, ...pads }) };
+    const rows = { dp: this.#items, ir, irsn, layout: new HorizontalLayout({ gap, horizontalAlign: 'center', ...pads }) };
     this.#list = bindList(list, { ...rows, picked: (_item, index) => picked(this.#ids[index]) });
     scroller.viewport = this.#list;
     scroller.scrollPolicyV = 'off';
