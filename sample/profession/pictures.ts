@@ -1,7 +1,8 @@
-import { colours, disc, fade, fill, glow, type Pen, shape, stroke, write } from '../../sandbox/pictures/draw';
+import { at, colours, disc, fade, fill, glow, type Pen, shape, stroke, write } from '../../sandbox/pictures/draw';
 import { namedMedal } from '../../sandbox/pictures/icons';
 import { kit, type KitPart } from '../../sandbox/pictures/kit';
 import type { Family } from '../../sandbox/pictures/ofFeatures';
+import { symbol } from '../../sandbox/pictures/symbols';
 
 const { gold, goldDeep, goldLight } = colours;
 
@@ -13,11 +14,11 @@ export const words = {
   ...named('fuyin', ['裂地符', '惊鸿符', '逐影符', '焚天符', '玄冰符', '惊雷符', '澄心符', '坠星符']),
 };
 
-/** The middle of a prize wheel. */
+/** The middle of a prize wheel: an ornament, since the draws have buttons of their own. */
 function hub(pen: Pen, x: number, y: number): void {
-  fill(disc(pen, x, y, 52), fade(pen, [0, y - 52, 0, y + 52], goldLight, gold, goldDeep));
-  fill(disc(pen, x, y, 44), glow(pen, x, y - 10, 50, '#e0563f', '#7a1c16'));
-  write(pen, '寻宝', x, y + 1, 30, '#ffe9b0', '#3d120c');
+  fill(disc(pen, x, y, 40), fade(pen, [0, y - 40, 0, y + 40], goldLight, gold, goldDeep));
+  fill(disc(pen, x, y, 34), glow(pen, x, y - 8, 38, '#3f8a76', '#0f302d'));
+  at(pen, x, y, () => symbol('lotus')(pen));
 }
 
 /** What the panels of the change of profession show besides the common parts. */
