@@ -225,6 +225,16 @@ export const kit: Record<string, KitPart> = {
       fill(disc(pen, w / 2, 26, 4), ink);
     },
   },
+  /** For a few words at the edge of a card; they leave the tail free, the last 8 units. */
+  flag: {
+    size: [64, 28],
+    grid: [8, 4, 40, 20],
+    draw: (pen, w, h) => {
+      fill(shape(pen, [0, 0], [w, 0], [w - 8, h / 2], [w, h], [0, h]), fade(pen, [0, 0, 0, h], '#e2583f', '#a3261c'));
+      fill(box(pen, 0, 2, w - 6, 1.5, 0), 'rgba(255, 231, 168, 0.7)');
+      fill(box(pen, 0, h - 3.5, w - 6, 1.5, 0), 'rgba(255, 231, 168, 0.7)');
+    },
+  },
   line: {
     size: [200, 4],
     grid: [80, 1, 40, 2],

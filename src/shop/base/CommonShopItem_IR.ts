@@ -105,10 +105,11 @@ export class CommonShopItem_IR extends PanelRow<Goods> {
   protected get isLocked(): boolean {
     return !!ShopUtil.getLimitStr(this.shopId) && !isUnlocked(this.data);
   }
-  /** What unlocks the goods takes the place of the limit. */
+  /** What unlocks the goods takes the place of the limit, and their button is grey. */
   protected refreshLimit(): void {
     showLimit(this.limitLabel, this.buyBtn, this.cfg.getLimitCount(this.id), leftOf(this.data));
     if (!this.isLocked) return;
+    UIUtil.setGrey(this.buyBtn, true);
     this.limitLabel.text = SN.GS(ShopUtil.getLimitStr(this.shopId)).replace('NUM', String(this.cfg.getCondCount(this.id)));
     this.limitLabel.textColor = UIUtil.RED_COLOR1;
   }

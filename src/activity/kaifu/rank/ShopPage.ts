@@ -8,7 +8,15 @@ import { sortBy } from '../../../common/lists/sortBy';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
-import { ArrayCollection, type Button, type Image, type ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
+import {
+  ArrayCollection,
+  type Button,
+  type Image,
+  type ItemRenderer,
+  type Label,
+  type RectShape,
+  type Scroller,
+} from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { limitText } from '../../../shop/base/goods';
 import type { ShopBaseCfg } from '../../../shop/base/ShopBaseCfg';
@@ -23,6 +31,8 @@ const INK_SOLD_OUT = 0xd3690a;
 /** Items that last for a time. */
 const BagType_Timed = 12;
 type TimedCell = ItemCell & { limitTimeLabel?: Label };
+/** Between a price and its currency. */
+export const GAP = 2;
 const EFFECT = 'psKey';
 /** An effect reaches over the edge of its cell. */
 const EFFECT_SCALE = 1.1;
@@ -38,6 +48,8 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
   declare costImg?: Image;
   declare costImg1?: Image;
   declare costImg2?: Image;
+  /** Through the old price. */
+  declare redLineImg?: RectShape;
   declare limitLabel: Label;
   /** What unlocks the goods. */
   declare deblockingLabel?: Label;
@@ -84,6 +96,13 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
     this.priceLabel.text = caption('discount_shop_now_price') + price;
     this.discountLabel.text = this.getDiscountText(old, price);
     for (const img of [this.costImg, this.costImg1, this.costImg2]) if (img) img.source = UIUtil.getAttrTypeImg(cfg.getAttrType(id));
+    this.placePrices();
+  }
+  /** Each number with its currency, and the line through the old one. */
+  protected placePrices(): void {
+    if (this.costImg1) UIUtil.followLabel(this.oldPriceLabel, this.costImg1, GAP);
+    if (this.costImg2) UIUtil.followLabel(this.priceLabel, this.costImg2, GAP);
+    if (this.redLineImg) this.redLineImg.width = this.oldPriceLabel.textWidth;
   }
   private refreshItem(): void {
     const itemId = this.cfg.getItemId(this.data);

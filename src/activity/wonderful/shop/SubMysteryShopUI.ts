@@ -7,12 +7,9 @@ import { Shop_WonderfulMystery } from '../../../ids/shops';
 import type { Image, RectShape } from '../../../platform/ui/controls';
 import { CommonShopItem_IR } from '../../../shop/base/CommonShopItem_IR';
 import type { TabData } from '../../base/activityTabs';
-import { ShopPage, ShopPageItem_IR } from '../../kaifu/rank/ShopPage';
+import { GAP, ShopPage, ShopPageItem_IR } from '../../kaifu/rank/ShopPage';
 import { MysteryShopCfg } from './MysteryShopCfg';
 import { MysteryShopMgr } from './MysteryShopMgr';
-
-/** Between a price and its currency. */
-const GAP = 2;
 
 export class MysteryShopItem_IR extends ShopPageItem_IR {
   protected readonly shopId = Shop_WonderfulMystery;
@@ -24,11 +21,14 @@ export class MysteryShopItem_IR extends ShopPageItem_IR {
   /** The purchases allowed are never counted anew. */
   declare notRefreshImg: Image;
 
-  protected override refreshPrice(): void {
-    super.refreshPrice();
+  /** The currencies stand before the numbers. */
+  protected override placePrices(): void {
     this.oldPriceLabel.x = this.costImg1.x + this.costImg1.width + GAP;
     this.priceLabel.x = this.costImg2.x + this.costImg2.width + GAP;
     this.redLineImg.width = CommonShopItem_IR.REDLINE_MIN_LENGTH + this.oldPriceLabel.textWidth + this.costImg1.width;
+  }
+  protected override refreshPrice(): void {
+    super.refreshPrice();
     this.notRefreshImg.visible = !MysteryShopCfg.ins().isRefresh(this.data);
   }
   /** The numbers stay when all is bought. */
