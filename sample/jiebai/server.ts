@@ -255,6 +255,7 @@ export const handlers: Handlers = {
   AgreeJieBaiReq: ({ accept, jieBaiNameId, lastNameId }, player) => {
     const party = partyOf(player);
     const own = player.role.roleId;
+    if (!party.agreed) refuse('unmet'); // the ceremony was called off
     if (!accept) return endWait(player, party.ids, party, Code_Refused);
     changeAmount(player, number('jiebai_level', party.grade, 'cost_type'), -number('jiebai_level', party.grade, 'cost'));
     if (sameId(own, party.ids[0])) party.title = [jieBaiNameId, lastNameId];

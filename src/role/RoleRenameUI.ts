@@ -7,6 +7,7 @@ import { BagMgr } from '../common/item/BagMgr';
 import { RED_COLOR1 } from '../common/uiColors';
 import { NetMsg_PLAYER_RoleReName } from '../ids/netMessages';
 import type { Button, Group, Image, Label, TextInput } from '../platform/ui/controls';
+import { hasGold } from '../shop/pay';
 import { VipUtil } from '../shop/recharge/VipUtil';
 import { RoleMgr } from './RoleMgr';
 
@@ -26,7 +27,7 @@ export class RoleRenameUI extends PanelUILayer {
   declare cancelBtn?: Button;
   private readonly oldname = RoleMgr.ins().getName();
   private readonly cardId = GlobalUtil.ins().getValue('rename_card_item_id');
-  private readonly goldCost = GlobalUtil.ins().getValue('role_rename_gold_cost');
+  private readonly goldCost = GlobalUtil.ins().getPrice('role_rename_gold_cost');
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -43,7 +44,7 @@ export class RoleRenameUI extends PanelUILayer {
     return BagMgr.ins().getItemCountByItemId(this.cardId) > 0;
   }
   private get hasGold(): boolean {
-    return RoleMgr.ins().getGold() >= this.goldCost;
+    return hasGold(this.goldCost);
   }
 
   private showCost(): void {
@@ -51,7 +52,7 @@ export class RoleRenameUI extends PanelUILayer {
     for (const group of [this.freeGrp, this.cardGrp, this.goldGrp]) if (group) group.visible = group === shown;
     if (this.cardImg) this.cardImg.source = BagCfg.ins().getItemIconUrl(this.cardId);
     if (!this.goldLabel) return;
-    this.goldLabel.text = String(this.goldCost);
+    this.goldLabel.text = String(this.goldCost ?? '');
     if (!this.hasGold) this.goldLabel.textColor = RED_COLOR1;
   }
 

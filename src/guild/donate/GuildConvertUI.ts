@@ -3,11 +3,10 @@ import { NetTimer } from '../../app/NetTimer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { toCountDownTimeStr } from '../../common/timeTexts';
-import { askOnce } from '../../common/tip/confirm';
 import { NetMsg_GUILD_GuildConvert, NetMsg_GUILD_GuildConvertList } from '../../ids/netMessages';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../platform/ui/controls';
 import { TileLayout } from '../../platform/ui/layouts';
-import { payGold } from '../../shop/pay';
+import { type Sale, sellWhile } from '../../shop/pay';
 import { Guild2Mgr, type GuildGoods } from '../Guild2Mgr';
 import { GuildConvertItem_IR } from './GuildConvertItem_IR';
 
@@ -31,7 +30,7 @@ export class GuildConvertUI extends PanelUILayer {
     this.closesOnTap(this.bkImg);
     const layout = new TileLayout({ requestedColumnCount: 2, horizontalGap: 2, verticalGap: 2, paddingTop: 1 });
     this.bindList(this.goodsScroller, { dp: this.goods, ir: GuildConvertItem_IR, irsn: 'guild_convert_item', layout });
-    this.bindTap(this.refreshBtn, () => this.renew());
+    this.bindTap(this.refreshBtn, () => sellWhile(this, () => this.renewal(), { key: 'guild_convert', lasts: 'run' }));
     this.requestMsg(NetMsg_GUILD_GuildConvertList, { isCost: false });
   }
   protected override refresh(): void {
@@ -50,11 +49,10 @@ export class GuildConvertUI extends PanelUILayer {
     if (this.laveTime > 0) this.timeLabel.text = toCountDownTimeStr(Math.floor(this.laveTime));
   }
 
-  private renew(): void {
-    const cost = Guild2Mgr.ins().getConvertRefreshCost();
-    const send = (): void => this.requestMsg(NetMsg_GUILD_GuildConvertList, { isCost: true }, () => SN.AMTK('guild_convert_refresh_success'));
-    if (cost === undefined) return;
-    const msg = SN.GS('guild_convert_refresh_tip').replace('CNT', String(cost));
-    askOnce('guild_convert', { msg, confirmFunc: () => payGold(cost, send) }, 'run');
+  private renewal(): Sale | void {
+    const price = Guild2Mgr.ins().getConvertRefreshCost();
+    if (price === undefined) return;
+    const send = (): void => this.requestOnce(NetMsg_GUILD_GuildConvertList, { isCost: true }, () => SN.AMTK('guild_convert_refresh_success'));
+    return { ask: SN.GS('guild_convert_refresh_tip').replace('CNT', String(price)), price, send };
   }
 }

@@ -9,7 +9,7 @@ import * as Net from '../../ids/netMessages';
 import { Panel_FireworksGiftPreViewUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Image, type Label, type Parts, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
-import { payGold } from '../../shop/pay';
+import { sellWhile } from '../../shop/pay';
 import type { EliteMemberCell } from './EliteMemberCell';
 import { State_Opening } from './eliteStates';
 import { DEF_REQ_TEAM_DETAILED_INFO_TICK, type EliteTeamRow, eliteTeams, reqEliteTeams } from './eliteTeams';
@@ -54,7 +54,8 @@ export class GuildEliteCheerUI extends PanelUILayer {
   private cheer(memberType: number): void {
     const price = GlobalUtil.ins().getPrice('guild_elite_cheer_gold_cost');
     const ask = SN.GS('guild_elite_cheer_cost_tip').replace('NUM', String(price ?? ''));
-    payGold(price, () => this.requestOnce(Net.NetMsg_GUILD_GuildEliteCheer, { memberType }), { ask });
+    const send = (): void => this.requestOnce(Net.NetMsg_GUILD_GuildEliteCheer, { memberType });
+    sellWhile(this, () => (GuildEliteMgr.ins().getCheerType() ? undefined : { ask, price, send }));
   }
 }
 

@@ -37,7 +37,7 @@ export class GuildIncenseItem_IR extends PanelRow<number> {
     const type = this.data;
     const [attrType = 0, amount] = GuildCfg.ins().getIncenseCost(type) ?? [];
     payMoney(attrType, amount, () =>
-      this.requestMsg(NetMsg_GUILD_GuildIncense, { type }, () =>
+      this.requestOnce(NetMsg_GUILD_GuildIncense, { type }, () =>
         SN.AMT(SN.GS('guild_incense_success').replace('NUM', String(GuildCfg.ins().getIncenseVal(type)))),
       ),
     );

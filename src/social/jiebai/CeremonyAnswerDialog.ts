@@ -1,7 +1,7 @@
 import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
-import { confirm } from '../../common/tip/confirm';
+import { askInTurn, type Question } from '../../common/tip/confirm';
 import { AttrType_Gold } from '../../ids/attrTypes';
 import { LocalMsg_JIEBAI_FORMAL_CHECK } from '../../ids/localMessages';
 import { NetMsg_JIEBAI_AgreeJieBai } from '../../ids/netMessages';
@@ -14,24 +14,26 @@ const MIN_MEMBERS = 2;
 export class CeremonyAnswerDialog {
   /** False for a ceremony with too few members left, which is dropped. `agreed` runs when the role has joined. */
   static show(agreed?: () => void): boolean {
-    const mgr = JieBaiMgr.ins();
-    const info = mgr.getFormalJieBaiInfo();
-    if (!info || mgr.getInviteInfo().length < MIN_MEMBERS) {
-      mgr.clearFormalJieBaiInfo();
-      return false;
-    }
-    confirm({
-      msg: question(info),
-      confirmFunc: () => answer(info.grade, true, agreed),
-      cancelFunc: () => answer(info.grade, false),
-      confirmStr: SN.GS('jiebai_quedingjiebai'),
-      cancelStr: SN.GS('jiebai_quxiaojiebai'),
-    });
+    if (!question()) return false;
+    askInTurn('ceremony', () => question(agreed));
     return true;
   }
 }
 
-function question({ grade, cost }: { grade: number; cost: number }): string {
+/** About the ceremony that waits now: it may be called off, and another one begun. */
+function question(agreed?: () => void): Question | void {
+  const mgr = JieBaiMgr.ins();
+  const info = mgr.getFormalJieBaiInfo();
+  if (!info || mgr.getInviteInfo().length < MIN_MEMBERS) return mgr.clearFormalJieBaiInfo();
+  return {
+    msg: textOf(info),
+    confirmFunc: () => answer(info.grade, true, agreed),
+    cancelFunc: () => answer(info.grade, false),
+    confirmStr: SN.GS('jiebai_quedingjiebai'),
+    cancelStr: SN.GS('jiebai_quxiaojiebai'),
+  };
+}
+function textOf({ grade, cost }: { grade: number; cost: number }): string {
   const cfg = JieBaiCfg.ins();
   const currency = SN.GS(cfg.getHouseCostTypeByGrade(grade) === AttrType_Gold ? 'gold' : 'goldBind2');
   return StrUtil.ins().getParamStr('jiebai_grade_start_tip_text', cost, cfg.getHouseGradeNameByGrade(grade), currency);

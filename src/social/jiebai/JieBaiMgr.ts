@@ -110,8 +110,10 @@ export class JieBaiMgr {
   }
 
   /** A ceremony waits for its members' answers. */
+  /** Without a wait no ceremony is left to join. */
   setWaitStatus(status: number): void {
     this.told.waitStatus = status;
+    if (!status) this.clearFormalJieBaiInfo();
   }
   isInJieBaiing = (): boolean => this.told.waitStatus !== 0;
   /** The ceremony that waits for the role's answer. */

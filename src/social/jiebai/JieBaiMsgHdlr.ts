@@ -1,5 +1,6 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
+import { LocalMsg_JIEBAI_FORMAL_CHECK } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';
 import { JieBaiMgr } from './JieBaiMgr';
 import { JieBaiUtil } from './JieBaiUtil';
@@ -54,6 +55,7 @@ export class JieBaiMsgHdlr extends MsgHdlr {
     [Net.NetMsg_JIEBAI_onReviseJieBaiStageNty]: push('ReviseJieBaiStageNty'),
     [Net.NetMsg_JIEBAI_Nty30041]: push('StatusParamNty', ({ waitStatus, code }) => {
       JieBaiMgr.ins().setWaitStatus(waitStatus);
+      if (!waitStatus) SN.DLM(LocalMsg_JIEBAI_FORMAL_CHECK);
       if (code) SN.AMT(JieBaiUtil.getCodeMsg(code));
     }),
   };

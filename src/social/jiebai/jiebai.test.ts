@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { tap } from '../../../testing/overlays';
+import { question, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { invitation, playInvited, playSworn } from '../../../sample/jiebai/panels';
 import { playRole } from '../../../sample/role/panels';
@@ -10,8 +10,10 @@ import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { fcOfEach } from '../../common/growth/fcSums';
+import { confirm } from '../../common/tip/confirm';
 import { AttrType_AffectionPoints, AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import * as Panel from '../../ids/panels';
+import { Clock } from '../../platform/Clock';
 import { Ev_Change } from '../../platform/events';
 import type { CheckBox } from '../../platform/ui/controls';
 import { selfUserInfo } from '../../role/UserInfo';
@@ -102,6 +104,29 @@ test('the ceremony begins with the grade that is shown, and not a second time wh
   tap(ceremonyGrp.inviteGrpBtn);
   expect(sent('FormalJieBaiReq')).toHaveLength(1);
   expect(tips).toEqual(['jiebai_please_wait_others_agree', 'jiebai_is_inwaitting_agree_cannot_invite'].map(SN.GS));
+});
+
+test('the question of a ceremony comes after another one, tells of the ceremony that waits now, and ends with it', () => {
+  playInvited();
+  page();
+  const begin = (grade: number, cost: number): void => server.push('EchoJieBaiInviteGroupNty', { grade, cost });
+  const agree = (): void => tap(question().confirmBtn);
+  confirm({ msg: 'leave?' });
+  begin(1, 50);
+  expect(question().msgLabel.text).toBe('leave?');
+  agree();
+  Clock.ins().advance(500);
+  expect(question().msgLabel.text).toContain('50');
+  begin(4, 300);
+  agree(); // to what he has read
+  expect([sent('AgreeJieBaiReq'), question().msgLabel.text]).toEqual([[], expect.stringContaining('300')]);
+  question().update(1);
+  server.push('StatusParamNty', { waitStatus: 0 });
+  agree();
+  expect([question(), sent('AgreeJieBaiReq')]).toEqual([undefined, []]);
+  begin(2, 100);
+  agree();
+  expect(sent('AgreeJieBaiReq')).toMatchObject([{ jieBaiTypeId: 2, accept: true }]);
 });
 
 test('friends who are there come first; who is away, or one too many, can not be ticked', () => {

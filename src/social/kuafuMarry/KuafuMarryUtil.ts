@@ -1,4 +1,4 @@
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
 import { isInRankDatas } from '../../common/idSets';
@@ -8,7 +8,7 @@ import { fontTag } from '../../common/uiRichText';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_KUAFUMARRY_UpSceneScore } from '../../ids/netMessages';
 import { escapeText } from '../../platform/text/markup';
-import { payGold } from '../../shop/pay';
+import { sellWhile } from '../../shop/pay';
 import { KuafuMarryCfg } from './KuafuMarryCfg';
 import { KuafuMarryMgr, Marry_Bridge, Marry_Welcome } from './KuafuMarryMgr';
 
@@ -44,10 +44,12 @@ export class KuafuMarryUtil {
   }
   /** Gold makes the procession grander. */
   static onGoldUpGrpTab(): void {
-    if (!KuafuMarryUtil.checkSecondState()) return;
-    const price = KuafuMarryCfg.ins().getUpGoldCost(1);
-    const ask = SN.GS('kuafu_marry_is_cost_gold').replace('PARAM', String(price ?? ''));
-    payGold(price, () => NetMsgHdlr.ins().requestMsg(NetMsg_KUAFUMARRY_UpSceneScore, undefined), { ask });
+    sellWhile(undefined, () => {
+      if (!KuafuMarryUtil.checkSecondState()) return;
+      const price = KuafuMarryCfg.ins().getUpGoldCost(1);
+      const ask = SN.GS('kuafu_marry_is_cost_gold').replace('PARAM', String(price ?? ''));
+      return { ask, price, send: () => requestOnce(NetMsg_KUAFUMARRY_UpSceneScore, undefined) };
+    });
   }
 
   /** Places from 1 to `max`, vacant ones too. */

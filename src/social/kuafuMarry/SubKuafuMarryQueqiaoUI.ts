@@ -3,7 +3,7 @@ import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
 import { openPanel } from '../../common/openPanel';
 import { fillRole } from '../../common/rank/person';
-import { confirm } from '../../common/tip/confirm';
+import { askWhile, type Question } from '../../common/tip/confirm';
 import { toCountDownTimeStr_DHMORHMS } from '../../common/timeTexts';
 import { addParticleToGrp, removeParticleFromGrp } from '../../common/uiEffect';
 import { getQualityBaseImg, getQualityImg } from '../../common/uiQuality';
@@ -24,7 +24,7 @@ import {
   type Scroller,
 } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
-import { payGold } from '../../shop/pay';
+import { type Sale, sellWhile } from '../../shop/pay';
 import { MarryMgr } from '../marry/MarryMgr';
 import { KuafuMarryCfg } from './KuafuMarryCfg';
 import { KuafuMarryMgr, Marry_Bridge } from './KuafuMarryMgr';
@@ -78,7 +78,7 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
   protected override initCommon(): void {
     this.initScore();
     this.initRewards();
-    this.bindTap(this.enrollBtn, () => this.enroll());
+    this.bindTap(this.enrollBtn, () => askWhile(this, () => this.enrolment()));
     this.bindPanel(this.rewardBtn, Panel_KuafuMarryRankUI);
     this.bindList(this.rankScroller, { dp: this.ranks, ir: KuafuMarryBaseRankItem_IR, irsn: 'kuafu_marry_rank_item01' });
     this.askRank();
@@ -87,8 +87,8 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
   private initScore(): void {
     underline(this.scoreSrcLabel);
     this.bindPanel(this.scoreSrcLabel, Panel_KuafuMarryTaskUI);
-    this.bindTap(this.goldGrp, () => this.submitByGold());
-    this.bindTap(this.submitBtn, () => this.submitAll());
+    this.bindTap(this.goldGrp, () => sellWhile(this, () => this.nextSubmission()));
+    this.bindTap(this.submitBtn, () => askWhile(this, () => this.wholeSubmission()));
   }
   private initRewards(): void {
     [this.preBtn, this.nextBtn].forEach((arrow, i) => {
@@ -179,23 +179,23 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
     this.requestOnce(Net.NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_BgKuafuMarryScore, cfgId: id }, undefined, id);
   }
 
-  private submitByGold(): void {
+  private nextSubmission(): Sale | void {
     if (!KuafuMarryUtil.checkFirstState()) return;
     const cfg = KuafuMarryCfg.ins();
     const made = KuafuMarryMgr.ins().getSubmitCount();
     const price = cfg.getSubmitGoldCost(made);
     const ask = StrUtil.ins().getParamStr('kuafu_marry_submit_score_by_gold', price ?? '', cfg.getSubmitScore(made));
-    payGold(price, () => this.requestMsg(Net.NetMsg_KUAFUMARRY_CommitScore, { type: Submit_Gold }), { ask });
+    return { ask, price, send: () => this.requestOnce(Net.NetMsg_KUAFUMARRY_CommitScore, { type: Submit_Gold }) };
   }
-  private submitAll(): void {
+  private wholeSubmission(): Question | void {
     if (!KuafuMarryUtil.checkFirstState()) return;
     const msg = SN.GS('kuafu_marry_submit_all_score').replace('PARAM', String(KuafuMarryMgr.ins().getSurplusScore()));
-    confirm({ msg, confirmFunc: () => this.requestMsg(Net.NetMsg_KUAFUMARRY_CommitScore, { type: Submit_All }) });
+    return { msg, confirmFunc: () => this.requestOnce(Net.NetMsg_KUAFUMARRY_CommitScore, { type: Submit_All }) };
   }
-  private enroll(): void {
+  private enrolment(): Question | void {
     if (KuafuMarryMgr.ins().getState() !== Marry_Bridge) return SN.AMTK('kuafu_marry_can_not_enroll');
     if (!MarryMgr.ins().hasMate()) return SN.AMTK('kuafu_marry_enroll_tip');
     const msg = SN.GS('kuafu_marry_enroll_can_not_divorce_tip');
-    confirm({ msg, confirmFunc: () => this.requestOnce(Net.NetMsg_KUAFUMARRY_CrossMarryEnroll, undefined) });
+    return { msg, confirmFunc: () => this.requestOnce(Net.NetMsg_KUAFUMARRY_CrossMarryEnroll, undefined) };
   }
 }

@@ -75,7 +75,7 @@ export class PresentFlowerUI extends PanelUILayer<{ data?: Receiver } | void> {
     const roleId = this.receiver?.id;
     if (!roleId) return SN.AMTK('marry_present_flower');
     if (!presentId) return;
-    const give = (): void => this.requestMsg(NetMsg_MARRY_PresentFlower, { roleId, presentId }, () => SN.AMTK('marry_present_flower_success'));
+    const give = (): void => this.requestOnce(NetMsg_MARRY_PresentFlower, { roleId, presentId }, () => SN.AMTK('marry_present_flower_success'));
     if (isHeld(cfg.getPresentItemId(presentId))) give();
     else payMoney(cfg.getPresentCostType(presentId), cfg.getPresentCost(presentId), give);
   }

@@ -14,7 +14,7 @@ import {
 import { Panel_HouseAttrUI } from '../../ids/panels';
 import type { Button, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
-import { payMoney } from '../../shop/pay';
+import { type Sale, sellWhile } from '../../shop/pay';
 import { MarryCfg } from './MarryCfg';
 import { MarryMgr } from './MarryMgr';
 import { MarryUtil } from './MarryUtil';
@@ -44,7 +44,7 @@ export class SubMarryHouseUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindPanel(this.attrBtn, Panel_HouseAttrUI);
     this.bindTap(this.upBtn, () => this.upgrade());
-    this.bindTap(this.decorateBtn, () => this.decorate());
+    this.bindTap(this.decorateBtn, () => sellWhile(this, () => this.decoration()));
   }
   protected override regDots(): void {
     this.regDot(Badge.MarryHouseUp, this.upBtn);
@@ -100,12 +100,12 @@ export class SubMarryHouseUI extends PanelUILayer {
     if (RoleMgr.ins().getIntimacy() < MarryCfg.UPGRADE_EXP) SN.AMTK('marry_house_intimacy_not_enough');
     else this.requestMsg(NetMsg_MARRY_HouseUpgrade, undefined);
   }
-  private decorate(): void {
+  private decoration(): Sale | void {
     const cfg = MarryCfg.ins();
     const kind = this.nextKind;
     if (kind === undefined) return;
     const send = (): void => this.requestOnce(NetMsg_MARRY_HouseDecorate, { marryId: kind }, () => SN.AMTK('marry_house_decorate_success'));
     const ask = SN.GS('marry_house_decorate_confirm').replace('NAME', cfg.getMarryName(kind));
-    payMoney(cfg.getMarryCostType(kind), cfg.getMarryCost(kind), send, ask);
+    return { ask, currency: cfg.getMarryCostType(kind), price: cfg.getMarryCost(kind), send };
   }
 }

@@ -180,7 +180,8 @@ test('flowers that do not lie in the bag are paid for', () => {
     tap(panel.presentBtn);
     return count('MarryPresentFlowerReq');
   };
-  expect([give(4999), give(5000)]).toEqual([0, 1]);
+  expect([give(4999), give(5000), give(5000)]).toEqual([0, 1, 1]); // the third tap comes before the answer
+  server.last('MarryPresentFlowerReq').reply();
   setMoney(0);
   server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Coin, cv: 0 }] });
   server.push('BagInfoNty', { items: [{ id: 1, itemId: 1009, count: 1 }] });

@@ -2,6 +2,7 @@ import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { RewardItemUtil } from '../../common/item/RewardItemUtil';
+import { askWhile, type Question } from '../../common/tip/confirm';
 import { GuildMapTaskCfg, MapTask_Collect } from '../../guild/activity/GuildMapTaskCfg';
 import { GuildMapTaskMgr } from '../../guild/activity/GuildMapTaskMgr';
 import { AttrType_GoldBind } from '../../ids/attrTypes';
@@ -9,9 +10,8 @@ import * as Net from '../../ids/netMessages';
 import { Privilege_GuildTaskReset } from '../../ids/privileges';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Image, Label } from '../../platform/ui/controls';
-import { payGold } from '../../shop/pay';
+import { payGold, type Sale, sellWhile } from '../../shop/pay';
 import { VipUtil } from '../../shop/recharge/VipUtil';
-import { ask } from './overlayParts';
 import type { SpecialMapOverlay } from './SpecialMapOverlay';
 
 const AUTO_COLOR = { on: 0x68ff68, off: 0xbdbdbd };
@@ -42,8 +42,8 @@ export class GuildTaskRow {
       if (cell.nameLabel) cell.nameLabel.visible = false;
       overlay.bindTap(cell.iconImg, () => RewardItemUtil.showItemDetail(award, i));
     });
-    overlay.bindTap(resetBtn, () => this._onResetBtnTab());
-    overlay.bindTap(oneKeyBtn, () => this._onOneKeyBtnTab());
+    overlay.bindTap(resetBtn, () => askWhile(overlay, () => this.nextReset()));
+    overlay.bindTap(oneKeyBtn, () => sellWhile(overlay, () => this.completion()));
     overlay.bindTap(drawBtn, () => requestOnce(Net.NetMsg_GUILD_GuildMapTaskAward, { type: kind }));
     autoCheck.selected = GuildMapTaskMgr.ins().isAuto(kind);
     autoCheck.on(Ev_Change, () => {
@@ -64,13 +64,20 @@ export class GuildTaskRow {
     return { count: mgr.getLittleMonsterCount(), resets: mgr.getLittleMonsterReset(), isAwarded: mgr.isLittleAward() };
   }
 
+  private get runs(): boolean {
+    return this.progress().count < GuildMapTaskCfg.ins().getSchedule(this.kind);
+  }
+  /** Done and rewarded: it may be begun anew. */
+  private get isOver(): boolean {
+    return !this.runs && this.progress().isAwarded;
+  }
+
   refresh(): void {
     const cfg = GuildMapTaskCfg.ins();
     const { nameLabel, resetBtn, drawBtn, oneKeyBtn, costImg, costLabel, autoCheck, autoLabel } = this.parts;
     const { count, isAwarded } = this.progress();
     const target = cfg.getSchedule(this.kind);
-    const runs = count < target;
-    const isOver = !runs && isAwarded;
+    const { runs, isOver } = this;
     nameLabel.text = `${SN.GS(this.kind === MapTask_Collect ? 'guild_task_collection' : 'guild_task_mon')}(${count}/${target})`;
     oneKeyBtn.visible = autoCheck.visible = autoLabel.visible = runs;
     resetBtn.visible = isOver;
@@ -81,20 +88,24 @@ export class GuildTaskRow {
     autoLabel.textColor = autoCheck.selected ? AUTO_COLOR.on : AUTO_COLOR.off;
   }
 
-  _onResetBtnTab(): void {
+  private nextReset(): Question | void {
+    if (!this.isOver) return;
     const cfg = GuildMapTaskCfg.ins();
     const cost = cfg.getResetCost(this.kind);
     const left = cfg.getResetCount(this.kind) + VipUtil.getPrivilegeParam(Privilege_GuildTaskReset) - this.progress().resets;
-    const text = SN.GS('guild_task_reset_tip')
+    const msg = SN.GS('guild_task_reset_tip')
       .replace('COST', String(cost ?? ''))
       .replace('COUNT', String(left));
-    ask(text, () => {
+    const confirmFunc = (): void => {
       if (left <= 0) SN.AMTK(VipUtil.getNewPrivilegeAddCount(Privilege_GuildTaskReset) > 0 ? 'vip_upgrade_add_buy_cnt' : 'vip_no_buy_cnt');
       else payGold(cost, () => this._reqTaskReset(), { purse: AttrType_GoldBind });
-    });
+    };
+    return { msg, confirmFunc };
   }
-  _onOneKeyBtnTab(): void {
-    const cost = GuildMapTaskCfg.ins().getCompleteCost(this.kind);
-    payGold(cost, () => this._reqTaskOneKeyComplete(), { ask: SN.GS('guild_task_onekeycomplete_tip').replace('COST', String(cost ?? '')) });
+  private completion(): Sale | void {
+    if (!this.runs) return;
+    const price = GuildMapTaskCfg.ins().getCompleteCost(this.kind);
+    const ask = SN.GS('guild_task_onekeycomplete_tip').replace('COST', String(price ?? ''));
+    return { ask, price, send: () => this._reqTaskOneKeyComplete() };
   }
 }

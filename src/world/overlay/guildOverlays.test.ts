@@ -61,7 +61,7 @@ describe("the tasks of the guild's map", () => {
     vi.spyOn(VipUtil, 'getPrivilegeParam').mockReturnValue(0);
     vi.spyOn(VipUtil, 'getNewPrivilegeAddCount').mockReturnValue(more);
     const ui = open();
-    server.push('GuildMapTaskNty', { littleMonsterReset, collectionReset: 9 });
+    server.push('GuildMapTaskNty', { littleMonsterCount: 99, isLittleAward: true, littleMonsterReset, collectionReset: 9 });
     tap(ui.monResetBtn);
     expect(question().msgLabel.text).toContain(`剩余${1 - littleMonsterReset}次`);
     setMoney(0, bound);

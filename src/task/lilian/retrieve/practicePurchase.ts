@@ -2,10 +2,9 @@ import { NetMsgHdlr, requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { NetMsg_LILIAN_GuanZhiPracticeFindBackData, NetMsg_LILIAN_Retrieve } from '../../../ids/netMessages';
 import { openPanel } from '../../../common/openPanel';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, type Question } from '../../../common/tip/confirm';
 import { Panel_RetrieveTimesUI } from '../../../ids/panels';
-import { RoleMgr } from '../../../role/RoleMgr';
-import { VipUtil } from '../../../shop/recharge/VipUtil';
+import { payGold } from '../../../shop/pay';
 import { LilianRetrieveMgr } from './LilianRetrieveMgr';
 import { Cost_Practice, missedPoints, practiceCost } from './retrieveLists';
 
@@ -21,11 +20,15 @@ export function requestPractice(activityId: number[], points: number, count?: nu
 /** Buys what was missed of these activities; of a single one the player chooses how much. */
 export function retrievePractice(ids: readonly number[]): void {
   if (ids.length === 1) return openPanel(Panel_RetrieveTimesUI, { id: ids[0], costType: Cost_Practice });
+  askWhile(undefined, () => allPractice(ids));
+}
+function allPractice(ids: readonly number[]): Question | void {
   const points = ids.reduce((sum, id) => sum + missedPoints(id), 0);
   const cost = practiceCost(points);
-  const gold = RoleMgr.ins().getGold();
-  const buy = (): void => (cost > gold ? VipUtil.openGoldNotEnougthTip() : requestPractice([...ids], points));
-  if (LilianRetrieveMgr.ins().getIsPopFlag()) return buy();
-  const msg = SN.GS('lilian_guanzhi_retrieve_cost_gold_tip').replace('GOLD', String(cost)).replace('EXP', String(points));
-  confirm({ msg, confirmFunc: buy, noTipFunc: (ticked) => LilianRetrieveMgr.ins().setIsPopFlag(ticked) });
+  const confirmFunc = (): void => payGold(cost, () => requestPractice([...ids], points));
+  if (LilianRetrieveMgr.ins().getIsPopFlag()) return confirmFunc();
+  const msg = SN.GS('lilian_guanzhi_retrieve_cost_gold_tip')
+    .replace('GOLD', String(cost ?? ''))
+    .replace('EXP', String(points));
+  return { msg, confirmFunc, noTipFunc: (ticked) => LilianRetrieveMgr.ins().setIsPopFlag(ticked) };
 }

@@ -19,8 +19,11 @@ export interface SrcEntry {
 export const missedTimes = (activityId: number): number =>
   Math.max(LilianGuanzhiCfg.ins().getHuodongRewardTimesLimit(activityId) - LilianGuanzhiMgr.ins().getFindBackActiveCount(activityId), 0);
 export const missedPoints = (activityId: number): number => missedTimes(activityId) * LilianGuanzhiCfg.ins().getHuodongExp(activityId);
-/** Gold for so many practice points. */
-export const practiceCost = (points: number): number => GlobalUtil.ins().getValue('lilian_retrieve_cost_gold') * points;
+/** Gold for so many practice points; nothing while no table tells it. */
+export function practiceCost(points: number): number | undefined {
+  const each = GlobalUtil.ins().getPrice('lilian_retrieve_cost_gold');
+  return each && each * points;
+}
 
 /** Of these activities, those that bring something for the currency and have a price in it. */
 export function retrievable(entries: readonly { id: number; count: number }[], costType: number): SrcEntry[] {

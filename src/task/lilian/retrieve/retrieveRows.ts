@@ -36,7 +36,7 @@ export class LilianRetrieveItem_IR extends PanelRow<PracticeEntry> {
     this.nameLabel.text = LilianGuanzhiCfg.ins().getHuodongName(id);
     this.cntLabel.htmlText = SN.GS('lilian_guanzhi_retrieve_cnt').replace('CNT', String(missedPoints(id)));
     this.expLabel.text = `${exp}${SN.GS('dian')}/${SN.GS('ci')}`;
-    this.costLabel.text = practiceCost(exp) + SN.GS('gold');
+    this.costLabel.text = `${practiceCost(exp) ?? ''}${SN.GS('gold')}`;
   }
 }
 
