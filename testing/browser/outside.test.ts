@@ -31,6 +31,16 @@ test('pictures know their size', async () => {
   expect(await ask(`${drawn} const { width, height } = await outside.decodeImage(file); return [width, height]`)).toEqual([7, 3]);
 });
 
+test('large files are read beside the main thread, and on it where the page may have no workers', async () => {
+  const read = (text: string): string =>
+    `const { pet } = await outside.readGroup(new Blob([${JSON.stringify(text)}]), 'a.json'); return typeof pet === 'string' ? pet : 'bytes: ' + new TextDecoder().decode(pet)`;
+  const file = JSON.stringify({ pet: '{"1":"青鸾"}' });
+  expect(await ask(read(file))).toBe('bytes: {"1":"青鸾"}');
+  await expect(ask(read('{"pet'))).rejects.toThrow('SyntaxError');
+  await tab.waitForTimeout(3500); // a worker without work ends
+  expect(await ask(`window.Worker = class { constructor() { throw new Error('forbidden') } }; ${read(file)}`)).toBe('{"1":"青鸾"}');
+});
+
 test('bytes travel both ways over a socket', async () => {
   const server = new WebSocketServer({ port: 0, host: '127.0.0.1' });
   server.on('connection', (socket) => socket.on('message', (data) => socket.send(data)));

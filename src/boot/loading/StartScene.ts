@@ -7,6 +7,7 @@ import { Ev_GroupComplete, Ev_GroupError, Ev_GroupProgress, Ev_ItemError, Resour
 import { BaseCnst } from '../BaseCnst';
 import { BaseParam } from '../BaseParam';
 import { BCUtil } from '../BCUtil';
+import { gaproxy } from '../gaproxy';
 import { GameEvents } from '../GameEvents';
 import { PlatformUtil } from '../PlatformUtil';
 import { ResUtil } from '../ResUtil';
@@ -166,7 +167,12 @@ export class StartScene extends Scene {
   #enterNextState(): void {
     if (this._loadingState === State.Clips) this.enterState_MAP_RES();
     else if (this._loadingState === State.Map) this.enterState_PARTICLE_RES();
-    else this.toMaxProgress();
+    else this.#finishFiles();
+  }
+  /** Nothing that the player waits for is still to be loaded, so the line is free for the main module. */
+  #finishFiles(): void {
+    gaproxy().loadMainMod();
+    this.toMaxProgress();
   }
   #showShare(share: number): void {
     const [low, high] = bands[this._loadingState];

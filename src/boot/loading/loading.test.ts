@@ -52,7 +52,9 @@ async function play(seconds: number): Promise<void> {
   }
 }
 const weather = (): unknown => IntfcProxy.getCnfMgr().getVal('weather', 1, 'name');
+const loadMainMod = vi.fn();
 async function startScene(): Promise<() => number> {
+  outside.page.gaproxy.loadMainMod = loadMainMod.mockClear();
   Resources.ins().loadConfig('default.res.json', 'resource/');
   await settle();
   let completed = 0;
@@ -65,11 +67,14 @@ const enterWorld = (): void => {
   vi.spyOn(H5NetMgr.ins(), 'getNetState').mockReturnValue(3);
 };
 
-test('the first scene loads tables and pictures, sets them up and says once that it is done', async () => {
+test('the first scene loads tables and pictures, then asks for the main module, and says once that it is done', async () => {
   IntfcProxy.getCnfMgr().registerCnfGrp('early', { residentparticle: { 1: { res: 'no picture' } } });
   const completed = await startScene();
+  const pictures: boolean[] = [];
+  loadMainMod.mockImplementation(() => pictures.push(!!Resources.ins().getRes('title')));
   await play(8);
   expect([completed(), weather(), BaseParam.LOADED_CNF_GRP]).toEqual([1, 'rain', true]);
+  expect(pictures).toEqual([true]);
 });
 
 test('tables that fail are asked for again and again, and hold the start only until the time-out', { timeout: 60_000 }, async () => {
