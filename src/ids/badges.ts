@@ -1,4 +1,7 @@
-/** The places that show a badge. Those that repeat, such as one for each pet, get their numbers from `DotUtil`. */
+/**
+ * The places that show a badge. `...Draw` is lit by a reward that waits, `...Visit` until the player has looked in once.
+ * Places that repeat, such as one for each pet, get their numbers from `DotUtil`.
+ */
 export enum Badge {
   Role = 1,
   Equip = 2,
