@@ -7,6 +7,7 @@ import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
+import { forgetCnfIds } from '../../common/cnfRows';
 import { Panel_StrengthenUI } from '../../ids/panels';
 import { DisplayEvent, Ev_Tap } from '../../platform/events';
 import { Image, type Label, List } from '../../platform/ui/controls';
@@ -81,6 +82,7 @@ test('one topic is open at a time, and one entry in it', () => {
     23: node(3, 12, 3, 'z'),
     24: node(3, 13, 1),
   });
+  forgetCnfIds(table);
   SubStrategyTreeCfg.ins().init();
   const tree = page<SubStrategyTreeUI>(Tab_Strategy).treeScroller.viewport!;
   const topics = tree.children.filter((child) => child instanceof SubStrategyItem);
