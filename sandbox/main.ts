@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { answer } from './server/handlers';
+import { answer, leaveWorld } from './server/handlers';
 import { isFromHere, serveHttp } from './server/http';
 import { Player } from './server/Player';
 import { State } from './server/state';
@@ -73,5 +73,5 @@ function welcome(socket: WebSocket, player: Player): void {
   if (player.state.switches.offline) return socket.close();
   player.wire = new Wire(socket, protocol, (name, message, sequence) => answer(player, name, message, sequence));
   player.state.players.add(player);
-  socket.on('close', () => player.left());
+  socket.on('close', () => leaveWorld(player));
 }

@@ -1,7 +1,14 @@
 import * as Aux from '../src/ids/auxTypes';
 import type { Messages } from '../src/ids/messages';
 import { sameId } from '../src/engine/ids';
-import type { Fields, Player } from './server/Player';
+import { linesWorn } from '../sample/aux1/server/lines';
+import { guildOf } from '../sample/guild/server/guilds';
+import { mateOf } from '../sample/marry/server';
+import { vipOf } from '../sample/recharge/server';
+import { powerOf } from '../sample/role/server/role';
+import { skinsWorn } from '../sample/role/server/skin';
+import { pairs } from './growth';
+import { type Fields, Player } from './server/Player';
 import { makeRoleId, type Role } from './server/state';
 
 type UserInfo = Fields<Messages['UserInfo']>;
@@ -9,7 +16,7 @@ type UserInfo = Fields<Messages['UserInfo']>;
 const FIRST = 1000;
 const stage = (lv: number): number => 200_000 + lv;
 
-/** About what the client reckons for a role as it begins. */
+/** Of strangers: about what a role of the level has as it begins. */
 export const fightingOf = (lv: number): number => 15_000 + 55 * lv;
 
 /** Name, career, level, and the stages of mount and wings. */
@@ -44,15 +51,43 @@ export const strangerOf = (player: Player, roleId: number): ReturnType<typeof st
   strangers(player).find(({ id }) => sameId(id, roleId));
 
 /** A role that somebody plays, or has played. */
-export const roleOf = (player: Player, roleId: number): Role | undefined => player.state.roles.find((role) => sameId(role.roleId, roleId));
+export const roleOf = (player: Player, roleId: number): Role | undefined =>
+  sameId(player.role.roleId, roleId) ? player.role : player.state.roles.find((role) => sameId(role.roleId, roleId));
 /** The connections of a role, one for the game and one for the chat. */
 export const linesOf = (player: Player, roleId: number): Player[] =>
   [...player.state.players].filter((other) => other.inWorld && sameId(other.role.roleId, roleId));
+
+/** Whoever plays the role now. */
+export const playerOf = (player: Player, roleId: number): Player | undefined => linesOf(player, roleId).find(({ line }) => line === 'game');
+/** Whoever plays the role, or, while nobody does, somebody to whom pushes are lost: what he has can be read and changed all the same. */
+export function actorOf(player: Player, role: Role): Player {
+  if (role === player.role) return player;
+  const there = playerOf(player, role.roleId);
+  if (there) return there;
+  const absent = new Player(player.state, role.server, 'game');
+  absent.wire = { send() {}, refuse() {}, cut() {} };
+  absent.enterWorld(role);
+  return absent;
+}
+export const nameOf = (player: Player, roleId: number): string => roleOf(player, roleId)?.roleName ?? strangerOf(player, roleId)?.name ?? '';
 
 /** Anybody, as others see him. */
 export function personOf(player: Player, roleId: number): UserInfo | undefined {
   const role = roleOf(player, roleId);
   if (!role) return strangerOf(player, roleId);
+  const actor = actorOf(player, role);
   const { roleName: name, career, lv } = role;
-  return { id: roleId, name, career, lv, fighting: fightingOf(lv), online: linesOf(player, roleId).length > 0 };
+  const looks = Object.entries({ ...linesWorn(actor), ...skinsWorn(actor) }).map(([slot, skin]) => [Number(slot), skin] as const);
+  return {
+    id: roleId,
+    name,
+    career,
+    lv,
+    fighting: powerOf(actor),
+    vipLv: vipOf(actor),
+    guildName: guildOf(actor)?.name,
+    mateName: nameOf(player, mateOf(actor)),
+    skins: pairs(looks.filter(([, skin]) => skin)),
+    online: playerOf(player, roleId) !== undefined,
+  };
 }

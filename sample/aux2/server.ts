@@ -8,10 +8,11 @@ import { SimKind } from '../../src/battle/unitKinds';
 import { countOf, take } from '../common/server';
 import { raisePartnerSkill } from '../partner/server';
 import { raiseFaxiang } from '../faxiang/server';
+import { companionPower } from '../../sandbox/companionPower';
 import { pay } from '../../sandbox/growth';
 import { tellRaces } from '../kaifuRank/server';
 import { tellXiantongs } from '../kaifuThemes/server';
-import { changeAmount } from '../role/server/role';
+import { changeAmount, powerChanged } from '../role/server/role';
 import { makeShenbing, raiseXingjun } from '../xingjun/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
@@ -53,6 +54,7 @@ export const companionsOf = (player: Player, auxType: number): Instance[] => [..
 
 export function pushInstance(player: Player, auxType: number, info: Instance): void {
   player.push('Aux2InstanceInfoNty', { auxType, info });
+  powerChanged(player);
   tellRaces(player);
   if (auxType === Aux.AuxType_xiantong) tellXiantongs(player);
 }
@@ -141,10 +143,12 @@ function fighter(auxType: number, info: Instance, slot: number): Omit<SimActorDa
   };
 }
 
-export const entered = (player: Player): void => {
-  const infos = Array.from(lines(player), ([auxType, { instances, ...rest }]) => ({ ...rest, auxType, instances: [...instances.values()] }));
-  player.push('Aux2InfoNty', { lines: infos });
-};
+const infosOf = (player: Player) =>
+  Array.from(lines(player), ([auxType, { instances, ...rest }]) => ({ ...rest, auxType, instances: [...instances.values()] }));
+export const entered = (player: Player): void => player.push('Aux2InfoNty', { lines: infosOf(player) });
+/** What companions add to the power of their role. */
+export const companionsPower = (player: Player): number =>
+  infosOf(player).reduce((sum, line) => sum + companionPower(line as Messages['Aux2InfoNty']['lines'][number]), 0);
 
 export const handlers: Handlers = {
   Aux2ActiveReq: ({ auxType, typeId }, player) => {

@@ -23,9 +23,21 @@ function createRole({ roleName, career }: Messages['CreateRoleReq'], { state, se
   return { info: brief(role) };
 }
 
+/** Milliseconds in which a page can say why it ends. */
+const FAREWELL = 1000;
+/** An account plays once: its older log-in ends. */
+function endOthers(player: Player): void {
+  for (const other of player.state.players) {
+    if (other === player || other.account !== player.account || !other.inWorld || other.line !== 'game') continue;
+    other.push('AbnormalDisconnectNty');
+    other.left();
+    setTimeout(() => other.wire.cut(), FAREWELL).unref();
+  }
+}
 function roleLogin(roleId: number, player: Player): void {
   const role = player.account?.roles.find((one) => one.roleId === roleId);
   if (!role) refuse(STATUS_NO_ACCOUNT);
+  endOthers(player);
   player.enterWorld(role);
   enterWorld(player); // before the reply, on which the client builds the world
 }

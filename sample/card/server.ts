@@ -48,6 +48,9 @@ const tell: Record<number, (player: Player, card: Card) => void> = {
 const ids = Object.keys(tell).map(Number);
 const change = (player: Player, id: number, by: Partial<Card>): void => tell[id]!(player, Object.assign(cardOf(player, id), by));
 
+/** While it lasts, absences earn for some hours more. */
+export const hasMoonCard = (player: Player): boolean => cardOf(player, MONTH_CARD).expirationTime > seconds();
+
 export const entered = (player: Player): void => {
   if (!cards(player).size) player.push('FirstLoginNty');
   for (const id of ids) change(player, id, {});

@@ -89,6 +89,14 @@ function receive(player: Player, id: number): void {
   gain(player, [[FRIEND_POINTS, POINTS]]);
 }
 
+/** Whoever has the role in a list sees whether it is there. */
+export function left(player: Player): void {
+  const { follows, fans } = bondsOf(player.role);
+  for (const id of new Set([...follows, ...fans])) {
+    const other = roleOf(player, id);
+    if (other) tell(player, other, player.role.roleId);
+  }
+}
 /** Two of the strangers follow everybody who comes. */
 export const entered = (player: Player): void => {
   const { role } = player;
@@ -100,6 +108,7 @@ export const entered = (player: Player): void => {
   const { follows, fans, blocked, sent, received, waiting } = bondsOf(role);
   const info = [...new Set([...follows, ...fans, ...blocked])].map((id) => buddy(player, role, id));
   player.push('BuddyInfoNty', { info, sendList: [...sent], receiveList: [...received], receiveQueue: [...waiting] });
+  left(player);
 };
 
 export const handlers: Handlers = {

@@ -1,10 +1,12 @@
+import { HOUR, MINUTE } from '../../src/common/timeUnits';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { hasMoonCard } from '../card/server';
 import { makeRoleId, seconds } from '../../sandbox/server/state';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
-import { COIN, column, number, rowIds } from '../../sandbox/server/tables';
+import { COIN, column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 /** Statuses, whose texts are among the sample game's. */
 const WRONG_CODE = 14800;
@@ -107,7 +109,10 @@ export const handlers: Handlers = {
   WelfareOfflineBenefitReq: (_request, player) => {
     const offlineTime = seconds() - player.role.loginout_time;
     if (offlineTime < AWAY) return {};
-    const [money, exp] = [COINS_A_MINUTE, EXP_A_MINUTE].map((each) => Math.floor(offlineTime / 60) * each) as [number, number];
+    const more = hasMoonCard(player) ? number('welfare_month_card', 1, 'offlineBenefit') : 0;
+    const minutes = Math.floor(Math.min(offlineTime, (globals.offline_benefit_max_time! + more) * HOUR) / MINUTE);
+    const money = COINS_A_MINUTE * minutes;
+    const exp = EXP_A_MINUTE * minutes;
     player.role.loginout_time = seconds();
     gain(player, [
       [COIN, money],

@@ -8,8 +8,8 @@ import { Map_GuildWar1 } from '../../src/ids/maps';
 import type { Messages } from '../../src/ids/messages';
 import { gain } from '../common/server';
 import { guildOf } from '../guild/server/guilds';
-import { fightingOf, strangers } from '../../sandbox/people';
-import { changeAmount } from '../role/server/role';
+import { strangers } from '../../sandbox/people';
+import { changeAmount, powerOf } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { type Fields, later, perRole, type Player } from '../../sandbox/server/Player';
 import { makeRoleId, seconds } from '../../sandbox/server/state';
@@ -87,7 +87,7 @@ export function joinWar(player: Player, map: number): void {
 function holdersFor(player: Player): Fields<Messages['GuildWarHolder']>[] {
   const { roleId: id, roleName: name, career, lv } = player.role;
   const full = { hp: 100, maxHp: 100 };
-  if (wars(player).holds) return [{ id, name, career, lv, fighting: fightingOf(lv), ...full }];
+  if (wars(player).holds) return [{ id, name, career, lv, fighting: powerOf(player), ...full }];
   return strangers(player)
     .slice(3, 5)
     .map((one, i) => ({ id: one.id, name: one.name, career: one.career, lv: one.lv, fighting: one.fighting, ...full, hp: 100 - 40 * i }));

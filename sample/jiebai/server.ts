@@ -3,7 +3,7 @@ import { AttrType_AffectionPoints } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
 import { gain } from '../common/server';
 import { areFriends } from '../friend/server';
-import { linesOf, personOf, roleOf, strangerOf, strangers } from '../../sandbox/people';
+import { actorOf, linesOf, personOf, roleOf, strangerOf, strangers } from '../../sandbox/people';
 import { amountOf, changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import type { Fields, Player } from '../../sandbox/server/Player';
@@ -115,6 +115,10 @@ function endWait(player: Player, ids: readonly number[], party: Party, code: num
   each(player, ids, (one) => one.push('StatusParamNty', { waitStatus: 0, code }));
 }
 
+const priceOf = ({ grade }: Party): [money: number, price: number] => [
+  number('jiebai_level', grade, 'cost_type'),
+  number('jiebai_level', grade, 'cost'),
+];
 /** The ceremony begins: each is asked. */
 function begin(player: Player, party: Party, grade: number): void {
   party.grade = grade;
@@ -129,6 +133,10 @@ function begin(player: Player, party: Party, grade: number): void {
 function agree(player: Player, party: Party, id: number): void {
   party.agreed?.add(id);
   if (party.agreed?.size !== party.ids.length) return;
+  const roles = party.ids.flatMap((one) => roleOf(player, one) ?? []);
+  const [money, price] = priceOf(party);
+  if (roles.some((role) => amountOf(actorOf(player, role), money) < price)) return endWait(player, party.ids, party, Code_Refused);
+  for (const role of roles) changeAmount(actorOf(player, role), money, -price); // all at once, when the last one has agreed
   endWait(player, party.ids, party, Code_Sworn);
   const old = bondsOf(player.role).brothers;
   const { ids, grade, title } = party;
@@ -257,7 +265,8 @@ export const handlers: Handlers = {
     const own = player.role.roleId;
     if (!party.agreed) refuse('unmet'); // the ceremony was called off
     if (!accept) return endWait(player, party.ids, party, Code_Refused);
-    changeAmount(player, number('jiebai_level', party.grade, 'cost_type'), -number('jiebai_level', party.grade, 'cost'));
+    const [money, price] = priceOf(party);
+    if (amountOf(player, money) < price) changeAmount(player, money, -price); // refuses with what is missing
     if (sameId(own, party.ids[0])) party.title = [jieBaiNameId, lastNameId];
     agree(player, party, own);
   },

@@ -6,9 +6,9 @@ import { cupStates, State_Rewarded } from '../../src/pvp/crossserver/bracket/cup
 import { startMatched } from '../arena/server/matched';
 import { gain } from '../common/server';
 import { BRACKET, freshCup, type Placed, runCup, type Stake } from '../cup/server/course';
-import { fightingOf, strangers } from '../../sandbox/people';
+import { strangers } from '../../sandbox/people';
 import { vipOf } from '../recharge/server';
-import { changeAmount } from '../role/server/role';
+import { changeAmount, powerOf } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
@@ -115,11 +115,11 @@ export const handlers: Handlers = {
     return own;
   },
   KfbzRankRewardReq: (_message, player) => {
-    const { roleId, roleName: name, lv } = player.role;
+    const { roleId, roleName: name } = player.role;
     const serverId = player.server.id;
     const { score } = cups(player);
     const others = strangers(player).map((one, i) => ({ id: one.id, fc: one.fighting!, score: 180 - 20 * i, name: one.name, serverId }));
-    const all = [...(score ? [{ id: roleId, fc: fightingOf(lv), score, name, serverId }] : []), ...others].sort((a, b) => b.score - a.score);
+    const all = [...(score ? [{ id: roleId, fc: powerOf(player), score, name, serverId }] : []), ...others].sort((a, b) => b.score - a.score);
     const ranks = all.map((one, i) => ({ ...one, rank: i + 1 }));
     return { ranks, myScore: score, myRank: ranks.find(({ id }) => sameId(id, roleId))?.rank ?? 0 };
   },

@@ -4,10 +4,10 @@ import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_Lingmai } from '../../src/ids/fightTypes';
 import type { Messages } from '../../src/ids/messages';
 import { slotOf, veinOf } from '../../src/pvp/arena/lingmai/mountains';
-import { attrsOf, changeAmount } from '../role/server/role';
+import { attrsOf, changeAmount, powerOf } from '../role/server/role';
 import { AttrType_Hp } from '../../src/ids/attrTypes';
 import { give } from '../common/server';
-import { fightingOf, strangers } from '../../sandbox/people';
+import { strangers } from '../../sandbox/people';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
@@ -56,7 +56,7 @@ function veins(player: Player): Vein[] {
   if (!own.MineId) return others;
   const { roleName: name, lv, career } = player.role;
   const hp = attrsOf(player)[AttrType_Hp] ?? 1;
-  const imageInfo = { name, lv, career, fc: fightingOf(lv), guildId: 0, guildName: '', lmtHp: hp, totalHp: hp };
+  const imageInfo = { name, lv, career, fc: powerOf(player), guildId: 0, guildName: '', lmtHp: hp, totalHp: hp };
   return [...others, { id: own.MineId, protectTick: 0, lastMiningTick: lastMining, occupyTick: since + HELD_FOR, imageInfo }];
 }
 function tell(player: Player): void {

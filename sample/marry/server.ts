@@ -2,13 +2,14 @@ import { sameId } from '../../src/engine/ids';
 import { AttrType_Intimacy } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
 import { MarryCfg } from '../../src/social/marry/MarryCfg';
+import { MarryUtil } from '../../src/social/marry/MarryUtil';
 import { countOf, gain, take } from '../common/server';
 import { areFriends } from '../friend/server';
 import { grewFonder } from '../jiebai/server';
 import { tellCouple } from '../kaifuSingle/server/partners';
 import { countTask } from '../kuafuMarry/server';
-import { linesOf, personOf, roleOf, strangerOf, strangers } from '../../sandbox/people';
-import { changeAmount } from '../role/server/role';
+import { actorOf, personOf, playerOf, roleOf, strangerOf, strangers } from '../../sandbox/people';
+import { amountOf, changeAmount, powerChanged } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import type { Fields, Player } from '../../sandbox/server/Player';
 import { type Role, seconds } from '../../sandbox/server/state';
@@ -20,6 +21,8 @@ const EXP_ITEM = 4;
 const EXP_PER_STEP = 800;
 const STATUS_MARRIED = 15801;
 const STATUS_AWAY = 15802;
+const STATUS_ASKED = 15803;
+const STATUS_POOR = 15804;
 /** Milliseconds that a stranger thinks before he answers. */
 const THINKS = 1500;
 
@@ -45,6 +48,13 @@ const heartOf = (role: Role): Heart => hearts.get(role) ?? hearts.set(role, newH
 export const mateOf = ({ role }: Player): number => heartOf(role).marriage?.couple.find((id) => !sameId(id, role.roleId)) ?? 0;
 /** 0 without a marriage. */
 export const houseLvOf = ({ role }: Player): number => heartOf(role).marriage?.houseLv ?? 0;
+/** What the house adds to the power of both. */
+export function housePower({ role }: Player): number {
+  const { marriage } = heartOf(role);
+  if (!marriage) return 0;
+  const { kind, houseLv: lv, houseExp: exp } = marriage;
+  return MarryUtil.houseFc(kind, lv, exp);
+}
 let flowerLogs = 0;
 
 function tell(player: Player): void {
@@ -73,25 +83,43 @@ function reach(player: Player, roleId: number, change: (heart: Heart) => void): 
   const role = roleOf(player, roleId);
   if (!role) return;
   change(heartOf(role));
-  for (const line of linesOf(player, roleId)) if (line.line === 'game') tell(line);
+  const other = playerOf(player, roleId);
+  if (!other) return;
+  tell(other);
+  powerChanged(other); // the house counts in it
 }
 
 const who = (player: Player, id: number): { id: number; name: string; lv: number; fighting: number; career: number; online: boolean } => {
   const { name = '', lv = 0, fighting = 0, career = 1, online = false } = personOf(player, id) ?? refuse(STATUS_AWAY);
   return { id, name, lv, fighting, career, online };
 };
+/** Both find what the kind of marriage promises. */
 function marry(player: Player, mateId: number, kind: number, ownPlace: number): void {
   const own = player.role.roleId;
   const marriage = { couple: ownPlace === 1 ? [own, mateId] : [mateId, own], kind, since: seconds(), houseLv: 1, houseExp: 0 } as Marriage;
   for (const id of marriage.couple) reach(player, id, (heart) => Object.assign(heart, { marriage, proposals: [] }));
+  for (const id of marriage.couple) {
+    const role = roleOf(player, id);
+    if (role) gain(actorOf(player, role), column('marrybase', kind, 'display_reward'));
+  }
 }
 const isMarried = (player: Player, roleId: number): boolean => {
   const role = roleOf(player, roleId);
   return !!role && !!heartOf(role).marriage;
 };
 
+const canPay = (player: Player, kind: number): boolean =>
+  amountOf(player, number('marrybase', kind, 'cost_type')) >= number('marrybase', kind, 'cost');
 function pay(player: Player, table: string, id: number): void {
   changeAmount(player, number(table, id, 'cost_type'), -number(table, id, 'cost'));
+}
+/** Whoever has asked pays now, wherever he is. */
+function accepted(player: Player, mateId: number, { info: { marryId = 1 }, place }: Heart['proposals'][number]): void {
+  if (isMarried(player, mateId)) refuse(STATUS_MARRIED);
+  const role = roleOf(player, mateId);
+  if (role && !canPay(actorOf(player, role), marryId)) refuse(STATUS_POOR);
+  if (role) pay(actorOf(player, role), 'marrybase', marryId);
+  marry(player, mateId, marryId, 3 - place);
 }
 /** One step of the house; the other one finds experience for it. */
 function work(player: Player, marriage: Marriage, otherId: number): void {
@@ -111,7 +139,8 @@ function work(player: Player, marriage: Marriage, otherId: number): void {
 function bring(player: Player, from: number, to: number, itemId: number): void {
   const { name: roleName, career } = who(player, from);
   reach(player, to, ({ flowers }) => flowers.push({ logId: ++flowerLogs, roleId: from, roleName, career, itemId, itemCount: 1 }));
-  for (const line of linesOf(player, to)) if (line.line === 'game') changeAmount(line, AttrType_Intimacy, number('item', itemId, 'intimacy'));
+  const receiver = playerOf(player, to);
+  if (receiver) changeAmount(receiver, AttrType_Intimacy, number('item', itemId, 'intimacy'));
 }
 
 export const entered = (player: Player): void => {
@@ -133,9 +162,13 @@ export const handlers: Handlers = {
     const { role } = player;
     if (heartOf(role).marriage || isMarried(player, mateId)) refuse(STATUS_MARRIED);
     if (!who(player, mateId).online) refuse(STATUS_AWAY);
-    pay(player, 'marrybase', marryId);
+    const other = roleOf(player, mateId);
+    if (other && heartOf(other).proposals.some(({ info }) => sameId(info.baseInfo?.id, role.roleId))) refuse(STATUS_ASKED);
+    if (!canPay(player, marryId)) pay(player, 'marrybase', marryId); // refuses with what is missing
     const yes = (): void => {
-      if (!heartOf(role).marriage) marry(player, mateId, marryId, selfPos);
+      if (heartOf(role).marriage || !canPay(player, marryId)) return;
+      pay(player, 'marrybase', marryId);
+      marry(player, mateId, marryId, selfPos);
     };
     if (strangerOf(player, mateId)) setTimeout(yes, THINKS);
     else reach(player, mateId, ({ proposals }) => proposals.push({ info: { baseInfo: who(player, role.roleId), marryId }, place: selfPos }));
@@ -144,9 +177,9 @@ export const handlers: Handlers = {
     const heart = heartOf(player.role);
     const proposal = heart.proposals.find(({ info }) => sameId(info.baseInfo?.id, mateId)) ?? refuse(STATUS_AWAY);
     heart.proposals = heart.proposals.filter((other) => other !== proposal);
-    if (accept && isMarried(player, mateId)) refuse(STATUS_MARRIED);
-    if (accept) marry(player, mateId, proposal.info.marryId ?? 1, 3 - proposal.place);
-    else tell(player);
+    tell(player);
+    if (accept) accepted(player, mateId, proposal);
+    else playerOf(player, mateId)?.push('SysTipNty', { msg: `${player.role.roleName}婉拒了你的求婚` });
   },
   MarryDivorceReq: (_message, player) => {
     for (const id of heartOf(player.role).marriage?.couple ?? []) reach(player, id, (heart) => (heart.marriage = null));
@@ -173,7 +206,7 @@ export const handlers: Handlers = {
     const mateId = mateOf(player);
     changeAmount(player, AttrType_Intimacy, -UPGRADE_EXP);
     work(player, marriage, mateId);
-    tell(player);
+    reach(player, player.role.roleId, () => {});
     const helps = (): void => {
       if (heartOf(player.role).marriage === marriage) work(player, marriage, player.role.roleId);
     };

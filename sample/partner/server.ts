@@ -1,10 +1,12 @@
+import { basicAttrs, fcOfEach } from '../../src/common/growth/fcSums';
 import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { AttrType_Coin } from '../../src/ids/attrTypes';
 import { AuxType_partner } from '../../src/ids/auxTypes';
+import { PartnerIntimacyCfg } from '../../src/pet/partner/PartnerIntimacyCfg';
 import { type Instance, instanceOf, pushInstance } from '../aux2/server';
 import { take } from '../common/server';
 import { pay } from '../../sandbox/growth';
-import { changeAmount } from '../role/server/role';
+import { changeAmount, powerChanged } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { globals, number } from '../../sandbox/server/tables';
@@ -32,6 +34,13 @@ export function raisePartnerSkill(player: Player, info: Instance): void {
   pushInstance(player, AuxType_partner, info);
 }
 
+/** What intimacy with partners adds to the power of the role. */
+export const intimacyPower = (player: Player): number =>
+  [...intimacies(player).values()].reduce((sum, { lv, exp }) => {
+    const cfg = PartnerIntimacyCfg.ins();
+    return sum + fcOfEach(basicAttrs(cfg.getHp(lv, exp), cfg.getAtk(lv, exp), cfg.getDef(lv, exp)));
+  }, 0);
+
 export const entered = (player: Player): void =>
   player.push('IntimacyInfoNty', { auxType: AuxType_partner, intimacy: [...intimacies(player).values()] });
 
@@ -42,6 +51,7 @@ export const handlers: Handlers = {
     pay(player, globals.partner_intimacy_upgragdeItem!, number('partner_intimacy', info.lv, 'item_cost'), costType);
     changeAmount(player, AttrType_Coin, -number('partner_intimacy', info.lv, 'coin_cost'));
     info.exp = Math.min(info.exp + UPGRADE_EXP, needed(info));
+    powerChanged(player);
     return { auxType, ...info };
   },
   BreakUpIntimacyReq: ({ auxId, auxType, costType }, player) => {
@@ -49,6 +59,7 @@ export const handlers: Handlers = {
     if (info.exp < needed(info) || !number('partner_intimacy', info.lv + 1, 'exp')) refuse('unmet');
     pay(player, globals.partner_intimacy_breakUpItem!, number('partner_intimacy', info.lv, 'break_cost'), costType);
     Object.assign(info, { lv: info.lv + 1, exp: 0 });
+    powerChanged(player);
     return { auxType, ...info };
   },
 };

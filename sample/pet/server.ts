@@ -2,11 +2,12 @@ import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { auxType2Str } from '../../src/growth/aux1/auxTypes';
 import { AttrType_Coin, AttrType_Gold } from '../../src/ids/attrTypes';
 import { AuxType_pet } from '../../src/ids/auxTypes';
+import { Aux2PetMgr } from '../../src/pet/Aux2PetMgr';
 import type { Messages } from '../../src/ids/messages';
 import { type Instance, instanceOf, pushInstance } from '../aux2/server';
 import { gain, take } from '../common/server';
 import { pay } from '../../sandbox/growth';
-import { changeAmount } from '../role/server/role';
+import { changeAmount, powerChanged } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
@@ -25,7 +26,17 @@ const announceWildPet = (player: Player): void =>
 
 type Fly = Messages['FlyInfoNty']['infos'][number];
 const flies = perRole(() => new Map<number, Fly>());
-const pushFlies = (player: Player): void => player.push('FlyInfoNty', { infos: [...flies(player).values()] });
+function pushFlies(player: Player): void {
+  player.push('FlyInfoNty', { infos: [...flies(player).values()] });
+}
+/** What flying pets add to the power of their role. */
+export const fliesPower = (player: Player): number =>
+  [...flies(player).values()].reduce((sum, fly) => {
+    const mgr = new Aux2PetMgr();
+    mgr.init(AuxType_pet, [], []);
+    mgr.setFlyInfo(fly);
+    return sum + mgr.getFlyFc(fly.flyId);
+  }, 0);
 /** A pet flies at level 0 as soon as the player owns it. */
 function flyOf(player: Player, flyId: number): Fly {
   const typeId = rowIds('pet').find((id) => number('pet', id, 'fly_attr_id') === flyId) ?? refuse('unmet');
@@ -90,6 +101,7 @@ export const handlers: Handlers = {
     fly.exp += UPGRADE_EXP;
     if (fly.exp >= number('pet_flyupgrade', fly.lv, 'exp')) Object.assign(fly, { lv: fly.lv + 1, exp: 0 });
     pushFlies(player);
+    powerChanged(player);
     return { lv: fly.lv };
   },
   /** What its levels cost comes back; a level that is half full is lost. */
@@ -102,6 +114,7 @@ export const handlers: Handlers = {
     if (!steps.length) refuse('unmet');
     Object.assign(fly, { lv: 0, exp: 0, huanhua: false });
     pushFlies(player);
+    powerChanged(player);
     gain(player, [[steps[0]![0], steps.reduce((sum, [, count]) => sum + count, 0)]]);
   },
   Aux2FlyHuanhuaReq: ({ flyId }, player) => {

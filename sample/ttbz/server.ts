@@ -7,8 +7,8 @@ import { startMatched } from '../arena/server/matched';
 import { gain } from '../common/server';
 import { gamesAmong, payBets, type Placed, type Stake } from '../cup/server/course';
 import { bracketOf, type Entrant, entrants } from '../cup/server/games';
-import { fightingOf, strangers } from '../../sandbox/people';
-import { changeAmount } from '../role/server/role';
+import { strangers } from '../../sandbox/people';
+import { changeAmount, powerOf } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { later, perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
@@ -71,9 +71,9 @@ function tellInfo(player: Player): void {
   player.push('TiantingStateNty', { state: phaseOf(player), endTick: phaseEnds > seconds() ? phaseEnds : seconds() + OPEN });
 }
 function ranksOf(player: Player): { rank: number; name: string; fighting: number; score: number; isOwn: boolean }[] {
-  const { roleName: name, lv } = player.role;
+  const { roleName: name } = player.role;
   const others = strangers(player).map((one, i) => ({ name: one.name, fighting: one.fighting!, score: 90 - 10 * i, isOwn: false }));
-  const all = [{ name, fighting: fightingOf(lv), score: events(player).score, isOwn: true }, ...others].sort((a, b) => b.score - a.score);
+  const all = [{ name, fighting: powerOf(player), score: events(player).score, isOwn: true }, ...others].sort((a, b) => b.score - a.score);
   return all.map((one, i) => ({ ...one, rank: i + 1 }));
 }
 const ownRank = (player: Player): number => ranksOf(player).find(({ isOwn }) => isOwn)!.rank;

@@ -1,8 +1,8 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_LateStart68 } from '../../src/ids/fightTypes';
 import { startMatched } from '../arena/server/matched';
-import { fightingOf, strangers } from '../../sandbox/people';
-import { changeAmount } from '../role/server/role';
+import { strangers } from '../../sandbox/people';
+import { changeAmount, powerOf } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
@@ -20,8 +20,8 @@ const tell = (player: Player): void => player.push('FairyDevilFightInfoNty', sta
 /** Each stranger has his points already; the first four fight for the demons. */
 const scores = (player: Player) => strangers(player).map((info, i) => ({ ...info, camp: i < 4 ? DEMONS : IMMORTALS, score: 160 - 20 * i }));
 function ranking(player: Player) {
-  const { roleId, roleName: name, lv } = player.role;
-  const own = { roleId, name, fc: fightingOf(lv), score: state(player).score };
+  const { roleId, roleName: name } = player.role;
+  const own = { roleId, name, fc: powerOf(player), score: state(player).score };
   const others = scores(player).map(({ id, name: other, fighting = 0, score }) => ({ roleId: id, name: other, fc: fighting, score }));
   return [own, ...others].sort((a, b) => b.score - a.score).map((one, i) => ({ ...one, rank: i + 1 }));
 }

@@ -36,9 +36,9 @@ export class Player {
   get everyone(): Player[] {
     return [...this.state.players].filter((other) => other.inWorld && other.line === this.line && other.server === this.server);
   }
+  /** The connection is gone, or given up for a newer one. */
   left(): void {
-    if (this.#role) this.#role.loginout_time = seconds();
-    this.state.players.delete(this);
+    if (this.state.players.delete(this) && this.#role) this.#role.loginout_time = seconds();
   }
 }
 

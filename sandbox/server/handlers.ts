@@ -73,6 +73,8 @@ interface FeatureFile {
   handlers?: Handlers;
   /** A role has entered the world: the place for the pushes with its data. */
   entered?: (player: Player) => void;
+  /** A role has left the world. */
+  left?: (player: Player) => void;
   /** A product has been paid with money: the place for what it brings beside its gold. */
   paid?: (player: Player, rechargeId: number) => void;
   /** Gold has been spent, for whatever. */
@@ -127,6 +129,10 @@ const unknown = new Set<string>();
 export const answered = (): string[] => files.flatMap(({ handlers = {} }) => Object.keys(handlers));
 
 export const enterWorld = (player: Player): void => tellAll('on entering the world', ({ entered }) => entered?.(player));
+export function leaveWorld(player: Player): void {
+  player.left();
+  if (player.inWorld && player.line === 'game') tellAll('on leaving the world', ({ left }) => left?.(player));
+}
 export const tellEvents = (player: Player): void => tellAll('on a daily event', ({ isDaily, entered }) => isDaily && entered?.(player));
 export const tellPaid = (player: Player, rechargeId: number): void => tellAll('on a payment', ({ paid }) => paid?.(player, rechargeId));
 export const tellSpent = (player: Player, gold: number): void => tellAll('on spending gold', ({ spent }) => spent?.(player, gold));

@@ -3,10 +3,10 @@ import { FightType_Arena } from '../../../src/ids/fightTypes';
 import { Privilege_ArenaBuy } from '../../../src/ids/privileges';
 import { TaskType_Arena } from '../../../src/task/main/taskTypes';
 import { gain, give } from '../../common/server';
-import { fightingOf, strangers } from '../../../sandbox/people';
+import { strangers } from '../../../sandbox/people';
 import { progress } from '../../mainTask/server';
 import { vipOf } from '../../recharge/server';
-import { changeAmount } from '../../role/server/role';
+import { changeAmount, powerOf } from '../../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { seconds } from '../../../sandbox/server/state';
@@ -46,8 +46,8 @@ function offer(player: Player): void {
 }
 function fighter(player: Player, who: number): { name: string; rank: number; fc: number; career: number; skins: { ck: number; cv: number }[] } {
   const rank = placeOf(player, who);
-  const { roleName, career, lv } = player.role;
-  if (who === SELF) return { name: roleName, rank, fc: fightingOf(lv), career, skins: [] };
+  const { roleName, career } = player.role;
+  if (who === SELF) return { name: roleName, rank, fc: powerOf(player), career, skins: [] };
   const { name, fighting: fc = 0, career: profession = 1, skins = [] } = strangers(player)[who]!;
   return { name, rank, fc, career: profession, skins: skins.map(({ ck = 0, cv = 0 }) => ({ ck, cv })) };
 }

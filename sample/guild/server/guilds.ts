@@ -1,7 +1,7 @@
 import { sameId } from '../../../src/engine/ids';
 import type { Messages } from '../../../src/ids/messages';
 import { tellGuildFight } from '../../kaifuTargets/server';
-import { personOf, strangers } from '../../../sandbox/people';
+import { strangers } from '../../../sandbox/people';
 import type { Fields, Player } from '../../../sandbox/server/Player';
 import { makeRoleId, seconds, type State } from '../../../sandbox/server/state';
 
@@ -57,7 +57,6 @@ export function found(player: Player, name: string, roleIds: number[], place = 1
 export const guildById = (player: Player, guildId: number): Guild | undefined => guildsOf(player).find(({ id }) => sameId(id, guildId));
 export const guildOf = (player: Player): Guild | undefined => guildsOf(player).find(({ members }) => memberIn(members, player.role.roleId));
 export const memberIn = (members: Member[], roleId: number): Member | undefined => members.find((one) => sameId(one.roleId, roleId));
-export const nameOf = (player: Player, roleId: number): string => personOf(player, roleId)?.name ?? '';
 
 export function log(guild: Guild, logType: number, param1: string, param2 = '', param3 = ''): void {
   guild.logs.push({ logTimeUtc: seconds(), logType, param1, param2, param3 });

@@ -3,7 +3,7 @@ import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import type { Messages } from '../../../src/ids/messages';
 import { TaskType_Guild } from '../../../src/task/main/taskTypes';
 import { countOf, take } from '../../common/server';
-import { personOf, strangers } from '../../../sandbox/people';
+import { nameOf, personOf, strangers } from '../../../sandbox/people';
 import { progress } from '../../mainTask/server';
 import { changeAmount } from '../../role/server/role';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
@@ -42,7 +42,7 @@ export function join(player: Player, guild: Guilds.Guild, roleId: number): void 
   if (guild.members.length >= capacityOf(guild)) refuse('unmet');
   for (const one of Guilds.guildsOf(player)) one.applicants = one.applicants.filter((id) => !sameId(id, roleId));
   guild.members.push({ roleId, title: Guilds.Title_Normal, contribute: 0 });
-  Guilds.log(guild, Log_Join, Guilds.nameOf(player, roleId));
+  Guilds.log(guild, Log_Join, nameOf(player, roleId));
   const joined = Guilds.playing(player, guild).find(({ role }) => sameId(role.roleId, roleId));
   if (joined) {
     welcome(joined);
@@ -67,7 +67,7 @@ function summary(player: Player, guild: Guilds.Guild, rank: number): Fields<Mess
     guildId: id,
     name,
     lv,
-    chairmanName: Guilds.nameOf(player, chairman.roleId),
+    chairmanName: nameOf(player, chairman.roleId),
     memberCount: members.length,
     roleMinFc: minFc,
     fighting: people.reduce((sum, one) => sum + (one?.fighting ?? 0), 0),
@@ -78,7 +78,7 @@ function details(player: Player): Fields<Messages['GetGuildInfoRes']> {
   const { id, name, lv, fund, notice, members, autoEnter, minFc, lastRecruit, applicants } = own(player);
   const chairman = members.find(({ title }) => title === Guilds.Title_Chairman)!;
   return {
-    baseInfo: { guildId: id, name, lv, notice, guildFund: fund, chairmanId: chairman.roleId, chairmanName: Guilds.nameOf(player, chairman.roleId) },
+    baseInfo: { guildId: id, name, lv, notice, guildFund: fund, chairmanId: chairman.roleId, chairmanName: nameOf(player, chairman.roleId) },
     members: members.map((member) => {
       const person = personOf(player, member.roleId);
       const { name: called, lv: level, fighting, career } = person ?? {};
@@ -164,7 +164,7 @@ export const handlers: Handlers = {
     const guild = led(player);
     const kicked = Guilds.playing(player, guild).find(({ role }) => sameId(role.roleId, roleId));
     leave(guild, roleId);
-    Guilds.log(guild, Log_Kick, Guilds.nameOf(player, roleId));
+    Guilds.log(guild, Log_Kick, nameOf(player, roleId));
     kicked?.push('KickedOffGuildNty');
   },
   AppointMemberReq: ({ title, roleId }, player) => {
@@ -172,7 +172,7 @@ export const handlers: Handlers = {
     const member = Guilds.memberIn(guild.members, roleId) ?? refuse('unmet');
     if (title === Guilds.Title_Chairman) selfIn(guild, player).title = Guilds.Title_Normal;
     member.title = title;
-    Guilds.log(guild, Log_Appoint, Guilds.nameOf(player, roleId), String(title));
+    Guilds.log(guild, Log_Appoint, nameOf(player, roleId), String(title));
     for (const one of Guilds.playing(player, guild)) {
       if (!sameId(one.role.roleId, roleId)) continue;
       one.push('AppointMemberNty', { title });

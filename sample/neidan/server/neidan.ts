@@ -3,6 +3,10 @@ import { BagType_PetNeidan } from '../../../src/common/item/itemTypes';
 import { AuxType_pet } from '../../../src/ids/auxTypes';
 import { Lock_On } from '../../../src/pet/neidan/PetNeidanMgr';
 import { Exc_Inset, Exc_Upgrade } from '../../../src/pet/neidan/PetNeidanMsgHdlr';
+import { neidanFc } from '../../../src/pet/neidan/neidanSteps';
+import { PetExcNeidanCfg } from '../../../src/pet/neidan/PetExcNeidanCfg';
+import { PetNeidanCfg } from '../../../src/pet/neidan/PetNeidanCfg';
+import { powerChanged } from '../../role/server/role';
 import { instanceOf } from '../../aux2/server';
 import { gain, take } from '../../common/server';
 import { pairs } from '../../../sandbox/growth';
@@ -40,6 +44,7 @@ function raise(player: Player, piece: Piece, step: Step): void {
     if (itemId) take(player, itemId, count!);
   }
   tellNeidan(player, { ...piece, [step]: piece[step] + 1 });
+  powerChanged(player);
 }
 function wearOwn(player: Player, petId: number): void {
   instanceOf(player, AuxType_pet, petId);
@@ -47,8 +52,17 @@ function wearOwn(player: Player, petId: number): void {
   const free = neidansIn(player, 0).find((piece) => piece.itemId === itemId && !isWorn(player, piece.id));
   state(player).exclusive.set(petId, (free ?? refuse('unmet')).id);
   tellExclusive(player);
+  powerChanged(player);
 }
 const tellExclusive = (player: Player): void => player.push('PetExcNeidanInsetNty', { petExcNeidanInsets: pairs(state(player).exclusive) });
+
+/** What the neidans that pets wear add to the power of their role. */
+export function neidanPower(player: Player): number {
+  const { worn, exclusive } = state(player);
+  const inSlots = [...worn.values()].flatMap((parts) => [...parts.values()]).map((id) => neidanFc(PetNeidanCfg.ins(), neidanOf(player, id)));
+  const own = [...exclusive.values()].map((id) => neidanFc(PetExcNeidanCfg.ins(), neidanOf(player, id)));
+  return [...inSlots, ...own].reduce((sum, power) => sum + power, 0);
+}
 
 export const entered = (player: Player): void => {
   const { worn, locked } = state(player);
@@ -65,6 +79,7 @@ export const handlers: Handlers = {
     if (number('pet_neidan', itemId, 'type') !== partType || isWorn(player, petNeidanId)) refuse('unmet');
     const { worn } = state(player);
     worn.set(petId, new Map(worn.get(petId)).set(partType, petNeidanId));
+    powerChanged(player);
     return { petId, partType, petNeidanId };
   },
   PetNeidanUpLevelReq: ({ petNeidanId }, player) => raise(player, neidanOf(player, petNeidanId), 'lv'),

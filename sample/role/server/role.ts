@@ -3,6 +3,12 @@ import { roundDown } from '../../../src/common/growth/roundDown';
 import * as Attr from '../../../src/ids/attrTypes';
 import { COMBAT_ATTRS } from '../../../src/role/combatAttrs';
 import { TaskType_Level } from '../../../src/task/main/taskTypes';
+import { companionsPower } from '../../aux2/server';
+import { housePower } from '../../marry/server';
+import { neidanPower } from '../../neidan/server/neidan';
+import { intimacyPower } from '../../partner/server';
+import { fliesPower } from '../../pet/server';
+import { readTables } from '../../../sandbox/companionPower';
 import { auxAttrs, tellTiannvSkills } from '../../aux1/server/lines';
 import { countOf, take } from '../../common/server';
 import { destinyAttrs } from '../../destiny/server';
@@ -152,7 +158,13 @@ export function attrsOf(player: Player): Amounts {
     sum[attrType] = (sum[attrType] ?? 0) + value;
   return sum;
 }
+/** Companions and the house fight, or help, in their own way: they count in the power, but not in the role's attributes. */
+function companyPower(player: Player): number {
+  readTables();
+  return [companionsPower, neidanPower, fliesPower, intimacyPower, housePower].reduce((sum, power) => sum + power(player), 0);
+}
 const capacityOf = (player: Player, attrs: Amounts): number =>
+  companyPower(player) +
   skillCapacity(player) +
   roundDown(COMBAT_ATTRS.reduce((sum, [attrType, column]) => sum + (attrs[attrType] ?? 0) * number('fccalcfactor', 1, column), 0));
 
@@ -160,8 +172,14 @@ const capacityOf = (player: Player, attrs: Amounts): number =>
 export function attrsChanged(player: Player): void {
   const attrs = attrsOf(player);
   player.push('RoleAttrChangedNty', { attrs: amountPairs(attrs) });
+  powerChanged(player, attrs);
+}
+/** After a change of what the role's own attributes do not show. */
+export function powerChanged(player: Player, attrs = attrsOf(player)): void {
   player.push('CommonInfoNty', { kvs1: [{ ck: CommonInfo_Capacity, cv: capacityOf(player, attrs) }] });
 }
+/** The number at the top of the role's screen. */
+export const powerOf = (player: Player): number => capacityOf(player, attrsOf(player));
 
 export const entered = (player: Player): void => {
   const { renames, equipmentCapacity, mapId } = sheet(player);

@@ -2,8 +2,8 @@ import { sameId } from '../../../src/engine/ids';
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import type { Messages } from '../../../src/ids/messages';
 import { ZQZDDataChangeType as Change } from '../../../src/pvp/arena/strongestTeam/ZQZDDataChangeType';
-import { fightingOf, strangers } from '../../../sandbox/people';
-import { changeAmount } from '../../role/server/role';
+import { strangers } from '../../../sandbox/people';
+import { changeAmount, powerOf } from '../../role/server/role';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../../sandbox/server/Player';
 import { globals } from '../../../sandbox/server/tables';
@@ -32,7 +32,10 @@ const state = perRole(() => ({ team: undefined as Team | undefined, applied: new
 export const teamOf = (player: Player): Team | undefined => state(player).team;
 
 const asMember = ({ id, name, career = 1, lv = 1, fighting: fc = 0 }: Stranger): Member => ({ id, name, career, lv, fc });
-const self = ({ role }: Player): Member => ({ id: role.roleId, name: role.roleName, career: role.career, lv: role.lv, fc: fightingOf(role.lv) });
+const self = (player: Player): Member => {
+  const { roleId: id, roleName: name, career, lv } = player.role;
+  return { id, name, career, lv, fc: powerOf(player) };
+};
 
 /** Teams of strangers, by the number of the team. */
 const names = ['听雪楼', '凌霄阁', '青云宗', '问剑堂'];

@@ -30,7 +30,10 @@ export class MarryUtil {
 
   /** The capacity of what the house gives under the best kind of marriage so far. */
   static calcHouseTotalFc(lv: number, exp: number): number {
-    const kind = MarryMgr.ins().getMaxMarryId();
+    return MarryUtil.houseFc(MarryMgr.ins().getMaxMarryId(), lv, exp);
+  }
+  /** The same for a given kind of marriage. */
+  static houseFc(kind: number, lv: number, exp: number): number {
     return fcOf(lv, exp, { hp: true, atk: MarryUtil.canActiveAtkAttr(kind), defense: MarryUtil.canActiveDefenseAttr(kind) });
   }
   /** The capacity that the house gains if the marriage is raised to this kind. */
