@@ -50,15 +50,17 @@ export const strangers = ({ server }: Player): (UserInfo & { id: number; name: s
 export const strangerOf = (player: Player, roleId: number): ReturnType<typeof strangers>[number] | undefined =>
   strangers(player).find(({ id }) => sameId(id, roleId));
 
+const isSelf = (player: Player, roleId: number): boolean => player.inWorld && sameId(player.role.roleId, roleId);
 /** A role that somebody plays, or has played. */
 export const roleOf = (player: Player, roleId: number): Role | undefined =>
-  sameId(player.role.roleId, roleId) ? player.role : player.state.roles.find((role) => sameId(role.roleId, roleId));
+  isSelf(player, roleId) ? player.role : player.state.roles.find((role) => sameId(role.roleId, roleId));
 /** The connections of a role, one for the game and one for the chat. */
 export const linesOf = (player: Player, roleId: number): Player[] =>
   [...player.state.players].filter((other) => other.inWorld && sameId(other.role.roleId, roleId));
 
 /** Whoever plays the role now. */
-export const playerOf = (player: Player, roleId: number): Player | undefined => linesOf(player, roleId).find(({ line }) => line === 'game');
+export const playerOf = (player: Player, roleId: number): Player | undefined =>
+  player.line === 'game' && isSelf(player, roleId) ? player : linesOf(player, roleId).find(({ line }) => line === 'game');
 /** Whoever plays the role, or, while nobody does, somebody to whom pushes are lost: what he has can be read and changed all the same. */
 export function actorOf(player: Player, role: Role): Player {
   if (role === player.role) return player;

@@ -16,6 +16,27 @@ export function sandboxPlayer(send: Send, lv = 30): Player {
   return player;
 }
 
+interface Seat {
+  player: Player;
+  /** What reached this player, by message; the last one of each. */
+  told: Map<string, object>;
+}
+/** Several who play at once, and meet. */
+export function sandboxPlayers(...names: string[]): Seat[] {
+  const state = new State();
+  return names.map((roleName, i) => {
+    const player = new Player(state, GAME_SERVER, 'game');
+    const told = new Map<string, object>();
+    player.wire = { send: (name, fields) => told.set(name, fields), refuse() {}, cut() {} };
+    const role = { roleId: i + 1, roleName, career: 1, lv: 60, server: GAME_SERVER, loginout_time: 0 };
+    player.account = state.account(roleName);
+    player.account.roles.push(role);
+    player.enterWorld(role);
+    state.players.add(player);
+    return { player, told };
+  });
+}
+
 /** A player of the sandbox whose pushes reach the test's client directly. It enters the world in these features. */
 export function playInSandbox(features: readonly { entered(player: Player): void }[], lv = 30): Player {
   const player = sandboxPlayer((name, fields) => server.push(name, fields), lv);

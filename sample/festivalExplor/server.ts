@@ -30,7 +30,7 @@ const stages: FightHost = {
     if (won && helps(player) && isWon(player, stage)) own.assistTime++;
     if (won && !isWon(player, stage)) own.passGuanqia.push(stage);
     tell(player);
-    partWays(player, FightType_FestivalExplor);
+    partWays(player, FightType_FestivalExplor, stage);
   },
 };
 

@@ -2,7 +2,7 @@ import type { Messages } from '../../src/ids/messages';
 import { FriendMgr } from '../../src/social/friend/FriendMgr';
 import { Buddy_Block, Buddy_Follow, Buddy_Unblock, Buddy_Unfollow, Gift_Send } from '../../src/social/friend/FriendMsgHdlr';
 import { gain } from '../common/server';
-import { linesOf, personOf, roleOf, strangers } from '../../sandbox/people';
+import { personOf, playerOf, roleOf, strangers } from '../../sandbox/people';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import type { Fields, Player } from '../../sandbox/server/Player';
 import type { Role } from '../../sandbox/server/state';
@@ -36,7 +36,8 @@ function buddy(player: Player, role: Role, id: number): Fields<Messages['BuddyIn
 }
 /** To whoever plays the role now. */
 function tell(player: Player, role: Role, id: number): void {
-  for (const one of linesOf(player, role.roleId)) if (one.line === 'game') one.push('BuddyUpdateNty', { infos: [buddy(player, role, id)] });
+  const receiver = playerOf(player, role.roleId);
+  receiver?.push('BuddyUpdateNty', { infos: [buddy(receiver, role, id)] });
 }
 
 function setFollow(player: Player, id: number, follows: boolean): void {
@@ -59,7 +60,7 @@ function sendTo(player: Player, role: Role, from: number): void {
   const { received, waiting } = bondsOf(role);
   if (received.has(from)) return;
   waiting.add(from);
-  for (const one of linesOf(player, role.roleId)) if (one.line === 'game') one.push('RecviveValueNty', { id: from });
+  playerOf(player, role.roleId)?.push('RecviveValueNty', { id: from });
 }
 
 function operate(player: Player, type: number, id: number): void {

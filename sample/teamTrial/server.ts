@@ -68,7 +68,7 @@ const trailFights: FightHost = {
       Object.assign(mine, { bossHp: BOSS_HP, guanqiaId: Math.min(id + 1, rowIds(BOSSES).at(-1)!) });
     }
     player.push('FeishengshilianInfoNty', mine);
-    partWays(player, FightType_FlyTrail);
+    partWays(player, FightType_FlyTrail, id);
   },
 };
 export const fights = { [FightType_Liudaolunhui]: paths.fights, [FightType_FlyTrail]: trailFights };

@@ -121,6 +121,15 @@ export function refuse(reason: keyof typeof reasons | number): never {
   throw new Refusal(typeof reason === 'number' ? reason : reasons[reason]);
 }
 
+/** Does it unless it is refused. */
+export function attempt(run: () => void): void {
+  try {
+    run();
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+  }
+}
+
 const files = Object.values(
   import.meta.glob<FeatureFile>(['../../sample/*/server.ts', '../../sample/*/server/*.ts', '!**/*.test.ts'], { eager: true }),
 );

@@ -51,7 +51,7 @@ export function ladder(fightType: number, table: string, start: number, tell: (p
         if (won && helps(player) && isWon(player, stage)) progress(player).assistTimes++;
         if (won) pass(player, stage);
         tell(player, progress(player));
-        partWays(player, fightType);
+        partWays(player, fightType, stage);
       },
       swept: (player, stage) => {
         const stages = sweepable(player, stage);

@@ -2,7 +2,7 @@ import { FightType_GuildTeamFuben, FightType_KuafuTeamFuben } from '../../../src
 import { guildTask } from '../../guild/server/progress';
 import type { FightHost } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
-import { column, number } from '../../../sandbox/server/tables';
+import { column, globals, number } from '../../../sandbox/server/tables';
 import { friends, partWays } from './teams';
 
 type Pairs = readonly (readonly [itemId: number, count: number])[];
@@ -27,19 +27,20 @@ const dungeon = (fightType: number): FightHost => {
     foes: (_player, id) => [number(table, id, 'monster_id'), 101, 102],
     friends,
     prizes: (player, id) => {
-      const { currentAvaiableCount, passFubenIds } = counts(player)[fightType]!;
-      if (currentAvaiableCount <= 0) return column<Pairs>(table, id, 'assist_reward');
+      const { currentAvaiableCount, assistCnt, passFubenIds } = counts(player)[fightType]!;
+      if (currentAvaiableCount <= 0) return assistCnt < globals.guild_teamfuben_assist_cnt! ? column<Pairs>(table, id, 'assist_reward') : [];
       return column<Pairs>(table, id, passFubenIds.includes(id) ? 'display_pass_reward' : 'first_pass_reward');
     },
     fought: (player, id, won) => {
       const mine = counts(player)[fightType]!;
       if (won) {
         if (fightType === FightType_GuildTeamFuben) guildTask(player, TASK);
-        mine.currentAvaiableCount--;
+        if (mine.currentAvaiableCount > 0) mine.currentAvaiableCount--;
+        else mine.assistCnt = Math.min(mine.assistCnt + 1, globals.guild_teamfuben_assist_cnt!);
         if (!mine.passFubenIds.includes(id)) mine.passFubenIds.push(id);
       }
       tell(player, fightType);
-      partWays(player, fightType);
+      partWays(player, fightType, id);
     },
   };
 };

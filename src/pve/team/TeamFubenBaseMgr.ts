@@ -17,7 +17,7 @@ interface AutoStart {
 /** The teams of one fight type: the role's own, and those that it may join. */
 export class TeamFubenBaseMgr {
   /** Seconds between two attempts to join a team. */
-  static readonly AUTO_JOIN_TICK = 5;
+  static readonly AUTO_JOIN_TICK = 30;
   /** Seconds until a team starts by itself. */
   static readonly AUTO_START_TICK = 10;
   /** As it was last pushed. */

@@ -15,6 +15,7 @@ import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
 import type { RadioButton } from '../../platform/ui/controls';
 import { GuildMgr } from '../../guild/GuildMgr';
+import { TeamFubenBaseMgr } from './TeamFubenBaseMgr';
 import { TeamFubenMgr } from './TeamFubenMgr';
 import type { TeamLeaderChangeUI } from './TeamLeaderChangeUI';
 import { TeamListItem_IR, type TeamListUI } from './TeamListUI';
@@ -77,6 +78,7 @@ function openTower(): YaowangtaTeamUI {
   listTeams(tower, panel.fubenId);
   return panel;
 }
+const { AUTO_JOIN_TICK } = TeamFubenBaseMgr;
 const tick = (panel: { update_1s(dt: number): void }, n: number): void => {
   for (let i = 0; i < n; i++) panel.update_1s(1);
 };
@@ -85,14 +87,14 @@ test('a panel looks for a team again and again, also when there was none, but no
   const panel = openTower();
   const { autoJoinCheck } = panel.teamGrp;
   autoJoinCheck.emit(Ev_Tap);
-  tick(panel, 5);
+  tick(panel, AUTO_JOIN_TICK);
   expect(count('TeamfubenJoinTeamReq')).toBe(0);
   tick(panel, 1);
   expect(server.last('TeamfubenJoinTeamReq').message).toMatchObject({ fightType: tower, fubenId: 7, teamId: 0 });
-  tick(panel, 6);
+  tick(panel, AUTO_JOIN_TICK + 1);
   expect(count('TeamfubenJoinTeamReq')).toBe(1);
   server.last('TeamfubenJoinTeamReq').refuse();
-  tick(panel, 6);
+  tick(panel, AUTO_JOIN_TICK + 1);
   expect([count('TeamfubenJoinTeamReq'), autoJoinCheck.selected]).toEqual([2, true]);
 });
 test('a listed team is joined, but not by who is in another one', () => {
