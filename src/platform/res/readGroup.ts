@@ -13,9 +13,10 @@ export function readGroup(file: Uint8Array, entry: string): Group {
   return JSON.parse(new TextDecoder().decode(isArchive(file) ? new Zip(file).read(entry) : file));
 }
 
-/** The same with its values as the bytes of their text, which change threads without being copied. */
+/** The same with its values as the bytes of their text, which change threads without being copied. Only a page has threads, and so this encoder. */
 export function packGroup(group: Group): Record<string, Uint8Array<ArrayBuffer> | null> {
+  const encoder = new TextEncoder(); // oxlint-disable-line no-restricted-globals
   const pack = (value: unknown): Uint8Array<ArrayBuffer> | null =>
-    value ? new TextEncoder().encode(typeof value === 'string' ? value : JSON.stringify(value)) : null;
+    value ? encoder.encode(typeof value === 'string' ? value : JSON.stringify(value)) : null;
   return Object.fromEntries(Object.entries(group).map(([name, value]) => [name, pack(value)]));
 }
