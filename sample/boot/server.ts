@@ -1,14 +1,13 @@
 import type { Messages } from '../../src/ids/messages';
 import { enterWorld, type Handlers, refuse } from '../../sandbox/server/handlers';
 import type { Player } from '../../sandbox/server/Player';
-import { type Account, type GameServer, makeRoleId, type Role, seconds } from '../../sandbox/server/state';
+import { type Account, type GameServer, GROWN_LV, makeRoleId, type Role, seconds } from '../../sandbox/server/state';
 
 const STATUS_NAME_TAKEN = 2;
 const STATUS_NO_ACCOUNT = 3;
 
 /** New roles begin where most of the game is open; those of the server that shows everything are grown. */
 const START_LV = 30;
-const GROWN_LV = 100;
 const SHOW_SERVER = 4;
 
 const rolesOn = (account: Account, server: GameServer): Role[] => account.roles.filter((role) => role.server === server);

@@ -5,8 +5,8 @@ import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
-import type { Role } from '../../sandbox/server/state';
-import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+import { isGrown, type Role } from '../../sandbox/server/state';
+import { column, number, rowIds } from '../../sandbox/server/tables';
 import { progress } from '../mainTask/server';
 
 /** Who stands in the material dungeons. */
@@ -16,7 +16,7 @@ const MATERIAL_GUARDS = [111, 101, 102];
 const runs = perRole(() => ({ materials: new Map<number, number>(), materialTotal: 0, bosses: new Set<number>(), bossTotal: 0 }));
 
 /** Stages that a grown role has won before today. Their stars remain, but the way begins anew each day. */
-const wonBefore = ({ lv }: Role): number[] => (lv < globals.max_lv! ? [] : [1, 2, 3, 4, 5, 6, 7]);
+const wonBefore = (role: Role): number[] => (isGrown(role) ? [1, 2, 3, 4, 5, 6, 7] : []);
 const treasure = perRole((role) => ({
   next: 1,
   reached: wonBefore(role).length + 1,

@@ -2,6 +2,7 @@ import { HOUR, MINUTE } from '../../src/common/timeUnits';
 import { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_FlyTrail, FightType_Liudaolunhui } from '../../src/ids/fightTypes';
+import { opensAt, showsEverything } from '../activity/server/calendar';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -38,7 +39,7 @@ const trail = perRole(() => ({
 }));
 
 export const entered = (player: Player): void => {
-  const startTime = seconds() + OPENS_IN;
+  const startTime = showsEverything(player) ? seconds() + OPENS_IN : opensAt(Activity_PlayFlyTrail);
   player.push('LiuDaoLunHuiNty', { ...paths.progress(player), ...chests(player) });
   player.push('FeishengshilianInfoNty', trail(player));
   player.push('FeishengshilianActInfoNty', {

@@ -21,6 +21,7 @@ const LASTS = 7;
 const LASTS_TODAYS = 2;
 
 export const showsEverything = ({ server }: Player): boolean => !servers[server.id]!.kind;
+const startOfToday = (): number => Math.floor((seconds() + SERVER_ZONE) / DAY) * DAY - SERVER_ZONE;
 /** Days since the player's server opened; 1 on the first. */
 export const serverDay = ({ server, state }: Player): number => servers[server.id]!.day + state.switches.days;
 function running({ server, state }: Player): Map<number, Running> {
@@ -56,6 +57,8 @@ const hoursOf = (eventId: number, isFinal: boolean): number[] =>
       .map(Number);
     return hours * HOUR + minutes * MINUTE;
   });
+/** The second of today at which an event begins on ordinary servers. */
+export const opensAt = (eventId: number): number => startOfToday() + hoursOf(eventId, false)[0]!;
 /** Tells again of the daily events whenever one begins or ends, unless the role is in the midst of one. */
 function followEvents(player: Player): void {
   const now = (seconds() + SERVER_ZONE) % DAY;
@@ -71,7 +74,7 @@ function followEvents(player: Player): void {
 
 /** Others began with the day on which the sandbox started; moving the day leaves that where it is. */
 function timesOf(player: Player): Messages['ActivityTime'][] {
-  const today = Math.floor((seconds() + SERVER_ZONE) / DAY) * DAY - SERVER_ZONE;
+  const today = startOfToday();
   return [...running(player)].map(([activityId, { plan: planId, isTodays }]) => ({
     activityId,
     planId,

@@ -10,6 +10,7 @@ import { activateMagicSkin, wearMagicSkin } from '../../magic/server';
 import { attrsChanged, changeAmount } from '../../role/server/role';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
+import { isGrown } from '../../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../../sandbox/server/tables';
 import { progress } from '../../mainTask/server';
 import { lendSkin } from './timedSkins';
@@ -54,15 +55,15 @@ function pieces(auxType: number): Piece[] {
     [3, BEST, BEST, BEST].map((quality, i) => ({ id: 10_000 * auxType + 10 * part + i, itemId: 10 + part, quality, stage: 1, ...plain })),
   );
 }
-const line = (auxType: number) => ({
-  lv: 1,
+const line = (auxType: number, lv: number) => ({
+  lv,
   exp: 0,
   presses: 0,
   /** How often each was raised; a skill is learnt with the stage that unlocks it. */
   skills: new Map<number, number>(),
   pillCount: 0,
   skins: new Map<number, number>(),
-  shown: { skinType: Look_Stage, skinId: 1 },
+  shown: { skinType: Look_Stage, skinId: lv },
   pieces: pieces(auxType),
   worn: new Map(AUX_EQUIPMENT_PART_LIST.slice(0, 2).map((part) => [part as number, 10_000 * auxType + 10 * part])),
   gifts: new Set<number>(),
@@ -70,7 +71,9 @@ const line = (auxType: number) => ({
   awakeStar: 0,
 });
 type Line = ReturnType<typeof line>;
-const lines = perRole(() => new Map(LINES.map((auxType) => [auxType as number, line(auxType)])));
+/** The stage of a grown role. */
+const GROWN_STAGE = 4;
+const lines = perRole((role) => new Map(LINES.map((auxType) => [auxType as number, line(auxType, isGrown(role) ? GROWN_STAGE : 1)])));
 const lineOf = (player: Player, auxType: number): Line => lines(player).get(auxType) ?? refuse('unmet');
 const itemOf = (auxType: number, use: string): number => globals[`${auxType2Str(auxType)}_${use}_item_id`]!;
 

@@ -11,6 +11,7 @@ import { attrsChanged, changeAmount } from '../../role/server/role';
 import { goldMasterAttrs, rankAttrs } from './rankUp';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
+import { isGrown } from '../../../sandbox/server/state';
 import { COIN, globals, number, rowIds } from '../../../sandbox/server/tables';
 import { progress } from '../../mainTask/server';
 
@@ -34,17 +35,18 @@ const startPieces: readonly (readonly [itemIds: number[], quality: number])[] = 
   [[301, 302, 303, 304, 305], GOLDEQUIP_QUALITY],
   [[101, 102, 104, 107], 1],
 ];
-export const closet = perRole(() => ({
+/** How far a grown role has raised each slot. */
+const GROWN_SLOT = 8;
+export const closet = perRole((role) => ({
   pieces: startPieces
     .flatMap(([itemIds, quality]) => itemIds.map((itemId) => ({ itemId, quality })))
     .map((piece, i): Piece => ({ id: i + 1, ...piece })),
   /** Slot to how far it is ranked up. */
   ranks: new Map<number, { lv: number; star: number }>(),
   worn: new Map(EquipmentTypeList.slice(0, 8).map((slot) => [slot as number, slot as number])),
-  lvs: Object.fromEntries(kinds.map((kind) => [kind, new Map(EquipmentTypeList.map((slot) => [slot as number, 0]))])) as Record<
-    Kind,
-    Map<number, number>
-  >,
+  lvs: Object.fromEntries(
+    kinds.map((kind) => [kind, new Map(EquipmentTypeList.map((slot) => [slot as number, isGrown(role) ? GROWN_SLOT : 0]))]),
+  ) as Record<Kind, Map<number, number>>,
 }));
 const record = (piece: Piece): Piece & { count: number; equipSrc: number } => ({ ...piece, count: 1, equipSrc: EquipSrc_Role });
 const masterLv = (kind: Kind, lvs: ReadonlyMap<number, number>): number => {

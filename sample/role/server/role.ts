@@ -32,7 +32,7 @@ import { qishouAttrs } from '../../qishou/server';
 import { vipOf } from '../../recharge/server';
 import { type Handlers, refuse, tellSpent } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
-import { seconds } from '../../../sandbox/server/state';
+import { isGrown, seconds } from '../../../sandbox/server/state';
 import { globals, number } from '../../../sandbox/server/tables';
 import { shenqiAttrs } from '../../shenqi/server';
 import { shengqiAttrs } from '../../shengqi/server';
@@ -56,11 +56,11 @@ const CommonInfo_Capacity = 8;
 const GOLD_PER_BAG_SLOT = 2;
 type Amounts = Record<number, number>;
 
-/** So many times as much money has a role that begins with the top level. */
+/** So many times as much money has a grown role at first. */
 const GROWN = 50;
 /** Experience and money, and what else there is of the role itself. */
-const purse = perRole(({ lv }): Amounts => {
-  const times = lv >= globals.max_lv! ? GROWN : 1;
+const purse = perRole((role): Amounts => {
+  const times = isGrown(role) ? GROWN : 1;
   return {
     [Attr.AttrType_Exp]: 1_500,
     [Attr.AttrType_Coin]: 88_000 * times,
