@@ -3,7 +3,7 @@ import { NetTimer } from '../../app/NetTimer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { toCountDownTimeStr } from '../../common/timeTexts';
-import { NetMsg_GUILD_GuildConvert, NetMsg_GUILD_GuildConvertList } from '../../ids/netMessages';
+import { NetMsg_GUILD_GuildConvert, NetMsg_GUILD_GuildConvertList, NetMsg_PLAYER_onRoleAttrChangedNty } from '../../ids/netMessages';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../platform/ui/controls';
 import { TileLayout } from '../../platform/ui/layouts';
 import { type Sale, sellWhile } from '../../shop/pay';
@@ -13,7 +13,7 @@ import { GuildConvertItem_IR } from './GuildConvertItem_IR';
 /** Goods for what the guild's land yields; others come with time, or for gold. */
 export class GuildConvertUI extends PanelUILayer {
   readonly pskinName = 'guildConvertUISkin';
-  protected override readonly redrawsOn = [NetMsg_GUILD_GuildConvertList, NetMsg_GUILD_GuildConvert];
+  protected override readonly redrawsOn = [NetMsg_GUILD_GuildConvertList, NetMsg_GUILD_GuildConvert, NetMsg_PLAYER_onRoleAttrChangedNty];
   declare bgComp: BgComp;
   declare bkImg?: Image;
   declare goodsScroller: Scroller;

@@ -1,4 +1,4 @@
-import { sortBy } from '../../common/lists/sortBy';
+import { compareIds } from '../../engine/ids';
 import { FightType_GuildElite } from '../../ids/fightTypes';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_TEAMFUBEN_TeamDetailedInfo } from '../../ids/netMessages';
@@ -19,7 +19,7 @@ export interface EliteTeamRow {
 /** The teams in the order of their numbers stand for the posts. */
 export function eliteTeams(fight_type = FightType_GuildElite): EliteTeamRow[] {
   const infos = TeamFubenMgr.ins().getMgr(fight_type)?.getTeamDetailedInfosByFubenId(ALL) ?? [];
-  return sortBy(infos, ({ teamId }) => teamId).map((info, i) => ({ memberType: i + 1, info, fight_type, fuben_id: ALL }));
+  return infos.toSorted((a, b) => compareIds(a.teamId, b.teamId)).map((info, i) => ({ memberType: i + 1, info, fight_type, fuben_id: ALL }));
 }
 export function reqEliteTeams(fightType = FightType_GuildElite): void {
   NetMsgHdlr.ins().requestMsg(NetMsg_TEAMFUBEN_TeamDetailedInfo, { fightType, fubenId: ALL });

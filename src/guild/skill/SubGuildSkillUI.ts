@@ -111,12 +111,12 @@ export class SubGuildSkillUI extends GuildSkillPage {
     if (this.isShort(turnCost(this.turn))) return;
     const count = affordable(this.turn, RoleMgr.ins().getGuildContribute());
     if (isLimit(this.turn) || !count) return SN.AMTK('guild_to_max_lv');
-    this.upgradeLock = true;
     if (all) this.runThrough(count);
-    else this.buy(1);
+    else this.requestMsg(NetMsg_GUILD_GuildSkillUpgrade, { count: 1 }, () => this.upgradeLock || this.refresh());
   }
   /** The choice walks over the skills that will be raised. */
   private runThrough(count: number): void {
+    this.upgradeLock = true;
     let left = count;
     const step = (): void => {
       this.turn = after(this.turn);

@@ -40,10 +40,7 @@ export class TeamFubenBaseMgr {
   }
 
   setOwnTeam(team: OwnTeam): void {
-    if (team.teamId !== this.team.teamId) {
-      this.resetHasReqStartFlag();
-      for (const clock of [this.autoStart, this.autoFullStart]) clock.tick = TeamFubenBaseMgr.AUTO_START_TICK;
-    }
+    if (team.teamId !== this.team.teamId) this.resetHasReqStartFlag();
     this.team = team;
   }
   isInTeam(): boolean {
@@ -136,8 +133,10 @@ export class TeamFubenBaseMgr {
   getAutoFullMemStartTick(): number {
     return this.autoFullStart.tick;
   }
+  /** The next fight is counted down anew. */
   resetHasReqStartFlag(): void {
     this.hasReqStart = false;
+    for (const clock of [this.autoStart, this.autoFullStart]) clock.tick = TeamFubenBaseMgr.AUTO_START_TICK;
   }
 
   update_1s(dt: number): void {

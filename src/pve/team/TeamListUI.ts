@@ -107,6 +107,7 @@ export class TeamListItem_IR extends TeamListRow<TeamEntry> {
   }
   protected join(): void {
     const { fight_type: fightType, fuben_id: fubenId, info } = this.data;
+    if (!TeamFubenMgr.ins().checkNotInTeam()) return;
     this.requestOnce(Net.NetMsg_TEAMFUBEN_JoinTeam, { fightType, fubenId, teamId: info.teamId }, () => goToTeam(fightType));
   }
 }

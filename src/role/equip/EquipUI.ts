@@ -96,7 +96,10 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     this.hideDotCheck.on(Ev_Change, () => EquipMgr.ins().setHideDotFlag(this.hideDotCheck.selected));
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_EQUIPMENT_onEquipmentInfoNty, () => this.initEquipCompList());
+    this.addNetMsgHdlr(Net.NetMsg_EQUIPMENT_onEquipmentInfoNty, () => {
+      this.initEquipCompList();
+      this.refreshGrowth();
+    });
     for (const id of [Net.NetMsg_PLAYER_onCoinChange, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.refreshCost());
   }
   protected override regDots(): void {

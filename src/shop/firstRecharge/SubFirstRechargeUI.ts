@@ -3,7 +3,6 @@ import { SN } from '../../boot/SN';
 import type { ClaimState } from '../../common/claim/GoalLine';
 import { BagCfg } from '../../common/item/BagCfg';
 import { RewardAuxItem_IR_Particle, type RewardEffectEntry } from '../../common/item/rewardCells';
-import type { McCompGrp } from '../../common/McCompGrp';
 import { showcase } from '../../common/model/showcase';
 import { wearing } from '../../common/model/wearing';
 import { setImageAndAnchor } from '../../common/uiLayout';
@@ -86,12 +85,11 @@ export class SubFirstRechargeUI extends TiersUI {
     const middle = { y: -mcGrp.height / 2 };
     if (id === WEAPON_TIER) showcase(mcGrp, { model: WEAPONS[RoleMgr.ins().getOldProfession() - 1] }, middle);
     else if (BagCfg.ins().isAuxActItem(itemId))
-      showcase(mcGrp, { figure: this.figureWith(id, itemId) }, { y: FirstRechargeCfg.ins().getYOffset(id) });
+      showcase(
+        mcGrp,
+        { figure: wearing(itemId, { large: isLarge(id) }) },
+        { y: FirstRechargeCfg.ins().getYOffset(id), ...(id === MIRRORED && { scale: -1, scaleY: 1 }) },
+      );
     else showcase(mcGrp, { image: BagCfg.ins().getItemIconUrl(itemId) }, middle);
-  }
-  private figureWith(id: number, itemId: number): McCompGrp {
-    const figure = wearing(itemId, { large: isLarge(id) });
-    figure.setFlipX(id === MIRRORED);
-    return figure;
   }
 }

@@ -12,8 +12,12 @@ export const headlineOf = (id: number): number => FirstRechargeCfg.ins().getRewa
 
 export function headlineName(id: number): string {
   const itemId = headlineOf(id);
-  const card = SN.GS('n_card');
   const piece = id === WEAPON_TIER ? boxEntry(itemId)?.[0] : undefined;
-  const name = piece ? EquipCfg.ins().getEquipmentName(piece) : BagCfg.ins().getItemName(itemId);
+  return piece ? EquipCfg.ins().getEquipmentName(piece) : BagCfg.ins().getItemName(itemId);
+}
+/** On a tier's tab, which has little room: a card goes without the word. */
+export function shortHeadlineName(id: number): string {
+  const card = SN.GS('n_card');
+  const name = headlineName(id);
   return card && name.endsWith(card) ? name.slice(0, -card.length) : name;
 }

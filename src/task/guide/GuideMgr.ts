@@ -179,7 +179,9 @@ export class GuideMgr {
     for (const data of cfg.getGotoData1(stepId)) this.hearGoto(data, cfg.getGotoType1(stepId));
     for (const data of cfg.getGotoData2(stepId)) this.hearGoto(data, cfg.getGotoType2(stepId));
   }
+  /** A list without a step to go to leads nowhere. */
   private hearGoto([first, path = '', locator = NONE]: GotoData, stepId: number): void {
+    if (!stepId) return;
     if (this.isSpGotoDataType(first)) return void this.sptype_2_goto_data.set(first, stepId);
     const node = this.guide_layer.getTargetNode(first, path, locator);
     if (!node) return;
