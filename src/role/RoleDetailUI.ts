@@ -122,7 +122,7 @@ export class RoleDetailUI extends PanelUILayer<{ info: UserInfo; selfFlag?: bool
     const friendliness = JieBaiMgr.ins()
       .getFriendlinessInfo()
       .find(({ ck }) => sameId(ck, id));
-    if (this.friendlinessValLabel && friendliness) this.friendlinessValLabel.text = String(friendliness.cv);
+    if (this.friendlinessValLabel) this.friendlinessValLabel.text = String(friendliness?.cv ?? 0);
   }
 }
 

@@ -1,5 +1,5 @@
 import { NetTimer } from '../../app/NetTimer';
-import { H5NetMgr, NetState_Connected, NetType_Chat } from '../../boot/H5NetMgr';
+import { H5NetMgr, NetState_Connected, NetState_None, NetType_Chat } from '../../boot/H5NetMgr';
 import { LoginLogic } from '../../boot/login/LoginLogic';
 import { SN } from '../../boot/SN';
 import { Clock } from '../../platform/Clock';
@@ -39,6 +39,14 @@ export class ChatLoginLogic {
     ChatLoginLogic.loginTime = NetTimer.ins().getServerTime();
     const message = withProps(SN.PBMSG('ChatLoginReq'), { roleId: RoleMgr.ins().getRoleId(), key: info.key, token: info.token });
     H5NetMgr.ins(NetType_Chat).sendPbObj('ChatLoginReq', message, answered);
+  }
+  /** For whoever wants to speak now: without the connection he is told, and it is tried again at once. */
+  static isReady(): boolean {
+    const state = H5NetMgr.ins(NetType_Chat).getNetState();
+    if (state === NetState_Connected) return true;
+    SN.AMTK('chat_not_connected');
+    if (state === NetState_None) ChatLoginLogic.start();
+    return false;
   }
   static disconnect(): void {
     if (H5NetMgr.ins(NetType_Chat).getNetState() === NetState_Connected) H5NetMgr.ins(NetType_Chat).disconnect();

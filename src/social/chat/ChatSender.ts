@@ -9,6 +9,7 @@ import { Func_WorldChat } from '../../ids/functions';
 import { NetMsg_ACTIVITY_ActivityGet, NetMsg_CHAT_Talk } from '../../ids/netMessages';
 import { RoleMgr } from '../../role/RoleMgr';
 import { SceneUtil } from '../../world/scene/SceneUtil';
+import { ChatLoginLogic } from './ChatLoginLogic';
 import { ChatUtil } from './ChatUtil';
 import * as Channel from './channels';
 import { ChatMsgMgr } from './ChatMsgMgr';
@@ -25,6 +26,7 @@ export class ChatSender {
     if (claimsPhrase(text, channel)) return 'phrase';
     const later = checkPlace(channel) || checkLength(text) || checkPause(channel);
     if (later) return refuse(later);
+    if (!ChatLoginLogic.isReady()) return 'refused';
     ChatMsgMgr.ins().setChatLastTime(channel, NetTimer.ins().getElapsedTime());
     ChatSender.talk(text, channel);
     return 'said';

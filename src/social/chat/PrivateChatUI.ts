@@ -14,6 +14,7 @@ import { FriendMgr } from '../friend/FriendMgr';
 import { MarryMgr } from '../marry/MarryMgr';
 import { Attach_PrivateChat } from './attachTypes';
 import { Channel_Private } from './channels';
+import { ChatLoginLogic } from './ChatLoginLogic';
 import { ChatMsgMgr } from './ChatMsgMgr';
 import { ChatUtil } from './ChatUtil';
 import type { PrivateChatInfo } from './PrivateChatInfo';
@@ -123,9 +124,10 @@ export class PrivateChatUI extends PanelUILayer {
     const { text: content } = this.chatEdit;
     if (!content) return SN.AMTK('chat_please_input_content');
     if (content.length > ChatUtil.CHAT_MSG_MAX_BYTE) return SN.AMTK('chat_content_too_long');
+    const isHeard = this.isFree || isFriend || lv >= value('private_chat_lv_cond');
+    if (isHeard && !ChatLoginLogic.isReady()) return;
     this.chatEdit.text = '';
-    if (this.isFree || isFriend || lv >= value('private_chat_lv_cond'))
-      this.requestMsg(NetMsg_CHAT_Talk, { channelType: Channel_Private, content, roleId: this.roleId });
+    if (isHeard) this.requestMsg(NetMsg_CHAT_Talk, { channelType: Channel_Private, content, roleId: this.roleId });
     else this.keepToPlayer(content);
   }
   private get isFree(): boolean {

@@ -6,7 +6,7 @@ import { MainBattleUI } from '../../app/hud/battle/MainBattleUI';
 import { FuncUtil } from '../../app/FuncUtil';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
-import { H5NetMgr } from '../../boot/H5NetMgr';
+import { H5NetMgr, NetState_Connected, NetState_None } from '../../boot/H5NetMgr';
 import { SN } from '../../boot/SN';
 import { LocalMsg_CHAT_refreshPrivateChatState, LocalMsg_CHAT_selFace } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
@@ -18,6 +18,7 @@ import { FriendMgr } from '../friend/FriendMgr';
 import { MarryMgr } from '../marry/MarryMgr';
 import type { BigChatUI } from './BigChatUI';
 import { Channel_World } from './channels';
+import { ChatLoginLogic } from './ChatLoginLogic';
 import { ChatSender } from './ChatSender';
 import { ChatUtil } from './ChatUtil';
 import { FaceItem_IR } from './FaceItem_IR';
@@ -37,6 +38,7 @@ beforeEach(() => {
   MainBattleUI.CHATGRP_INIT = true;
   enterTestScene();
   enter(60);
+  vi.spyOn(H5NetMgr.ins(2), 'getNetState').mockReturnValue(NetState_Connected);
   H5NetMgr.ins(2).sendPbObj = (_name, message) => {
     const { channelType, roleId, chatContent } = message as Messages['TalkReq'];
     said.push([channelType, roleId, chatContent!.content]);
@@ -55,6 +57,14 @@ const send = (panel: BigChatUI | PrivateChatUI, text: string): void => {
   panel.chatEdit.text = text;
   panel.sendBtn.emit(Ev_Tap);
 };
+
+test('a line that can’t be sent stays in the input, and the chat is connected again', () => {
+  vi.mocked(H5NetMgr.ins(2).getNetState).mockReturnValue(NetState_None);
+  const connect = vi.spyOn(ChatLoginLogic, 'authEntry').mockReturnValue();
+  const panel = openPanel<BigChatUI>(Panel_BigChatUI);
+  send(panel, '在吗');
+  expect([panel.chatEdit.text, said, tips, connect.mock.calls.length]).toEqual(['在吗', [], [SN.GS('chat_not_connected')], 1]);
+});
 
 test('the large chat shows its lines even if they never pause', () => {
   const panel = openPanel<BigChatUI>(Panel_BigChatUI);

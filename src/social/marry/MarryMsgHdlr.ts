@@ -1,4 +1,5 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
+import { SN } from '../../boot/SN';
 import { DotEvent_marryUI_subMarryHouseUI_upBtn } from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
 import { MarryMgr } from './MarryMgr';
@@ -15,7 +16,7 @@ export class MarryMsgHdlr extends MsgHdlr {
     [Net.NetMsg_MARRY_RecvFlower]: request('MarryRecvFlowerReq', (p: { logId: number }) => p),
     [Net.NetMsg_MARRY_HouseUpgrade]: request('MarryHouseUpgradeReq'),
     [Net.NetMsg_MARRY_HouseDecorate]: request('MarryHouseDecorateReq', (p: { marryId: number }) => p),
-    [Net.NetMsg_MARRY_HouseUpDraw]: request('HouseUpDrawReq'),
+    [Net.NetMsg_MARRY_HouseUpDraw]: request('HouseUpDrawReq', undefined, () => MarryMgr.ins().initHouseUpLog(SN.PBMSG('HouseUpLogNty'))),
   };
   static override pushes = {
     [Net.NetMsg_MARRY_MarryInfoNty]: push('MarryInfoNty', (info) => MarryMgr.ins().initInfo(info), [[DotEvent_marryUI_subMarryHouseUI_upBtn]]),

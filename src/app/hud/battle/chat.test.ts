@@ -5,7 +5,7 @@ import { server } from '../../../../testing/server';
 import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../../activity/base/ActivityMgr';
 import { LoginTokenMgr } from '../../../activity/festival/login/LoginTokenMgr';
-import { H5NetMgr } from '../../../boot/H5NetMgr';
+import { H5NetMgr, NetState_Connected } from '../../../boot/H5NetMgr';
 import { SN } from '../../../boot/SN';
 import { GuildMgr } from '../../../guild/GuildMgr';
 import * as Local from '../../../ids/localMessages';
@@ -28,6 +28,7 @@ beforeEach(() => {
   said.length = 0;
   Clock.ins().advance(1000);
   vi.spyOn(LocalMsgTrigger.ins(), 'push1stMsg').mockImplementation(() => {}); // the greeting
+  vi.spyOn(H5NetMgr.ins(2), 'getNetState').mockReturnValue(NetState_Connected);
   H5NetMgr.ins(2).sendPbObj = (_name, message) => said.push(message as Messages['TalkReq']);
 });
 const send = (hud: MainBattleUI, text: string): void => {

@@ -21,13 +21,13 @@ export class CupGameCell extends Component {
     bindTap(this.recordLabel, replay);
     if (live) bindTap(this.fightingBtn, live);
   }
-  /** `word` is the name of a lettering. */
-  show(word: string, rivals: readonly [UserInfo, UserInfo], winner: number, isFighting: boolean): void {
+  /** `word` is the name of a lettering. The rivals may still be unknown. */
+  show(word: string, rivals: readonly [UserInfo, UserInfo] | null, winner: number, isFighting: boolean): void {
     this.gameImg.source = `resource/ui/meishuzi/${word}.png`;
-    this.nameLabelList.forEach((label, i) => (label.text = serverName(rivals[i]!.name, rivals[i]!.id)));
+    this.nameLabelList.forEach((label, i) => (label.text = rivals ? serverName(rivals[i]!.name, rivals[i]!.id) : ''));
     this.resultImgList.forEach((image, i) => {
-      image.source = sameId(rivals[i]!.id, winner) ? WIN_IMG : FAIL_IMG;
-      image.visible = !isFighting;
+      image.source = sameId(rivals?.[i]!.id, winner) ? WIN_IMG : FAIL_IMG;
+      image.visible = !isFighting && !!rivals;
     });
     this.recordLabel.visible = !isFighting;
     this.fightingBtn.visible = isFighting;

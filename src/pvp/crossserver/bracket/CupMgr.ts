@@ -1,6 +1,7 @@
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import type { UserInfo } from '../../../role/UserInfo';
 import { type CupBet, CupGames, type CupMatch, type CupRounds, betOn } from './CupGames';
+import { TXDYNoticeMgr } from '../txdy/TXDYNoticeMgr';
 import { cupStates } from './cupStates';
 
 /** The player's own view of a cup. */
@@ -75,6 +76,7 @@ export abstract class CupMgr<Info extends CupInfo = CupInfo> {
   endWatching(): number {
     const { resultIdx } = this.watching;
     this.watching = { resultIdx: 0, live: false };
+    TXDYNoticeMgr.ins().clear(); // what was said about this match
     return resultIdx;
   }
 }

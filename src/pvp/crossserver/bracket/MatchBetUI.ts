@@ -194,9 +194,9 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
     const rivals = this.games.rivals(this.resultIdx);
     this.gameCompList.forEach((cell, game) => {
       const played = match?.battleIds[game];
-      cell.visible = !!played && !!rivals && game < GAMES;
+      cell.visible = !!played && game < GAMES;
       const isLast = game === (match?.battleIds.length ?? 0) - 1;
-      if (played && rivals) cell.show(this.gameWord(game + 1), rivals, played.cv, !!this.watchLive && !!match?.isFighting && isLast);
+      if (played) cell.show(this.gameWord(game + 1), rivals, played.cv, !!this.watchLive && !!match?.isFighting && isLast);
     });
   }
 }
