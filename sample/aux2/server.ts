@@ -146,9 +146,11 @@ function fighter(auxType: number, info: Instance, slot: number): Omit<SimActorDa
 const infosOf = (player: Player) =>
   Array.from(lines(player), ([auxType, { instances, ...rest }]) => ({ ...rest, auxType, instances: [...instances.values()] }));
 export const entered = (player: Player): void => player.push('Aux2InfoNty', { lines: infosOf(player) });
-/** What companions add to the power of their role. */
-export const companionsPower = (player: Player): number =>
-  infosOf(player).reduce((sum, line) => sum + companionPower(line as Messages['Aux2InfoNty']['lines'][number]), 0);
+/** What companions add to the power of their role: all, or those of one line. */
+export const companionsPower = (player: Player, ofLine = 0): number =>
+  infosOf(player)
+    .filter(({ auxType }) => !ofLine || auxType === ofLine)
+    .reduce((sum, line) => sum + companionPower(line as Messages['Aux2InfoNty']['lines'][number]), 0);
 
 export const handlers: Handlers = {
   Aux2ActiveReq: ({ auxType, typeId }, player) => {

@@ -37,6 +37,7 @@ const progressOf = (player: Player): { curSubId: number; challengeId: number; su
   const { next, reached, stars } = treasure(player);
   return { curSubId: reached, challengeId: next, sumStar: [...stars.values()].reduce((sum, one) => sum + one, 0) };
 };
+export const treasureStars = (player: Player): number => progressOf(player).sumStar;
 function canOpen(player: Player, baotuId: number, threshold: number): boolean {
   const { stars, boxes } = maps(player).find((map) => map.baotuId === baotuId)!;
   return !boxes.includes(threshold) && stars.reduce((sum, { cv }) => sum + cv, 0) >= threshold;

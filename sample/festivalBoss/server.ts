@@ -10,6 +10,8 @@ const infoOf = (player: Player): Messages['LiuyiInfoNty'] => ({ infos: bosses.of
 export const entered = (player: Player): void => player.push('LiuyiInfoNty', infoOf(player));
 const bosses = eventBosses([Activity_FestivalBoss, Activity_WonderfulFestivalBoss], 'festival_boss_guanqia', CHALLENGES, entered);
 
+/** Of one boss. */
+export const hurtOf = (player: Player, bossId: number): number => bosses.hurt(player, bossId);
 export const runs = { festival: [Activity_FestivalBoss] };
 export const fights = { [FightType_FestivalBoss]: bosses.fight };
 export const handlers: Handlers = { ViewLiuyiBossInfoReq: (_request, player) => infoOf(player) };

@@ -24,6 +24,8 @@ export function race(player: Player, what: Race, done: number): void {
   kept(player)[what] += done;
 }
 
+export const drawsRaced = (player: Player): number => kept(player).draws;
+
 type Ranking = Fields<Messages['ViewCelebrationRankRes']>;
 function ranking(player: Player, what: Race): Ranking {
   const { roleId, roleName: name } = player.role;

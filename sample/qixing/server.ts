@@ -32,6 +32,7 @@ function tell(player: Player): void {
   player.push('QiXingLianZhuNty', { ...own, starCntAward: boxes.map((ck) => ({ ck, cv: 1 })) });
 }
 export const entered = tell;
+export const starsDrawn = (player: Player): number => game(player).totalExtractCount;
 
 /** The row for the ordinal of a draw or a reset. */
 const tier = (table: string, name: string, ordinal: number): number | undefined =>

@@ -1,7 +1,29 @@
 import { sameId } from '../../src/engine/ids';
 import type { Messages } from '../../src/ids/messages';
 import * as Rank from '../../src/ids/rankTypes';
+import * as Aux from '../../src/ids/auxTypes';
+import { lineStage } from '../aux1/server/lines';
+import { companionsPower } from '../aux2/server';
+import { stagesWon } from '../battle/server/battle';
 import { gain } from '../common/server';
+import { treasureStars } from '../dungeon/server';
+import { hurtOf } from '../festivalBoss/server';
+import { drawsRaced } from '../festivalRank/server';
+import { flyAttrs } from '../fly/server';
+import { godEquipAttrs } from '../godEquip/server';
+import { kunAttrs } from '../kun/server';
+import { lingjieAttrs } from '../lingjie/server';
+import { magicAttrs } from '../magic/server';
+import { magicDeviceAttrs } from '../magicDevice/server';
+import { minggeAttrs } from '../mingge/server/mingge';
+import { professionAttrs } from '../profession/server';
+import { starsDrawn } from '../qixing/server';
+import { powerOf, worthOf } from '../role/server/role';
+import { shenqiAttrs } from '../shenqi/server';
+import { pathsWon } from '../teamTrial/server';
+import { towersWon } from '../tower/server/tower';
+import { floorsWon } from '../tslx/server';
+import { spentGold, totalRecharge } from '../../sandbox/ledger';
 import { personOf, strangers } from '../../sandbox/people';
 import type { Handlers } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
@@ -13,55 +35,118 @@ const COIN_ITEM = 3;
 const WORSHIP_COINS = 5000;
 /** Milliseconds until the strongest, who was worshipped, comes by. */
 const COMES = 1500;
-/** What the first of each small count has. */
+/** What the first of the strangers has in each small count, such as stages or draws. */
 const BEST = 24;
-
-/** Rankings by stages, floors or draws. */
-const smallCounts: readonly number[] = [
-  Rank.RankType_Guanqia,
-  Rank.RankType_XiaoLeiYinSi,
-  Rank.RankType_EightyOne,
-  Rank.RankType_LongWang,
-  Rank.RankType_Liudaolunhui,
-  Rank.RankType_Demon,
-  Rank.RankType_TSLX,
-  Rank.RankType_QiXing,
-];
-/** Rankings of a companion show the one that their first has; it is a row of its table. */
-const companions: Readonly<Record<number, string>> = {
-  [Rank.RankType_Xiantong]: 'xiantong',
-  [Rank.RankType_Xingjun]: 'xingjun',
-  [Rank.RankType_Tianxian]: 'tianxian',
-  [Rank.RankType_Faxiang]: 'faxiang',
+/** Rankings by the stage of a growth line. */
+const lines: Readonly<Record<number, number>> = {
+  [Rank.RankType_Mount]: Aux.AuxType_mount,
+  [Rank.RankType_Jingling]: Aux.AuxType_jingling,
+  [Rank.RankType_Shenbing]: Aux.AuxType_shenbing,
+  [Rank.RankType_Wing]: Aux.AuxType_wing,
+  [Rank.RankType_Fazhen]: Aux.AuxType_fazhen,
+  [Rank.RankType_Xianwei]: Aux.AuxType_xianwei,
+  [Rank.RankType_Tongling]: Aux.AuxType_tongling,
+  [Rank.RankType_Shouhun]: Aux.AuxType_shouhun,
 };
+type Count = (player: Player, param1: number) => number;
+const smallCounts: Readonly<Record<number, Count>> = {
+  [Rank.RankType_Guanqia]: (player) => stagesWon(player),
+  [Rank.RankType_XiaoLeiYinSi]: (player) => towersWon(player).temple,
+  [Rank.RankType_EightyOne]: (player) => towersWon(player).trials,
+  [Rank.RankType_LongWang]: (player) => treasureStars(player),
+  [Rank.RankType_Demon]: (player) => towersWon(player).demon,
+  [Rank.RankType_Liudaolunhui]: (player) => pathsWon(player),
+  [Rank.RankType_TSLX]: (player) => floorsWon(player),
+  [Rank.RankType_QiXing]: (player) => starsDrawn(player),
+  [Rank.RankType_XiyouXunbao]: (player) => drawsRaced(player),
+};
+/** Rankings of a companion show the one that their first has; it is a row of its table. */
+const companions: Readonly<Record<number, readonly [auxType: number, table: string]>> = {
+  [Rank.RankType_Xiantong]: [Aux.AuxType_xiantong, 'xiantong'],
+  [Rank.RankType_Xingjun]: [Aux.AuxType_xingjun, 'xingjun'],
+  [Rank.RankType_Tianxian]: [Aux.AuxType_tianxian, 'tianxian'],
+  [Rank.RankType_Faxiang]: [Aux.AuxType_faxiang, 'faxiang'],
+};
+const ofCompanions = Object.entries(companions).map(([rankType, [auxType]]) => [rankType, (player: Player) => companionsPower(player, auxType)]);
+const worthOfAll = (attrs: Iterable<readonly [number, number]>): number => worthOf(sumOf(attrs));
+function sumOf(attrs: Iterable<readonly [number, number]>): Record<number, number> {
+  const sums: Record<number, number> = {};
+  for (const [attrType, value] of attrs) sums[attrType] = (sums[attrType] ?? 0) + value;
+  return sums;
+}
+/** What the role itself has in the others: mostly the power that comes from one growth system. */
+const own: Readonly<Record<number, Count>> = {
+  [Rank.RankType_TotalFc]: (player) => powerOf(player),
+  [Rank.RankType_Shenqi]: (player) => worthOfAll(shenqiAttrs(player)),
+  [Rank.RankType_ShenqiUp]: (player) => worthOfAll(shenqiAttrs(player)),
+  [Rank.RankType_Mingge]: (player) => worthOfAll(minggeAttrs(player)),
+  [Rank.RankType_MinggeUp]: (player) => worthOfAll(minggeAttrs(player)),
+  [Rank.RankType_ChangePro]: (player) => worthOfAll(professionAttrs(player)),
+  [Rank.RankType_Fly]: (player) => worthOfAll(flyAttrs(player)),
+  [Rank.RankType_FlyUp]: (player) => worthOfAll(flyAttrs(player)),
+  [Rank.RankType_GodEquip]: (player) => worthOfAll(godEquipAttrs(player)),
+  [Rank.RankType_GodEquipUp]: (player) => worthOfAll(godEquipAttrs(player)),
+  [Rank.RankType_Magic]: (player) => worthOfAll(magicAttrs(player)),
+  [Rank.RankType_MagicDevice]: (player) => worthOfAll(magicDeviceAttrs(player)),
+  [Rank.RankType_Lingjie]: (player) => worthOfAll(lingjieAttrs(player)),
+  [Rank.RankType_StrangeFire]: (player) => worthOfAll(kunAttrs(player)),
+  [Rank.RankType_TianxianUp]: (player) => companionsPower(player, Aux.AuxType_tianxian),
+  [Rank.RankType_FaxiangUp]: (player) => companionsPower(player, Aux.AuxType_faxiang),
+  [Rank.RankType_FestivalBoss]: (player, bossId) => hurtOf(player, bossId),
+  [Rank.RankType_Recharge]: (player) => totalRecharge(player),
+  [Rank.RankType_Consume]: (player) => spentGold(player),
+  ...smallCounts,
+  ...(Object.fromEntries(ofCompanions) as Record<number, Count>),
+};
+
 /** Everybody of the server, the strongest first. */
 const ranked = (player: Player): Person[] =>
   [...strangers(player), personOf(player, player.role.roleId) as Person].toSorted((a, b) => (b.fighting ?? 0) - (a.fighting ?? 0));
 
-function valuesOf(rankType: number, { lv = 0, fighting = 0 }: Person, i: number): Partial<Values[number]> {
-  if (rankType === Rank.RankType_Fc) return { param1: fighting, param3: lv, param4: lv > 60 ? 1 : 0 };
-  if (rankType === Rank.RankType_Lv) return { param1: lv, param3: fighting, param4: lv > 60 ? 1 : 0 };
-  if (rankType >= Rank.RankType_Mount && rankType <= Rank.RankType_Shouhun) return { param1: 9 - i, param4: 40 + 7 * i };
-  if (smallCounts.includes(rankType)) return { param1: BEST - 2 * i, param3: fighting };
-  if (rankType === Rank.RankType_FestivalBoss) return { param1: Math.floor(fighting / 4), param3: fighting };
-  return { param1: Math.floor(fighting / 4), param3: 9 - i };
+interface Row extends Partial<Values[number]> {
+  who: Person;
+  param1: number;
 }
+/** What strangers have in a ranking follows from their own place among each other. */
+function rowOf(rankType: number, who: Person, i: number): Row {
+  const { lv = 0, fighting = 0 } = who;
+  if (rankType === Rank.RankType_Fc) return { who, param1: fighting, param3: lv, param4: lv > 60 ? 1 : 0 };
+  if (rankType === Rank.RankType_Lv) return { who, param1: lv, param3: fighting, param4: lv > 60 ? 1 : 0 };
+  if (lines[rankType]) return { who, param1: 9 - i, param4: 40 + 7 * i };
+  if (smallCounts[rankType]) return { who, param1: BEST - 2 * i, param3: fighting };
+  return { who, param1: Math.floor(fighting / 4), param3: rankType === Rank.RankType_FestivalBoss ? fighting : 9 - i };
+}
+/** The player's own row has what he really has; without that he has no place. */
+function ownRow(player: Player, rankType: number, param1: number): Row[] {
+  const who = personOf(player, player.role.roleId) as Person;
+  if (rankType === Rank.RankType_Fc || rankType === Rank.RankType_Lv) return [rowOf(rankType, who, 0)];
+  const line = lines[rankType];
+  const value = line ? lineStage(player, line) : (own[rankType]?.(player, param1) ?? 0);
+  return value ? [{ who, param1: value, param3: smallCounts[rankType] ? who.fighting : 0 }] : [];
+}
+const ranking = (player: Player, rankType: number, param1: number): Row[] =>
+  [
+    ...strangers(player)
+      .toSorted((a, b) => (b.fighting ?? 0) - (a.fighting ?? 0))
+      .map((one, i) => rowOf(rankType, one, i)),
+    ...ownRow(player, rankType, param1),
+  ].toSorted((a, b) => b.param1 - a.param1);
 const worship = perRole(() => ({ isWorship: false }));
 
 export const entered = (player: Player): void => player.push('RankWorshipNty', worship(player));
 
 export const handlers: Handlers = {
   /** The rows come before the reply. */
-  RankInfoReq: ({ rankType, startIndex, endIndex }, player) => {
-    const people = ranked(player);
-    const rows = people.map((one, i) => ({ rank: i + 1, name: one.name, ...valuesOf(rankType, one, i) }));
-    const cfgId = companions[rankType] ? rowIds(companions[rankType]).at(-1)! : 0;
-    player.push('RankDatasNty', { rankDatas: { rankType, userInfo1st: people[0], cfgId, rankMetaDatas: rows.slice(startIndex - 1, endIndex) } });
+  RankInfoReq: ({ rankType, startIndex, endIndex, param1 }, player) => {
+    const all = ranking(player, rankType, param1);
+    const rankMetaDatas = all.map(({ who, ...row }, i) => ({ rank: i + 1, name: who.name, ...row })).slice(startIndex - 1, endIndex);
+    const cfgId = companions[rankType] ? rowIds(companions[rankType][1]).at(-1)! : 0;
+    player.push('RankDatasNty', { rankDatas: { rankType, userInfo1st: all[0]?.who, cfgId, rankMetaDatas } });
   },
-  GetRankInfoReq: ({ rankType }, player) => {
-    const people = ranked(player);
-    const place = people.findIndex(({ id }) => sameId(id, player.role.roleId));
-    return { rankType, rankValue: place + 1, param1: valuesOf(rankType, people[place]!, place).param1 };
+  GetRankInfoReq: ({ rankType, param1 }, player) => {
+    const all = ranking(player, rankType, param1);
+    const place = all.findIndex(({ who }) => sameId(who.id, player.role.roleId));
+    return { rankType, rankValue: place + 1, param1: all[place]?.param1 };
   },
   RankWorshipReq: (_message, player) => {
     if (worship(player).isWorship) return;

@@ -38,6 +38,7 @@ const trail = perRole(() => ({
   remainTime: 3,
 }));
 
+export const pathsWon = (player: Player): number => Math.max((paths.progress(player).guanqiaId || Infinity) - 1, 0);
 export const entered = (player: Player): void => {
   const startTime = showsEverything(player) ? seconds() + OPENS_IN : opensAt(Activity_PlayFlyTrail);
   player.push('LiuDaoLunHuiNty', { ...paths.progress(player), ...chests(player) });

@@ -45,6 +45,7 @@ const tower = perRole(() => ({
   waiting: new Set<number>(),
   openings: new Map<number, number>(),
 }));
+export const floorsWon = (player: Player): number => tower(player).info.maxGuanqia;
 const lineupOf = (player: Player): Lineup => (tower(player).lineup ??= Lineup.of(player));
 
 function tell(player: Player): void {

@@ -107,6 +107,9 @@ function changed(player: Player, auxType: number): void {
 export const linesWorn = (player: Player): Record<number, number> =>
   Object.fromEntries([...lines(player)].map(([auxType, { shown }]) => [auxType, calcCompSkinId(shown.skinType, shown.skinId)]));
 
+/** How far a line has come. */
+export const lineStage = (player: Player, auxType: number): number => lineOf(player, auxType).lv;
+
 /** What the lines give the role: their stages, pills and skins. */
 export const auxAttrs = (player: Player): Attr[] =>
   [...lines(player)].flatMap(([auxType, { lv, pillCount, skins }]) => {

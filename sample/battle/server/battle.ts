@@ -129,6 +129,8 @@ const storedAs: Readonly<Record<number, number>> = {
 };
 /** The map of the stage that comes next. */
 export const stageMapOf = (player: Player): number => number('guanqia', mainLine(player).curGuanqia, 'map_id');
+/** Stages of the main line that are won. */
+export const stagesWon = (player: Player): number => mainLine(player).curGuanqia - Number(!mainLine(player).allPass);
 const chapterOf = (stageId: number): number => number('guanqia', stageId, 'guanqia1');
 function passStage(player: Player, stageId: number): void {
   const line = mainLine(player);

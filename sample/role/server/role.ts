@@ -163,10 +163,10 @@ function companyPower(player: Player): number {
   readTables();
   return [companionsPower, neidanPower, fliesPower, intimacyPower, housePower].reduce((sum, power) => sum + power(player), 0);
 }
-const capacityOf = (player: Player, attrs: Amounts): number =>
-  companyPower(player) +
-  skillCapacity(player) +
+/** What attributes are worth. */
+export const worthOf = (attrs: Amounts): number =>
   roundDown(COMBAT_ATTRS.reduce((sum, [attrType, column]) => sum + (attrs[attrType] ?? 0) * number('fccalcfactor', 1, column), 0));
+const capacityOf = (player: Player, attrs: Amounts): number => companyPower(player) + skillCapacity(player) + worthOf(attrs);
 
 /** After a change of equipment or skills. */
 export function attrsChanged(player: Player): void {

@@ -31,6 +31,11 @@ function tell(player: Player): void {
   player.push('DemonDungeonInfoNty', { curLayer: demon.next, passLayer: demon.passed, treasureChest: demon.got });
 }
 export const entered = tell;
+/** Layers and trials that are won. */
+export function towersWon(player: Player): Record<'temple' | 'trials' | 'demon', number> {
+  const { temple, trials, demon } = towers(player);
+  return { temple, trials: trials.passed, demon: demon.passed };
+}
 
 /** A tower that begins anew each day; what was passed before can be swept, and boxes come with the stages. */
 function tower(climbOf: (player: Player) => Climb, stages: string, boxes: string, reward: string): FightHost {
