@@ -19,9 +19,11 @@ import { CommonGiftMgr } from '../../shop/gift/CommonGiftMgr';
 import { CommonGiftUtil } from '../../shop/gift/CommonGiftUtil';
 import { ExclusiveGiftType, PetGiftMgr } from '../../shop/gift/PetGiftMgr';
 import { payGold, payRecharge } from '../../shop/pay';
+import { act } from './act';
 import { CommonGiftItem_IR, type GradeEntry } from './CommonGiftItem_IR';
 import { CommonShowGrpUtil } from './CommonShowGrpUtil';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
+import { leaveWith } from './leaveWith';
 
 /** Where the packs of the qishou show their picture. */
 const QISHOU_SPOT = { x: 180, y: 340 };
@@ -90,6 +92,7 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   protected override initCommon(): void {
     CommonGiftUI.CUR_COMMONGIFT_ACTIVITY_ID = this.activityId;
     this.bindLeaving();
+    leaveWith(this, act(this.activityId));
     this.bindTap(this.buyBtn, () => this.onPurchaseBtnTab());
     this.initRewardTabScroller();
     this.initDetailGrp();

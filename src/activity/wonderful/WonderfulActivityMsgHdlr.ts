@@ -1,10 +1,9 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import type { ItemRecord } from '../../common/item/records';
 import { RewardItemUtil } from '../../common/item/RewardItemUtil';
-import { openPanel } from '../../common/openPanel';
 import * as Dot from '../../ids/dotEvents';
 import * as Net from '../../ids/netMessages';
-import { Panel_TreasureGetRewardUI } from '../../ids/panels';
+import { showPrizes } from '../base/draw/showPrizes';
 import { TreasureMgr } from '../base/treasure/TreasureMgr';
 import { TreasureRankMgr } from '../festival/rank/TreasureRankMgr';
 import { LuckyCardMgr } from './draw/LuckyCardMgr';
@@ -16,13 +15,11 @@ import { WonderfulGrowUpGiftMgr } from './recharge/WonderfulGrowUpGiftMgr';
 import { WonderfulActivityMgr } from './WonderfulActivityMgr';
 
 const mgr = (): WonderfulActivityMgr => WonderfulActivityMgr.ins();
-/** `COMMON_REWARD_ID` of the panel: no draw has brought them. */
-const NO_DRAW = 0;
 const byRow = (p: { cfgId: number }): { cfgId: number } => p;
 const progressDots = [[Dot.DotEvent_WonderfulActivityA], [Dot.DotEvent_WonderfulActivityB]] as const;
 
 function showDicePrizes(gainTipsNty: readonly ItemRecord[]): void {
-  openPanel(Panel_TreasureGetRewardUI, { activityId: NO_DRAW, gainTipsNty });
+  showPrizes(gainTipsNty);
   RewardItemUtil.onRewardList2RedCardNotify(gainTipsNty);
 }
 

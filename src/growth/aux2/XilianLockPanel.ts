@@ -225,7 +225,7 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   private change(): void {
     if (!this.nextSkillIds.length) return SN.AMTK('skill_xilian_plz_xilian');
     const taken = this.watchChange();
-    this.requestMsg(Net.NetMsg_AUX2_UpdateXiLian, { auxType: this.auxType, typeId: this.data.typeId }, () => {
+    this.requestOnce(Net.NetMsg_AUX2_UpdateXiLian, { auxType: this.auxType, typeId: this.data.typeId }, () => {
       this.refresh();
       taken();
     });

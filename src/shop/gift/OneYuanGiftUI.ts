@@ -7,8 +7,7 @@ import { rewardStrip } from '../../common/item/rewardStrip';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import { setGrey } from '../../common/uiTouch';
 import { act } from '../../activity/base/act';
-import { openChanges } from '../../activity/base/CommonActivityHubUI';
-import { leaveIfOver } from '../../activity/base/leaveIfOver';
+import { leaveWith } from '../../activity/base/leaveWith';
 import { Activity_KaifuOneYuanGift } from '../../ids/activities';
 import * as Net from '../../ids/netMessages';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../platform/ui/controls';
@@ -71,7 +70,7 @@ export class OneYuanGiftUI extends PanelUILayer {
     this.bindList(this.itemScroller, { dp: this.boxes, ir: OneYuanGiftItem_IR, irsn: 'oneyuangift_item01', layout: new VerticalLayout({ gap: 8 }) });
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(Activity_KaifuOneYuanGift)));
+    leaveWith(this, act(Activity_KaifuOneYuanGift));
   }
   protected override refresh(): void {
     this.boxes.source = [...OneYuanCfg.ins().getAllIds(), OneYuanCfg.ins().getEightId()];

@@ -7,8 +7,7 @@ import { Activity_TreasureFaxiangTreasure } from '../../../ids/activities';
 import { NetMsg_BAG_onItemChange, NetMsg_FAXIANGTREASURE_onXunbaoNty } from '../../../ids/netMessages';
 import type { Button, Image, Label, Scroller } from '../../../platform/ui/controls';
 import { act } from '../act';
-import { openChanges } from '../CommonActivityHubUI';
-import { leaveIfOver } from '../leaveIfOver';
+import { leaveWith } from '../leaveWith';
 import { draw } from './draw';
 import { type DrawButton, payDraw, showDrawPrice } from './DrawButton';
 import { FaxiangTreasureCfg } from './FaxiangTreasureCfg';
@@ -52,7 +51,7 @@ export class FaxiangTreasureUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [NetMsg_FAXIANGTREASURE_onXunbaoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.playback.redraw());
-    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, this.activity));
+    leaveWith(this, this.activity);
   }
 
   protected override refresh(): void {

@@ -1,7 +1,7 @@
 import type { Answer, Params } from '../../../app/contracts';
-import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import { NetMsgHdlr, unlessAsked } from '../../../boot/NetMsgHdlr';
 import { Clock } from '../../../platform/Clock';
-import { forThisLogin } from '../../../platform/single';
+import { forThisLogin, singleState } from '../../../platform/single';
 
 interface Panel {
   /** The player sees it. */
@@ -21,12 +21,25 @@ export interface Play<Reply = void> {
   refused?(): void;
 }
 
+/** Boards that draw or play now. */
+const playing = singleState(() => new Set<Playback>());
+/** Holds `DRAW` while a draw that no board has asked for is on its way. */
+const underWay = singleState(() => new Set<unknown>());
+const DRAW = 'draw';
+
+/** A draw that nothing plays, as from the list of the last prizes. It shares one lock with the boards: only one thing is drawn at a time. */
+export function drawOnce<Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void): void {
+  if (playing().size) return;
+  const send = (granted: (reply: Answer<Id>) => void, refused: () => void): void => NetMsgHdlr.ins().requestMsg(id, params, granted, null, refused);
+  unlessAsked(underWay(), DRAW, send, done);
+}
+
 /**
  * A draw, a throw, a walk: the panel plays what its manager knows already. One at a time, and meanwhile the panel is not redrawn.
  * It ends with the panel; a hub's page also calls `finish` when its tab is left.
  */
 export class Playback {
-  busy = false;
+  private isPlaying = false;
   private finishNow?: () => void;
   private isStale = false;
 
@@ -37,15 +50,24 @@ export class Playback {
     panel.onClose(() => this.finish());
   }
 
+  /** Nothing can be drawn now. */
+  get busy(): boolean {
+    return this.isPlaying || underWay().size > 0;
+  }
+  private lock(): void {
+    this.isPlaying = true;
+    playing().add(this);
+  }
+
   /** Now, or after the play; a panel that has closed meanwhile rests. */
   redraw(): void {
-    this.isStale = this.busy;
-    if (!this.busy && !this.panel.closed) this.redrawPanel();
+    this.isStale = this.isPlaying;
+    if (!this.isPlaying && !this.panel.closed) this.redrawPanel();
   }
   /** Asks the server and plays its reply. Who does not watch any more is shown the gains at once. */
   send<Id extends number>(id: Id, params: Params<Id>, { play, stop, gains, refused }: Play<Answer<Id>>): void {
     if (this.busy) return;
-    this.busy = true;
+    this.lock();
     const answered = (reply: Answer<Id>): void => {
       this.begin({ play: (_, done) => play(reply, done), ...(stop && { stop }) }, () => gains?.(reply), true);
     };
@@ -64,7 +86,7 @@ export class Playback {
   }
 
   private begin({ play, stop }: Play, then: () => void, always: boolean): void {
-    this.busy = true;
+    this.lock();
     const end = (goOn: () => void): void => {
       if (!this.finishNow) return;
       delete this.finishNow;
@@ -79,7 +101,8 @@ export class Playback {
     else this.finish();
   }
   private unlock(): void {
-    this.busy = false;
+    this.isPlaying = false;
+    playing().delete(this);
     if (this.isStale) this.redraw();
   }
 }

@@ -1,5 +1,4 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
-import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -8,7 +7,8 @@ import type { ItemRecord } from '../../../common/item/records';
 import { onRewardList2Notify } from '../../../common/item/uiItemTip';
 import { getAttrTypeImg } from '../../../common/item/uiPrice';
 import { sortBy } from '../../../common/lists/sortBy';
-import { openPanel } from '../../../common/openPanel';
+import { listPrizes } from './listPrizes';
+import { drawOnce } from './Playback';
 import { backOutAct } from '../../../common/uiMotion';
 import * as Activity from '../../../ids/activities';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
@@ -208,7 +208,7 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
     this.draw();
     const { activityId, treasureCostType: costType } = this;
     const { count, price } = againBy(button, activityId);
-    const send = (): void => NetMsgHdlr.ins().requestMsg(NetMsg_ACTIVITY_onTreasureAward, { activityId, param1: costType, param2: count });
+    const send = (): void => drawOnce(NetMsg_ACTIVITY_onTreasureAward, { activityId, param1: costType, param2: count });
     const isPaid = costType === DrawCost_Gold || costType === DrawCost_GoldBind;
     if (!isPaid || this.hasVouchers(count)) send();
     else payGold(price, send, { purse: costType === DrawCost_GoldBind ? AttrType_GoldBind : AttrType_Gold });
@@ -216,9 +216,9 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
   private onDicingBtnTab(dicingTimes: number): void {
     this.draw();
     this.dicingTimes = dicingTimes;
-    NetMsgHdlr.ins().requestMsg(NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRoll, { type: dicingTimes }, () => {
+    drawOnce(NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRoll, { type: dicingTimes }, () => {
       const gainTipsNty = WonderfulActivityMgr.ins().getGainTips();
-      openPanel(Panel_TreasureGetRewardUI, { activityId: this.activityId, dicingTimes, gainTipsNty });
+      listPrizes(Panel_TreasureGetRewardUI, { activityId: this.activityId, dicingTimes, gainTipsNty });
     });
   }
 }

@@ -4,8 +4,7 @@ import { DrawCost_Gold, DrawCost_GoldBind } from '../../../ids/drawCosts';
 import { NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
 import { act, type ActivityHandle } from '../act';
-import { openChanges } from '../CommonActivityHubUI';
-import { leaveIfOver } from '../leaveIfOver';
+import { leaveWith } from '../leaveWith';
 import { type DrawButton, hasTickets, showDrawPrice } from './DrawButton';
 import { TreaBaseUI } from './TreaBaseUI';
 
@@ -65,6 +64,6 @@ export class WheelUI extends TreaBaseUI {
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.playback.redraw());
-    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, this.activity));
+    leaveWith(this, this.activity);
   }
 }

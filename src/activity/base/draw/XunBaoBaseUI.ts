@@ -16,8 +16,7 @@ import type { Button, Image, Label, Scroller } from '../../../platform/ui/contro
 import { RoleMgr } from '../../../role/RoleMgr';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { act } from '../act';
-import { openChanges } from '../CommonActivityHubUI';
-import { leaveIfOver } from '../leaveIfOver';
+import { leaveWith } from '../leaveWith';
 import { showDrawPrice } from './DrawButton';
 import { Playback } from './Playback';
 import { WheelSpin } from './WheelSpin';
@@ -119,7 +118,7 @@ export abstract class XunBaoBaseUI extends PanelUILayer<{ activityId: number }> 
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_XUNBAOTREASURE_XunBaoBaseNty, Net.NetMsg_BAG_onItemChange, Net.NetMsg_ACTIVITY_onTreasureAward])
       this.addNetMsgHdlr(id, () => this.playback.redraw());
-    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(this.activityId)));
+    leaveWith(this, act(this.activityId));
   }
 
   protected override refresh(): void {

@@ -1,11 +1,10 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
-import { openPanel } from '../../../common/openPanel';
 import * as Activity from '../../../ids/activities';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_ACTIVITY_onTreasureAward } from '../../../ids/netMessages';
 import { Panel_FlyTreasureGetRewardUI, Panel_TreasureGetRewardUI } from '../../../ids/panels';
 import { TreasureMgr } from '../treasure/TreasureMgr';
+import { listPrizes } from './listPrizes';
 import type { Playback } from './Playback';
 
 /** The answer to a draw; `param1` and `param2` are its cost type and count. */
@@ -28,15 +27,14 @@ export function draw(playback: Playback, ask: Draw, play?: (drawn: Drawn, done: 
 }
 
 const flyDraws: readonly number[] = [Activity.Activity_TreasureFlyEquip, Activity.Activity_WonderfulFlyTreasure];
-function listPrizes({ activityId, param1, param2, itemList, isItem }: Drawn): void {
+function listDrawn({ activityId, param1, param2, itemList, isItem }: Drawn): void {
   const panel = flyDraws.includes(activityId) ? Panel_FlyTreasureGetRewardUI : Panel_TreasureGetRewardUI;
-  UILayerMgr.ins().releaseUILayerById(panel); // the prizes of another draw, which the player has seen
-  openPanel(panel, { activityId, treasureCostType: param1, treasureCountType: param2, gainTipsNty: itemList, isItem });
+  listPrizes(panel, { activityId, treasureCostType: param1, treasureCountType: param2, gainTipsNty: itemList, isItem });
 }
 /** Lists the prizes and celebrates the rarest. An answer without prizes is a refusal. */
 export function showDrawn(drawn: Drawn): void {
   if (!drawn.itemList.length) return;
-  listPrizes(drawn);
+  listDrawn(drawn);
   RewardItemUtil.onRewardList2RedCardNotify(drawn.itemList);
 }
 
@@ -90,7 +88,7 @@ const reactions: ReadonlyMap<number, Reaction> = new Map([
       Activity.Activity_WonderfulHefuLianyao,
       Activity.Activity_FestivalHefuLianyao,
     ],
-    listPrizes,
+    listDrawn,
   ),
   ...all([Activity.Activity_TreasureGodPetDial, Activity.Activity_Treasure2018], rememberGroup),
 ]);

@@ -8,8 +8,7 @@ import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_ACTIVITY_TreasureInfo, NetMsg_B
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { act } from '../act';
-import { openChanges } from '../CommonActivityHubUI';
-import { leaveIfOver } from '../leaveIfOver';
+import { leaveWith } from '../leaveWith';
 import { draw } from '../draw/draw';
 import { type DrawButton, payDraw, showDrawPrice } from '../draw/DrawButton';
 import { Playback } from '../draw/Playback';
@@ -72,7 +71,7 @@ export class ZhanwenTreasureUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_ACTIVITY_onTreasureAward, () => this.reqLog());
-    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(this.activityId)));
+    leaveWith(this, act(this.activityId));
   }
   protected override regDots(): void {
     this.regDot(Badge.ZhanwenTreasure, this.oneBtn);

@@ -2,7 +2,7 @@ import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { BagMgr } from '../../../common/item/BagMgr';
 import type { ItemRecord } from '../../../common/item/records';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
-import { openPanel } from '../../../common/openPanel';
+import { listPrizes } from '../../base/draw/listPrizes';
 import { Activity_FestivalBoxGreatGift, Activity_WonderfulBoxGreatGift } from '../../../ids/activities';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_FESTIVALBOXGREATGIFT_OpenHolidayBox } from '../../../ids/netMessages';
@@ -70,7 +70,7 @@ export class BoxGreatGiftMgr {
     const won: ItemRecord[] = [];
     const end = forThisLogin(() => {
       this.opening = false;
-      if (won.length) openPanel(Panel_TreasureGetRewardUI, { activityId: NO_ACTIVITY, gainTipsNty: won });
+      if (won.length) listPrizes(Panel_TreasureGetRewardUI, { activityId: NO_ACTIVITY, gainTipsNty: won });
     });
     const next = (left: number): void => {
       if (!left) return end();

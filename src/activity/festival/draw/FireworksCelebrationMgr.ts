@@ -1,8 +1,8 @@
-import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { fillMarkup } from '../../../common/fillMarkup';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
-import { openPanel } from '../../../common/openPanel';
+import { drawOnce } from '../../base/draw/Playback';
+import { listPrizes } from '../../base/draw/listPrizes';
 import { Activity_FestivalFireworksCelebration, Activity_WonderfulFireworksCelebration } from '../../../ids/activities';
 import { AttrType_Gold } from '../../../ids/attrTypes';
 import type { Messages } from '../../../ids/messages';
@@ -58,9 +58,9 @@ export class FireworksCelebrationMgr {
       if (silent || !gainTips) return;
       const activityId = this.getActivityId();
       const gainTipsNty = RewardItemUtil.getItemListByAwardTips(gainTips);
-      openPanel(Panel_TreasureGetRewardUI, { activityId, planId: act(activityId).plan(), gainTipsNty });
+      listPrizes(Panel_TreasureGetRewardUI, { activityId, planId: act(activityId).plan(), gainTipsNty });
     };
-    payGold(needGold, () => requestOnce(NetMsg_FIREWORKSCELEBRATION_FireworksCelebrationDraw, { times }, drawn));
+    payGold(needGold, () => drawOnce(NetMsg_FIREWORKSCELEBRATION_FireworksCelebrationDraw, { times }, drawn));
   }
   /** Only the jackpot pays gold. */
   isDrawJackpotReward = ({ gainTips }: Drawn): boolean => !!gainTips?.kvs.some(({ ck }) => ck === AttrType_Gold);

@@ -1,8 +1,8 @@
-import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { Activity_FestivalWishTree, Activity_WonderfulWishTree } from '../../../ids/activities';
 import { NetMsg_ACTIVITY_onTreasureAward } from '../../../ids/netMessages';
 import { single } from '../../../platform/single';
 import { payGold } from '../../../shop/pay';
+import { drawOnce } from '../../base/draw/Playback';
 import { FWActivityUtil } from '../../base/FWActivityUtil';
 import type { BoardPrize, DrawWay } from './drawBoard';
 import { festivalFirst } from './festivalFirst';
@@ -16,7 +16,7 @@ export class WishTreeMgr {
   getShowRewards = (plan: number): BoardPrize[] => WishTreeCfg.ins().getItemsByPlanId(plan, this.getActivityId());
   /** What it brings is listed by whoever hears of draws. */
   reqDraw({ needGold, times }: DrawWay): void {
-    payGold(needGold, () => requestOnce(NetMsg_ACTIVITY_onTreasureAward, { activityId: this.getActivityId(), param2: times }));
+    payGold(needGold, () => drawOnce(NetMsg_ACTIVITY_onTreasureAward, { activityId: this.getActivityId(), param2: times }));
   }
   isOpen = (showTip = false): boolean => FWActivityUtil.isOpen(Activity_FestivalWishTree, Activity_WonderfulWishTree, showTip);
   /** Wishes always cost gold. */

@@ -6,8 +6,7 @@ import { Badge } from '../../../ids/badges';
 import { NetMsg_ACTIVITY_onTreasureNty } from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
-import { openChanges } from '../../base/CommonActivityHubUI';
-import { leaveIfOver } from '../../base/leaveIfOver';
+import { leaveWith } from '../../base/leaveWith';
 import type { DrawSource } from '../../festival/draw/ActiveTreasureItem_IR';
 import { EarnedWheelUI } from '../../festival/draw/EarnedWheelUI';
 import { feedBackDraws } from './feedBackDraws';
@@ -38,6 +37,6 @@ export class GodEquipFeedBackUI extends EarnedWheelUI {
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
-    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(this.activityId)));
+    leaveWith(this, act(this.activityId));
   }
 }

@@ -16,8 +16,7 @@ import { VerticalLayout } from '../../../platform/ui/layouts';
 import { CommonGiftMgr } from '../../../shop/gift/CommonGiftMgr';
 import { payGold, payRecharge } from '../../../shop/pay';
 import { act } from '../../base/act';
-import { openChanges } from '../../base/CommonActivityHubUI';
-import { leaveIfOver } from '../../base/leaveIfOver';
+import { leaveWith } from '../../base/leaveWith';
 import { MinggeDiscountShopCfg } from './MinggeDiscountShopCfg';
 
 /** Calls for a visit. */
@@ -83,7 +82,7 @@ export class MinggeDiscountShopUI extends PanelUILayer {
     this.itemScroller.scrollPolicyH = 'off';
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(Activity_KaifuMinggeDiscountShop)));
+    leaveWith(this, act(Activity_KaifuMinggeDiscountShop));
   }
   protected override refresh(): void {
     const cfg = MinggeDiscountShopCfg.ins();

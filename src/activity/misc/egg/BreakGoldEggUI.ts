@@ -11,8 +11,7 @@ import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
 import { clipOver } from '../../base/draw/clipOver';
 import { Playback } from '../../base/draw/Playback';
-import { openChanges } from '../../base/CommonActivityHubUI';
-import { leaveIfOver } from '../../base/leaveIfOver';
+import { leaveWith } from '../../base/leaveWith';
 import { BreakGoldEggCfg } from './BreakGoldEggCfg';
 import { BreakGoldEggMgr } from './BreakGoldEggMgr';
 import { BreakingTime } from './values';
@@ -44,7 +43,7 @@ export class BreakGoldEggUI extends PanelUILayer<TabData | void> {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_BREAKGOLDEGG_onGoldEggNty, () => this.playback.redraw());
-    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, eggs));
+    leaveWith(this, eggs);
   }
   override onSubTabOut(): void {
     this.playback.finish();

@@ -12,9 +12,8 @@ import type { Timer } from '../../../platform/Clock';
 import { ArrayCollection, type Button, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { act } from '../../base/act';
-import { openChanges } from '../../base/CommonActivityHubUI';
 import { Playback } from '../../base/draw/Playback';
-import { leaveIfOver } from '../../base/leaveIfOver';
+import { leaveWith } from '../../base/leaveWith';
 import { FootPrintRWItem_IR } from './FootPrintRWItem_IR';
 import { FootPrintTreasureCfg, type TreasureReward } from './FootPrintTreasureCfg';
 import { type DigCell, FootPrintTreasureItem_IR } from './FootPrintTreasureItem_IR';
@@ -51,7 +50,7 @@ export class FootPrintTreasureUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_FOOTPRINTTREASURE_onFootPrintTreasureNty, () => this.playback.redraw());
-    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(Activity_KaifuQiguo)));
+    leaveWith(this, act(Activity_KaifuQiguo));
   }
   protected override refresh(): void {
     this.countdown(

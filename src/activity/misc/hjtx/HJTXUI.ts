@@ -7,6 +7,7 @@ import { loadCommonItemTip, onRewardList2Notify } from '../../../common/item/uiI
 import { confirm } from '../../../common/tip/confirm';
 import { stageTween } from '../../../common/uiMotion';
 import { RoleCfg } from '../../../boot/RoleCfg';
+import { Activity_KaifuHJTX } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { NetMsg_HJTX_onInfosNty, NetMsg_HJTX_Throw } from '../../../ids/netMessages';
 import { Panel_HJTXLayerRewardUI } from '../../../ids/panels';
@@ -14,6 +15,8 @@ import { sineInOut, sineOut, Tween } from '../../../platform/Tween';
 import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import { RoleMgr } from '../../../role/RoleMgr';
+import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { DiceBoardUI } from '../../base/dice/DiceBoardUI';
 import { HJTXCfg } from './HJTXCfg';
 import type { HJTXCell } from './HJTXCell';
@@ -59,6 +62,7 @@ export class HJTXUI extends DiceBoardUI {
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_KaifuHJTX));
     if (this.headImg) this.headImg.source = RoleCfg.ins().getHeadUrlByProfession(RoleMgr.ins().getProfession());
     this.showFace(1);
     this.bindTap(this.diceBtn, () => this.isCanHandle() && this.throw());

@@ -11,6 +11,7 @@ import * as Net from '../../../ids/netMessages';
 import type { Button, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import { RoleMgr } from '../../../role/RoleMgr';
+import { leaveWith } from '../../base/leaveWith';
 import { act } from '../../base/act';
 import { DiceBoardUI } from '../../base/dice/DiceBoardUI';
 import { MonopolyCfg } from './MonopolyCfg';
@@ -31,6 +32,7 @@ export class HuanjingMonopolyUI extends DiceBoardUI {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_KaifuHuanjingMonopoly));
     if (this.headImg) this.headImg.source = RoleCfg.ins().getHeadUrlByProfession(RoleMgr.ins().getProfession());
     this.bindTap(this.diceBtn, () => this.isCanHandle() && this.throw());
     this.rewardCompList.forEach((cell, place) => {

@@ -1,4 +1,3 @@
-import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { TakenList } from '../../../common/claim/TakenList';
 import { Activity_KaifuLuckyPurchaseNew } from '../../../ids/activities';
 import { DrawCost_Gold } from '../../../ids/drawCosts';
@@ -6,6 +5,7 @@ import type { Messages } from '../../../ids/messages';
 import { NetMsg_LUCKYPURCHASENEW_Buy } from '../../../ids/netMessages';
 import { singleState } from '../../../platform/single';
 import { payGold } from '../../../shop/pay';
+import { drawOnce } from '../../base/draw/Playback';
 import { showDrawn } from '../../base/draw/draw';
 import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { LuckyPurchaseNewCfg } from './LuckyPurchaseNewCfg';
@@ -57,7 +57,7 @@ export class LuckyPurchaseNewMgr {
   /** So many purchases at once; what they bring is listed. */
   reqBuy(buyId: number): void {
     payGold(LuckyPurchaseNewCfg.ins().getBuyCost(buyId), () =>
-      requestOnce(NetMsg_LUCKYPURCHASENEW_Buy, { buyId }, ({ itemList }) =>
+      drawOnce(NetMsg_LUCKYPURCHASENEW_Buy, { buyId }, ({ itemList }) =>
         showDrawn({ activityId: Activity_KaifuLuckyPurchaseNew, param1: DrawCost_Gold, param2: buyId, itemList, isItem: false }),
       ),
     );

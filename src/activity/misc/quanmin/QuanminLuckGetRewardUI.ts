@@ -1,11 +1,11 @@
-import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import type { ItemRecord } from '../../../common/item/records';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
-import { openPanel } from '../../../common/openPanel';
+import { listPrizes } from '../../base/draw/listPrizes';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_QUANMINLUCK_QuanminLottery } from '../../../ids/netMessages';
 import { Panel_QuanminLuckGetRewardUI } from '../../../ids/panels';
 import { DrawAgainUI } from '../../base/draw/DrawAgainUI';
+import { drawOnce } from '../../base/draw/Playback';
 import { TreasureGetReward_IR } from '../../base/draw/TreasureGetReward_IR';
 import { QuanminLuckCfg } from './QuanminLuckCfg';
 
@@ -18,7 +18,7 @@ interface Luck {
 export function showLuck({ activityId, planId }: Luck, { gainTips }: Messages['QuanminLotteryRes']): void {
   if (!gainTips) return;
   const gainTipsNty = RewardItemUtil.getItemListByAwardTips(gainTips);
-  openPanel(Panel_QuanminLuckGetRewardUI, { activityId, planId, gainTipsNty });
+  listPrizes(Panel_QuanminLuckGetRewardUI, { activityId, planId, gainTipsNty });
 }
 
 export class QuanminGetRwItem_IR extends TreasureGetReward_IR {}
@@ -33,6 +33,6 @@ export class QuanminLuckGetRewardUI extends DrawAgainUI<Luck & { gainTipsNty: re
   }
   protected ask(times: number): void {
     const luck = this.data;
-    NetMsgHdlr.ins().requestMsg(NetMsg_QUANMINLUCK_QuanminLottery, { actId: luck.activityId, times }, (drawn) => showLuck(luck, drawn));
+    drawOnce(NetMsg_QUANMINLUCK_QuanminLottery, { actId: luck.activityId, times }, (drawn) => showLuck(luck, drawn));
   }
 }

@@ -15,6 +15,7 @@ import { ArrayCollection, type Button, type Group, type Image, Label, type Parts
 import { HorizontalLayout, VerticalLayout } from '../../../platform/ui/layouts';
 import { withProps } from '../../../platform/withProps';
 import { payGold } from '../../../shop/pay';
+import { leaveWith } from '../../base/leaveWith';
 import { act } from '../../base/act';
 import { Playback } from '../../base/draw/Playback';
 import { WheelSpin } from '../../base/draw/WheelSpin';
@@ -66,6 +67,7 @@ export class QuanminLuckUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(this.activityId));
     this.initReward();
     for (const [button, times] of [
       [this.oneBtn, 1],

@@ -9,6 +9,7 @@ import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
 import { addMcToGrp } from '../../../common/uiEffect';
+import { Activity_BgRelicExplor, Activity_KaifuRelicExplor } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { FightType_RelicExplor } from '../../../ids/fightTypes';
 import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
@@ -17,6 +18,8 @@ import { Panel_RelicExplorLogUI, Panel_Shop } from '../../../ids/panels';
 import { Shop_Relic } from '../../../ids/shops';
 import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
+import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { payGold } from '../../../shop/pay';
 import { RelicExplorCfg } from './RelicExplorCfg';
@@ -61,6 +64,7 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_BgRelicExplor, Activity_KaifuRelicExplor));
     this.ids = RelicExplorCfg.ins().getAllIds(RelicExplorUtil.getPlanId(RelicExplorUtil.getActivityId()));
     this.areaBtns.forEach((button, i) => this.initAreaBtn(button, this.ids[i]));
     this.mapItemList.forEach((item, i) => {

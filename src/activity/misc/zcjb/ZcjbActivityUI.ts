@@ -13,6 +13,7 @@ import { Panel_SysDescUI } from '../../../ids/panels';
 import { Skip_Recharge } from '../../../ids/skips';
 import { ArrayCollection, type Button, ItemRenderer, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout, VerticalLayout } from '../../../platform/ui/layouts';
+import { leaveWith } from '../../base/leaveWith';
 import { act } from '../../base/act';
 import { Playback } from '../../base/draw/Playback';
 import { showPrizes } from '../../base/draw/showPrizes';
@@ -77,6 +78,7 @@ export class ZcjbActivityUI extends PanelUILayer<{ activityId?: number } | void>
     this.bindTap(this.drawBtn, () => this.onDrawBtnTab());
     this.addDotImg(this.drawBtn);
     this.chooseActivity();
+    leaveWith(this, act(this.activityId));
     this.bindList(this.progressScroller, {
       dp: this.groups,
       ir: ZcjbProgressItem_IR,

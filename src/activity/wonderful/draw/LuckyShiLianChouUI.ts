@@ -10,6 +10,7 @@ import { ArrayCollection, type Button, type Image, type Label, type Scroller } f
 import { HorizontalLayout, VerticalLayout } from '../../../platform/ui/layouts';
 import { StrUtil } from '../../../boot/StrUtil';
 import { payGold } from '../../../shop/pay';
+import { leaveWith } from '../../base/leaveWith';
 import { act } from '../../base/act';
 import { activityLine } from '../../base/activityLine';
 import { draw } from '../../base/draw/draw';
@@ -60,6 +61,7 @@ export class LuckyShiLianChouUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_WonderfulLuckyGift));
     const layout = new HorizontalLayout({ gap: 10 });
     this.bindList(this.boxScroller, { dp: this.boxes, ir: LuckyBox_IR, irsn: 'lucky_box_item', layout, picked: ({ id }) => this.select(id) });
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: ClaimRow_IR, irsn: 'claimStripRowSkin', layout: new VerticalLayout({ gap: 6 }) });

@@ -5,7 +5,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
-import { openPanel } from '../../../common/openPanel';
+import { listPrizes } from '../../base/draw/listPrizes';
 import { DEF_ANIM } from '../../../common/uiColors';
 import { addMcToGrp } from '../../../common/uiEffect';
 import { setGrey } from '../../../common/uiTouch';
@@ -196,7 +196,7 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
     const data = { activityId: Activity_WonderfulConsumeTreasure, dicingTimes, gainTipsNty };
     Clock.ins().after(
       PAUSE,
-      forThisLogin(() => openPanel(Panel_TreasureGetRewardUI, data)),
+      forThisLogin(() => listPrizes(Panel_TreasureGetRewardUI, data)),
     );
   }
   override onSubTabOut(): void {

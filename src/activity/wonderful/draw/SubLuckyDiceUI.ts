@@ -5,7 +5,7 @@ import { show } from '../../../common/item/cellParts';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { askOnce, confirm } from '../../../common/tip/confirm';
+import { askOnce, askWhile, type Question } from '../../../common/tip/confirm';
 import { DEF_ANIM } from '../../../common/uiColors';
 import { addMcToGrp } from '../../../common/uiEffect';
 import { fontTag } from '../../../common/uiRichText';
@@ -16,7 +16,7 @@ import type { Timer } from '../../../platform/Clock';
 import { escapeText } from '../../../platform/text/markup';
 import { ArrayCollection, type Button, type Group, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
-import { payGold } from '../../../shop/pay';
+import { payGold, type Sale, sellWhile } from '../../../shop/pay';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
 import { Playback } from '../../base/draw/Playback';
@@ -84,8 +84,8 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   }
 
   protected override initCommon(): void {
-    this.bindTap(this.oneKeyBtn, () => this.askForBest());
-    this.bindTap(this.drawBtn, () => this.askToDraw());
+    this.bindTap(this.oneKeyBtn, () => sellWhile(this, () => this.bestOffer()));
+    this.bindTap(this.drawBtn, () => askWhile(this, () => this.prizeOffer()));
     this.bindTap(this.startBtn, () => this.throwAll());
     const layout = new HorizontalLayout({ gap: 8 });
     this.bindList(this.typeScroller, { dp: this.types, ir: LuckyDiceType_IR, irsn: 'lucky_dice_type_item', layout });
@@ -184,7 +184,7 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   private tellBest(type: number): void {
     SN.AMT(fill('lucky_dice_best_tip', { PARAM: this.nameOf(type) }));
   }
-  private askForBest(): void {
+  private bestOffer(): Sale | void {
     if (this.playback.busy) return;
     const type = LuckyDiceMgr.ins().getDiceType();
     const cost = LuckyDiceCfg.ins().getOneKeyCost(this.planId);
@@ -192,15 +192,14 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
     if (cost === undefined) return;
     this.isShow = true;
     const [now, best] = [type, Type_Best].map((one) => escapeText(this.nameOf(one)));
-    const msg = fill('lucky_dice_one_key_tip', { PARAM1: fontTag(GREEN, now!), NUM: fontTag(RED, cost), PARAM2: best! });
-    const buy = (): void => this.roll(Net.NetMsg_WONDERFULACTIVITY_LuckDiceOncePer, undefined, this.clips);
-    confirm({ msg, confirmFunc: () => payGold(cost, buy) });
+    const ask = fill('lucky_dice_one_key_tip', { PARAM1: fontTag(GREEN, now!), NUM: fontTag(RED, cost), PARAM2: best! });
+    return { ask, price: cost, send: () => this.roll(Net.NetMsg_WONDERFULACTIVITY_LuckDiceOncePer, undefined, this.clips) };
   }
-  private askToDraw(): void {
+  private prizeOffer(): Question | void {
     if (this.playback.busy) return; // nobody has seen yet what lies there
     const name = fontTag(RED, escapeText(this.nameOf(LuckyDiceMgr.ins().getDiceType())));
     const draw = (): void => this.requestOnce(Net.NetMsg_WONDERFULACTIVITY_LuckDiceReward, undefined);
-    confirm({ msg: large(fill('lucky_dice_draw_tip', { PARAM: name })), confirmFunc: draw });
+    return { msg: large(fill('lucky_dice_draw_tip', { PARAM: name })), confirmFunc: draw };
   }
   private askToChange(index: number): void {
     if (this.playback.busy) return;

@@ -7,7 +7,7 @@ import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
-import { openPanel } from '../../../common/openPanel';
+import { listPrizes } from '../../base/draw/listPrizes';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { Badge } from '../../../ids/badges';
 import { LocalMsg_TREASURE_RewardPanelClosed } from '../../../ids/localMessages';
@@ -127,7 +127,7 @@ export class SubGuaGuaLeUI extends PanelUILayer {
   private showPrizes(cards: readonly { cv: number }[]): void {
     const cfg = GuaGuaLeCfg.ins();
     const gainTipsNty = cards.map(({ cv }) => ({ itemId: cfg.getItemById(cv), count: cfg.getItemCountById(cv) }));
-    openPanel(Panel_TreasureGetRewardUI, { activityId: this.mgr.getActivityId(), gainTipsNty });
+    listPrizes(Panel_TreasureGetRewardUI, { activityId: this.mgr.getActivityId(), gainTipsNty });
   }
   /** The list of the prizes does not tell every way in which it closes. */
   override update_1s(dt: number): void {

@@ -1,9 +1,8 @@
 import { act } from '../../../activity/base/act';
-import { openChanges } from '../../../activity/base/CommonActivityHubUI';
 import { draw } from '../../../activity/base/draw/draw';
 import { type DrawButton, payDraw, showDrawPrice } from '../../../activity/base/draw/DrawButton';
 import { Playback } from '../../../activity/base/draw/Playback';
-import { leaveIfOver } from '../../../activity/base/leaveIfOver';
+import { leaveWith } from '../../../activity/base/leaveWith';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { GlobalUtil } from '../../../common/GlobalUtil';
@@ -126,7 +125,7 @@ export class TianxianTreasureUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [NetMsg_ACTIVITY_onTreasureAward, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.playback.redraw());
-    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(Activity_TreasureXunbaoTreasure)));
+    leaveWith(this, act(Activity_TreasureXunbaoTreasure));
   }
 
   protected override refresh(): void {

@@ -3,10 +3,9 @@ import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { openPanel } from '../../../common/openPanel';
 import { act } from '../../../activity/base/act';
-import { openChanges } from '../../../activity/base/CommonActivityHubUI';
 import { FaxiangTreasureMgr } from '../../../activity/base/draw/FaxiangTreasureMgr';
 import { type Place, WheelBaseUI } from '../../../activity/base/draw/WheelBaseUI';
-import { leaveIfOver } from '../../../activity/base/leaveIfOver';
+import { leaveWith } from '../../../activity/base/leaveWith';
 import { Treasure2Mgr } from '../../../activity/base/treasure/Treasure2Mgr';
 import type { TreasureBaseCfg } from '../../../activity/base/treasure/TreasureBaseCfg';
 import { Activity_TreasureXingjunTreasure } from '../../../ids/activities';
@@ -60,7 +59,7 @@ export class XingjunTreasureUI extends WheelBaseUI {
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
     for (const id of [NetMsg_FAXIANGTREASURE_onXunbaoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.playback.redraw());
-    for (const id of openChanges) this.addNetMsgHdlr(id, () => leaveIfOver(this, act(this.activityId)));
+    leaveWith(this, act(this.activityId));
   }
 
   protected override refresh(): void {

@@ -1,6 +1,6 @@
 import { DrawAgainUI } from '../../../activity/base/draw/DrawAgainUI';
+import { drawOnce } from '../../../activity/base/draw/Playback';
 import { TreaMgr } from '../../../activity/base/draw/TreaMgr';
-import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import type { ItemRecord } from '../../../common/item/records';
 import { DrawCost_Gold } from '../../../ids/drawCosts';
 import { NetMsg_ACTIVITY_onTreasureAward } from '../../../ids/netMessages';
@@ -11,6 +11,6 @@ export class FlyTreasureGetRewardUI extends DrawAgainUI<{ activityId: number; ga
     return TreaMgr.ins().getCost(this.data.activityId, DrawCost_Gold, count) || undefined;
   }
   protected ask(count: number): void {
-    NetMsgHdlr.ins().requestMsg(NetMsg_ACTIVITY_onTreasureAward, { activityId: this.data.activityId, param1: DrawCost_Gold, param2: count });
+    drawOnce(NetMsg_ACTIVITY_onTreasureAward, { activityId: this.data.activityId, param1: DrawCost_Gold, param2: count });
   }
 }

@@ -4,7 +4,7 @@ import { fillWords } from '../../../common/fillMarkup';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, confirm, type Question } from '../../../common/tip/confirm';
 import { underline } from '../../../common/uiTouch';
 import * as Net from '../../../ids/netMessages';
 import { Panel_FlyTalentDetailUI } from '../../../ids/panels';
@@ -99,13 +99,14 @@ export class SubFlyTalentUI extends PanelUILayer {
 
   private onPageTab(page: number): void {
     const mgr = FlyMgr.ins();
-    if (!mgr.getActivePages().includes(page)) this.askToOpen(page);
+    if (!mgr.getActivePages().includes(page)) askWhile(this, () => this.opening(page));
     else if (page !== mgr.getCurTalentPage()) {
       const change = (): void => this.requestOnce(Net.NetMsg_FLY_TalentPageSwitch, { page }, () => this.refresh());
       confirm({ msg: fillWords(SN.GS('flyup_talent_change_tip'), { NAME: page }), confirmFunc: change });
     }
   }
-  private askToOpen(page: number): void {
+  private opening(page: number): Question | void {
+    if (FlyMgr.ins().getActivePages().includes(page)) return;
     const gold = FlyCfg.ins().getPageOpenCost(page);
     const vip = FlyCfg.ins().getPageOpenVip(page);
     const open = (): void => this.requestOnce(Net.NetMsg_FLY_TalentPageOpen, { page }, () => this.refresh(), page);
@@ -113,7 +114,7 @@ export class SubFlyTalentUI extends PanelUILayer {
       if (RoleMgr.ins().getVip() < vip) SN.AMTK('role_vip_not_enough');
       else payGold(gold, open);
     };
-    confirm({ msg: fillWords(SN.GS(`flyup_talent_open_tip${page}`), { NAME: page, GOLD: gold ?? '', PARAM: vip }), confirmFunc });
+    return { msg: fillWords(SN.GS(`flyup_talent_open_tip${page}`), { NAME: page, GOLD: gold ?? '', PARAM: vip }), confirmFunc };
   }
 
   private onResetBtnTab(): void {

@@ -68,7 +68,7 @@ export class XiantongMijiComposeUI extends PanelUILayer {
     this.bindTap(this.recordBtn, () => this.openRecord());
     this.bindTap(this.composeBtn, () => this.compose());
     this.bindTap(this.quickFightBtn, () => askQuickFight(this.mijiIdSel));
-    this.bindTap(this.addBtn, () => buyChallenge(() => this.buy()));
+    this.bindTap(this.addBtn, () => buyChallenge(this, () => this.buy()));
     this.bindTap(this.mijiImg, () => UIUtil.loadCommonItemTip(this.mijiIdSel), false);
     this.addDotImg(this.composeBtn);
     for (const cell of this.mijiFragCompList) cell.iconImg.aett(() => this.openFrag(cell.itemId));

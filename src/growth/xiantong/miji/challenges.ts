@@ -1,8 +1,9 @@
 import { SN } from '../../../boot/SN';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { openPanel } from '../../../common/openPanel';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, confirm, type Question } from '../../../common/tip/confirm';
 import { Panel_VipUI, Panel_XiantongMijiQuickFightUI } from '../../../ids/panels';
+import type { SceneNode } from '../../../platform/SceneNode';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { hasGold, payGold } from '../../../shop/pay';
 import { RechargeVipCfg } from '../../../shop/recharge/RechargeVipCfg';
@@ -31,14 +32,15 @@ function tellLimit(): void {
 }
 
 /** Asks, unless the player wants no more questions, and sends if one can be bought. */
-export function buyChallenge(send: () => void): void {
+export const buyChallenge = (asker: SceneNode, send: () => void): void => askWhile(asker, () => nextChallenge(send));
+function nextChallenge(send: () => void): Question | void {
   const mgr = MijiFightMgr.ins();
   const buy = (): void => (isSoldOut() ? tellLimit() : payGold(challengePrice(), send));
   if (mgr.getIsPopFlag()) return buy();
   const msg = SN.GS('xiantong_miji_fight_buy_cnt_tip')
     .replace('GOLD', String(challengePrice() ?? ''))
     .replace('REMAINDER', `${mgr.getChallengeBuy()}/${buyLimit()}`);
-  confirm({ msg, confirmFunc: buy, noTipFunc: (ticked) => mgr.setIsPopFlag(ticked), noTipCheckStr: SN.GS('cur_login_no_pop') });
+  return { msg, confirmFunc: buy, noTipFunc: (ticked) => mgr.setIsPopFlag(ticked), noTipCheckStr: SN.GS('cur_login_no_pop') };
 }
 
 /** Fights for all missing fragments of a book at once. */

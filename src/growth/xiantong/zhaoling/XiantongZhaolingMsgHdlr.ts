@@ -1,7 +1,6 @@
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { MsgHdlr, push, request } from '../../../boot/MsgHdlr';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
-import { openPanel } from '../../../common/openPanel';
+import { listPrizes } from '../../../activity/base/draw/listPrizes';
 import { DotEvent_XianTongTreasure } from '../../../ids/dotEvents';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_XIANTONG_onXianTongTreasureNty, NetMsg_XIANTONG_XianTongTreasure } from '../../../ids/netMessages';
@@ -9,8 +8,7 @@ import { Panel_XiantongZhaolingResultUI } from '../../../ids/panels';
 import { XiantongZhaolingMgr } from './XiantongZhaolingMgr';
 
 function showPrizes({ type, itemList }: Messages['XianTongTreasureRes']): void {
-  UILayerMgr.ins().releaseUILayerById(Panel_XiantongZhaolingResultUI); // the prizes of the last call, which the player has seen
-  openPanel(Panel_XiantongZhaolingResultUI, { type, itemList });
+  listPrizes(Panel_XiantongZhaolingResultUI, { type, itemList });
   RewardItemUtil.onRewardList2RedCardNotify(itemList);
 }
 

@@ -6,7 +6,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import type { ItemRecord, RewardList } from '../../../common/item/records';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
 import { onRewardList2Notify } from '../../../common/item/uiItemTip';
-import { openPanel } from '../../../common/openPanel';
+import { listPrizes } from '../../../activity/base/draw/listPrizes';
 import { MathUtil } from '../../../engine/MathUtil';
 import { NetMsg_HJXB_KFLotteryEnd } from '../../../ids/netMessages';
 import { Panel_HJXBGetRewardUI, Panel_TreasureGetRewardUI } from '../../../ids/panels';
@@ -44,11 +44,11 @@ export class HJXBTreasureUI extends PanelUILayer<{ boxId: number }> {
       cell.nameLabel.visible = false;
       cell.iconImg.aett(() => RewardItemUtil.showItemDetail(shown, i));
     });
-    if (shown.length < CELLS) this.after(0, () => this.goOn((gainTipsNty) => openPanel(Panel_HJXBGetRewardUI, { gainTipsNty })));
+    if (shown.length < CELLS) this.after(0, () => this.goOn((gainTipsNty) => listPrizes(Panel_HJXBGetRewardUI, { gainTipsNty })));
     else
       spin.run(CELLS + place + 1, () => {
         spin.hide();
-        this.after(STAYS, () => this.goOn((gainTipsNty) => openPanel(Panel_TreasureGetRewardUI, { activityId: COMMON_REWARD_ID, gainTipsNty })));
+        this.after(STAYS, () => this.goOn((gainTipsNty) => listPrizes(Panel_TreasureGetRewardUI, { activityId: COMMON_REWARD_ID, gainTipsNty })));
       });
   }
   /** Empty without a prize, and for a chest whose contents are unknown. */

@@ -1,0 +1,8 @@
+import { UILayerMgr } from '../../../app/UILayerMgr';
+import { openPanel } from '../../../common/openPanel';
+
+/** Opens a list of prizes in place of an older one, which the player has seen. */
+export const listPrizes: typeof openPanel = (panel, ...args) => {
+  UILayerMgr.ins().releaseUILayerById(panel);
+  openPanel(panel, ...args);
+};
