@@ -1,5 +1,7 @@
 import type { Sample } from '../../testing/samples';
+import { Look_Stage } from '../../src/growth/aux1/auxTypes';
 import * as Attr from '../../src/ids/attrTypes';
+import * as Aux from '../../src/ids/auxTypes';
 import { Panel_RoleDetailUI, Panel_RoleTipUI, Panel_RoleUI, Panel_SkillSetting, Panel_SkinFashionTitleUI } from '../../src/ids/panels';
 import { EquipSrc_Role } from '../../src/role/equip/slots';
 import type { UserInfo } from '../../src/role/UserInfo';
@@ -40,6 +42,25 @@ export function playRole(): void {
   server.push('SkillInfoNty', { skills: pairs({ 1001: 8, 1002: 5, 1003: 3 }) });
   server.push('SkillOrderInfoNty', { skillOrders: [1003, 1001, 1002].map((skillId, i) => ({ skillId, skillOrder: i + 1 })) });
   server.push('SkinInfoNty', { firstType: 17, info: { skinId: 1, skins: pairs({ 1: 2 }) } });
+}
+
+const WORN = [
+  Aux.AuxType_mount,
+  Aux.AuxType_wing,
+  Aux.AuxType_tongling,
+  Aux.AuxType_shouhun,
+  Aux.AuxType_fazhen,
+  Aux.AuxType_xianwei,
+  Aux.AuxType_jingling,
+  Aux.AuxType_shenbing,
+];
+/** With a mount, wings, a title and all else that a figure can show, so that a panel is seen with the largest one. */
+export function wearEverything(): void {
+  playRole();
+  for (const auxType of WORN) server.push('AuxInfoNty', { auxType, info: { lv: 4, skinType: Look_Stage, skinId: 2 } });
+  for (const firstType of [Aux.AuxType_title, Aux.AuxType_footprint])
+    server.push('SkinInfoNty', { firstType, info: { skinId: 1, skins: pairs({ 1: 1 }) } });
+  server.push('KunIllusionNty', { skinId: 101 });
 }
 
 const info = { id: 8, name: '青衣', career: 2, lv: 42, fighting: 305_000, vipLv: 2, guildName: '流云', skins: [] as UserInfo['skins'] } as UserInfo;

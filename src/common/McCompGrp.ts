@@ -1,6 +1,7 @@
 import { MCAdv } from '../engine/mc/MCAdv';
 import { AuxJinglingCfg } from '../growth/aux1/AuxJinglingCfg';
 import { AuxUtil } from '../growth/aux1/AuxUtil';
+import { TheKunCfg } from '../growth/god/kun/TheKunCfg';
 import * as Aux from '../ids/auxTypes';
 import type { SceneNode } from '../platform/SceneNode';
 import { backOut, Tween, type TweenOf } from '../platform/Tween';
@@ -35,6 +36,7 @@ export class McCompGrp extends Group {
   private flip_x = false;
   private _jingling_offset_x: number = AuxJinglingCfg.JINGLING_OFFSET_X_UI;
   private _jingling_offset_y: number = AuxJinglingCfg.JINGLING_OFFSET_Y_UI;
+  private kunOffset: Figure['kun'] = [TheKunCfg.HUAKUN_OFFSET_X_UI, TheKunCfg.HUAKUN_OFFSET_Y_UI];
 
   /** `force_mount`: it is shown as if it rode. */
   constructor(
@@ -78,6 +80,11 @@ export class McCompGrp extends Group {
     this._jingling_offset_y = y;
   }
 
+  /** The same for the kun. */
+  setKunOffset(x: number, y: number): void {
+    this.kunOffset = [x, y];
+  }
+
   /** Look slot to look id; only what differs is built anew. */
   refresh(looks: Readonly<Looks>): void {
     const figure = this.figureOf(looks);
@@ -104,6 +111,7 @@ export class McCompGrp extends Group {
       _mount_y_offset: mount > 0 ? AuxUtil.getMountYOffset(mount) : 0,
       flip_x: this.flip_x,
       jingling: [this._jingling_offset_x, this._jingling_offset_y],
+      kun: this.kunOffset,
     };
   }
 

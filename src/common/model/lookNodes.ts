@@ -5,7 +5,6 @@ import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxShouhunCfg } from '../../growth/aux1/AuxShouhunCfg';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { AuxXianweiCfg } from '../../growth/aux1/AuxXianweiCfg';
-import { TheKunCfg } from '../../growth/god/kun/TheKunCfg';
 import * as Aux from '../../ids/auxTypes';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Image } from '../../platform/ui/controls';
@@ -20,6 +19,7 @@ export interface Figure extends Wearer {
   _mount_y_offset: number;
   flip_x: boolean;
   jingling: readonly [x: number, y: number];
+  kun: readonly [x: number, y: number];
 }
 
 function genMc(key: string, z: number, action = 'standfront'): MCAdv {
@@ -108,7 +108,7 @@ const places: Readonly<Record<number, Place>> = {
     moveTo(node, -AuxShouhunCfg.SHOUHUN_OFFSET_X_UI, -AuxShouhunCfg.SHOUHUN_OFFSET_Y_UI);
     node.scaleX = node.scaleY = 1 / AuxUtil.getAuxModelScale(0);
   },
-  [Aux.AuxType_the_kun_skin]: (node) => moveTo(node, -TheKunCfg.HUAKUN_OFFSET_X_UI, -TheKunCfg.HUAKUN_OFFSET_Y_UI),
+  [Aux.AuxType_the_kun_skin]: (node, { kun: [x, y] }) => moveTo(node, -x, -y),
   [Aux.AuxType_jingling]: (node, figure, look) => {
     const [x, y] = figure.jingling;
     if (hasBody(figure)) moveTo(node, -x, -y);

@@ -1,4 +1,5 @@
 /** Pictures of many panels side by side, with all their tabs: `?wanted=pet,growth/aux1,442,ConfirmUI`. See `look.mjs` for one alone. */
+import { wearEverything } from '../../../sample/role/panels';
 import type { AnyPanel } from '../../../src/app/PanelUILayer';
 import type { Feature } from '../../../src/app/Feature';
 import { UILayerMgr } from '../../../src/app/UILayerMgr';
@@ -114,6 +115,7 @@ async function lookAtSkin(wanted: string): Promise<void> {
 async function look(id: number): Promise<void> {
   const { data, prepare } = samples[id] ?? {};
   try {
+    wearEverything();
     prepare?.();
     const panel = openPanel(id, data);
     await pictures(panel, `${id} ${panel.constructor.name}`);
