@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { GlobalUtil } from '../../../common/GlobalUtil';
+import type { ItemCell } from '../../../common/item/ItemCell';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { Activity_TreasureFaxiangTreasure } from '../../../ids/activities';
@@ -13,6 +14,7 @@ import { type DrawButton, payDraw, showDrawPrice } from './DrawButton';
 import { FaxiangTreasureCfg } from './FaxiangTreasureCfg';
 import { FaxiangTreasureMgr, Xunbao_Free, Xunbao_Item } from './FaxiangTreasureMgr';
 import { Playback } from './Playback';
+import { showTopPrize } from './topPrize';
 
 /** One or ten draws for faxiang; some are free, the others cost tickets or gold. */
 export class FaxiangTreasureUI extends PanelUILayer {
@@ -20,6 +22,8 @@ export class FaxiangTreasureUI extends PanelUILayer {
   declare bgComp?: BgComp;
   declare timeTickLabel: Label;
   declare rewardScroller: Scroller;
+  /** Shows the best prize. */
+  declare topItem?: ItemCell;
   declare oneCostImg: Image;
   declare oneCostLabel: Label;
   declare freeCostLabel: Label;
@@ -42,7 +46,9 @@ export class FaxiangTreasureUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    rewardStrip(this.rewardScroller, FaxiangTreasureCfg.ins().getRewardPreview(), { irsn: 'reward_item16', gap: 10.5 });
+    const prizes = FaxiangTreasureCfg.ins().getRewardPreview();
+    showTopPrize(this.topItem, prizes);
+    rewardStrip(this.rewardScroller, prizes, { irsn: 'reward_item16', gap: 10.5 });
     this.buttons.forEach(({ btn }, i) => {
       this.bindTap(btn as Button, () => this.draw(this.buttons[i]!));
       this.addDotImg(btn as Button);

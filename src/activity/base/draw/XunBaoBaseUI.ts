@@ -19,6 +19,7 @@ import { act } from '../act';
 import { leaveWith } from '../leaveWith';
 import { showDrawPrice } from './DrawButton';
 import { Playback } from './Playback';
+import { showTopPrize } from './topPrize';
 import { WheelSpin } from './WheelSpin';
 import type { XunBaoBaseCfg } from './XunBaoBaseCfg';
 
@@ -56,6 +57,8 @@ export abstract class XunBaoBaseUI extends PanelUILayer<{ activityId: number }> 
   declare fiftyCostScoreLabel?: Label;
   declare fiftyCostScoreImg?: Image;
   declare rewardScroller?: Scroller;
+  /** Shows the best prize. */
+  declare topItem?: ItemCell;
   declare preBtn?: Button;
   declare nextBtn?: Button;
   declare selImg?: Image;
@@ -102,8 +105,9 @@ export abstract class XunBaoBaseUI extends PanelUILayer<{ activityId: number }> 
     }
   }
   protected initRewardScroller(): void {
+    const rewards = this.cfg.getPreviewReward(this.planId).map(({ itemId, count }): [number, number] => [itemId, count]);
+    showTopPrize(this.topItem, rewards);
     if (!this.rewardScroller) return;
-    const rewards = this.cfg.getPreviewReward(this.planId).map(({ itemId, count }) => [itemId, count]);
     rewardStrip(this.rewardScroller, rewards, { irsn: 'reward_item16', gap: 10.5 });
     this.rewardScroller.scrollPolicyH = 'off';
     for (const arrow of [this.preBtn, this.nextBtn]) if (arrow) arrow.visible = false;

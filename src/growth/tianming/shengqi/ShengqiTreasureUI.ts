@@ -1,4 +1,5 @@
 import { XunBaoBaseUI } from '../../../activity/base/draw/XunBaoBaseUI';
+import { showTopPrize } from '../../../activity/base/draw/topPrize';
 import { TreasureLogItem_IR } from '../../../activity/base/treasure/TreasureLogItem_IR';
 import { TreasureUtil } from '../../../activity/base/treasure/TreasureUtil';
 import type { ItemCell } from '../../../common/item/ItemCell';
@@ -26,9 +27,12 @@ export class ShengqiTreasureUI extends XunBaoBaseUI {
     return 'shengqi_xunbao_desc';
   }
   protected override initRewardScroller(): void {
-    TreasureUtil.initRewardPreviewList(this.rewardItemList, this.cfg.getPreviewReward(this.planId), (cell, { itemId }) =>
-      cell.iconImg.aett(() => loadCommonItemTip(itemId)),
+    const prizes = this.cfg.getPreviewReward(this.planId);
+    showTopPrize(
+      this.topItem,
+      prizes.map(({ itemId, count }) => [itemId, count]),
     );
+    TreasureUtil.initRewardPreviewList(this.rewardItemList, prizes, (cell, { itemId }) => cell.iconImg.aett(() => loadCommonItemTip(itemId)));
     this.bindList(this.logScroller, { dp: this.log, ir: TreasureLogItem_IR, irsn: 'treasurelog_item' });
     this.logScroller.scrollPolicyH = 'off';
   }
