@@ -42,5 +42,5 @@ export const words: Record<string, string> = {
   sibeizhandousudu: '四倍战斗速度',
   zhuanshubiaoqing: '专属聊天表情',
   lingjieguishujiangli: '更多归属奖励',
-  shouqing: '已售罄',
 };
+export const tags = { shouqing: '已售罄' };

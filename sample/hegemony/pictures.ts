@@ -31,7 +31,7 @@ const badge = (word: string, colour: string): KitPart => ({
 });
 export const parts = { '158ren2': badge('人', '#3f86d0'), '158xian2': badge('仙', '#c8962c'), '158mo2': badge('魔', '#9a5bd0') };
 export const words = {
-  yizhenwang: '已阵亡',
   wangcheng: '王城',
   ...Object.fromEntries(Array.from('一二三四五六', (town, i) => [`biancheng${i + 1}`, `边城${town}`])),
 };
+export const tags = { yizhenwang: '已阵亡' };

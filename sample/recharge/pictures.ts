@@ -33,8 +33,8 @@ const levels = rowIds('rechargevip').map((lv) => [
   [column<string>('rechargevip', lv, 'title_image'), `VIP${lv}特权`],
   [column<string>('rechargevip', lv, 'desc_image'), `VIP${lv}礼包`],
 ]);
-export const words: Record<string, string> = {
-  ...Object.fromEntries(levels.flat()),
+export const words: Record<string, string> = Object.fromEntries(levels.flat());
+export const tags = {
   shouchongshuangbei: '首充双倍',
   dangwei_yueka: '月卡',
   dangwei_zhouka: '周卡',

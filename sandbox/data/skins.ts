@@ -84,7 +84,8 @@ function tabRow({ of, ...place }: Attributes): XmlElement {
 /** Gives a label its style; what the label says itself holds. */
 function styled({ tag, attributes, children }: XmlElement): XmlElement {
   if (tag === 'Tabs') return tabRow(attributes);
-  const { style, caption, empty, ...own } = attributes;
+  const { style, caption, empty, struck, ...own } = attributes;
+  if (struck) return withLine(styled({ tag, attributes: { ...own, ...(style && { style }), ...(caption && { caption }) }, children }));
   if (empty !== undefined) return withHint({ tag, attributes: own, children: children.map(styled) }, empty, style ?? 'caption');
   if (style && !(style in styles)) throw new Error(`there is no text style ${style}`);
   const look: Attributes = style ? styles[style as keyof typeof styles] : {};
@@ -102,6 +103,12 @@ function withHint(scroller: XmlElement, text: string, style: string): XmlElement
   const size = { ...(width && { width }), ...(height && { height }) };
   const inside = { ...scroller, attributes: { ...own, ...whole } };
   return { tag: 'Hinted', attributes: { ...attributesOf(scroller, true), ...size }, children: [words, inside] };
+}
+/** A former price: the line goes through its caption too. */
+function withLine(label: XmlElement): XmlElement {
+  const line = { left: '0', right: '0', verticalCenter: '0', height: '2', fillColor: '#d3290a' };
+  const inside = { ...label, attributes: attributesOf(label, false) };
+  return { tag: 'Group', attributes: attributesOf(label, true), children: [inside, { tag: 'RectShape', attributes: line, children: [] }] };
 }
 /** The caption stands before the label, and both where the label was to stand. */
 function withCaption(label: XmlElement, text: string, style: string): XmlElement {

@@ -37,11 +37,14 @@ const pavilion: Mark = (pen) => at(pen, 0, 24, () => house(172, 60, 2).draw(pen,
 
 /** Money on one line of text. */
 const purse = (mark: Mark): KitPart => ({ size: [34, 34], draw: (pen, w, h) => at(pen, w / 2, h / 2, () => mark(pen), 0, 0.62) });
+/** As the item is drawn, in its three shades. */
 const ingot =
-  (light: string, dark: string): Mark =>
+  (light: string, middle: string, dark: string): Mark =>
   (pen) => {
-    fill(shape(pen, [-25, -6], [-20, 18, 0, 18], [20, 18, 25, -6], [13, 2, 0, 2], [-13, 2, -25, -6]), fade(pen, [0, -8, 0, 18], light, dark));
-    fill(disc(pen, 0, -6, 12, 10), fade(pen, [0, -16, 0, 4], '#ffffff', light));
+    const edge = 'rgba(25, 15, 10, 0.8)';
+    const hull = shape(pen, [-28, -8], [-22, 20, 0, 20], [22, 20, 28, -8], [15, 2, 0, 2], [-15, 2, -28, -8]);
+    stroke(fill(hull, fade(pen, [0, -8, 0, 20], light, middle, dark)), edge, 2);
+    stroke(fill(disc(pen, 0, -7, 13, 11), fade(pen, [0, -18, 0, 4], light, middle)), edge, 2);
   };
 const coin: Mark = (pen) => {
   fill(disc(pen, 0, 0, 21), fade(pen, [0, -21, 0, 21], '#fff0a8', '#c8861c'));
@@ -120,10 +123,10 @@ export const barIcons: Record<string, KitPart> = {
   bar_rank: icon('plum', 'podium'),
   bar_recharge: icon('red', 'ingot'),
   bar_coin: purse(coin),
-  bar_ingot: purse(ingot('#fff0a8', '#d08a1c')),
-  bar_goldbind: purse(ingot('#d4f5e4', '#2f9a72')),
-  '02yuanbao': purse(ingot('#fff0a8', '#d08a1c')),
-  '02bangdingyuanbao': purse(ingot('#d4f5e4', '#2f9a72')),
+  bar_ingot: purse(ingot('#fbeeb2', '#eec22f', '#946c0c')),
+  bar_goldbind: purse(ingot('#d4f5e4', '#52b58c', '#1c6648')),
+  '02yuanbao': purse(ingot('#fbeeb2', '#eec22f', '#946c0c')),
+  '02bangdingyuanbao': purse(ingot('#d4f5e4', '#52b58c', '#1c6648')),
   bar_up: mark('进阶', '#e2602c'),
   bar_crit: mark('双倍', '#d8243c'),
 };

@@ -78,6 +78,7 @@ export const equipMarks: Record<string, KitPart> = {
   /** Around the chosen place; it lies outside the item's frame. */
   slot_sel: {
     size: [100, 100],
+    grid: [24, 24, 52, 52],
     draw: (pen, w, h) => {
       stroke(box(pen, 4, 4, w - 8, h - 8, 13), 'rgba(255, 240, 150, 0.35)', 7);
       stroke(box(pen, 4, 4, w - 8, h - 8, 13), '#fff3a8', 2.5);

@@ -273,10 +273,38 @@ const spoken: Record<string, string> = {
     ['武器', '头盔', '项链', '上衣', '披风', '腰带', '护腕', '戒指', '裤子', '鞋子'].map((slot, i) => [`zhuangbei${i + 1}`, slot]),
   ),
 };
-/** Lettering in gold. */
+/** On a red flag: what a small mark on a card says. */
+export const tag =
+  (text: string): Drawing =>
+  (pen, width, height) => {
+    const tail = height / 4;
+    fill(
+      shape(pen, [0, 4], [width, 4], [width - tail, height / 2], [width, height - 4], [0, height - 4]),
+      fade(pen, [0, 0, 0, height], '#e2583f', '#a3261c'),
+    );
+    write(pen, text, (width - tail) / 2, height / 2, height * 0.56, '#fffaf0', '', width - tail * 2);
+  };
+/** Lettering in gold, on a dark ribbon, so that it can be read on parchment too. */
 export const lettering =
   (name: string): Drawing =>
-  (pen, width, height) =>
+  (pen, width, height) => {
+    const half = Math.min(width / 2, height * (0.45 + 0.31 * (spoken[name] ?? name).length));
+    const left = width / 2 - half;
+    const right = width / 2 + half;
+    const top = height * 0.12;
+    const bottom = height - top;
+    const notch = height / 7;
+    const ribbon = shape(
+      pen,
+      [left, top],
+      [right, top],
+      [right - notch, height / 2],
+      [right, bottom],
+      [left, bottom],
+      [left + notch, height / 2],
+      [left, top],
+    );
+    stroke(fill(ribbon, 'rgba(66, 28, 16, 0.88)'), 'rgba(214, 169, 79, 0.7)', 1.5);
     write(
       pen,
       spoken[name] ?? name,
@@ -287,3 +315,4 @@ export const lettering =
       ink,
       width * 0.92,
     );
+  };

@@ -165,6 +165,29 @@ export const kit: Record<string, KitPart> = {
     fill(box(pen, 0, 0, w, h, 7), 'rgba(5, 14, 14, 0.55)');
     stroke(box(pen, 0.75, 0.75, w - 1.5, h - 1.5, 7), 'rgba(214, 169, 79, 0.4)', 1.5);
   }),
+  /** `inset` lets the green window through; on parchment it is this one. */
+  niche: panel(48, 12, ['#12302d', '#1f4a44'], 1.5),
+  /** So faint that a page with little on it is no empty wall. */
+  emblem: {
+    size: [320, 320],
+    draw: (pen, w) => {
+      pen.translate(w / 2, w / 2);
+      for (const reach of [0.97, 0.9]) stroke(disc(pen, 0, 0, (w / 2) * reach), 'rgba(214, 169, 79, 0.16)', 2);
+      for (let i = 0; i < 16; i++) {
+        const length = i % 2 ? w * 0.27 : w * 0.42;
+        stroke(shape(pen, [0, 0], [length * 0.4, -length * 0.5, 0, -length], [-length * 0.4, -length * 0.5, 0, 0]), 'rgba(214, 169, 79, 0.16)', 2);
+        pen.rotate(Math.PI / 8);
+      }
+    },
+  },
+  /** Somebody may stand there. */
+  slot_free: {
+    size: [84, 84],
+    draw: (pen, w) => {
+      fill(disc(pen, w / 2, 32, 12), 'rgba(240, 225, 180, 0.4)');
+      fill(shape(pen, [17, 70], [17, 48, 67, 48, 67, 70]), 'rgba(240, 225, 180, 0.4)');
+    },
+  },
   row: panel(64, 16, ['#2a6257', '#194039'], 1.5),
   input: panel(48, 12, ['#0b1817', '#152a28'], 1.5),
   btn_gold: button('#f2cf74', '#b3792a'),

@@ -12,6 +12,8 @@ interface FeaturePictures {
   parts?: Record<string, KitPart>;
   /** What a lettering says, by its file's name. */
   words?: Record<string, string>;
+  /** What a small mark on a card says, which stands on a red flag. */
+  tags?: Record<string, string>;
 }
 const byFile = import.meta.glob<FeaturePictures>('../../sample/*/pictures.ts', { eager: true });
 const files = Object.values(byFile);
@@ -22,3 +24,4 @@ export const featureParts = Object.fromEntries(
   Object.entries(byFile).flatMap(([file, { parts }]) => (parts ? [[`${file.split('/').at(-2)}Parts`, parts]] : [])),
 );
 export const ownWords: Record<string, string> = Object.assign({}, ...files.map(({ words }) => words));
+export const ownTags: Record<string, string> = Object.assign({}, ...files.map(({ tags }) => tags));

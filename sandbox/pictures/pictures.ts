@@ -4,12 +4,12 @@ import { box, disc, type Drawing, draw, fade, fill, write } from './draw';
 import { equipIcon } from './equipIcons';
 import { figureStage } from './figureStage';
 import { hudPicture } from './hudIcons';
-import { head, item, lettering, medal, namedMedal, portrait } from './icons';
+import { head, item, lettering, medal, namedMedal, portrait, tag } from './icons';
 import { kit } from './kit';
 import { dais, halo, loginIcon, roleStage } from './loginIcons';
 import { loginScene } from './loginScene';
 import { partnerRank } from './mapMarks';
-import { type Family, ownFamilies, ownWords } from './ofFeatures';
+import { type Family, ownFamilies, ownTags, ownWords } from './ofFeatures';
 import { particlePicture } from './particles';
 import { scenery } from './scenery';
 import { townScene } from './townScene';
@@ -77,7 +77,7 @@ const families: Family[] = [
   [/^ui\/meishuzi\/\w+beisu/, 64, 64, speedBadge],
   [/^ui\/meishuzi\/shoulingjiangzhi/, 420, 120, () => bossWords],
   [/^image\/battlename\//, 150, 40, skillName],
-  [/^(image\/title|ui\/(meishuzi|title))\//, 220, 64, (name) => lettering(ownWords[name] ?? name)],
+  [/^(image\/title|ui\/(meishuzi|title))\//, 220, 64, (name) => (ownTags[name] ? tag(ownTags[name]) : lettering(ownWords[name] ?? name))],
   [/^start\/logo/, 640, 400, () => logo],
   [/^start\/\d+lantiaodi/, 522, 34, () => barTrack],
   [/^start\/\d+lantiao/, 522, 34, () => barFill],
@@ -95,6 +95,7 @@ const families: Family[] = [
   [/^image\/skill\//, 84, 84, namedMedal('skillnew')],
   [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],
   [/^ui\/role\/stage/, 400, 600, () => figureStage],
+  [/^ui\/bg\/activity_/, 584, 170, scenery],
   [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],
   [/\.jpg$/, 640, 1136, scenery],
   [/^(image|ui)\//, 84, 84, medal],

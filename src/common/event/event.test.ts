@@ -68,5 +68,5 @@ test('a table of rewards opens at the tab that it is asked for, and another tab 
   const shown = (): string[] => rowsOf(panel.rewardScroller, CommonRewardPreviewItem_IR).map(({ data }) => data.rewardDesc);
   expect([shown(), panel.matchBtn.enabled, panel.titleLabel!.text]).toEqual([['入选精英队伍'], false, '参赛奖励']);
   panel.shopBtn.emit(Ev_Tap);
-  expect([shown(), panel.matchBtn.enabled]).toEqual([['帮派贡献兑换'], true]);
+  expect([shown(), panel.matchBtn.enabled]).toEqual([['仙盟贡献兑换'], true]);
 });

@@ -14,4 +14,5 @@ export class UnitCell extends Component implements UnitSlot {
   declare selectImg: Image;
   declare dotImg: Image;
   declare lockImg: Image;
+  declare freeImg?: Image;
 }

@@ -17,6 +17,8 @@ export interface UnitSlot extends ItemCellLike {
   selectImg?: Image;
   dotImg?: Image;
   lockImg?: Image;
+  /** For a place where nobody stands. */
+  freeImg?: Image;
   /** How much of its life a unit has kept. */
   hpBar?: ProgressBar;
   /** The word over a unit that can't fight any more. */
@@ -47,6 +49,7 @@ export interface Side {
 export function drawUnit(slot: UnitSlot, side: Side, objectType: number, unitId: number, wounds: boolean): void {
   const auxType = gameObjectType2AuxType(objectType);
   const unit = side.units.find(({ id }) => !unitId || id === unitId);
+  show(false, slot.freeImg);
   if (auxType === AuxType_role) drawRole(slot, side.image);
   else if (auxType === AuxType_tiannv) drawSingle(slot, auxType, SN.GS(auxType2Str(auxType)), 0);
   else {
@@ -78,4 +81,5 @@ export function emptySlot(slot: UnitSlot, locked: boolean): void {
   UIUtil.setGrey(slot.iconImg, false);
   show(false, slot.selectImg, slot.dotImg, slot.hpBar, slot.deadLabel);
   show(locked, slot.lockImg);
+  show(!locked, slot.freeImg);
 }

@@ -105,7 +105,7 @@ test.each([
   const tab = openTab();
   tap(tab.addBtn);
   if (bought < 7) tap(question().confirmBtn);
-  else expect([tips, isOpen(Panel.Panel_ConfirmUI)]).toEqual([['次数已用完，提升贵族等级可增加次数'], false]);
+  else expect([tips, isOpen(Panel.Panel_ConfirmUI)]).toEqual([['次数已用完，提升VIP等级可增加次数'], false]);
   expect(sent('BuyArenaCntReq')).toBe(sends);
   if (!sends) return;
   server.last('BuyArenaCntReq').reply({ currentAvaiableCount: 4, challengeBuy: 7 });
