@@ -164,8 +164,9 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
     if (!priceLabel || !oldPriceLabel) return;
     const isSold = id > 0;
     const forMoney = cfg.getRechargeId(id, activityId) > 0;
+    /** A price that is a text has its unit already. */
     const text = (key: string, price: number | string = ''): string =>
-      forMoney ? SN.GS(key) + MONEY_GAP + price + SN.GS('yuan') : SN.GS(key) + GOLD_GAP + price;
+      SN.GS(key) + (forMoney ? MONEY_GAP : GOLD_GAP) + price + (forMoney && typeof price === 'number' ? SN.GS('yuan') : '');
     priceLabel.text = text('discount_shop_now_price', cfg.getPrice(id, activityId));
     oldPriceLabel.text = text('discount_shop_old_price', cfg.getOldPrice(id, activityId));
     if (this.oldPriceLine) this.oldPriceLine.width = oldPriceLabel.textWidth;

@@ -18,6 +18,8 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   declare dotImg?: Image;
   /** Without it the draw button stands there, greyed. */
   declare goBtn?: Button;
+  /** What rows of days in a row call their `descLabel`. */
+  declare rechargeDayLabel?: Label;
   /** In its place where nothing leads to the goal: a button that does nothing. */
   declare notDrawBtn?: Button;
   declare rewardScroller?: Scroller;
@@ -33,7 +35,7 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
     return this.goBtn ?? this.notDrawBtn;
   }
   protected get goalLabel(): Label | undefined {
-    return this.descLabel;
+    return this.descLabel ?? this.rechargeDayLabel;
   }
   protected override onUIComplete(): void {
     super.onUIComplete();

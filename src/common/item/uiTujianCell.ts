@@ -27,12 +27,12 @@ function initCard(cardId: number, card: TujianCard, fc: number, star: number): v
   card.typeImg.source = TujianUtil.getSmallTypeImg(cfg.getRace(cardId), cfg.getQuality(cardId));
   card.starLabel.text = String(star);
   card.starImg.x = 18 * card.starLabel.text.length + 5; // right behind the digits
+  card.titleImg.visible = cfg.getCateGory(cardId) === 1; // the cell may have shown another card
+  if (card.titleImg.visible) card.titleImg.source = cfg.getTitleImg(cardId);
 }
 /** A card of the album, as the player has it. */
 export function initTujianCardItem1(cardId: number, card: TujianCard): void {
   initCard(cardId, card, TujianMgr.ins().getCurFc(cardId), TujianMgr.ins().getStar(cardId));
-  card.titleImg.visible = TujianCfg.ins().getCateGory(cardId) === 1;
-  if (card.titleImg.visible) card.titleImg.source = TujianCfg.ins().getTitleImg(cardId);
 }
 /** A spare copy. */
 export function initTujianDecomposeCardItem1(cardId: number, card: TujianCard): void {

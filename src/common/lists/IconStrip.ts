@@ -54,12 +54,14 @@ export class IconStrip<Need, Item extends Need = Need> {
   get ids(): readonly number[] {
     return this.#ids;
   }
-  /** Draws all icons, also those that were there. */
+  /** Draws all icons, also those that were there. A new order doesn't take the chosen one out of sight. */
   show(ids: readonly number[], selected = this.#selected): void {
+    const stood = this.#ids.indexOf(selected);
     this.#ids = ids;
     this.#selected = selected;
     this.#items.source = ids.map((id) => this.#item(id));
     this.parts.scroller.validateNow();
+    if (stood >= 0 && ids.indexOf(selected) !== stood) this.reveal(selected);
     this.#refreshArrows();
   }
   /** The same icons, each in its place: the row stays where the player has scrolled it, and a tap under way goes on. */
@@ -102,11 +104,11 @@ export class IconStrip<Need, Item extends Need = Need> {
     return (this.#list.contentWidth + (this.parts.gap ?? 0)) / this.#ids.length;
   }
   #refreshArrows(): void {
-    const { scroller, preBtn, nextBtn, lit } = this.parts;
+    const { scroller, preBtn, nextBtn, lit, gap = 0 } = this.parts;
     refreshPreAndNextBtnVisible(scroller, preBtn, nextBtn);
     if (!lit || !this.#ids.length) return;
     const first = Math.floor(this.#list.scrollH / this.#step);
-    const seen = Math.floor(scroller.width / this.#step);
+    const seen = Math.floor((scroller.width + gap) / this.#step); // the last one needs no gap behind it
     this.panel.switchDotImg(preBtn, this.#ids.slice(0, first).some(lit));
     this.panel.switchDotImg(nextBtn, this.#ids.slice(first + seen).some(lit));
   }

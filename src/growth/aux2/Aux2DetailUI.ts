@@ -12,7 +12,9 @@ const BESIDE_NAME = 10;
 
 /** One companion by itself: its figure, and what it gives. */
 export abstract class Aux2DetailUI<Data extends { typeId: number } = { typeId: number }> extends PanelUILayer<Data> {
-  declare bkImg: SceneNode;
+  /** The shade around the panel, which some skins call otherwise. */
+  declare bkImg?: SceneNode;
+  declare bgImg?: SceneNode;
   declare bgComp?: BgComp;
   declare nameLabel: Label;
   /** Behind the name, as wide as that. */
@@ -25,7 +27,7 @@ export abstract class Aux2DetailUI<Data extends { typeId: number } = { typeId: n
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.closesOnTap(this.bkImg);
+    this.closesOnTap(this.bkImg ?? this.bgImg);
     standFigure(this.mcGrp, this.looks);
   }
   protected get looks(): Readonly<Record<number, number>> {

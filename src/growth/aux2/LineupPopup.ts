@@ -20,7 +20,9 @@ export interface LineupData {
 
 /** Chooses the place of a companion in the line-up. */
 export abstract class LineupPopup extends PanelUILayer<LineupData> {
-  declare bkImg: SceneNode;
+  /** The shade around the panel, which some skins call otherwise. */
+  declare bkImg?: SceneNode;
+  declare bgImg?: SceneNode;
   declare bgComp?: BgComp;
   declare battleComp: CompanionCell;
   declare prepare1Comp: CompanionCell;
@@ -34,7 +36,7 @@ export abstract class LineupPopup extends PanelUILayer<LineupData> {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.closesOnTap(this.bkImg);
+    this.closesOnTap(this.bkImg ?? this.bgImg);
     [this.battleBtn, this.prepare1Btn, this.prepare2Btn, this.prepare3Btn].forEach((button, place) => this.bindTap(button, () => this.battle(place)));
   }
   protected override refresh(): void {

@@ -131,6 +131,7 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   }
   private refreshNextSkillCompList(): void {
     this.fillCells(this.nextSkillCompList, this.nextSkillIds);
+    this.nextSkillCompList.forEach((cell, place) => this.skillIds[place] || (cell.lockImg.visible = false)); // nothing to keep there
   }
   private fillCells(cells: readonly XilianSkillCell[], skillIds: readonly number[]): void {
     cells.forEach((cell, place) => {

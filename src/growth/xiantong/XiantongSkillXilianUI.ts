@@ -15,7 +15,7 @@ export class XiantongSkillXilianUI extends XilianLockPanel {
   protected override initCommon(): void {
     super.initCommon();
     this.nextSkillCompList.forEach((cell, place) => {
-      cell.lockImg.aett(() => this.skillIds[place] && this.toggleLock(place));
+      cell.lockImg.aett(() => this.toggleLock(place));
     });
   }
   protected override get openCount(): number {

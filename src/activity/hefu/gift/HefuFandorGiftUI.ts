@@ -57,6 +57,7 @@ export class HefuFandorGiftUI extends CommonGiftUI {
     rewardStrip(this.rewardScroller, cfg().getReward(this.gradeIdSel), { irsn: 'reward_item13', gap: 13 });
   }
   protected override refreshMcGrp(): void {
+    this.releaseMcGrp();
     const id = this.gradeIdSel;
     const { showImg, mcGrp, particleGrp } = this;
     const itemId = cfg().getShowImg(id);

@@ -1,3 +1,4 @@
+import { SN } from '../../../boot/SN';
 import type { ClaimState, GoalLine } from '../../../common/claim/GoalLine';
 import { act } from '../../base/act';
 import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
@@ -20,7 +21,10 @@ const stateOf = (id: number): ClaimState => (KaifuActivityMgr.ins().isInChalleng
 
 /** Text of a goal, or with -1 of how far the player is. */
 export function challengeText(activityId: number, value: number): string {
-  return challengeKinds[activityId]?.text(value === -1 ? ChallengeGuanqiaMgr.ins().getPassCount(activityId) : value) ?? '';
+  const kind = challengeKinds[activityId];
+  const shown = value === -1 ? ChallengeGuanqiaMgr.ins().getPassCount(activityId) : value;
+  if (kind?.reached === 'place' && !shown) return SN.GS('rank_not_listed');
+  return kind?.text(shown) ?? '';
 }
 
 /** Goals in the kind of fight that has its turn. */

@@ -109,7 +109,7 @@ export class TujianCardUI extends TabHubUI {
   protected override refresh(): void {
     show(TujianUtil.tujianRareFuncOpen(), this.rareGroup);
     this.refreshTypeItems();
-    if (!this.decomposing) this.refreshTab();
+    if (!this.decomposing || this.tabType !== Tab_Decompose) this.refreshTab();
   }
   private refreshTab(): void {
     show(this.tabType === Tab_Album, this.attrGrp);

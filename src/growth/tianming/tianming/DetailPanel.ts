@@ -10,7 +10,9 @@ import type { FcCell } from '../../../role/FcCell';
 
 /** Shows what something gives the player, whose figure stands above it. */
 export abstract class DetailPanel<Data = void> extends PanelUILayer<Data> {
+  /** The shade around the panel, which some skins call otherwise. */
   declare bkImg?: SceneNode;
+  declare bgImg?: SceneNode;
   declare bgComp?: BgComp;
   declare mcGrp: Group;
   declare lvLabel: Label;
@@ -19,7 +21,7 @@ export abstract class DetailPanel<Data = void> extends PanelUILayer<Data> {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.closesOnTap(this.bkImg);
+    this.closesOnTap(this.bkImg ?? this.bgImg);
     standOwnFigure(this.mcGrp)();
   }
   /** A pair without a type leaves its place empty. */

@@ -90,8 +90,8 @@ export class XiantongMijiTipUI extends PanelUILayer<MijiTip> {
     show(!!this.data.xiantongId, this.putOnBtn);
   }
   private get book(): Book {
-    const { bookUId = 0, mijiId = 0, lv = 0 } = this.data;
-    return XianTongBagMgr.ins().getItemById(bookUId) ?? { id: 0, itemId: mijiId, lv };
+    const { bookUId = 0, mijiId = 0 } = this.data;
+    return XianTongBagMgr.ins().getItemById(bookUId) ?? { id: 0, itemId: mijiId, lv: 0 }; // as it is won, whatever level the caller names
   }
   private putOn(): void {
     const { bookUId = 0, xiantongId = 0 } = this.data;

@@ -8,7 +8,7 @@ import { Sound_RewardPanel } from '../../../ids/sounds';
 import { ArrayCollection, type Button, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 
-const GRID = { requestedColumnCount: 4, horizontalGap: 32, verticalGap: 6, paddingLeft: 22 };
+const GRID = { requestedColumnCount: 5, horizontalGap: 8, verticalGap: 6, paddingLeft: 6 };
 
 /** Who and what has answered a call. The names float up when it closes. */
 export class XiantongZhaolingResultUI extends PanelUILayer<{ type: number; itemList: readonly ItemRecord[] }> {
