@@ -3,6 +3,7 @@ import { Activity_FuliMillionGold } from '../../src/ids/activities';
 import { runs as isRunning } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
 import { gain } from '../common/server';
+import { createDay } from '../gift/server';
 import { NOT_NOW } from '../fuli/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
@@ -21,8 +22,6 @@ const WEEK_GOLD = 60;
 const FIRST_GIFT = 1;
 const NEXT_GIFT = 2;
 const LIFE_LONG_GIFT = 3;
-/** Days on which a new role has logged in already. */
-const LOGIN_DAYS = 3;
 
 interface Card {
   expirationTime: number;
@@ -59,7 +58,7 @@ export const entered = (player: Player): void => {
 /** `now` is being taken just now. */
 function tellMillionGold(player: Player, ...now: number[]): void {
   const gifts = [...taken(player, Activity_FuliMillionGold), ...now];
-  player.push('BaiwanyuanbaoNty', { loginDay: LOGIN_DAYS + player.state.switches.days, gifts });
+  player.push('BaiwanyuanbaoNty', { loginDay: createDay(player), gifts });
 }
 export function paid(player: Player, id: number): void {
   if (!ids.includes(id)) return;
@@ -85,7 +84,7 @@ const draw =
 export const runs = { opening: [Activity_FuliMillionGold] };
 export const rewards = {
   [Activity_FuliMillionGold]: (player: Player, id: number): void => {
-    if (number('kaifu_baiwanyuanbao', id, 'days') > LOGIN_DAYS + player.state.switches.days) refuse(NOT_NOW);
+    if (number('kaifu_baiwanyuanbao', id, 'days') > createDay(player)) refuse(NOT_NOW);
     gain(player, column('kaifu_baiwanyuanbao', id, 'reward'));
     tellMillionGold(player, id);
   },

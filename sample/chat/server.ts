@@ -8,7 +8,7 @@ import { type Role, seconds } from '../../sandbox/server/state';
 
 type TalkMsg = Fields<Messages['TalkMsg']>;
 type Person = Fields<Messages['BaseDisplayInfo']>;
-const STATUS_NO_ROLE = 3;
+const STATUS_NO_ROLE = 16200;
 /** Rows of the table "sysmsg". */
 const Template_Arrival = 1;
 const Template_Help = 2;

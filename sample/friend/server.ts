@@ -7,7 +7,7 @@ import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import type { Fields, Player } from '../../sandbox/server/Player';
 import type { Role } from '../../sandbox/server/state';
 
-const STATUS_NO_ROLE = 3;
+const STATUS_NO_ROLE = 16200;
 const FRIEND_POINTS = 10;
 const POINTS = 5;
 const RECOMMENDED = 8;

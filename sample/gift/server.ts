@@ -140,7 +140,8 @@ const tellZeroYuan = (player: Player): void =>
 /** The gifts of the day, in the order of their amounts. */
 const tellDailyRecharge = (player: Player): void =>
   player.push('EverydayRechargeNty', { giftIds: rowIds('every_day_recharge'), receiveIds: kept(player).dailyGifts });
-const createDay = ({ state }: Player): number => 1 + state.switches.days;
+/** Days since the role came, on each of which it has logged in. */
+export const createDay = ({ state }: Player): number => 1 + state.switches.days;
 
 const tellFirstDays = (player: Player): void => {
   const { purchases, logins } = kept(player);

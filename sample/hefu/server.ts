@@ -3,6 +3,9 @@ import * as Act from '../../src/ids/activities';
 import type { Messages } from '../../src/ids/messages';
 import { planOf } from '../activity/server/calendar';
 import { handlers as claims, taken } from '../activity/server/claims';
+import { arenaPlace } from '../arena/server/arena';
+import { createDay } from '../gift/server';
+import { powerGained } from '../role/server/role';
 import { potDraws } from '../hefuDraw/server';
 import { personOf, strangers } from '../../sandbox/people';
 import { daysWith, rechargedByDay, spentGold, totalRecharge } from '../../sandbox/ledger';
@@ -17,11 +20,8 @@ export const rewards = {
   [Act.Activity_HefuFestivalRecharge]: 'hefu_total_recharge_reward',
 };
 
-/** What a role has done since the merge, without its recharges and expenses. */
+/** What a role has done since the merge. */
 const progress = perRole(() => ({
-  arenaRank: 8,
-  loginDays: 3,
-  upFc: 60_000,
   /** By the kind of task. */
   tasks: [1, 2, 3, 4, 5, 6].map((ck) => ({ ck, cv: ck % 2 ? 5 : 1 })),
 }));
@@ -29,16 +29,17 @@ const daysOf = (player: Player): number => daysWith(rechargedByDay(player));
 
 /** How far the role is in the activities after the merge; whoever moves it on calls this. */
 export function tellHefu(player: Player): void {
-  const { arenaRank, loginDays, upFc, tasks } = progress(player);
+  const { tasks } = progress(player);
+  const loginDay = createDay(player);
   const gold = spentGold(player);
   player.push('HefuRechargeNty', { rmb: totalRecharge(player) });
   player.push('HefuTotalRechargeNty', { rmb: totalRecharge(player), gift: taken(player, Act.Activity_HefuFestivalRecharge) });
   player.push('HefuTotalConsumeNty', { gold });
-  player.push('HefuArenaRankNty', { maxRank: arenaRank });
-  player.push('HefuTotalLoginNty', { loginDay: loginDays });
-  player.push('HefuFandorDailyLoginNty', { loginDay: loginDays });
+  player.push('HefuArenaRankNty', { maxRank: arenaPlace(player) });
+  player.push('HefuTotalLoginNty', { loginDay });
+  player.push('HefuFandorDailyLoginNty', { loginDay });
   player.push('HefuContinuousRechargeNty', { maxContinuousDay: daysOf(player) });
-  player.push('HefuFightingSprintNty', { upFc });
+  player.push('HefuFightingSprintNty', { upFc: powerGained(player) });
   player.push('HefuConsumeGiftNty', { gold });
   player.push('HefuActivityTaskNty', { infos: tasks });
 }
@@ -81,13 +82,12 @@ function rankingOf(player: Player, activityId: number): { activityId: number; my
 function resultsOf(player: Player, roleId: number): { ck: number; cv: number }[] {
   const isMe = sameId(roleId, player.role.roleId);
   const place = (activityId: number): number => rankingOf(player, activityId).ranks.find((row) => sameId(row.roleId!, roleId))?.rank ?? 0;
-  const { arenaRank, loginDays } = progress(player);
   return [
     { ck: Act.Activity_HefuRechargeRank, cv: place(Act.Activity_HefuRechargeRank) },
     { ck: Act.Activity_HefuFestivalConsumeRank, cv: place(Act.Activity_HefuFestivalConsumeRank) },
-    { ck: Act.Activity_HefuTotalLogin, cv: isMe ? loginDays : 5 },
+    { ck: Act.Activity_HefuTotalLogin, cv: isMe ? createDay(player) : 5 },
     { ck: Act.Activity_HefuContinuousRecharge, cv: isMe ? daysOf(player) : 4 },
-    { ck: Act.Activity_HefuArenaRank, cv: isMe ? arenaRank : place(Act.Activity_HefuRechargeRank) },
+    { ck: Act.Activity_HefuArenaRank, cv: isMe ? arenaPlace(player) : place(Act.Activity_HefuRechargeRank) },
     { ck: Act.Activity_HefuActiveTask_7003, cv: 30 },
   ];
 }

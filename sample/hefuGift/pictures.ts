@@ -21,6 +21,7 @@ const contents = rowIds('hefu_zeroyuan_gift').map((id) => [
 export const words: Record<string, string> = {
   ...Object.fromEntries(contents),
   hefu_quanfan: '价格全返',
+  hefu_quanfan_chongfeng: `${number('hefu_zeroyuan_gift', 1, 'price')}元宝全返`,
   hefu_tehui: '限时特惠',
   hefu_tehuilibao: '合服特惠',
   hefu_meiritehui: '每日特惠',

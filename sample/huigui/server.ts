@@ -2,6 +2,7 @@ import * as Act from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { runs as isRunning } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
+import { createDay } from '../gift/server';
 import { gain } from '../common/server';
 import { totalRecharge } from '../../sandbox/ledger';
 import { changeAmount } from '../role/server/role';
@@ -20,7 +21,6 @@ export const runs = {
     Act.Activity_HuiguiBuffActivity_10004,
   ],
 };
-const LOGIN_DAYS = 2;
 /** How often each kind of task is done. */
 const DONE = [1, 5, 1, 0].map((cv, i) => ({ ck: i + 1, cv }));
 const returned = perRole(() => ({ buyTime: 0, score: 60, scoreGifts: [] as number[] }));
@@ -28,7 +28,7 @@ const returned = perRole(() => ({ buyTime: 0, score: 60, scoreGifts: [] as numbe
 /** `now`: a row that is being taken just now. */
 const tellers: Record<number, (player: Player, ...now: number[]) => void> = {
   [Act.Activity_HuiguiTotalLogin]: (player, ...now) =>
-    player.push('HuiguiTotalLoginNty', { gifts: [...taken(player, Act.Activity_HuiguiTotalLogin), ...now], loginDays: LOGIN_DAYS }),
+    player.push('HuiguiTotalLoginNty', { gifts: [...taken(player, Act.Activity_HuiguiTotalLogin), ...now], loginDays: createDay(player) }),
   [Act.Activity_HuiguiFestivalRecharge]: (player, ...now) =>
     player.push('GenerateTotalRechargeNty', {
       actId: Act.Activity_HuiguiFestivalRecharge,

@@ -1,10 +1,13 @@
 import { sameId } from '../../src/engine/ids';
 import { AttrType_AffectionPoints } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
+import { type AttrPair, fcOfEach } from '../../src/common/growth/fcSums';
+import { JieBaiCfg } from '../../src/social/jiebai/JieBaiCfg';
+import { JieBaiMgr } from '../../src/social/jiebai/JieBaiMgr';
 import { gain } from '../common/server';
 import { areFriends } from '../friend/server';
 import { actorOf, linesOf, personOf, roleOf, strangerOf, strangers } from '../../sandbox/people';
-import { amountOf, changeAmount } from '../role/server/role';
+import { amountOf, changeAmount, powerChanged } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import type { Fields, Player } from '../../sandbox/server/Player';
 import { type Role, seconds } from '../../sandbox/server/state';
@@ -76,6 +79,23 @@ function tellGroup(player: Player): void {
   const group = { baseInfo, firstNameId: title[0], lastNameId: title[1], jiebaiModule: grade };
   player.push('JieBaiInfoNty', { jieBaiRemainder: 1, houseLv: lv, houseExp: exp, houseStage: grade, groupinfos: [group] });
 }
+function groupChanged(player: Player): void {
+  tellGroup(player);
+  powerChanged(player);
+}
+/** What the house of the sworn brothers adds to the power of each. */
+export function brothersPower({ role }: Player): number {
+  const { brothers } = bondsOf(role);
+  if (!brothers) return 0;
+  const house = new JieBaiMgr();
+  house.setHouseInfo({ jieBaiRemainder: 1, houseLv: brothers.lv, houseExp: brothers.exp, houseStage: brothers.grade, groupinfos: [] });
+  const open = JieBaiCfg.ins().getHouseAttrTypeByGrade(brothers.grade);
+  return fcOfEach(
+    Object.entries(house.getUpgradeHouseAttrs())
+      .map(([attrType, value]): AttrPair => [Number(attrType), value])
+      .filter(([attrType]) => open.includes(attrType)),
+  );
+}
 function tellParty(player: Player): void {
   const { party } = bondsOf(player.role);
   player.push('JieBaiInviteGroupNty', { inviteGrpInfo: party?.ids.map((id, i) => member(player, id, i === 0, party.confirmed.has(id))) ?? [] });
@@ -98,7 +118,13 @@ function change(player: Player, ids: readonly number[], by: (bonds: Bonds) => vo
 function join(player: Player, party: Party, id: number): void {
   if (!has(party.ids, id)) party.ids.push(id);
   if (strangerOf(player, id)) party.confirmed.add(id);
-  change(player, party.ids, (bonds) => (bonds.party = party), tellParty);
+  change(
+    player,
+    party.ids,
+    (bonds) => (bonds.party = party),
+    tellParty,
+    (one) => one.push('ReviseJieBaiStageNty', { grade: party.grade }),
+  );
 }
 /** `code`: what the one who goes is told. */
 function leave(player: Player, party: Party, id: number, code = 0): void {
@@ -141,15 +167,15 @@ function agree(player: Player, party: Party, id: number): void {
   const old = bondsOf(player.role).brothers;
   const { ids, grade, title } = party;
   const brothers = { ids, leader: ids[0]!, grade, title, lv: old?.lv ?? 1, exp: old?.exp ?? 0 };
-  change(player, ids, (bonds) => Object.assign(bonds, { party: null, brothers }), tellParty, tellGroup);
+  change(player, ids, (bonds) => Object.assign(bonds, { party: null, brothers }), tellParty, groupChanged);
   each(player, ids, (one) => gain(one, column('jiebai_level', grade, 'reward')));
 }
 function part(player: Player, brothers: Brotherhood, id: number): void {
-  change(player, [id], (bonds) => (bonds.brothers = null), tellGroup);
+  change(player, [id], (bonds) => (bonds.brothers = null), groupChanged);
   brothers.ids = brothers.ids.filter((one) => !sameId(one, id));
   if (sameId(brothers.leader, id)) brothers.leader = brothers.ids[0] ?? 0;
   const left = brothers.ids.length > 1 ? brothers : null;
-  change(player, brothers.ids, (bonds) => (bonds.brothers = left), tellGroup);
+  change(player, brothers.ids, (bonds) => (bonds.brothers = left), groupChanged);
 }
 
 /** One works on the house, the others find experience for it. */
@@ -170,7 +196,7 @@ function build(player: Player, brothers: Brotherhood, exp: number, by: number): 
     find,
     tellLog,
   );
-  each(player, brothers.ids, tellGroup);
+  each(player, brothers.ids, groupChanged);
 }
 
 const partyOf = (player: Player): Party => bondsOf(player.role).party ?? refuse(STATUS_AWAY);
@@ -275,14 +301,14 @@ export const handlers: Handlers = {
     bonds.title = [jieBaiNameId, lastNameId];
     if (!bonds.brothers) return;
     led(player).title = bonds.title;
-    each(player, bonds.brothers.ids, tellGroup);
+    each(player, bonds.brothers.ids, groupChanged);
   },
   ChangeJieBaiTitleReq: (_message, player) => void led(player),
   ChangeJieBaiMemberReq: (_message, player) => void led(player),
   JiebaiTranPromoterReq: ({ roleId }, player) => {
     const brothers = led(player);
     brothers.leader = roleId;
-    each(player, brothers.ids, tellGroup);
+    each(player, brothers.ids, groupChanged);
   },
   JiebaiPushMemberReq: ({ roleId }, player) => part(player, led(player), roleId),
   ExitJiebaiReq: (_message, player) => part(player, brothersOf(player), player.role.roleId),

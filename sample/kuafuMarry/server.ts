@@ -142,7 +142,7 @@ export const handlers: Handlers = {
     const own = { roleIdList: [player.role.roleId], name1: player.role.roleName, name2: personOf(player, mateOf(player))?.name, score: curScore };
     const couples = [
       { roleIdList: [lu!.id, liu!.id], name1: lu!.name, name2: liu!.name, score: 2600 },
-      { roleIdList: [crane!.id, hua!.id], name1: crane!.name, name2: hua!.name, score: 700 },
+      { roleIdList: [crane!.id, hua!.id], name1: crane!.name, name2: hua!.name, score: 1600 },
       ...(own.name2 && curScore ? [own] : []),
     ].toSorted((a, b) => b.score - a.score);
     return { ranks: couples.map((couple, i) => ({ rank: i + 1, ...couple })), myRank: couples.indexOf(own) + 1, myScore: curScore };

@@ -68,28 +68,22 @@ const companions: Readonly<Record<number, readonly [auxType: number, table: stri
   [Rank.RankType_Faxiang]: [Aux.AuxType_faxiang, 'faxiang'],
 };
 const ofCompanions = Object.entries(companions).map(([rankType, [auxType]]) => [rankType, (player: Player) => companionsPower(player, auxType)]);
-const worthOfAll = (attrs: Iterable<readonly [number, number]>): number => worthOf(sumOf(attrs));
-function sumOf(attrs: Iterable<readonly [number, number]>): Record<number, number> {
-  const sums: Record<number, number> = {};
-  for (const [attrType, value] of attrs) sums[attrType] = (sums[attrType] ?? 0) + value;
-  return sums;
-}
 /** What the role itself has in the others: mostly the power that comes from one growth system. */
 const own: Readonly<Record<number, Count>> = {
   [Rank.RankType_TotalFc]: (player) => powerOf(player),
-  [Rank.RankType_Shenqi]: (player) => worthOfAll(shenqiAttrs(player)),
-  [Rank.RankType_ShenqiUp]: (player) => worthOfAll(shenqiAttrs(player)),
-  [Rank.RankType_Mingge]: (player) => worthOfAll(minggeAttrs(player)),
-  [Rank.RankType_MinggeUp]: (player) => worthOfAll(minggeAttrs(player)),
-  [Rank.RankType_ChangePro]: (player) => worthOfAll(professionAttrs(player)),
-  [Rank.RankType_Fly]: (player) => worthOfAll(flyAttrs(player)),
-  [Rank.RankType_FlyUp]: (player) => worthOfAll(flyAttrs(player)),
-  [Rank.RankType_GodEquip]: (player) => worthOfAll(godEquipAttrs(player)),
-  [Rank.RankType_GodEquipUp]: (player) => worthOfAll(godEquipAttrs(player)),
-  [Rank.RankType_Magic]: (player) => worthOfAll(magicAttrs(player)),
-  [Rank.RankType_MagicDevice]: (player) => worthOfAll(magicDeviceAttrs(player)),
-  [Rank.RankType_Lingjie]: (player) => worthOfAll(lingjieAttrs(player)),
-  [Rank.RankType_StrangeFire]: (player) => worthOfAll(kunAttrs(player)),
+  [Rank.RankType_Shenqi]: (player) => worthOf(shenqiAttrs(player)),
+  [Rank.RankType_ShenqiUp]: (player) => worthOf(shenqiAttrs(player)),
+  [Rank.RankType_Mingge]: (player) => worthOf(minggeAttrs(player)),
+  [Rank.RankType_MinggeUp]: (player) => worthOf(minggeAttrs(player)),
+  [Rank.RankType_ChangePro]: (player) => worthOf(professionAttrs(player)),
+  [Rank.RankType_Fly]: (player) => worthOf(flyAttrs(player)),
+  [Rank.RankType_FlyUp]: (player) => worthOf(flyAttrs(player)),
+  [Rank.RankType_GodEquip]: (player) => worthOf(godEquipAttrs(player)),
+  [Rank.RankType_GodEquipUp]: (player) => worthOf(godEquipAttrs(player)),
+  [Rank.RankType_Magic]: (player) => worthOf(magicAttrs(player)),
+  [Rank.RankType_MagicDevice]: (player) => worthOf(magicDeviceAttrs(player)),
+  [Rank.RankType_Lingjie]: (player) => worthOf(lingjieAttrs(player)),
+  [Rank.RankType_StrangeFire]: (player) => worthOf(kunAttrs(player)),
   [Rank.RankType_TianxianUp]: (player) => companionsPower(player, Aux.AuxType_tianxian),
   [Rank.RankType_FaxiangUp]: (player) => companionsPower(player, Aux.AuxType_faxiang),
   [Rank.RankType_FestivalBoss]: (player, bossId) => hurtOf(player, bossId),

@@ -1,5 +1,9 @@
 import * as Activity from '../../src/ids/activities';
 import { markTaken, taken } from '../activity/server/claims';
+import { companionsOf } from '../aux2/server';
+import { minggePower } from '../mingge/server/mingge';
+import { createDay } from '../gift/server';
+import { AuxType_faxiang } from '../../src/ids/auxTypes';
 import { gain } from '../common/server';
 import { daysWith, rechargedByDay, rechargedToday, spentGold, totalRecharge } from '../../sandbox/ledger';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -37,13 +41,11 @@ export const runs = {
   festival: [Activity.Activity_FestivalLimitTarget, FESTIVAL_GROW_UP, FESTIVAL_XILIAN],
 };
 
-/** What a role has done before it came here. */
-const EARLIER = { rerolls: 6, loginDays: 3, minggeFighting: 5200, faxiang: 12 };
 const GIFT = 1;
 const ACCUMULATED = 'wonderful_accumulaterecharge';
 const REBATES = 'wonderful_festivalrebate';
 const TARGETS = 'wonderful_freedom_recharge';
-const kept = perRole(() => ({ rerolls: EARLIER.rerolls, bought: false, line: 0 }));
+const kept = perRole(() => ({ rerolls: 0, bought: false, line: 0 }));
 
 /** Tells the progress of all of them; `now` is a claim that is being answered. */
 function tell(player: Player, now?: { activityId: number; cfgId: number }): void {
@@ -55,14 +57,15 @@ function tell(player: Player, now?: { activityId: number; cfgId: number }): void
   ];
   player.push('WonderfulGrowthGiftNty', { giftArr: [{ id: GIFT, giftIds: gifts(GROW_UP, FESTIVAL_GROW_UP), isBought: bought }] });
   player.push('WonderfulXilianKuanghuanNty', { info: { times: rerolls, gifts: gifts(XILIAN, FESTIVAL_XILIAN) } });
-  player.push('WonderfulLoginRewardNty', { days: EARLIER.loginDays });
+  player.push('WonderfulLoginRewardNty', { days: createDay(player) });
   player.push('AccuRechargeNty', { rmb, gifts: gifts(CHARGE) });
   player.push('FestivalRebateNty', { gold: spentGold(player), gifts: gifts(REBATE) });
   player.push('WonderfulTotalRechargeNty', { info: { rmb, gifts: gifts(STONES) } });
   const day = daysWith(rechargedByDay(player));
   player.push('WonderfulContinuousRechargeNty', { info: { gifts: gifts(STREAK), rmb, maxDay: day, day } });
-  player.push('MinggePowerNty', { receivedRewards: gifts(FATE), minggeFighting: EARLIER.minggeFighting });
-  player.push('WonderfulStrongestFaxiangNty', { gifts: gifts(FAXIANG), condition: EARLIER.faxiang });
+  player.push('MinggePowerNty', { receivedRewards: gifts(FATE), minggeFighting: minggePower(player) });
+  const faxiang = companionsOf(player, AuxType_faxiang).map(({ skillUpStar = 1 }) => skillUpStar);
+  player.push('WonderfulStrongestFaxiangNty', { gifts: gifts(FAXIANG), condition: Math.max(0, ...faxiang) });
   tellDaily(player, gifts(DAILY));
 }
 /** Today's recharges, for the kind of reward that the player has chosen. */

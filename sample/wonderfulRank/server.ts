@@ -2,6 +2,7 @@ import { spentGold } from '../../sandbox/ledger';
 import { Activity_WonderfulCrossServerConsumeRank, Activity_WonderfulCrossServerFcRank } from '../../src/ids/activities';
 import { DAY } from '../../src/common/timeUnits';
 import { markTaken, taken } from '../activity/server/claims';
+import { powerGained } from '../role/server/role';
 import { gain } from '../common/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { type Player } from '../../sandbox/server/Player';
@@ -12,8 +13,6 @@ import { strangers } from '../../sandbox/people';
 export const runs = { merged: [Activity_WonderfulCrossServerConsumeRank, Activity_WonderfulCrossServerFcRank] };
 
 const GROWTH = 'wonderful_crossserverpkfcreward';
-/** Fighting capacity that the role has gained so far. */
-const GAINED = 60_000;
 const SERVERS = 3;
 const started = seconds();
 
@@ -28,12 +27,12 @@ function ranking(player: Player, own: number, first: number, step: number) {
   return { rank: all.indexOf(me) + 1, rows: all.map((row, i) => ({ ...row, rank: i + 1 })) };
 }
 const spenders = (player: Player) => ranking(player, spentGold(player), 9800, 400);
-const fighters = (player: Player) => ranking(player, GAINED, 186_000, 7600);
+const fighters = (player: Player) => ranking(player, powerGained(player), 186_000, 7600);
 
 function tell(player: Player, now: number[] = []): void {
   player.push('CrossServerConsumeNty', { rank: spenders(player).rank, gold: spentGold(player), endTime: started + 3 * DAY });
   const gifts = [...taken(player, Activity_WonderfulCrossServerFcRank), ...now];
-  player.push('CrossServerPkNty', { upFc: GAINED, gifts, rank: fighters(player).rank });
+  player.push('CrossServerPkNty', { upFc: powerGained(player), gifts, rank: fighters(player).rank });
 }
 export const entered = (player: Player): void => tell(player);
 export const spent = entered;
@@ -48,7 +47,7 @@ export const handlers: Handlers = {
   CrossServerPkRankInfoReq: (ask, player) => ({ ranks: page(fighters(player).rows, ask).map(({ value: fc, ...row }) => ({ ...row, fc })) }),
   CrossServerPkRwdReq: ({ cfgId }, player) => {
     const gifts = taken(player, Activity_WonderfulCrossServerFcRank);
-    if (gifts.includes(cfgId) || number(GROWTH, cfgId, 'fight') > GAINED) refuse('unmet');
+    if (gifts.includes(cfgId) || number(GROWTH, cfgId, 'fight') > powerGained(player)) refuse('unmet');
     markTaken(player, Activity_WonderfulCrossServerFcRank, cfgId);
     tell(player);
     gain(player, column(GROWTH, cfgId, 'reward'));

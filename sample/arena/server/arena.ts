@@ -77,6 +77,7 @@ function settle(player: Player, who: number, won: boolean): void {
   offer(player);
 }
 
+export const arenaPlace = (player: Player): number => placeOf(player, SELF);
 export const entered = (player: Player): void => {
   offer(player);
   tell(player);

@@ -4,7 +4,7 @@ import type { Messages } from '../../../src/ids/messages';
 import { gain, take } from '../../common/server';
 import { type Attr, named, pairs } from '../../../sandbox/growth';
 import { tellMingges } from '../../kaifuThemes/server';
-import { amountOf, attrsChanged, changeAmount } from '../../role/server/role';
+import { amountOf, attrsChanged, changeAmount, worthOf } from '../../role/server/role';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { globals, number, rowIds } from '../../../sandbox/server/tables';
@@ -57,6 +57,7 @@ export const entered = (player: Player): void => {
 };
 
 /** What the worn ones give. */
+export const minggePower = (player: Player): number => worthOf(minggeAttrs(player));
 export function minggeAttrs(player: Player): Attr[] {
   const times = (attrs: Attr[], lv: number): Attr[] => attrs.map(([attrType, value]) => [attrType, value * lv]);
   const columns = ['attr1', 'attr2', 'attr3'];

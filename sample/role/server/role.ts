@@ -4,6 +4,7 @@ import * as Attr from '../../../src/ids/attrTypes';
 import { COMBAT_ATTRS } from '../../../src/role/combatAttrs';
 import { TaskType_Level } from '../../../src/task/main/taskTypes';
 import { companionsPower } from '../../aux2/server';
+import { brothersPower } from '../../jiebai/server';
 import { housePower } from '../../marry/server';
 import { neidanPower } from '../../neidan/server/neidan';
 import { intimacyPower } from '../../partner/server';
@@ -68,7 +69,7 @@ const purse = perRole((role): Amounts => {
     [Attr.AttrType_GoldBind]: 600 * times,
   };
 });
-const sheet = perRole(() => ({ renames: 0, equipmentCapacity: 300, mapId: 1 }));
+const sheet = perRole(() => ({ renames: 0, equipmentCapacity: 300, mapId: 1, firstPower: undefined as number | undefined }));
 const amountPairs = (record: Amounts): { ck: number; cv: number }[] => Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv }));
 
 const shortages: Record<number, Parameters<typeof refuse>[0]> = {
@@ -112,15 +113,19 @@ function levelUp(player: Player): void {
 
 export const raceOf = (career: number): number => Math.ceil((career % 100) / 2);
 
+type Attribute = readonly [attrType: number, value: number];
+function sumOf(attrs: Iterable<Attribute>): Amounts {
+  const sums: Amounts = {};
+  for (const [attrType, value] of attrs) sums[attrType] = (sums[attrType] ?? 0) + value;
+  return sums;
+}
 export function attrsOf(player: Player): Amounts {
   const { lv } = player.role;
-  const sum: Amounts = {
-    [Attr.AttrType_Hp]: 800 + 60 * lv,
-    [Attr.AttrType_Atk]: 80 + 8 * lv,
-    [Attr.AttrType_Defense]: 40 + 4 * lv,
-    [Attr.AttrType_Speed]: 10 + lv,
-  };
-  for (const [attrType, value] of [
+  return sumOf([
+    [Attr.AttrType_Hp, 800 + 60 * lv],
+    [Attr.AttrType_Atk, 80 + 8 * lv],
+    [Attr.AttrType_Defense, 40 + 4 * lv],
+    [Attr.AttrType_Speed, 10 + lv],
     ...equipmentAttrs(player),
     ...godEquipAttrs(player),
     ...skinAttrs(player),
@@ -154,19 +159,18 @@ export function attrsOf(player: Player): Amounts {
     ...lingjieAttrs(player),
     ...tujianAttrs(player),
     ...fuzhouAttrs(player),
-  ])
-    sum[attrType] = (sum[attrType] ?? 0) + value;
-  return sum;
+  ]);
 }
 /** Companions and the house fight, or help, in their own way: they count in the power, but not in the role's attributes. */
 function companyPower(player: Player): number {
   readTables();
-  return [companionsPower, neidanPower, fliesPower, intimacyPower, housePower].reduce((sum, power) => sum + power(player), 0);
+  return [companionsPower, neidanPower, fliesPower, intimacyPower, housePower, brothersPower].reduce((sum, power) => sum + power(player), 0);
 }
-/** What attributes are worth. */
-export const worthOf = (attrs: Amounts): number =>
-  roundDown(COMBAT_ATTRS.reduce((sum, [attrType, column]) => sum + (attrs[attrType] ?? 0) * number('fccalcfactor', 1, column), 0));
-const capacityOf = (player: Player, attrs: Amounts): number => companyPower(player) + skillCapacity(player) + worthOf(attrs);
+/** What a list of attributes adds to the power. */
+export const worthOf = (attrs: Iterable<Attribute>): number => capacityBy(sumOf(attrs));
+const capacityBy = (sums: Amounts): number =>
+  roundDown(COMBAT_ATTRS.reduce((sum, [attrType, column]) => sum + (sums[attrType] ?? 0) * number('fccalcfactor', 1, column), 0));
+const capacityOf = (player: Player, attrs: Amounts): number => companyPower(player) + skillCapacity(player) + capacityBy(attrs);
 
 /** After a change of equipment or skills. */
 export function attrsChanged(player: Player): void {
@@ -178,6 +182,8 @@ export function attrsChanged(player: Player): void {
 export function powerChanged(player: Player, attrs = attrsOf(player)): void {
   player.push('CommonInfoNty', { kvs1: [{ ck: CommonInfo_Capacity, cv: capacityOf(player, attrs) }] });
 }
+/** Since the role came, which is the time that activities count. */
+export const powerGained = (player: Player): number => powerOf(player) - (sheet(player).firstPower ??= powerOf(player));
 /** The number at the top of the role's screen. */
 export const powerOf = (player: Player): number => capacityOf(player, attrsOf(player));
 
@@ -185,6 +191,7 @@ export const entered = (player: Player): void => {
   const { renames, equipmentCapacity, mapId } = sheet(player);
   const { roleId, roleName, career, lv, loginout_time } = player.role;
   const attrs = attrsOf(player);
+  powerGained(player); // it is counted from here on
   player.push('RoleInfoNty', {
     id: roleId,
     name: roleName,
