@@ -20,6 +20,8 @@ const FULL = 3;
 const EVERY_STAGE = -1;
 /** Milliseconds until the next stranger comes, and until one who leads starts a full team. */
 const NEXT = 1500;
+/** The same while other players are there, who may want to join. */
+const PLAYERS_FIRST = 20_000;
 const LISTED_STAGES = [1, 2, 3];
 /** So often a day strangers take along who looks for any team: the client looks by itself while a panel is open. */
 const TAKEN_ALONG = 3;
@@ -95,7 +97,7 @@ function lead(team: Team, roleId: number): void {
   team.infos = team.infos.map((one) => ({ ...one, leader: sameId(one.id, roleId) })).toSorted((a, b) => Number(b.leader) - Number(a.leader));
 }
 /** Strangers come one by one. When one of them leads, he starts the fight as soon as the team is full. */
-function fill(player: Player): void {
+function fill(player: Player, wait = NEXT): void {
   const { team } = kept(player);
   if (!team) return;
   clearTimeout(team.timer);
@@ -108,8 +110,8 @@ function fill(player: Player): void {
     const next = strangers.find(({ id }) => !team.infos.some((one) => one.id === id));
     if (next && team.infos.length < FULL) team.infos.push(asMember(next));
     tell(player, team);
-    fill(player);
-  }, NEXT);
+    fill(player, wait);
+  }, wait);
   team.timer.unref();
 }
 const leads = (player: Player): boolean => sameId(kept(player).team?.infos[0]?.id, player.role.roleId);
@@ -208,6 +210,7 @@ export const handlers: Handlers = {
   },
   TeamfubenCreateTeamReq: ({ fightType, fubenId }, player) => {
     enter(player, { fightType, fubenId, teamId: player.role.roleId, needFc: 0, infos: [self(player, true)] });
+    fill(player, player.everyone.length > 1 ? PLAYERS_FIRST : NEXT);
   },
   TeamfubenJoinTeamReq: ({ fightType, fubenId, teamId }, player) => joinAny(player, fightType, fubenId, teamId),
   TeamfubenExitTeamReq: ({ fightType }, player) => leave(player, fightType),
