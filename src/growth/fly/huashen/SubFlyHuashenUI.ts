@@ -226,7 +226,7 @@ export class SubFlyHuashenUI extends PanelUILayer {
     const breaks = isBreakDue(this.id);
     show(!breaks, this.upBtn);
     show(breaks, this.breakBtn);
-    show(!running, this.autoUpBtn);
+    show(!running && !breaks, this.autoUpBtn);
     show(running, this.cancelUpBtn);
   }
   private refreshUpDots(): void {
