@@ -119,6 +119,38 @@ test.each([
   }
 });
 
+test.each([
+  [Panel.Panel_AdventureUI, 'SubTSLXUI.resetBtn'],
+  [Panel.Panel_AdventureUI, 'SubExpeditionUI.resetBtn'],
+  [Panel.Panel_AdventureUI, 'JZWDTowerItem_IR.addBtn[1]'],
+  [Panel.Panel_FubenUI, 'SubXingjunDazhenUI.addBtn'],
+  [Panel.Panel_BossUI, 'SubQuanMinBossUI.buyBtn'],
+  [Panel.Panel_JindiBossUI, 'buyBtn'],
+  [Panel.Panel_ArenaUI, 'SubArenaUI.addBtn'],
+  [Panel.Panel_ArenaUI, 'SubFlyUpFightUI.addBtn'],
+  [Panel.Panel_ArenaUI, 'SubKFBZUI.addBtn'],
+  [Panel.Panel_ArenaUI, 'SubXianmoUI.addBtn'],
+  [Panel.Panel_YabiaoUI, 'quickLabel'],
+  [Panel.Panel_KuafuMarryUI, 'SubKuafuMarryQueqiaoUI.goldGrp'],
+  [Panel.Panel_GuildConvertUI, 'refreshBtn'],
+])('panel %i, %s: gold goes once before the answer, and none after the panel has closed', (panelId, button) => {
+  const seller = open(panelId, button);
+  setMoney(9999, 9999);
+  const sent = (answer: () => void): number => {
+    const before = server.sent.length;
+    touch(seller);
+    expect(question()?.closed).toBe(false);
+    answer();
+    return server.sent.length - before;
+  };
+  expect([sent(agree), sent(agree)]).toEqual([1, 0]);
+  const leave = (): void => {
+    UILayerMgr.ins().releaseUILayerById(panelId);
+    agree();
+  };
+  expect([sent(leave), question()]).toEqual([0, undefined]);
+});
+
 test('all that a shop has left is bought at the prices that the player has read, in each currency', () => {
   const shopId = Shop_Gold;
   vi.spyOn(ShopMgr.getMgr(shopId), 'getLave').mockReturnValue(2);

@@ -79,10 +79,14 @@ test('more challenges cost gold, as many as the VIP level allows', () => {
   (UILayerMgr.ins().getUILayer(Panel_ConfirmUI) as ConfirmUI).confirmBtn.emit(Ev_Tap);
   server.last('XingxiuBuyCountReq').reply({ challengeBuy: 1, currentAvaiableCount: 3 });
   expect(page.countLabel.text).toBe('3/5');
-  allowed.mockReturnValue(2);
+  allowed.mockReturnValue(3);
   vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(50);
   page.addBtn.emit(Ev_Tap);
-  expect((UILayerMgr.ins().getUILayer(Panel_ConfirmUI) as ConfirmUI).data.msg).toContain('50'); // the second one of the day
+  const question = UILayerMgr.ins().getUILayer(Panel_ConfirmUI) as ConfirmUI;
+  expect(question.data.msg).toContain('花费50'); // the second one of the day
+  server.push('XingxiuDungeonInfoNty', { challengeInfo: { challengeBuy: 2 } }); // bought elsewhere meanwhile
+  question.confirmBtn.emit(Ev_Tap);
+  expect([question.data.msg.includes('花费80'), asked('XingxiuBuyCountReq')]).toEqual([true, 1]);
 });
 
 test('rewards for stages that were reached are drawn once; those that are drawn stand last', () => {

@@ -4,6 +4,7 @@ import { question, sentNames, setMoney, tap } from '../../../../testing/overlays
 import { samples } from '../../../../testing/samples';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
+import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
@@ -51,6 +52,22 @@ test('automatic throwing goes on by itself, and a refusal ends it', () => {
   expect([thrown(), board.autoDiceBtn.label]).toEqual([2, SN.GS('hjtx_auto_throw')]);
   tap(board.diceBtn);
   expect(thrown()).toBe(3);
+});
+
+test('a board that throws by itself rests behind another panel', () => {
+  const thrown = (): number => sentNames().filter((name) => name === 'HuanjingtanxianReq').length;
+  layer(2, 3);
+  const board = openPanel<HJTXUI>(Panel.Panel_HJTXUI);
+  tap(board.autoDiceBtn);
+  tap(question().confirmBtn);
+  openPanel(Panel.Panel_BagUI);
+  layer(2, 4, 1);
+  server.last('HuanjingtanxianReq').reply({ curSite: 4, curLayer: 2, freeCount: 1, count: 1, point: 1 });
+  Clock.ins().advance(10_000);
+  expect(thrown()).toBe(1);
+  UILayerMgr.ins().releaseUILayerById(Panel.Panel_BagUI);
+  Clock.ins().advance(1000);
+  expect(thrown()).toBe(2);
 });
 
 test.each([
