@@ -1,8 +1,10 @@
 // npm test: everything that must hold, from a fresh clone to one closing line that counts the tests.
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { availableParallelism, tmpdir } from 'node:os';
 import path from 'node:path';
+import { PassThrough } from 'node:stream';
 import { moduleSizes } from './moduleSizes.mjs';
 import { scriptOf } from './scriptOf.mjs';
 import { setUp } from './setup.mjs';
@@ -12,46 +14,56 @@ const SIZE_LIMITS = { login: 350, main: 1.3 * 1024 };
 const reports = mkdtempSync(path.join(tmpdir(), 'client-tests-'));
 const total = { passed: 0, failed: 0 };
 
-/** Runs one step; one that fails without a failed test of its own counts as one. */
-function step(name, run) {
+let printed = Promise.resolve();
+/** Runs one step; one that fails without a failed test of its own counts as one. Steps that run side by side print one after the other. */
+async function step(name, run) {
   const start = Date.now();
-  console.log(`\n== ${name}`);
-  const failedBefore = total.failed;
-  const good = run();
-  if (!good && total.failed === failedBefore) total.failed++;
-  console.log(`== ${name}: ${good ? 'good' : 'FAILED'}, ${((Date.now() - start) / 1000).toFixed(1)} s`);
+  const output = new PassThrough({ highWaterMark: Number.MAX_SAFE_INTEGER });
+  printed = printed.then(() => once(output.pipe(process.stdout, { end: false }) && output, 'end'));
+  output.write(`\n== ${name}\n`);
+  const { good, passed = 0, failed = 0 } = await run(output);
+  total.passed += passed;
+  total.failed += good ? 0 : Math.max(failed, 1);
+  output.end(`== ${name}: ${good ? 'good' : 'FAILED'}, ${((Date.now() - start) / 1000).toFixed(1)} s\n`);
 }
-const runs = (script, ...args) => spawnSync(process.execPath, [script, ...args], { stdio: ['ignore', 'inherit', 'inherit'] }).status === 0;
 
-function vitest(...args) {
-  const report = path.join(reports, `${args.length}.json`);
-  rmSync(report, { force: true });
-  const good = runs(scriptOf('vitest'), 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${report}`, ...args);
+async function runs(output, script, ...args) {
+  const colours = process.stdout.isTTY ? { FORCE_COLOR: '1' } : {};
+  const child = spawn(process.execPath, [script, ...args], { stdio: ['ignore', 'pipe', 'pipe'], env: { ...process.env, ...colours } });
+  for (const lines of [child.stdout, child.stderr]) lines.pipe(output, { end: false });
+  const [status] = await once(child, 'close');
+  return status === 0;
+}
+
+async function vitest(output, name, ...args) {
+  const report = path.join(reports, `${name}.json`);
+  const good = await runs(output, scriptOf('vitest'), 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${report}`, ...args);
   try {
     const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
-    total.passed += numPassedTests;
-    total.failed += numFailedTests;
+    return { good, passed: numPassedTests, failed: numFailedTests };
   } catch {
-    return false; // it ended before any test
+    return { good: false }; // it ended before any test
   }
-  return good;
 }
 
-function modulesFit() {
+function modulesFit(output) {
   const fits = Object.entries(moduleSizes('dist')).map(([name, bytes]) => {
     const size = bytes / 1024;
     const limit = SIZE_LIMITS[name];
-    console.log(`${name} module: ${size.toFixed(1)} KB gzipped, at most ${limit.toFixed(0)}`);
+    output.write(`${name} module: ${size.toFixed(1)} KB gzipped, at most ${limit.toFixed(0)}\n`);
     return size <= limit;
   });
   return fits.every(Boolean);
 }
 
 setUp();
-step('check', () => runs('tools/check.mjs'));
-step('tests', () => vitest('--maxWorkers=4'));
-step('build', () => runs(scriptOf('vite'), 'build', '--logLevel', 'warn') && modulesFit());
-step('browser tests', () => vitest('--config', 'testing/browser/vitest.config.mjs'));
+await step('check', async (output) => ({ good: await runs(output, 'tools/check.mjs') }));
+await step('build', async (output) => ({ good: (await runs(output, scriptOf('vite'), 'build', '--logLevel', 'warn')) && modulesFit(output) }));
+await Promise.all([
+  step('tests', (output) => vitest(output, 'tests', `--maxWorkers=${Math.ceil(availableParallelism() / 2)}`)),
+  step('browser tests', (output) => vitest(output, 'browser', '--config', 'testing/browser/vitest.config.mjs')),
+]);
+await printed;
 rmSync(reports, { recursive: true, force: true });
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed ? 1 : 0;

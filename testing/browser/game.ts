@@ -19,10 +19,10 @@ interface Found {
   covered: boolean;
 }
 
-/** Twenty frames a second: drawn without a graphics card, more would keep the machine from its other work. Runs in the page. */
+/** Ten frames a second: drawn without a graphics card, more would keep the machine from its other work. Runs in the page. */
 function drawSeldom(): void {
   const soon = window.requestAnimationFrame.bind(window);
-  window.requestAnimationFrame = (frame) => window.setTimeout(() => soon(frame), 1000 / 20 - 1000 / 60);
+  window.requestAnimationFrame = (frame) => window.setTimeout(() => soon(frame), 1000 / 10 - 1000 / 60);
 }
 
 /** What a player is told after a log-in, or when a daily event begins, would stay over what a test taps. Runs in the page. */

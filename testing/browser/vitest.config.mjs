@@ -12,7 +12,7 @@ export default defineConfig({
     hookTimeout: 2 * PATIENCE,
     expect: { poll: { timeout: PATIENCE } },
     isolate: false, // one sandbox program, its drawn pictures and one browser for all files of a worker
-    maxWorkers: Number(process.env.BROWSERS) || Math.ceil(availableParallelism() / 2),
+    maxWorkers: Number(process.env.BROWSERS) || Math.ceil(availableParallelism() * 0.75),
     retry: 1, // a machine that others keep busy is no fault of the client; the report names who needed it
     experimental: { fsModuleCache: true },
   },
