@@ -19,10 +19,23 @@ interface Found {
   covered: boolean;
 }
 
-/** Ten frames a second: drawn without a graphics card, more would keep the machine from its other work. Runs in the page. */
+/**
+ * Ten frames a second: drawn without a graphics card, more would keep the machine from its other work. When it is busy, the game's time
+ * goes slower with its frames, or what closes by itself would be gone before a tap could reach it. Runs in the page.
+ */
 function drawSeldom(): void {
+  const longestFrame = 200;
   const soon = window.requestAnimationFrame.bind(window);
-  window.requestAnimationFrame = (frame) => window.setTimeout(() => soon(frame), 1000 / 10 - 1000 / 60);
+  const clock = performance.now.bind(performance);
+  let last = clock();
+  let shown = last;
+  const timeAt = (now: number): number => {
+    shown += Math.min(Math.max(now - last, 0), longestFrame);
+    last = Math.max(now, last);
+    return shown;
+  };
+  performance.now = () => timeAt(clock());
+  window.requestAnimationFrame = (frame) => window.setTimeout(() => soon((now) => frame(timeAt(now))), 1000 / 10 - 1000 / 60);
 }
 
 /** What a player is told after a log-in, or when a daily event begins, would stay over what a test taps. Runs in the page. */
