@@ -172,10 +172,10 @@ export const kit: Record<string, KitPart> = {
     size: [320, 320],
     draw: (pen, w) => {
       pen.translate(w / 2, w / 2);
-      for (const reach of [0.97, 0.9]) stroke(disc(pen, 0, 0, (w / 2) * reach), 'rgba(214, 169, 79, 0.16)', 2);
+      for (const reach of [0.97, 0.9]) stroke(disc(pen, 0, 0, (w / 2) * reach), 'rgba(214, 169, 79, 0.12)', 2);
       for (let i = 0; i < 16; i++) {
         const length = i % 2 ? w * 0.27 : w * 0.42;
-        stroke(shape(pen, [0, 0], [length * 0.4, -length * 0.5, 0, -length], [-length * 0.4, -length * 0.5, 0, 0]), 'rgba(214, 169, 79, 0.16)', 2);
+        stroke(shape(pen, [0, 0], [length * 0.4, -length * 0.5, 0, -length], [-length * 0.4, -length * 0.5, 0, 0]), 'rgba(214, 169, 79, 0.12)', 2);
         pen.rotate(Math.PI / 8);
       }
     },

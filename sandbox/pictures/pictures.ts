@@ -96,6 +96,7 @@ const families: Family[] = [
   [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],
   [/^ui\/role\/stage/, 400, 600, () => figureStage],
   [/^ui\/bg\/activity_/, 584, 170, scenery],
+  [/^ui\/bg\/view_/, 584, 430, scenery],
   [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],
   [/\.jpg$/, 640, 1136, scenery],
   [/^(image|ui)\//, 84, 84, medal],
