@@ -1,5 +1,8 @@
-import { outside } from '../platform/outside';
+import { PbUtil, type SchemaFile } from '../boot/PbUtil';
+import { tableRows } from '../engine/tableRows';
 import { Clock } from '../platform/Clock';
+import { outside } from '../platform/outside';
+import { MapTile } from '../world/map/MapTile';
 import { GameApp } from './GameApp';
 import { MainGAProxy } from './MainGAProxy';
 
@@ -13,6 +16,20 @@ export function startMainMod(): void {
   Clock.ins().onFrame((dt) => app.update(dt));
   tick(SECOND, (dt) => app.update_1s(dt));
   tick(MINUTE, (dt) => app.update_1min(dt));
+}
+
+/** What the world needs and the tables give, in small steps: done while the player logs in, or else when the world is entered. */
+export function preparations(): (() => void)[] {
+  const schema = PbUtil.schema();
+  return [
+    ...tableRows<SchemaFile>(PbUtil.getProtoCfgs()).map(
+      ({ file, text }) =>
+        () =>
+          schema.addFile(file, text),
+    ),
+    () => schema.resolve(),
+    () => MapTile.lazy_init(),
+  ];
 }
 
 /** With the seconds that have really passed: a page in the background sleeps. */

@@ -17,11 +17,13 @@ import { SN } from './SN';
 import { BaseReconnectUI } from './ui/BaseReconnectUI';
 import { BaseUILayerMgr } from './ui/BaseUILayerMgr';
 import { SMsgTipMgr } from './ui/SMsgTipMgr';
-import { RETRY_MS } from './values';
+import { FRAME_SHARE, RETRY_MS } from './values';
 
 export interface MainMod {
   /** Puts its own `gaproxy` in this one's place and drives the frames from now on. */
   startMainMod(): void;
+  /** What can be done as soon as the tables are in. */
+  preparations(): (() => void)[];
 }
 /** The client's protocol is older than the server's. */
 const STATUS_PROTOCOL: readonly number[] = [Status_ProtoNotMatch_22, Status_ProtoNotMatch_36];
@@ -80,6 +82,7 @@ export class BootProxy implements GAProxy {
       (main) => {
         this.#main = main;
         this.#state = MainMod_Loaded;
+        this.#prepare(main);
       },
       (error: unknown) => {
         console.error('BootProxy.loadMainMod', error);
@@ -87,6 +90,18 @@ export class BootProxy implements GAProxy {
         Clock.ins().after(RETRY_MS, () => this.loadMainMod());
       },
     );
+  }
+  /** A few steps a frame, while the player logs in. */
+  #prepare(main: MainMod): void {
+    let steps: (() => void)[] | undefined;
+    const stop = Clock.ins().onFrame(() => {
+      if (this.#isStarting || steps?.length === 0) return stop();
+      if (!BaseParam.LOADED_CNF_GRP) return;
+      steps ??= main.preparations();
+      const until = BCUtil.getLocalTimeInMs() + FRAME_SHARE;
+      do steps.shift()?.();
+      while (steps.length && BCUtil.getLocalTimeInMs() < until);
+    });
   }
   initMainMod(): void {
     if (this.#isStarting) return;

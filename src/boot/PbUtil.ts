@@ -10,9 +10,15 @@ interface KV {
   cv: number;
 }
 
+/** A row of a schema table. */
+export interface SchemaFile {
+  file: string;
+  text: string;
+}
+
 /** Adds the files of a schema table; those that are in already stay as they are. */
 export function readSchema(table: CnfTable, schema = new Schema()): Schema {
-  for (const { file, text } of tableRows<{ file: string; text: string }>(table)) schema.addFile(file, text);
+  for (const { file, text } of tableRows<SchemaFile>(table)) schema.addFile(file, text);
   schema.resolve();
   return schema;
 }

@@ -6,3 +6,5 @@ export const FIRST_MAP = 1;
 
 /** During a store review the services are not asked; their stand-in answers come after this delay. */
 export const REVIEW_DELAY_MS = 500;
+/** How much of a frame may go to what nobody waits for yet, in ms. */
+export const FRAME_SHARE = 8;

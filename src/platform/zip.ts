@@ -74,14 +74,24 @@ export class Zip {
   }
 }
 
-/** The sum that archives keep of each entry (CRC-32). */
+/** The sum that archives keep of each entry (CRC-32), four bytes at a time. */
 export function checksum(bytes: Uint8Array): number {
+  const [one, two, three, four] = sums;
   let sum = -1;
-  for (const byte of bytes) sum = (sum >>> 8) ^ sums[(sum ^ byte) & 255];
+  let at = 0;
+  for (const whole = bytes.length & ~3; at < whole; at += 4) {
+    sum ^= bytes[at] | (bytes[at + 1] << 8) | (bytes[at + 2] << 16) | (bytes[at + 3] << 24);
+    sum = four[sum & 255] ^ three[(sum >>> 8) & 255] ^ two[(sum >>> 16) & 255] ^ one[sum >>> 24];
+  }
+  for (; at < bytes.length; at++) sum = (sum >>> 8) ^ one[(sum ^ bytes[at]) & 255];
   return ~sum >>> 0;
 }
-const sums = Int32Array.from({ length: 256 }, (_, byte) => {
-  let sum = byte;
-  for (let bit = 0; bit < 8; bit++) sum = sum & 1 ? (sum >>> 1) ^ 0xedb88320 : sum >>> 1;
-  return sum;
-});
+const next = (sum: number): number => (sum & 1 ? (sum >>> 1) ^ 0xedb88320 : sum >>> 1);
+/** What a byte adds to the sum when none, one, two or three bytes follow it. */
+const sums = [0, 1, 2, 3].map((following) =>
+  Int32Array.from({ length: 256 }, (_, byte) => {
+    let sum = byte;
+    for (let bit = 0; bit < 8 * (following + 1); bit++) sum = next(sum);
+    return sum;
+  }),
+);

@@ -9,12 +9,11 @@ import { PlatformUtil } from '../PlatformUtil';
 import { ResUtil } from '../ResUtil';
 import { SkelCnfMgr } from '../skel/SkelCnfMgr';
 import { StrUtil } from '../StrUtil';
+import { FRAME_SHARE } from '../values';
 
 /** A step that gives false is not done yet, and runs again. */
 type Step = () => boolean | void;
 const SKELETONS_A_STEP = 3;
-/** How much of a frame the steps may take, in ms. */
-const FRAME_SHARE = 8;
 
 /** Makes the loaded configuration group usable, in steps, so that the bars keep moving. */
 export class CnfSetup {

@@ -102,7 +102,7 @@ test('the main module starts when it and the tables are in, and the callback run
   mgr.loadMainMod(() => called.push('callback'));
   await play(3);
   expect([mgr.getRunningSceneType(), called]).toEqual([Scene_LoadingMainMod, []]);
-  arrive({ startMainMod });
+  arrive({ startMainMod, preparations: () => [] });
   await play(1);
   expect(called).toEqual([]);
   BaseParam.LOADED_CNF_GRP = true;
@@ -111,6 +111,20 @@ test('the main module starts when it and the tables are in, and the callback run
   enterWorld();
   await play(1);
   expect(called).toEqual(['init', 'callback']);
+});
+
+test('what the world needs is prepared while the player logs in, once the tables are in', async () => {
+  const prepared = vi.fn();
+  const main = { startMainMod: () => {}, preparations: () => [prepared, prepared] };
+  new BootProxy(
+    () => Promise.resolve(main),
+    () => {},
+  ).loadMainMod();
+  await play(1);
+  expect(prepared).not.toHaveBeenCalled();
+  BaseParam.LOADED_CNF_GRP = true;
+  await play(1);
+  expect(prepared).toHaveBeenCalledTimes(2);
 });
 
 test('a change of accounts while the main module loads leads back to the log-in', async () => {

@@ -19,6 +19,8 @@ const shown = single(() => ({ disposable: new Set<string>(), lastAttach: new Map
 export class BitmapData {
   /** Set by the renderer, which keeps its own copy on the graphics card. */
   static onDispose: (data: BitmapData) => void = () => {};
+  /** A resource has been loaded and will probably be shown. */
+  static onLoad: (data: BitmapData) => void = () => {};
   /** The resource whose destruction frees it: the image's name, or the sheet's. */
   resKey = '';
   disposed = false;

@@ -49,7 +49,9 @@ export const readers: Record<ResType, (item: ResItem, from: Files) => unknown> =
 
 async function readPicture(url: string, resKey: string, { loadFile }: Files): Promise<BitmapData> {
   const { source, width, height } = await outside.decodeImage(await loadFile(url));
-  return withProps(new BitmapData(source, width, height), { resKey });
+  const data = withProps(new BitmapData(source, width, height), { resKey });
+  BitmapData.onLoad(data);
+  return data;
 }
 
 function makePart(data: BitmapData, { x, y, w, h, offX = 0, offY = 0, sourceW = w, sourceH = h, grid }: SheetFrame): Texture {

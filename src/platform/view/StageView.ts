@@ -7,6 +7,7 @@ import { browserWidths } from './glyphs';
 import './quadsPipe';
 import { sharpness } from './sharpness';
 import { uploadText } from './textView';
+import { sendAhead } from './textures';
 import { ViewTree } from './ViewTree';
 
 /** More pixels than this for each unit of the stage cost phones more than anyone sees. */
@@ -55,7 +56,7 @@ export class StageView {
 
   /** A frame in which nothing has changed is not drawn: the canvas keeps the last one, and the battery lasts longer. */
   render(): void {
-    if (!this.#tree.paint() && !this.#blank) return;
+    if (!this.#tree.paint() && !this.#blank) return sendAhead(this.#renderer);
     this.#blank = false;
     uploadText();
     this.#renderer.render(this.#root);

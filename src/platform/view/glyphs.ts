@@ -20,8 +20,9 @@ export interface Glyph {
   height: number;
 }
 
+/** Linux has none of the first. The last stands behind the general one, which has nicer digits; without it a browser looks long for each new sign. */
 export const cssFont = ({ size, bold, italic, fontFamily }: Font): string =>
-  `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${size}px "${fontFamily}", "PingFang SC", "Noto Sans CJK SC", sans-serif`;
+  `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${size}px "${fontFamily}", "PingFang SC", "Noto Sans CJK SC", sans-serif, "WenQuanYi Zen Hei"`;
 
 /** What is known of the signs of each font. It is asked for every sign that is measured or drawn, so it makes no long keys. */
 class ByFont<Known> {

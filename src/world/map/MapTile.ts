@@ -26,6 +26,7 @@ export class MapTile {
     return Math.floor((t + 0.5) * MapTile.TILE_SIZE);
   }
   static lazy_init(): void {
+    if (MapTile._datas) return;
     const datas = readArchive(ARCHIVE, 'MapTile.lazy_init data is null', readMaps);
     if (datas) MapTile._datas = datas;
     else Resources.ins().getResAsync(ARCHIVE, () => {}); // for the next map
@@ -39,7 +40,7 @@ export class MapTile {
   ) {
     this.tile_width = Math.floor((width - 1) / MapTile.TILE_SIZE) + 1;
     this.tile_height = Math.floor((height - 1) / MapTile.TILE_SIZE) + 1;
-    if (!MapTile._datas) MapTile.lazy_init();
+    MapTile.lazy_init();
     const file = MapTile._datas?.get(map_id) ?? new Uint8Array();
     this.uint32array = new Uint32Array(file.slice(0, file.length - (file.length % 4)).buffer); // a copy is aligned
   }
