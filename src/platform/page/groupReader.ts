@@ -2,12 +2,13 @@ import type { HeldFile } from '../outside';
 import { bytesOf, type Group, readGroup } from '../res/readGroup';
 import type { Answer, Question } from './groupWorker';
 
-/** Milliseconds in which a worker starts, if it ever does. */
+/** Milliseconds that a question waits for a worker to start. */
 const PATIENCE = 3000;
 /** Milliseconds after which a worker without work ends: it holds as much memory as the files that it has read. */
 const IDLE = 3000;
 
 const waiting = new Map<number, (answer: Answer) => void>();
+/** Nothing where workers are forbidden. */
 let running: Promise<Worker | null> | null = null;
 let lastId = 0;
 let rest: ReturnType<typeof setTimeout> | undefined;
@@ -15,7 +16,7 @@ let rest: ReturnType<typeof setTimeout> | undefined;
 /** Reads a large file beside the main thread, or on it where the page may have no workers. */
 export async function readAside(file: HeldFile, entry: string): Promise<Group> {
   clearTimeout(rest);
-  const worker = await (running ??= start());
+  const worker = await Promise.race([startReader(), new Promise<null>((done) => setTimeout(done, PATIENCE, null))]);
   if (!worker) return readGroup(await bytesOf(file), entry);
   const { group, error } = await new Promise<Answer>((done) => {
     const question: Question = { id: ++lastId, file, entry };
@@ -27,9 +28,9 @@ export async function readAside(file: HeldFile, entry: string): Promise<Group> {
   return group;
 }
 
-/** Gives nothing where workers are forbidden. */
-function start(): Promise<Worker | null> {
-  return new Promise((done) => {
+/** Ahead of the first file, so that nothing waits for the worker. */
+export function startReader(): Promise<Worker | null> {
+  return (running ??= new Promise((done) => {
     const fail = (error: unknown): void => {
       console.warn('no worker', error);
       for (const [id, tell] of waiting) tell({ id, error: 'the worker has ended' });
@@ -39,10 +40,8 @@ function start(): Promise<Worker | null> {
     };
     try {
       const worker = new Worker(new URL('./groupWorker.ts', import.meta.url), { type: 'module' });
-      const watch = setTimeout(fail, PATIENCE, 'it does not start');
       worker.onerror = ({ message }) => fail(message);
       worker.onmessage = ({ data }: MessageEvent<Answer>) => {
-        clearTimeout(watch);
         done(worker);
         waiting.get(data.id)?.(data);
         waiting.delete(data.id);
@@ -50,7 +49,7 @@ function start(): Promise<Worker | null> {
     } catch (error) {
       fail(error);
     }
-  });
+  }));
 }
 function end(worker: Worker): void {
   worker.terminate();

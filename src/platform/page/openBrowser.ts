@@ -1,7 +1,7 @@
 import { keptStore } from '../keptStore';
 import { type HeldFile, type Picture, setOutside, type Socket, type SocketEvents } from '../outside';
 import { withProps } from '../withProps';
-import { readAside } from './groupReader';
+import { readAside, startReader } from './groupReader';
 import { load, loadFile, post } from './http';
 import { makeSound, openSound } from './sound';
 
@@ -27,6 +27,7 @@ export function openBrowser(): void {
     saveFile,
   });
   openSound();
+  void startReader();
 }
 
 function saveFile(name: string, text: string): void {
