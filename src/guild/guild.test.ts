@@ -32,6 +32,8 @@ import type { GuildConvertUI } from './donate/GuildConvertUI';
 import type { GuildDonateUI } from './donate/GuildDonateUI';
 import type { SubGuildHallUI } from './hall/SubGuildHallUI';
 import type { GuildCreateUI } from './list/GuildCreateUI';
+import { GuildListItem_IR } from './list/GuildListItem_IR';
+import type { GuildListUI } from './list/GuildListUI';
 import { GuildApplicantItem_IR } from './list/GuildApplicantItem_IR';
 import type { GuildApplicantUI } from './list/GuildApplicantUI';
 import type { GuildMergeApplyUI } from './manage/GuildMergeApplyUI';
@@ -264,4 +266,16 @@ test.each([
 ])('%i seconds after midnight the guild calls its members: %s', (time, calls) => {
   NetTimer.ins().setServerTime(serverMoment(2026, 0, 5) + time);
   expect(GuildMgr.ins().isInDoubleCallTime()).toBe(calls);
+});
+
+test('a guild that would join is listed, however far down it stands', () => {
+  enterTestScene();
+  playGuild();
+  const page = (first: number) => ({ guildInfos: Array.from({ length: 10 }, (_, i) => ({ rank: first + i, guildId: 100 + first + i })) });
+  server.push('GuildMergeInfoNty', { applies: [{ guildId: 114 }] });
+  const panel = openPanel<GuildListUI>(Panel.Panel_GuildListUI, { op_forbit: true });
+  server.last('QueryGuildInfoReq').reply(page(1));
+  server.last('QueryGuildInfoReq').reply(page(11));
+  expect(rowsOf(panel.guildScroller, GuildListItem_IR).map(({ data }) => data.info.guildId)).toContain(114);
+  expect(server.sent.filter(({ name }) => name === 'QueryGuildInfoReq')).toHaveLength(2);
 });

@@ -61,11 +61,20 @@ export class GuildBarbecueUI extends PanelUILayer {
     this.bindTap(this.pickupBtn, () => this.requestOnce(Net.NetMsg_GUILDBARBECUE_Pickup, undefined, () => this.refresh()));
   }
 
+  /** A seasoning that is over shows its stars, whenever the server tells of it. */
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    if (this.roasts.source.some(({ isSaucing, roleId }) => isSaucing && !this.mgr.getRoastInfo(roleId)?.isSaucing)) this.refresh();
+  }
+  /** The first one while the chosen roast is not on the grill; the player's own may be on its way there. */
+  private get chosen(): Roast | undefined {
+    return this.mgr.getRoastInfo(this.selId) ?? this.mgr.getRoasts()[0];
+  }
   protected override refresh(): void {
     const { mgr } = this;
     const all = mgr.getRoasts();
-    if (!mgr.getRoastInfo(this.selId)) this.selId = all[0]?.roleId ?? RoleMgr.ins().getRoleId();
-    this.roasts.replaceAll(all.map((roast) => ({ ...roast, isSelected: sameId(roast.roleId, this.selId) })));
+    const { chosen } = this;
+    this.roasts.replaceAll(all.map((roast) => ({ ...roast, isSelected: sameId(roast.roleId, chosen?.roleId) })));
     this.selfLabel.text = `${mgr.getToSelfSauceLeftTimes()}/${GuildBarbecueCfg.ins().getSelfSauceTimes()}`;
     this.othersLabel.text = `${mgr.getToSbSauceLeftTimes()}/${GuildBarbecueCfg.ins().getToSbSauceTimes()}`;
     this.pickupBtn.visible = !mgr.isPickupRoast();
@@ -115,9 +124,10 @@ export class GuildBarbecueUI extends PanelUILayer {
   }
 
   private onSauceClick(): void {
-    const refusal = this.whyNot(this.mgr.getRoastInfo(this.selId));
+    const { chosen } = this;
+    const refusal = this.whyNot(chosen);
     if (refusal) return SN.AMT(refusal);
-    this.requestOnce(Net.NetMsg_GUILDBARBECUE_StartSauce, { roleId: this.selId });
+    if (chosen) this.requestOnce(Net.NetMsg_GUILDBARBECUE_StartSauce, { roleId: chosen.roleId });
   }
   /** Why the roast can't be seasoned now. */
   private whyNot(roast: Roast | undefined): string | undefined {

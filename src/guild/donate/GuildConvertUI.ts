@@ -41,12 +41,13 @@ export class GuildConvertUI extends PanelUILayer {
     this.laveTime = guild.getConvertEndTime() - NetTimer.ins().getServerTime();
     this.timeLabel.text = toCountDownTimeStr(Math.floor(Math.max(this.laveTime, 0)));
   }
-  /** At the end the last text stays. */
+  /** At the end the last text stays until the server has told the new goods. */
   override update(dt: number): void {
     super.update(dt);
     if (this.laveTime <= 0) return;
     this.laveTime -= dt;
     if (this.laveTime > 0) this.timeLabel.text = toCountDownTimeStr(Math.floor(this.laveTime));
+    else this.requestMsg(NetMsg_GUILD_GuildConvertList, { isCost: false });
   }
 
   private renewal(): Sale | void {

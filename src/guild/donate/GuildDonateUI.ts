@@ -5,7 +5,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { BagMgr } from '../../common/item/BagMgr';
 import { openPanel } from '../../common/openPanel';
 import { underline } from '../../common/uiTouch';
-import { NetMsg_GUILD_GuildDonate } from '../../ids/netMessages';
+import { NetMsg_BAG_onItemChange, NetMsg_GUILD_GuildDonate } from '../../ids/netMessages';
 import { Panel_GuildUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Label, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
@@ -16,7 +16,7 @@ import { GuildDonateItem_IR, showDonated } from './GuildDonateItem_IR';
 /** What the role can give to its guild, piece by piece. */
 export class GuildDonateUI extends PanelUILayer {
   readonly pskinName = 'guildDonateUISkin';
-  protected override readonly redrawsOn = [NetMsg_GUILD_GuildDonate];
+  protected override readonly redrawsOn = [NetMsg_GUILD_GuildDonate, NetMsg_BAG_onItemChange];
   declare bgComp: BgComp;
   /** Where such things are won. */
   declare fubenLabel: Label;

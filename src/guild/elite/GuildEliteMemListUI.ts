@@ -1,11 +1,9 @@
-import { NetTimer } from '../../app/NetTimer';
 import { PanelRow } from '../../app/PanelRow';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { sortBy } from '../../common/lists/sortBy';
 import { fillRole } from '../../common/rank/person';
-import { toOfflineTimeStr } from '../../common/timeTexts';
 import * as UIUtil from '../../common/UIUtil';
 import { LocalMsg_EQUIP_SELEQUIPCHANGE } from '../../ids/localMessages';
 import { NetMsg_GUILD_GuildEliteAppoint } from '../../ids/netMessages';
@@ -14,6 +12,7 @@ import { ArrayCollection, type Button, type CheckBox, type Image, type Label, ty
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { RoleDetailUI } from '../../role/RoleDetailUI';
 import { type GuildMember, GuildTmpMgr } from '../GuildTmpMgr';
+import { showPresence } from '../presence';
 import { GuildEliteCfg } from './GuildEliteCfg';
 import { GuildEliteMgr } from './GuildEliteMgr';
 import { GuildEliteUtil, Member_Alternate } from './GuildEliteUtil';
@@ -22,8 +21,6 @@ interface MemberRow {
   member: GuildMember;
   memberType: number;
 }
-const OFFLINE = 0xcf1717;
-const ONLINE = 0x00a708;
 
 // the order: who has this post, who has another one, and then the others, each by fighting capacity
 const OF_THIS_TYPE = 1e10;
@@ -94,8 +91,7 @@ export class GuildEliteMemberItem_IR extends PanelRow<MemberRow> {
   override dataChanged(): void {
     const { roleId, name, career, lv, fighting: fc, lastOnlineDate } = this.data.member;
     fillRole(this, { name, career, lv, fc }, { fc: 'short' });
-    this.loginLabel.text = lastOnlineDate > 0 ? awayText(lastOnlineDate) : SN.GS('online');
-    this.loginLabel.textColor = lastOnlineDate > 0 ? OFFLINE : ONLINE;
+    showPresence(this.loginLabel, lastOnlineDate);
     this.check.selected = GuildEliteMgr.ins().isInMemberSelIds(roleId);
     this.typeImg.visible = GuildEliteMgr.ins().isAppoint(roleId);
     this.typeImg.source = GuildEliteUtil.memberTypeToImgUrl(GuildEliteMgr.ins().getAppointType(roleId));
@@ -111,9 +107,4 @@ export class GuildEliteMemberItem_IR extends PanelRow<MemberRow> {
     mgr.addMemberSelId(member.roleId);
     SN.DLM(LocalMsg_EQUIP_SELEQUIPCHANGE);
   }
-}
-
-/** Officers see how long somebody has been away. */
-function awayText(lastOnlineDate: number): string {
-  return GuildTmpMgr.ins().isOfficer() ? toOfflineTimeStr(Math.max(NetTimer.ins().getServerTime() - lastOnlineDate, 1)) : SN.GS('offline');
 }

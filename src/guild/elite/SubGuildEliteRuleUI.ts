@@ -3,7 +3,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { openPanel } from '../../common/openPanel';
 import { serverOf } from '../../common/rank/person';
-import { confirm } from '../../common/tip/confirm';
+import { askWhile } from '../../common/tip/confirm';
 import { setGrey } from '../../common/uiTouch';
 import { Badge } from '../../ids/badges';
 import type { Messages } from '../../ids/messages';
@@ -73,7 +73,9 @@ export class SubGuildEliteRuleUI extends PanelUILayer {
     if (mgr.getState() !== State_Enroll) return SN.AMTK('guild_elite_enroll');
     if (!mgr.hasAppointMember()) return SN.AMTK('guild_elite_can_enroll_tip');
     const enroll = (): void => this.requestOnce(Net.NetMsg_GUILD_GuildEliteEnroll, undefined, () => this.reqGuilds());
-    confirm({ msg: SN.GS('guild_elite_sign_up_tip'), confirmFunc: enroll });
+    askWhile(this, () =>
+      mgr.getState() === State_Enroll && !mgr.isEnroll() ? { msg: SN.GS('guild_elite_sign_up_tip'), confirmFunc: enroll } : undefined,
+    );
   }
 }
 

@@ -1,8 +1,6 @@
-import { NetTimer } from '../../app/NetTimer';
 import { PanelRow } from '../../app/PanelRow';
 import { SN } from '../../boot/SN';
 import { fillRole } from '../../common/rank/person';
-import { toOfflineTimeStr } from '../../common/timeTexts';
 import { confirm } from '../../common/tip/confirm';
 import { sameId } from '../../engine/ids';
 import * as Net from '../../ids/netMessages';
@@ -13,6 +11,7 @@ import { RoleMgr } from '../../role/RoleMgr';
 import { MAX_VICECHAIRMAN_CNT } from '../GuildMgr';
 import { GuildTitle_Chairman, GuildTitle_Normal, GuildTitle_ViceChairman, type GuildMember, GuildTmpMgr } from '../GuildTmpMgr';
 import { GuildUtil } from '../GuildUtil';
+import { showPresence } from '../presence';
 
 /** A member, with what the player's own post allows. */
 export class GuildMemberItem_IR extends PanelRow<GuildMember> {
@@ -39,17 +38,8 @@ export class GuildMemberItem_IR extends PanelRow<GuildMember> {
     fillRole(this, { name, career, lv, fc: fighting }, { fc: 'short' });
     this.titleLabel.text = GuildUtil.titleStr(title);
     this.contributeLabel.text = String(contribute);
-    this.onlineLabel.text = this.awayText();
+    showPresence(this.onlineLabel, this.data.lastOnlineDate, SN.GS('guild_away'));
     this.refreshOffice();
-  }
-  /** Officers see how long somebody has been away. */
-  private awayText(): string {
-    const { lastOnlineDate } = this.data;
-    if (!lastOnlineDate) return SN.GS('online');
-    return GuildTmpMgr.ins().isOfficer() ? SN.GS('guild_away').replace('TIME', toOfflineTimeStr(this.secondsAway)) : SN.GS('offline');
-  }
-  private get secondsAway(): number {
-    return Math.max(NetTimer.ins().getServerTime() - this.data.lastOnlineDate, 1);
   }
   private refreshOffice(): void {
     const own = GuildTmpMgr.ins().getSelfMemberTitle();

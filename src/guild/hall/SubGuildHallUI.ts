@@ -10,7 +10,7 @@ import { Badge } from '../../ids/badges';
 import { Func_GuildElite } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
-import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Image, type Label, type Parts, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { Guild2Mgr } from '../Guild2Mgr';
 import { GuildCfg } from '../GuildCfg';
@@ -47,6 +47,8 @@ export class SubGuildHallUI extends PanelUILayer {
   declare guildWarImg: Image;
   declare guildEliteImg: Image;
   declare shopImg: Image;
+  /** The words below these pictures, where they can be tapped, too. */
+  declare placeLabelList: Parts<Label, 0>;
   declare memberScroller: Scroller;
   declare viewApplyBtn: Button;
   declare donateBtn: Button;
@@ -67,11 +69,16 @@ export class SubGuildHallUI extends PanelUILayer {
     this.requestMsg(Net.NetMsg_GUILD_GuildConvertList, { isCost: false });
   }
   private bindPlaces(): void {
-    this.bindPanel(this.guildActiveImg, Panel.Panel_GuildActiveUI);
-    this.bindTap(this.guildSceneImg, () => GameApp.ins().loadGuildScene());
-    this.bindPanel(this.guildWarImg, Panel.Panel_GuildBenefitUI);
-    this.bindTap(this.guildEliteImg, () => FuncUtil.checkFuncOpen(Func_GuildElite) && openPanel(Panel.Panel_GuildEliteUI));
-    this.bindPanel(this.shopImg, Panel.Panel_GuildShopUI);
+    const places: [Image, () => void][] = [
+      [this.guildActiveImg, () => openPanel(Panel.Panel_GuildActiveUI)],
+      [this.guildSceneImg, () => GameApp.ins().loadGuildScene()],
+      [this.guildWarImg, () => openPanel(Panel.Panel_GuildBenefitUI)],
+      [this.guildEliteImg, () => FuncUtil.checkFuncOpen(Func_GuildElite) && openPanel(Panel.Panel_GuildEliteUI)],
+      [this.shopImg, () => openPanel(Panel.Panel_GuildShopUI)],
+    ];
+    places.forEach(([image, open], i) => {
+      for (const part of [image, this.placeLabelList[i]]) this.bindTap(part, open);
+    });
     this.bindPanel(this.donateBtn, Panel.Panel_GuildDonateUI);
     this.bindPanel(this.guildListBtn, Panel.Panel_GuildListUI, { op_forbit: true });
     this.bindPanel(this.logBtn, Panel.Panel_GuildLogUI);

@@ -32,6 +32,11 @@ export class GuildApplicantUI extends PanelUILayer {
     for (const check of [this.autoEnterCheck, this.minFcCheck]) check.on(Ev_Change, () => this.save());
     this.requestMsg(Net.NetMsg_GUILD_QueryApplicantInfo, undefined);
   }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_GUILD_onGuildDataChangeNty, ({ applicantCount }) => {
+      if (applicantCount !== this.applicants.length) this.requestMsg(Net.NetMsg_GUILD_QueryApplicantInfo, undefined);
+    });
+  }
   protected override refresh(): void {
     const guild = GuildTmpMgr.ins();
     this.applicants.source = [...guild.getAllApplications()];

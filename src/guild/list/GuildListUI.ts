@@ -3,6 +3,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { sortBy } from '../../common/lists/sortBy';
 import { openPanel } from '../../common/openPanel';
 import { underline } from '../../common/uiTouch';
+import { sameId } from '../../engine/ids';
 import * as Net from '../../ids/netMessages';
 import { Panel_GuildCreateUI, Panel_GuildUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Label, type Scroller } from '../../platform/ui/controls';
@@ -10,7 +11,8 @@ import { VerticalLayout } from '../../platform/ui/layouts';
 import { Guild2Mgr } from '../Guild2Mgr';
 import { GuildListItem_IR, type GuildListRow } from './GuildListItem_IR';
 
-const FIRST = { fromIndex: 0, toIndex: 10 };
+type GuildInfo = GuildListRow['info'];
+const PAGE = 10;
 
 /** The guilds of the server: to join one, or, with `op_forbit`, to look at them from one's own. */
 export class GuildListUI extends PanelUILayer<{ op_forbit?: boolean } | void> {
@@ -53,10 +55,27 @@ export class GuildListUI extends PanelUILayer<{ op_forbit?: boolean } | void> {
   }
 
   private reqGuilds(): void {
-    this.requestMsg(Net.NetMsg_GUILD_QueryGuildInfo, FIRST, ({ guildInfos }) => {
+    this.requestMsg(Net.NetMsg_GUILD_QueryGuildInfo, { fromIndex: 0, toIndex: PAGE }, ({ guildInfos }) => {
       if (!guildInfos.length && !this.op_forbit) return void (this.createLabel.visible = true);
       this.createLabel.visible = false;
-      this.guilds.source = sortBy(guildInfos, ({ rank }) => rank).map((info) => ({ info, op_forbit: this.op_forbit }));
+      this.showGuilds(guildInfos);
+      if (this.op_forbit && guildInfos.length >= PAGE) this.reqApplicants(guildInfos, PAGE);
+    });
+  }
+  private showGuilds(infos: readonly GuildInfo[]): void {
+    this.guilds.replaceAll(sortBy(infos, ({ rank }) => rank).map((info) => ({ info, op_forbit: this.op_forbit })));
+  }
+  /** A guild that would join this one is listed too, however far down it stands: it is answered here. */
+  private reqApplicants(listed: readonly GuildInfo[], fromIndex: number): void {
+    const isListed = (id: number): boolean => listed.some(({ guildId }) => sameId(guildId, id));
+    const missing = Guild2Mgr.ins()
+      .getMergeApplies()
+      .filter(({ guildId }) => !isListed(guildId));
+    if (!missing.length) return;
+    this.requestMsg(Net.NetMsg_GUILD_QueryGuildInfo, { fromIndex, toIndex: fromIndex + PAGE }, ({ guildInfos }) => {
+      const all = [...listed, ...guildInfos.filter((info) => missing.some(({ guildId }) => sameId(guildId, info.guildId)))];
+      this.showGuilds(all);
+      if (guildInfos.some(({ rank }) => rank > fromIndex)) this.reqApplicants(all, fromIndex + PAGE);
     });
   }
 }

@@ -4,7 +4,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { BagCfg } from '../../common/item/BagCfg';
 import { BagMgr } from '../../common/item/BagMgr';
-import { NetMsg_GUILD_GuildRename } from '../../ids/netMessages';
+import { NetMsg_BAG_onItemChange, NetMsg_GUILD_GuildRename } from '../../ids/netMessages';
 import type { Button, Group, Image, Label, TextInput } from '../../platform/ui/controls';
 import { payGold } from '../../shop/pay';
 
@@ -13,6 +13,7 @@ export class GuildRenameUI extends PanelUILayer {
   /** Characters, however many bytes they take. */
   static readonly NAME_MAX_BYTE = 6;
   readonly pskinName = 'guildRenameUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bgComp: BgComp;
   declare bkImg?: Image;
   declare nameInput: TextInput;
@@ -30,10 +31,12 @@ export class GuildRenameUI extends PanelUILayer {
     this.closesOnTap(this.bkImg);
     this.bindTap(this.cancelBtn, () => this.close());
     this.bindTap(this.okBtn, () => this.rename());
-    this.cardGrp.visible = this.hasCard;
-    this.goldGrp.visible = !this.hasCard;
     this.cardImg.source = BagCfg.ins().getMoneyIconUrl(this.cardId);
     this.goldLabel.text = String(this.goldCost ?? '');
+  }
+  protected override refresh(): void {
+    this.cardGrp.visible = this.hasCard;
+    this.goldGrp.visible = !this.hasCard;
   }
   private get hasCard(): boolean {
     return BagMgr.ins().getItemCountByItemId(this.cardId) > 0;

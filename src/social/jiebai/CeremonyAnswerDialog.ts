@@ -48,7 +48,7 @@ function answer(grade: number, accept: boolean, agreed?: () => void): void {
     accept,
   };
   requestOnce(NetMsg_JIEBAI_AgreeJieBai, params, () => {
-    if (accept) SN.AMTK('jiebai_dengdaiqueren');
+    if (accept && mgr.getFormalJieBaiInfo()) SN.AMTK('jiebai_dengdaiqueren'); // with the last yes the group is there already
     mgr.clearFormalJieBaiInfo();
     agreed?.();
     SN.DLM(LocalMsg_JIEBAI_FORMAL_CHECK);

@@ -9,7 +9,7 @@ import { hexColor } from '../../common/uiColors';
 import { underline } from '../../common/uiTouch';
 import { sameId } from '../../engine/ids';
 import type { Messages } from '../../ids/messages';
-import { NetMsg_JIEBAI_AfterJiebaiInvit, NetMsg_JIEBAI_ProposalJieBai, NetMsg_JIEBAI_ProposalJieBaiInfo } from '../../ids/netMessages';
+import * as Net from '../../ids/netMessages';
 import { Panel_FriendUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../platform/ui/controls';
@@ -23,6 +23,7 @@ const OFFLINE_COLOUR = 'e60404';
 /** The initiator chooses friends to swear with. */
 export class JieBaiFriendsListUI extends PanelUILayer {
   readonly pskinName = 'jieBaiFriendsListUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_JIEBAI_Nty30601, Net.NetMsg_JIEBAI_Nty30602];
   declare bgComp: BgComp;
   declare listGrp: Group;
   declare friendScroller: Scroller;
@@ -46,11 +47,17 @@ export class JieBaiFriendsListUI extends PanelUILayer {
     });
     this.bindTap(this.sureBtn, () => this.invite());
     this.bindList(this.friendScroller, { dp: this.friends, ir: JieBaiFriendsListItem_IR, irsn: 'jieBaiFriendsList_item' });
-    this.countLabel.text = `${mgr.getOtherMemberCount()}/${JieBaiMgr.MAX_BROTHER_NUM}`;
     this.listGrp.visible = this.emptyGrp.visible = false;
-    this.requestMsg(NetMsg_JIEBAI_ProposalJieBaiInfo, undefined, ({ infos }) => this.show(infos));
+    this.requestMsg(Net.NetMsg_JIEBAI_ProposalJieBaiInfo, undefined, ({ infos }) => this.show(infos));
+  }
+  protected override refresh(): void {
+    this.countLabel.text = `${JieBaiMgr.ins().getOtherMemberCount()}/${JieBaiMgr.MAX_BROTHER_NUM}`;
   }
   private show(infos: readonly Candidate[]): void {
+    const mgr = JieBaiMgr.ins();
+    for (const roleId of mgr.getPrepareBrotherRoleIds())
+      // ticked before, and perhaps gone since
+      if (!infos.some(({ id, online }) => online && sameId(id, roleId))) mgr.delPrepareBrotherRoleId(roleId);
     const places = new Map(infos.map((info, i) => [info, i]));
     this.friends.source = sortBy(infos, (info) => -(places.get(info)! + (info.online ? ONLINE : 0) + info.friendShipPoint));
     this.listGrp.visible = infos.length > 0;
@@ -58,7 +65,7 @@ export class JieBaiFriendsListUI extends PanelUILayer {
   }
   private invite(): void {
     const mgr = JieBaiMgr.ins();
-    const request = mgr.isHasJieBaiStatus() ? NetMsg_JIEBAI_AfterJiebaiInvit : NetMsg_JIEBAI_ProposalJieBai;
+    const request = mgr.isHasJieBaiStatus() ? Net.NetMsg_JIEBAI_AfterJiebaiInvit : Net.NetMsg_JIEBAI_ProposalJieBai;
     this.requestOnce(request, { roleIds: [...mgr.getPrepareBrotherRoleIds()] }, () => {
       mgr.clearPrepareBrotherRoleIds();
       this.close();

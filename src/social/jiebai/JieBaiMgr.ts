@@ -109,12 +109,12 @@ export class JieBaiMgr {
     return Math.max((brothers.length ? brothers : invited).length - 1, 0);
   }
 
-  /** A ceremony waits for its members' answers. */
   /** Without a wait no ceremony is left to join. */
   setWaitStatus(status: number): void {
     this.told.waitStatus = status;
     if (!status) this.clearFormalJieBaiInfo();
   }
+  /** A ceremony waits for its members' answers. */
   isInJieBaiing = (): boolean => this.told.waitStatus !== 0;
   /** The ceremony that waits for the role's answer. */
   setFormalJieBaiInfo(ceremony: Ceremony): void {

@@ -148,8 +148,11 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
       if (cell.visible) this.showReward(cell, ids[i]);
     });
     const reached = ids.filter((id) => (cfg.getScore(id) ?? Infinity) <= mgr.getMaxScore()).length;
-    this.starImgList.forEach((star, i) => (star.source = i < reached ? '358yuan01' : '358yuan02'));
-    this.progressBar.maximum = 100;
+    this.starImgList.forEach((star, i) => {
+      star.visible = i < ids.length;
+      star.source = i < reached ? '358yuan01' : '358yuan02';
+    });
+    this.progressBar.maximum = KuafuMarryUtil.starNum2Val(ids.length) || 100; // the last page may have fewer rewards
     this.progressBar.value = KuafuMarryUtil.starNum2Val(reached) ?? 0;
     this.preBtn.visible = this.page > 1;
     this.nextBtn.visible = this.page * PER_PAGE < this.ids.length;

@@ -30,6 +30,8 @@ export class MailListUI extends PanelUILayer {
   declare noMailLabel: Label;
   private readonly mails = new ArrayCollection<MailInfo>();
   private redraws = false;
+  /** Unread mails and those with gifts, as the server counted them last. */
+  private counted: [unread: number, unaward: number] = [0, 0];
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -40,6 +42,10 @@ export class MailListUI extends PanelUILayer {
   protected override refresh(): void {
     this.showMails();
     this.refreshDrawAll();
+    this.reqMails();
+  }
+  private reqMails(): void {
+    this.counted = [MailMgr.ins().getUnreadCnt(), MailMgr.ins().getUnawardCnt()];
     this.requestMsg(Net.NetMsg_MAIL_MailList, undefined, () => {
       this.showMails();
       this.refreshDrawAll();
@@ -49,7 +55,14 @@ export class MailListUI extends PanelUILayer {
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_MAIL_CheckMail, () => this.showMails());
     this.addNetMsgHdlr(Net.NetMsg_MAIL_DrawMailAttach, () => this.onDrawn());
-    this.addNetMsgHdlr(Net.NetMsg_MAIL_MailNumNotify, () => this.refreshDrawAll());
+    this.addNetMsgHdlr(Net.NetMsg_MAIL_MailNumNotify, () => this.onCounted());
+  }
+  /** A mail that has come meanwhile is listed, too. */
+  private onCounted(): void {
+    const [unread, unaward] = this.counted;
+    this.refreshDrawAll();
+    if (MailMgr.ins().getUnreadCnt() > unread || MailMgr.ins().getUnawardCnt() > unaward) return this.reqMails();
+    this.counted = [MailMgr.ins().getUnreadCnt(), MailMgr.ins().getUnawardCnt()];
   }
 
   private open({ id, status }: MailInfo): void {

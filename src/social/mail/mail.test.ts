@@ -75,3 +75,14 @@ test('new mail lights its badge on any day of the server', () => {
   server.push('KaifuTimeNty', { openServerDays: 100 });
   expect(DotMgr.ins().isDotActive(Badge.Mail)).toBe(true);
 });
+
+test('a mail that comes while the list is open is listed; one that was read asks for nothing', () => {
+  enterTestScene();
+  server.push('MailNumNotify', { unread: 1, unaward: 0 });
+  const panel = openPanel<MailListUI>(Panel_MailListUI);
+  server.push('MailNumNotify', { unread: 2, unaward: 1 });
+  server.push('MailListNty', { msgs: [mail(1), mail(2)] });
+  server.last('MailListReq').reply();
+  server.push('MailNumNotify', { unread: 1, unaward: 1 });
+  expect([titles(panel).length, server.sent.filter(({ name }) => name === 'MailListReq').length]).toEqual([2, 2]);
+});

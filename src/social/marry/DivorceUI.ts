@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
-import { confirm } from '../../common/tip/confirm';
+import { askWhile } from '../../common/tip/confirm';
 import { NetMsg_MARRY_Divorce } from '../../ids/netMessages';
 import { escapeText } from '../../platform/text/markup';
 import type { Button, Label } from '../../platform/ui/controls';
@@ -23,11 +23,13 @@ export class DivorceUI extends PanelUILayer {
     MarryUtil.showRemainder(this.remainderLabel);
   }
   private ask(): void {
-    const name = escapeText(MarryMgr.ins().getMateName());
+    const mgr = MarryMgr.ins();
+    const mateId = mgr.getMateId();
+    const msg = SN.GS('marry_divorce_confirm').replace('NAME', () => escapeText(mgr.getMateName()));
     const divorce = (): void => {
       this.close();
       NetMsgHdlr.ins().requestMsg(NetMsg_MARRY_Divorce, undefined);
     };
-    confirm({ msg: SN.GS('marry_divorce_confirm').replace('NAME', () => name), confirmFunc: divorce });
+    askWhile(this, () => (mgr.isMate(mateId) ? { msg, confirmFunc: divorce } : undefined));
   }
 }

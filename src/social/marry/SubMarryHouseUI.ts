@@ -13,6 +13,7 @@ import {
 } from '../../ids/netMessages';
 import { Panel_HouseAttrUI } from '../../ids/panels';
 import type { Button, Group, Image, Label, ProgressBar } from '../../platform/ui/controls';
+import { PlayerBuffCfg } from '../../role/PlayerBuffCfg';
 import { RoleMgr } from '../../role/RoleMgr';
 import { type Sale, sellWhile } from '../../shop/pay';
 import { MarryCfg } from './MarryCfg';
@@ -37,6 +38,8 @@ export class SubMarryHouseUI extends PanelUILayer {
   declare decorateGrp: Group;
   declare decorateNameLabel: Label;
   declare decorateFcLabel: Label;
+  /** What both partners have of it on their ways. */
+  declare decorateBuffLabel?: Label;
   declare decorateCostImg: Image;
   declare decorateCostLabel: Label;
   declare decorateBtn: Button;
@@ -56,8 +59,11 @@ export class SubMarryHouseUI extends PanelUILayer {
       .getMarryIds()
       .find((kind) => kind > MarryMgr.ins().getMarryId());
   }
+  /** The last level is worked on, too, until its bar is full. */
   private get isTop(): boolean {
-    return MarryMgr.ins().getHouseLv() >= MarryCfg.ins().getHouseMaxLv();
+    const mgr = MarryMgr.ins();
+    const top = MarryCfg.ins().getHouseMaxLv();
+    return mgr.getHouseLv() >= top && mgr.getHouseExp() >= MarryCfg.ins().getHouseUpgradeExp(top);
   }
   protected override refresh(): void {
     const mgr = MarryMgr.ins();
@@ -90,7 +96,10 @@ export class SubMarryHouseUI extends PanelUILayer {
     this.decorateGrp.visible = kind !== undefined;
     if (kind === undefined) return;
     this.decorateNameLabel.text = cfg.getMarryName(kind);
-    this.decorateFcLabel.text = `+${MarryUtil.calcDecorateUpFc(kind)}`;
+    const gain = MarryUtil.calcDecorateUpFc(kind);
+    this.decorateFcLabel.text = `+${gain}`;
+    this.decorateFcLabel.visible = gain > 0;
+    if (this.decorateBuffLabel) this.decorateBuffLabel.text = PlayerBuffCfg.ins().getDesc(cfg.getMarryBuffId(kind));
     this.decorateCostImg.source = getAttrTypeImg(cfg.getMarryCostType(kind));
     this.decorateCostLabel.text = String(cfg.getMarryCost(kind) ?? '');
   }
