@@ -73,3 +73,9 @@ test('a way leads around what blocks, never between two corners that touch, and 
   expect(route(closed, [5, 1]).at(-1)).toEqual([3, 1]);
   expect(route(['###', '.##', '###'], [2, 1])).toEqual([]);
 });
+test('the way to a roof is found without a search of the whole map', () => {
+  const looks = vi.spyOn(MapTile.prototype, 'isBlockTile');
+  const house = Array.from({ length: 200 }, (_row, y) => (y < 4 ? `....###${'.'.repeat(193)}` : '.'.repeat(200)));
+  expect(route(house, [5, 1]).at(-1)).toEqual([3, 1]);
+  expect(looks.mock.calls.length).toBeLessThan(500); // of 40,000 squares
+});

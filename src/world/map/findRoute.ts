@@ -50,6 +50,8 @@ function isLineFree(map: MapTile, fromX: number, fromY: number, toX: number, toY
   return true;
 }
 
+/** Before the first square. */
+const NONE = -1;
 type Square = readonly [x: number, y: number];
 
 /** A* over the grid: the squares from the start to the goal, or to the nearest that can be reached. */
@@ -57,25 +59,27 @@ function search(map: MapTile, fromX: number, fromY: number, toX: number, toY: nu
   const { tile_width: width, tile_height: height } = map;
   const rest = (x: number, y: number): number => Math.hypot(x - toX, y - toY);
   const start = fromY * width + fromX;
-  const length = new Map([[start, 0]]);
-  const before = new Map<number, number>();
+  const length = new Float64Array(width * height).fill(Infinity);
+  const before = new Int32Array(width * height).fill(NONE);
+  length[start] = 0;
   const open = new Heap();
   open.push(start, rest(fromX, fromY));
   let nearest = start;
   let nearestRest = rest(fromX, fromY);
-  for (let at = open.pop(); at !== undefined && nearestRest > 0; at = open.pop()) {
+  const least = restOfFree(map, toX, toY);
+  for (let at = open.pop(); at !== undefined && nearestRest > least; at = open.pop()) {
     const x = at % width;
     const y = Math.floor(at / width);
     for (const [dx, dy, far] of steps) {
       const nx = x + dx;
       const ny = y + dy;
       if (nx < 0 || ny < 0 || nx >= width || ny >= height) continue;
-      if (map.isBlockTile(nx, ny) || map.isBlockTile(nx, y) || map.isBlockTile(x, ny)) continue;
       const next = ny * width + nx;
-      const soFar = length.get(at)! + far;
-      if (soFar >= (length.get(next) ?? Infinity)) continue;
-      length.set(next, soFar);
-      before.set(next, at);
+      const soFar = length[at] + far;
+      if (soFar >= length[next]) continue;
+      if (map.isBlockTile(nx, ny) || map.isBlockTile(nx, y) || map.isBlockTile(x, ny)) continue;
+      length[next] = soFar;
+      before[next] = at;
       const left = rest(nx, ny);
       open.push(next, soFar + left);
       if (left < nearestRest) {
@@ -85,8 +89,21 @@ function search(map: MapTile, fromX: number, fromY: number, toX: number, toY: nu
     }
   }
   const squares: Square[] = [];
-  for (let at: number | undefined = nearest; at !== undefined; at = before.get(at)) squares.unshift([at % width, Math.floor(at / width)]);
-  return squares;
+  for (let at = nearest; at !== NONE; at = before[at]) squares.push([at % width, Math.floor(at / width)]);
+  return squares.reverse();
+}
+
+/** From the goal to the nearest free square, in squares: no way can end nearer, so that a tap on a roof does not search the whole map. */
+function restOfFree(map: MapTile, toX: number, toY: number): number {
+  const { tile_width: width, tile_height: height } = map;
+  let least = Infinity;
+  for (let ring = 0; ring < least && ring < Math.max(width, height); ring++)
+    for (let y = Math.max(toY - ring, 0); y <= Math.min(toY + ring, height - 1); y++) {
+      const step = Math.abs(y - toY) === ring ? 1 : 2 * ring;
+      for (let x = toX - ring; x <= toX + ring; x += step)
+        if (x >= 0 && x < width && !map.isBlockTile(x, y)) least = Math.min(least, Math.hypot(x - toX, y - toY));
+    }
+  return least === Infinity ? 0 : least;
 }
 
 /** Leaves out every point that can be passed in a straight line. */
