@@ -45,16 +45,23 @@ class Drawing extends Quads {
 type View = (Drawing | Branch) & { clip?: RectClip; cutter?: StencilMask; cutBy?: SceneNode };
 const viewOf = (node: SceneNode | null): View | null => (node?.view as View | null) ?? null;
 
-/** Something in the group moved, changed, came or went since the last frame. */
+function isSeen(view: Container): boolean {
+  for (let at: Container | null = view; at; at = at.parent) if (!at.visible) return false;
+  return true;
+}
+/** Something in the group changed, came or went since the last frame, or moved where it can be seen. */
 function hasChanged(group: RenderGroup): boolean {
   if (group.structureDidChange || group.childrenRenderablesToUpdate.index) return true;
-  for (const depth in group.childrenToUpdate) if (group.childrenToUpdate[depth].index) return true;
+  for (const depth in group.childrenToUpdate) {
+    const { list, index } = group.childrenToUpdate[depth];
+    for (let i = 0; i < index; i++) if (isSeen(list[i])) return true;
+  }
   return false;
 }
 
 /** Mirrors the part of the display list that is on the stage in the renderer's own tree. */
 export class ViewTree implements ViewBackend {
-  private stale: Drawing[] = [];
+  private readonly stale: Drawing[] = [];
   /** Those whose blending, filters, clip, mask or caching may have changed: few, most only show another picture. */
   private readonly unstyled = new Set<SceneNode>();
   private readonly cached = new Set<View>();
@@ -129,17 +136,33 @@ export class ViewTree implements ViewBackend {
 
   /** Draws anew what has changed since the last frame, and tells whether the screen would look any different. */
   paint(): boolean {
-    let changed = this.stale.length > 0 || this.unstyled.size > 0;
+    let changed = this.unstyled.size > 0;
     for (const node of this.unstyled) this.style(node);
     if (this.unstyled.size) this.unstyled.clear();
-    for (const view of this.stale) if (!view.destroyed) view.paint();
-    if (changed) this.stale = [];
+    if (this.stale.length && this.paintStale()) changed = true;
     for (const view of this.cached) {
       if (!hasChanged(view.renderGroup)) continue;
       view.updateCacheTexture();
       changed = true;
     }
     return changed || hasChanged(this.root.renderGroup);
+  }
+
+  /** What is hidden waits until it is shown, such as the map behind a panel and the other tabs in it. */
+  private paintStale(): boolean {
+    const { stale } = this;
+    let hidden = 0;
+    let painted = false;
+    for (let i = 0; i < stale.length; i++) {
+      const view = stale[i]; // painting one can outdate others, which then come last
+      if (view.destroyed) continue;
+      if (isSeen(view)) {
+        view.paint();
+        painted = true;
+      } else stale[hidden++] = view;
+    }
+    stale.length = hidden;
+    return painted;
   }
 
   private style(node: SceneNode): void {
