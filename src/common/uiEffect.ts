@@ -57,8 +57,11 @@ export function addParticleToGrp(group: SceneNode, key: string, dx = 0, dy = 0, 
 export function removeParticleFromGrp(group: SceneNode | undefined, name: string): void {
   if (group) named(group, name, PSParticleSystem)?.removeSelf();
 }
+export function particlesIn(group: SceneNode, name: string): PSParticleSystem | undefined {
+  return named(group, name, PSParticleSystem);
+}
 export function hasParticleInGrp(group: SceneNode, name: string): boolean {
-  return !!named(group, name, PSParticleSystem);
+  return !!particlesIn(group, name);
 }
 
 export const addParticleToDisplayObj = addParticleToGrp;

@@ -1,6 +1,6 @@
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Label } from '../../platform/ui/controls';
-import { addMcToGrp, removeMcFromGrp } from '../uiEffect';
+import { addMcToGrp, addParticleToGrp, particlesIn, removeMcFromGrp } from '../uiEffect';
 import { COMMON_COLOUR_QUALITY, DEF_PET_COLOUR_MC, getQualityBaseImg, itemPalette, type Palette } from '../uiQuality';
 import type { ItemCellLike, ItemParts } from './records';
 
@@ -31,10 +31,26 @@ export function show(visible: boolean, ...parts: (SceneNode | undefined)[]): voi
   for (const part of parts) if (part) part.visible = visible;
 }
 
+/** The particles that make a cell sparkle, none without a key. Endless ones play on, for cells are filled again with every change of the bag. */
+export function sparkle(group: SceneNode, key: string, { dx = 0, dy = 0, scale }: { dx?: number; dy?: number; scale?: number } = {}): void {
+  const old = particlesIn(group, REWARD_EFFECT_KEY);
+  const stays = old?.key === key && old.oriCycle;
+  if (!stays) old?.removeSelf();
+  if (!key) return;
+  const sparks = stays ? old : addParticleToGrp(group, key, 0, 0, REWARD_EFFECT_KEY);
+  sparks.x = group.width / 2 + dx;
+  sparks.y = group.height / 2 + dy;
+  sparks.scaleX = scale ?? sparks.oriScaleX;
+  sparks.scaleY = scale ?? sparks.oriScaleY;
+}
+
 /** Frame and base; the many-coloured quality has an animation in place of the frame, where the skin has room for one. */
 export function drawQuality(cell: ItemCellLike, quality: number, palette: Palette = itemPalette): void {
+  if (quality === COMMON_COLOUR_QUALITY && cell.mcGrp) {
+    removeMcFromGrp(cell, DEF_PET_COLOUR_MC);
+    return initColourItem(cell);
+  }
   resetFrame(cell);
-  if (quality === COMMON_COLOUR_QUALITY && cell.mcGrp) return initColourItem(cell);
   draw(cell, { frame: palette.frame(quality), base: palette.base(quality) });
 }
 
@@ -48,7 +64,7 @@ export function initColourItemBaseImg(cell: ItemParts): void {
   draw(cell, { base: getQualityBaseImg(COMMON_COLOUR_QUALITY) });
 }
 export function addColourMc(group: ItemCellLike): void {
-  addMcToGrp(group, DEF_PET_COLOUR_MC, ...iconOffset(group), DEF_PET_COLOUR_MC);
+  addMcToGrp(group, DEF_PET_COLOUR_MC, ...iconOffset(group), DEF_PET_COLOUR_MC, -1, false); // one that is there plays on
 }
 /** Brings back the frame picture in place of the colour animation, which lies in `mcGrp` or on the cell itself. */
 export function resetFrame(cell: ItemCellLike): void {

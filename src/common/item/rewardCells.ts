@@ -1,10 +1,9 @@
 import { SN } from '../../boot/SN';
 import { type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
-import { addParticleToGrp, removeParticleFromGrp } from '../uiEffect';
 import { getValueStr } from '../uiFormat';
 import { getQualityColorLCBG } from '../uiQuality';
 import { BagCfg } from './BagCfg';
-import { draw, resetFrame, REWARD_EFFECT_KEY, show } from './cellParts';
+import { draw, resetFrame, show, sparkle } from './cellParts';
 import { itemSource } from './itemSources';
 import { isMinggeItem, ItemType_AuxEquipPack } from './itemTypes';
 import type { ItemParts } from './records';
@@ -54,10 +53,8 @@ class RewardCell<T = RewardEntry> extends ItemRenderer<T> implements ItemParts {
   }
   private drawEffect(effect: Partial<RewardEffectEntry>): void {
     const { reward_effect, reward_effect_scale, reward_effect_offset_x = 0, reward_effect_offset_y = 0 } = effect;
-    removeParticleFromGrp(this, REWARD_EFFECT_KEY);
-    if (!reward_effect) return;
-    const sparks = addParticleToGrp(this, `UI_${reward_effect}`, reward_effect_offset_x, reward_effect_offset_y, REWARD_EFFECT_KEY);
-    if (reward_effect_scale) sparks.scaleX = sparks.scaleY = reward_effect_scale;
+    const place = { dx: reward_effect_offset_x, dy: reward_effect_offset_y, scale: reward_effect_scale || undefined };
+    sparkle(this, reward_effect ? `UI_${reward_effect}` : '', place);
   }
 }
 

@@ -3,13 +3,14 @@ import { enterTestScene } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
+import { PSCnfMgr } from '../../engine/particle/PSCnfMgr';
 import * as Panel from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import { type ItemRenderer, Scroller } from '../../platform/ui/controls';
 import type { Erased } from '../../platform/untyped';
 import { withProps } from '../../platform/withProps';
 import type { UnlockNewFormUI } from '../UnlockNewFormUI';
-import { hasParticleInGrp } from '../uiEffect';
+import { particlesIn } from '../uiEffect';
 import { RANK_COL1, RANK_COL_OTHER } from '../uiColors';
 import { CommonRewardItem3_IR } from './CommonRewardItem3_IR';
 import { ItemCell } from './ItemCell';
@@ -64,10 +65,13 @@ test('a reward that was drawn is marked', () => {
 });
 
 test('a recycled cell keeps nothing of the record before', () => {
+  PSCnfMgr.ins().regPSCnfGrp('UI_114', JSON.stringify({ Units: [], cycle: true }));
   const sparkling = row(Cells.CommonRewardItem1_IR_PARTICLE, { data: [1001, 1], reward_effect: 114 });
-  expect(hasParticleInGrp(sparkling, 'REWARD_EFFECT_KEY')).toBe(true);
+  const sparks = particlesIn(sparkling, 'REWARD_EFFECT_KEY');
+  sparkling.data = { data: [1001, 2], reward_effect: 114 };
+  expect(sparks && sparks === particlesIn(sparkling, 'REWARD_EFFECT_KEY')).toBe(true); // they play on
   sparkling.data = { data: [1001, 1] };
-  expect(hasParticleInGrp(sparkling, 'REWARD_EFFECT_KEY')).toBe(false);
+  expect(particlesIn(sparkling, 'REWARD_EFFECT_KEY')).toBeUndefined();
 
   const cell = row(Cells.CommomBagItem_IR, { itemId: GOLDEN, itemCount: 1 });
   expect([cell.bgImg.visible, cell.children.some(({ name }) => name === 'UI_115')]).toEqual([false, true]);

@@ -8,7 +8,7 @@ import { PSParticleSystem } from './PSParticleSystem';
 /** The systems of one name. */
 class PSPool extends DisplayPool<PSParticleSystem> {
   override create(key: string): PSParticleSystem {
-    return withProps(super.create(key), { name: key });
+    return withProps(super.create(key), { name: key, key });
   }
   protected override createObj(key: string): PSParticleSystem {
     try {

@@ -10,6 +10,8 @@ export class PSParticleSystem extends NodeDrawing {
   /** Pauses all systems. */
   static PAUSE_UPDATE = false;
   static readonly PER_FRAME_TIME = 0.03;
+  /** By which the factory knows it; users may give it another name. */
+  key = '';
   // as defined, whatever its users change
   oriScaleX = 1;
   oriScaleY = 1;

@@ -1,6 +1,6 @@
 import { PanelRow } from '../../app/PanelRow';
 import { SN } from '../../boot/SN';
-import { REWARD_EFFECT_KEY } from '../../common/item/cellParts';
+import { sparkle } from '../../common/item/cellParts';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { BagCfg } from '../../common/item/BagCfg';
 import { itemSource } from '../../common/item/itemSources';
@@ -99,8 +99,7 @@ export class CommonShopItem_IR extends PanelRow<Goods> {
   }
   protected refreshParticle(): void {
     const particle = this.cfg.getParticle(this.id);
-    UIUtil.removeParticleFromGrp(this.rewardItem, REWARD_EFFECT_KEY);
-    if (particle) UIUtil.addParticleToGrp(this.rewardItem, `UI_${particle}`, 0, 0, REWARD_EFFECT_KEY);
+    sparkle(this.rewardItem, particle ? `UI_${particle}` : '');
   }
   protected get isLocked(): boolean {
     return !!ShopUtil.getLimitStr(this.shopId) && !isUnlocked(this.data);

@@ -1,9 +1,8 @@
 import { PanelRow } from '../../app/PanelRow';
-import { REWARD_EFFECT_KEY, show } from '../../common/item/cellParts';
+import { show, sparkle } from '../../common/item/cellParts';
 import type { ItemParts } from '../../common/item/records';
 import { initRewardItem1 } from '../../common/item/uiItemCell';
 import { loadCommonItemTip } from '../../common/item/uiItemTip';
-import { addParticleToGrp, removeParticleFromGrp } from '../../common/uiEffect';
 import type { Group, Image, Label } from '../../platform/ui/controls';
 import { ExclusiveRechargeGiftCfg } from './ExclusiveRechargeGiftCfg';
 
@@ -32,7 +31,6 @@ export class ExclusiveGiftItem_IR extends PanelRow<ExclusiveReward> implements I
     initRewardItem1(this, reward[0], reward[1]);
     show(false, this.nameLabel);
     show(!!ExclusiveRechargeGiftCfg.ins().getShowIcon(rechargeId)[index], this.rareImg);
-    removeParticleFromGrp(this.effectGrp, REWARD_EFFECT_KEY);
-    if (ExclusiveRechargeGiftCfg.ins().getRewardEffect(rechargeId)[index]) addParticleToGrp(this.effectGrp, 'UI_114', 0, 0, REWARD_EFFECT_KEY);
+    sparkle(this.effectGrp, ExclusiveRechargeGiftCfg.ins().getRewardEffect(rechargeId)[index] ? 'UI_114' : '');
   }
 }

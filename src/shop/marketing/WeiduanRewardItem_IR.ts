@@ -1,6 +1,6 @@
 import { PanelRow } from '../../app/PanelRow';
 import type { ItemParts, RewardList } from '../../common/item/records';
-import { REWARD_EFFECT_KEY } from '../../common/item/cellParts';
+import { sparkle } from '../../common/item/cellParts';
 import * as UIUtil from '../../common/UIUtil';
 import type { Image, Label } from '../../platform/ui/controls';
 import { MarketingActivityCfg } from './MarketingActivityCfg';
@@ -23,8 +23,7 @@ export class WeiduanRewardItem_IR extends PanelRow<RewardList[number]> implement
     const cfg = MarketingActivityCfg.ins();
     UIUtil.initRewardItem1(this, itemId, count);
     this.nameLabel.visible = false;
-    UIUtil.removeParticleFromGrp(this, REWARD_EFFECT_KEY);
-    if (cfg.weiduanRewardHasEffect(1, itemId)) UIUtil.addParticleToGrp(this, 'UI_114', 0, 0, REWARD_EFFECT_KEY);
+    sparkle(this, cfg.weiduanRewardHasEffect(1, itemId) ? 'UI_114' : '');
     this.levelTipImg.visible = cfg.weiduanRewardHasLevelTip(1, itemId);
     this.preciousTipImg.visible = cfg.weiduanRewardHasPreciousTip(1, itemId);
   }

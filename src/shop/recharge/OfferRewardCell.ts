@@ -1,7 +1,6 @@
-import { REWARD_EFFECT_KEY, show } from '../../common/item/cellParts';
+import { show, sparkle } from '../../common/item/cellParts';
 import { ItemCell } from '../../common/item/ItemCell';
 import { initRewardItem1 } from '../../common/item/uiItemCell';
-import { addParticleToGrp, removeParticleFromGrp } from '../../common/uiEffect';
 import type { Group, Image } from '../../platform/ui/controls';
 
 interface Marks {
@@ -28,9 +27,6 @@ export class OfferRewardCell extends ItemCell {
     show(false, this.nameLabel);
     show(rare, this.rareImg);
     show(top, this.grade198Img);
-    removeParticleFromGrp(this.effectGrp, REWARD_EFFECT_KEY);
-    if (!effect) return;
-    const sparks = addParticleToGrp(this.effectGrp, effect, 0, 0, REWARD_EFFECT_KEY);
-    sparks.scaleX = sparks.scaleY = EFFECT_SCALE;
+    sparkle(this.effectGrp, effect, { scale: EFFECT_SCALE });
   }
 }

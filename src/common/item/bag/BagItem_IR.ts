@@ -3,10 +3,9 @@ import { type Group, type Image, ItemRenderer, type Label } from '../../../platf
 import { RoleMgr } from '../../../role/RoleMgr';
 import { openPanel } from '../../openPanel';
 import { GlobalUtil } from '../../GlobalUtil';
-import { addParticleToGrp, removeParticleFromGrp } from '../../uiEffect';
 import { BagCfg } from '../BagCfg';
 import { BagUtil } from '../BagUtil';
-import { REWARD_EFFECT_KEY } from '../cellParts';
+import { sparkle } from '../cellParts';
 import { EquipSrc_StrangeFire } from '../equipSrc';
 import * as Type from '../itemTypes';
 import type { BagItem, ItemParts } from '../records';
@@ -51,17 +50,11 @@ export class BagItem_IR extends ItemRenderer<BagItem> implements ItemParts {
     const itemType = BagCfg.ins().getItemType(itemId);
     this.draw(itemType, BagCfg.ins().getItemQuality(itemId));
     this.dotImg.visible = BagUtil.hasGiftDotByItemId(itemId) || BagUtil.canItemDecompose(itemId) || itemType === Type.ItemType_Roast;
-    this.sparkle(SPARKLING.includes(itemType));
+    sparkle(this.particleGrp, SPARKLING.includes(itemType) ? 'UI_114' : '', { dy: -12.5, scale: 0.85 });
   }
   private draw(itemType: number, quality: number): void {
     if (Type.isMagicRingItem(itemType)) initBagMagicRingItem(this, quality);
     else if (itemType === Type.ItemType_PetExcNeidan) initBagPetExcNeidanItem(this, quality);
     else initBagItem1(this, quality);
-  }
-  private sparkle(on: boolean): void {
-    removeParticleFromGrp(this.particleGrp, REWARD_EFFECT_KEY);
-    if (!on) return;
-    const sparks = addParticleToGrp(this.particleGrp, 'UI_114', 0, -12.5, REWARD_EFFECT_KEY);
-    sparks.scaleX = sparks.scaleY = 0.85;
   }
 }

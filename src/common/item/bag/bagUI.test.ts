@@ -7,13 +7,14 @@ import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AttrType_Gold } from '../../../ids/attrTypes';
 import { Badge } from '../../../ids/badges';
 import * as Panel from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
 import { Ev_Tap } from '../../../platform/events';
 import type { List } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { MinggeBagMgr } from '../../../growth/magic/mingge/MinggeBagMgr';
 import type { BagItem } from '../records';
 import { BagItem_IR } from './BagItem_IR';
-import { bagTabs } from './bagTabs';
+import { bagTabs, Tab_Item } from './bagTabs';
 import type { BagUI } from './BagUI';
 import type { ExpandEquipCapUI } from './ExpandEquipCapUI';
 
@@ -29,6 +30,16 @@ test('the bag shows what the server says, as long as it is open', () => {
   expect(records(panel).map(({ itemId }) => itemId)).toEqual([1001]);
   panel.gemBtn.emit(Ev_Tap);
   expect([panel.itemGrp.visible, panel.gemGrp.visible, panel.itemBtn.enabled, panel.gemBtn.enabled]).toEqual([false, true, true, false]);
+});
+
+test('twenty things that come at once redraw the bag twice', () => {
+  const panel = openPanel<BagUI>(Panel.Panel_BagUI);
+  Clock.ins().flush();
+  const redrawn = vi.spyOn(bagTabs[Tab_Item], 'records');
+  for (let i = 0; i < 20; i++) server.push('BagItemChangeNty', { id: i + 1, itemId: 1001, count: 1 });
+  expect(records(panel)).toHaveLength(1);
+  Clock.ins().flush();
+  expect([records(panel).length, redrawn.mock.calls.length]).toEqual([20, 2]);
 });
 
 test('a roast lights the bag’s badge until it is eaten', () => {
