@@ -42,6 +42,7 @@ test('strangers join a team for a tower of the demon kings, win with the player,
   await game.tap('yaowangtaBtn', 'adventureUISkin');
   await game.tap('enterBtn'); // of the highest tower that is open
   await game.tap('createTeamBtn');
+  await game.tap('callBtn', 'yaowangtaTeamUISkin');
   await game.find('memItem3');
   await game.tap('startBtn', 'yaowangtaTeamUISkin');
   await win();
