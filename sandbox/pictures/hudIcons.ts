@@ -76,7 +76,7 @@ const topics: [words: RegExp, mark: SymbolName][] = [
   [/充/, 'ingot'], [/特[惠购]|元/, 'tag'], [/[宠兽]/, 'paw'], [/童/, 'child'], [/戒/, 'ring'], [/星/, 'star'], [/飞升|凤凰/, 'wings'],
   [/书|图/, 'book'], [/器/, 'sword'], [/装/, 'helmet'], [/[女仙]/, 'fan'], [/运|奖/, 'wheel'], [/宝|探索/, 'chest'], [/幻境|次元/, 'portal'],
   [/坐骑/, 'paw'], [/羽翼/, 'wings'], [/法阵/, 'portal'], [/神兵/, 'sword'], [/精灵/, 'cloud'], [/通灵/, 'eye'], [/守护/, 'shield'], [/命/, 'yinYang'],
-  [/环/, 'ring'], [/炼妖/, 'gourd'], [/鲲|钓鱼/, 'fish'], [/情缘/, 'heart'], [/树|桃/, 'flower'], [/进阶|暴击|冲刺|加持|成长/, 'up'], [/首领/, 'boss'],
+  [/环/, 'ring'], [/法相/, 'mask'], [/炼妖/, 'gourd'], [/鲲|钓鱼/, 'fish'], [/情缘/, 'heart'], [/树|桃/, 'flower'], [/进阶|暴击|冲刺|加持|成长/, 'up'], [/首领/, 'boss'],
   [/挑战|难/, 'swords'], [/登录/, 'calendar'], [/探险|寻猎/, 'compass'], [/烟花/, 'fire'], [/祈福|节日|国庆/, 'lantern'], [/折扣|特价/, 'tag'],
   [/狂欢|欢乐|嘉年华/, 'smile'], [/双倍|兑换/, 'loop'], [/投资/, 'coins'], [/限时/, 'clock'],
 ];
