@@ -1,4 +1,5 @@
 import { at, dice, disc, draw, fill, hsl, type Pen, shape, stroke } from './draw';
+import { moods, standing } from './eventLands';
 import { wildThing } from './plants';
 import { pave, type Placed, Town } from './town';
 
@@ -21,6 +22,7 @@ const LAKES = [1113];
 export class Ground {
   readonly #things: Placed[];
   readonly #hue: number;
+  readonly #saturation: number;
   readonly #town: Town | null;
 
   constructor(
@@ -29,9 +31,12 @@ export class Ground {
     readonly height: number,
   ) {
     const roll = dice(`map${id}`);
-    this.#hue = id === 1 ? 96 : this.#isLake ? 192 : 52 + roll() * 60;
+    const mood = moods[id];
+    this.#hue = mood?.hue ?? (id === 1 ? 96 : this.#isLake ? 192 : 52 + roll() * 60);
+    this.#saturation = mood?.saturation ?? 32;
     this.#town = TOWNS.includes(id) ? new Town(this) : null;
-    const built = [...(this.#town?.things() ?? [])];
+    const around = mood ? standing(mood, width / 2, height / 2, FIELD.rx, FIELD.ry) : [];
+    const built = [...(this.#town?.things() ?? []), ...around];
     const wild = [...this.#scatter(roll)].filter((plant) => built.every((one) => !isNear(plant, one)));
     this.#things = (this.#isLake ? [] : [...built, ...wild]).sort((a, b) => a.y - b.y);
   }
@@ -100,7 +105,7 @@ export class Ground {
   }
 
   #paint(pen: Pen, left: number, top: number, width: number, height: number): void {
-    pen.fillStyle = hsl(this.#hue, 32, 46);
+    pen.fillStyle = hsl(this.#hue, this.#saturation, 46);
     pen.fillRect(0, 0, width, height);
     pen.translate(-left, -top);
     this.#patches(pen, left, top, width, height);
@@ -121,7 +126,7 @@ export class Ground {
         const roll = dice(`${this.id}:${column}:${row}`);
         const x = (column + roll()) * step;
         const y = (row + roll()) * step;
-        fill(disc(pen, x, y, 40 + roll() * 60, 22 + roll() * 30), hsl(this.#hue + roll() * 24 - 12, 34, 38 + roll() * 18, 0.22));
+        fill(disc(pen, x, y, 40 + roll() * 60, 22 + roll() * 30), hsl(this.#hue + roll() * 24 - 12, this.#saturation, 38 + roll() * 18, 0.22));
         if (this.#isLake) continue;
         const bladeX = x + roll() * 40;
         const bladeY = y + roll() * 40;
