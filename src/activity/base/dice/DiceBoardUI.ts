@@ -157,7 +157,10 @@ export abstract class DiceBoardUI<Data = void> extends PanelUILayer<Data> {
   }
   /** Nothing is spent behind another panel. */
   private throwIn(ms: number): void {
-    this.timer = this.after(ms, () => (UILayerMgr.ins().isCovered(this) ? this.throwIn(LOOK_AGAIN) : this.throw()));
+    this.timer = this.after(ms, () => {
+      if (UILayerMgr.ins().isCovered(this)) this.throwIn(LOOK_AGAIN);
+      else if (this.isAutoThrow) this.throw();
+    });
   }
   /** Nothing is spent behind another tab. */
   override onSubTabOut(): void {

@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, type Question } from '../../../common/tip/confirm';
 import { FightType_JZWD } from '../../../ids/fightTypes';
 import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
 import { NetMsg_DRAGONDUNGEON_BuyDungeonChallenge, NetMsg_JZWD_onJiuzhouInfoNty, NetMsg_JZWD_ResetJiuzhouOpponent } from '../../../ids/netMessages';
@@ -24,7 +24,7 @@ export class SubJZWDUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindList(this.floorScroller, { dp: this.floors, ir: JZWDTowerItem_IR, irsn: 'jzwd_item01' });
-    this.bindTap(this.resetBtn, () => this.resetOpponents());
+    this.bindTap(this.resetBtn, () => askWhile(this, () => this.nextReset()));
     this.refresh();
     this.scrollToCurrent();
   }
@@ -41,9 +41,9 @@ export class SubJZWDUI extends PanelUILayer {
     if (viewport) viewport.scrollV = scrollV;
     this.resetCountLabel.text = String(Math.max(JZWDMgr.ins().getHasCount(), 0));
   }
-  private resetOpponents(): void {
+  private nextReset(): Question | void {
     if (JZWDMgr.ins().getHasCount() <= 0) return SN.AMTK('vip_no_buy_cnt');
-    confirm({ msg: SN.GS('jzwd_reset_tip'), confirmFunc: () => this.requestMsg(NetMsg_JZWD_ResetJiuzhouOpponent, undefined) });
+    return { msg: SN.GS('jzwd_reset_tip'), confirmFunc: () => this.requestOnce(NetMsg_JZWD_ResetJiuzhouOpponent, undefined) };
   }
 
   protected override regLocalMsgHdlrs(): void {
