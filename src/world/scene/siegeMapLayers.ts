@@ -1,3 +1,4 @@
+import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { EntityType_Collection, EntityType_Monster, EntityType_Player } from '../../ids/entityTypes';
 import * as Fight from '../../ids/fightTypes';
@@ -41,7 +42,10 @@ abstract class SiegeMapLayer extends FightMapLayer {
   }
   protected override regLocalMsgListener(): void {
     super.regLocalMsgListener();
-    this.addLocalMsgListener(this.gotoTown, ({ entity_id }) => this.walkTo(EntityType_Collection, entity_id));
+    this.addLocalMsgListener(this.gotoTown, ({ entity_id }) => {
+      if (this.getCollection(entity_id)) this.walkTo(EntityType_Collection, entity_id);
+      else SN.AMTK('blcx_enter_next_layer_time_tip'); // it stands on the next map
+    });
   }
   /** The role's own camp may be told only on the map. */
   protected override onReviveCountdown(): void {
