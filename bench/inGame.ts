@@ -1,9 +1,12 @@
 import { DotMgr } from '../src/app/dot/DotMgr';
 import { UILayerMgr } from '../src/app/UILayerMgr';
 import { LocalMsgDispatcher } from '../src/boot/LocalMsgDispatcher';
+import { SN } from '../src/boot/SN';
+import { getCnfIds } from '../src/common/cnfRows';
 import { BagType_Main } from '../src/common/item/itemTypes';
 import { DotEvent_BagItemChange } from '../src/ids/dotEvents';
 import { LocalMsg_DotTypesChanged } from '../src/ids/localMessages';
+import { Panel_BagUI } from '../src/ids/panels';
 import { samples } from '../testing/samples';
 import { server } from '../testing/server';
 import { pause } from './frames';
@@ -26,6 +29,7 @@ interface Row {
 export const besidePanel: Record<string, Row> = {
   panels: { title: "opening the game's slowest panel again", measure: timePanels, limit: 5 },
   badges: { title: 'a bag change through all badges', measure: timeBagChange, limit: 1 },
+  bag: { title: 'twenty things for an open bag of 300', measure: timeFullBag, limit: 2.5 },
   tree: { title: 'building the badge tree', measure: (game) => compare(game, buildTree), limit: 15 },
 };
 
@@ -101,6 +105,24 @@ function timeBagChange(game: SampleGame): Promise<Result> {
       if (told) return push + frame;
     }
   });
+}
+
+/** Each thing comes with a message of its own. */
+async function timeFullBag(game: SampleGame): Promise<Result> {
+  const items = getCnfIds(SN.CNF('item'));
+  const bring = (things: number, count: number): void => {
+    for (let id = 1; id <= things; id++) server.push('BagItemChangeNty', { bagType: BagType_Main, id: -id, itemId: items[id % items.length], count });
+  };
+  bring(300, 1);
+  openPanel(game, Panel_BagUI);
+  await game.run(30); // its pictures load
+  let count = 1;
+  return compare(game, () =>
+    time(() => {
+      bring(20, ++count);
+      game.frame();
+    }),
+  );
 }
 
 /** With the list of who hears which event, which is made at the first one. */
