@@ -18,8 +18,9 @@ export const Dot_marryUI_subTeacherUI_myTeacherBtn_receiveBtn = rule(
   Badge.TeacherReceive,
 );
 export const Dot_marryUI_subTeacherUI_myTeacherBtn_perfectOutBtn = rule(() => withTeacher((teacher) => !isRunning(teacher)), Badge.TeacherPerfectOut);
+/** Once the time is up, the tasks give way to the graduation. */
 export const Dot_marryUI_subTeacherUI_myTeacherBtn_draw = rule(
-  () => withTeacher(() => TeacherCfg.ins().getTaskIds().some(TeacherUtil.canDrawTask), DotEvent_TeacherAwardGet),
+  () => withTeacher((teacher) => isRunning(teacher) && TeacherCfg.ins().getTaskIds().some(TeacherUtil.canDrawTask), DotEvent_TeacherAwardGet),
   Badge.TeacherDraw,
 );
 /** The student, by the dot type. */

@@ -1,3 +1,4 @@
+import { NetTimer } from '../../app/NetTimer';
 import type { Messages } from '../../ids/messages';
 import { Shop_GuildBoss } from '../../ids/shops';
 import { singleState } from '../../platform/single';
@@ -29,7 +30,7 @@ export class GuildBossShopMgr extends ShopBaseMgr {
   getStartTime = (): number => this.startTime;
   getEndTime = (): number => this.endTime;
   isGuildBossShopOpen(): boolean {
-    return this.startTime !== 0 && this.endTime !== 0;
+    return this.startTime !== 0 && this.endTime > NetTimer.ins().getServerTime();
   }
 
   override initShopList(products: Messages['ShopListRes']['products']): void {

@@ -76,10 +76,11 @@ export class PrivateChatUI extends PanelUILayer {
       ChatMsgMgr.ins().getChatInfo(roleId)?.hide();
       this.refresh();
     });
-    this.addLocalMsgListener(Local.LocalMsg_CHAT_newPrivateChatInfo, () => {
-      this.refresh();
-      this.askOnline();
+    // who writes has come online, or wrote before he left
+    this.addLocalMsgListener(Local.LocalMsg_CHAT_addPrivateChatMsg, ({ roleId }) => {
+      if (!ChatMsgMgr.ins().getChatInfo(roleId)?.online) this.askOnline();
     });
+    this.addLocalMsgListener(Local.LocalMsg_CHAT_newPrivateChatInfo, () => this.refresh());
     this.addLocalMsgListener(Local.LocalMsg_CHAT_selFace, ({ key, attach_type }) => {
       if (attach_type === Attach_PrivateChat) this.chatEdit.text += ChatUtil.key2FaceStr(key);
     });

@@ -59,6 +59,7 @@ export class JieBaiCeremonyGrp extends Component {
     bindTap(this.nextBtn, () => this.showGrade(this.grades[this.gradeIndex + 1]));
     bindGradeRewards(this.rewardItemList, () => this.grade);
     this.headCompList.forEach((slot, i) => {
+      bindTap(slot.emptyImg, () => this.invite());
       slot.selCheck.on(Ev_Change, () => this.confirmOwn(slot, i));
       if (slot.removeBtn) bindTap(slot.removeBtn, () => this.remove(i), false);
     });
