@@ -10,6 +10,9 @@ import { type Sale, sellWhile } from '../../shop/pay';
 import { Guild2Mgr, type GuildGoods } from '../Guild2Mgr';
 import { GuildConvertItem_IR } from './GuildConvertItem_IR';
 
+/** Milliseconds after the end of the old goods by which the server surely has the new ones. */
+const RENEWED = 1000;
+
 /** Goods for what the guild's land yields; others come with time, or for gold. */
 export class GuildConvertUI extends PanelUILayer {
   readonly pskinName = 'guildConvertUISkin';
@@ -47,7 +50,7 @@ export class GuildConvertUI extends PanelUILayer {
     if (this.laveTime <= 0) return;
     this.laveTime -= dt;
     if (this.laveTime > 0) this.timeLabel.text = toCountDownTimeStr(Math.floor(this.laveTime));
-    else this.requestMsg(NetMsg_GUILD_GuildConvertList, { isCost: false });
+    else this.after(RENEWED, () => this.requestMsg(NetMsg_GUILD_GuildConvertList, { isCost: false }));
   }
 
   private renewal(): Sale | void {
