@@ -24,7 +24,7 @@ const amount =
     write(pen, `单笔充值${name.replace(/\D/g, '')}元`, w / 2, h / 2, 24, '#9c3f00', '#fff1cf');
 export const families: Family[] = [
   [/^image\/hefuRewardCarnival\//, 380, 108, feature],
-  [/^ui\/meishuzi\/hefu_danbi/, 200, 36, amount],
+  [/^ui\/meishuzi\/hefu_danbi/, 152, 44, amount],
 ];
 
 const mark = (text: string, colour: string): KitPart => ({

@@ -18,7 +18,7 @@ export const parts: Record<string, KitPart> = Object.fromEntries(
   ]),
 );
 
-const amounts = [60, 98, 198, 328, 648, 1588, 3288, 6488].map((rmb, i) => [`191danbichongzhi_chongzhijine0${i + 1}`, `${rmb}元`]);
+const amounts = [60, 98, 198, 328, 648, 1588, 3288, 6488].map((rmb, i) => [`191danbichongzhi_chongzhijine0${i + 1}`, `单笔${rmb}元`]);
 const days = ['一', '二', '三', '四', '五', '六', '七', '八'].map((day, i) => [`123meishuzi${i + 1}`, `第${day}天`]);
 export const words: Record<string, string> = {
   ...Object.fromEntries([...amounts, ...days]),

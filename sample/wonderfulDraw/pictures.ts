@@ -1,4 +1,5 @@
 import { box, disc, fade, fill, glow, stroke } from '../../sandbox/pictures/draw';
+import { itemLike } from '../../sandbox/pictures/icons';
 import type { KitPart } from '../../sandbox/pictures/kit';
 
 /** The back and the face of a card. */
@@ -16,6 +17,9 @@ const card = (light: string, dark: string, emblem: string): KitPart => ({
 const PAPER = '#f7ecd0';
 export const parts: Record<string, KitPart> = {
   lucky_card_back: card('#a8412f', '#5a1626', '#f0c060'),
+  lucky_box_1: { size: [100, 100], draw: itemLike('chest', 205) },
+  lucky_box_2: { size: [100, 100], draw: itemLike('chest', 285) },
+  lucky_box_3: { size: [100, 100], draw: itemLike('chest', 45) },
   lucky_card_face: card(PAPER, '#ead9b2', '#c9a45a'),
 };
 export const words = { jinjiebaoji_mount: '坐骑进阶', jinjiebaoji_wing: '羽翼进阶', gift_worth288: '价值288', gift_worth980: '价值980' };

@@ -35,9 +35,12 @@ export const boxRewards: GoalLine = activityLine(act(Activity_WonderfulLuckyGift
 
 export class LuckyBox_IR extends PanelRow<{ id: number; sel: boolean }> {
   declare selImg: Image;
+  /** Some skins have a picture of each kind. */
+  declare boxImg?: Image;
   declare nameLabel: Label;
 
   override dataChanged(): void {
+    if (this.boxImg) this.boxImg.source = `lucky_box_${this.data.id}`;
     this.nameLabel.text = cfg().getBoxNameById(this.data.id);
     show(this.data.sel, this.selImg);
   }
