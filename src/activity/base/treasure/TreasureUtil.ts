@@ -12,9 +12,9 @@ import { treasureIdStr, treasureOneTimeCostStr, treasureTenTimeCostStr } from '.
 const SPARKLE = 114;
 const SPARKLE_SIZE = 100;
 const SPARKLE_NAME = 'sparkle';
-/** Lights up the cell of a prize that everybody hopes for. Without a scale the light goes by the size of the cell. */
-export function sparkle(cell: SceneNode, effect = 1, scale = (cell.width / SPARKLE_SIZE) * 1.1): void {
-  const light = addParticleToGrp(cell, `UI_${effect > 1 ? effect : SPARKLE}`, 0, 0, SPARKLE_NAME);
+/** Lights up the cell of a prize that everybody hopes for: 1 is the usual light, all else names another. Without a scale the light goes by the size of the cell. */
+export function sparkle(cell: SceneNode, effect: number | string = 1, scale = (cell.width / SPARKLE_SIZE) * 1.1): void {
+  const light = addParticleToGrp(cell, `UI_${effect === 1 ? SPARKLE : effect}`, 0, 0, SPARKLE_NAME);
   light.scaleX = light.scaleY = scale;
 }
 export const removeSparkle = (cell: SceneNode): void => removeParticleFromGrp(cell, SPARKLE_NAME);

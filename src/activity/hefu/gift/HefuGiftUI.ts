@@ -96,7 +96,7 @@ export class HefuGiftUI extends PanelUILayer {
     this.strip.show(ids, ids[this.index]);
     const { type_id, close_days, display_reward } = this.gift!;
     this.iconImg.source = `268hefugift_0_${type_id}`;
-    rewardStrip(this.rewardScroller, display_reward, { ir: HefuGiftReward_IR, irsn: 'bag_item01', columns: 3, gap: 8 });
+    rewardStrip(this.rewardScroller, display_reward, { ir: HefuGiftReward_IR, irsn: 'bag_item01', columns: 3, gap: 8, centre: [3, 84, 8] });
     this.refreshPrices(this.gift!);
     const caption = fontTag(YELLOW, `${SN.GS('xlsl_limit_time')}:`);
     const text = (seconds: number): string => caption + fontTag(GREEN, toCountDownTimeStr_Long(Math.floor(seconds)));

@@ -9,12 +9,16 @@ import { SubQiXingRankCfg } from '../../misc/qixing/SubQiXingRankCfg';
 /** Text sizes of a value, and of what a vacant place asks for. */
 const VALUE_SIZE = 22;
 const NEED_SIZE = 20;
+/** Where the latter stands in skins that don't centre it. */
+const NEED_Y = 18;
 
 export class ShenqiRankDetailedItem_IR extends MinggeDetailedItem_IR<DetailedRow> {
   protected override refresh(): void {
     super.refresh();
+    const isVacant = this.data.metadata.param1 === '';
     this.cntLabel.lineSpacing = 4;
-    this.cntLabel.size = this.data.metadata.param1 === '' ? NEED_SIZE : VALUE_SIZE;
+    this.cntLabel.size = isVacant ? NEED_SIZE : VALUE_SIZE;
+    this.cntLabel.y = isVacant ? NEED_Y : this.nameLabel.y;
   }
   protected override getNeed(place: number): string {
     if (this.data.rankType !== RankType_QiXing) return super.getNeed(place);
