@@ -17,7 +17,9 @@ import { outside } from '../src/platform/outside';
 import { SceneNode } from '../src/platform/SceneNode';
 import { Stage } from '../src/platform/Stage';
 import type { Untyped } from '../src/platform/untyped';
+import { Label } from '../src/platform/ui/Label';
 import type { Screen } from '../src/platform/page/Screen';
+import { withProps } from '../src/platform/withProps';
 import { startPage } from '../testing/browser/pages/startPage';
 import { BenchPanel } from './BenchPanel';
 import { FRAME_MS, mute, pause } from './frames';
@@ -77,9 +79,15 @@ export class SampleGame {
   }
   /** Opens the panel of 300 nodes alone on the stage, and gives back how long that took. */
   timePanel(): number {
+    return this.#timeAlone(() => new BenchPanel(this.#opened++));
+  }
+  timeText(text: string): number {
+    return this.#timeAlone(() => withProps(new Label(), { text }));
+  }
+  #timeAlone(make: () => SceneNode): number {
     this.#showWorld(false);
     const ms = time(() => {
-      this.#panels.addChild(new BenchPanel(this.#opened++));
+      this.#panels.addChild(make());
       this.#draw();
     });
     this.#panels.removeChildren();

@@ -38,8 +38,8 @@ interface Scene {
   title: string;
   client: Build<SceneNode>;
   /** The same in the renderer's own objects; "replay" takes them from what the client shows. */
-  bare?: Build<Container> | 'replay';
-  /** At most so many times the bare renderer, or so many ms where there is none. */
+  bare: Build<Container> | 'replay';
+  /** At most so many times the bare renderer. */
   limit: number;
 }
 
@@ -69,7 +69,7 @@ const scenes: Record<string, Scene> = {
     },
     limit: 2,
   },
-  panel: { title: 'opening 300 nodes, 100 of them labels', client: openPanels, limit: 16 },
+  panel: { title: 'opening 300 nodes, 100 of them labels', client: openPanels, bare: openGroups, limit: 12 },
   particles: {
     title: '5,000 live particles',
     client: playFountains,
@@ -78,7 +78,7 @@ const scenes: Record<string, Scene> = {
   },
   world: { title: '100 riders with pet and partner', client: walkInCrowd, bare: 'replay', limit: 2 },
   fight: { title: '10 against 10 at speed 4', client: fightOnAndOn, bare: 'replay', limit: 2 },
-  shell: { title: 'HUD and all badges, nothing dirty', client: standInWorld, limit: 0.3 },
+  shell: { title: 'HUD and all badges, nothing dirty', client: standInWorld, bare: 'replay', limit: 4 },
 };
 
 const canvas = Object.assign(document.createElement('canvas'), { width: 4, height: 4 });
@@ -102,6 +102,19 @@ function openPanels(root: SceneNode): BeforeFrame {
   return (frame) => {
     root.removeChildren();
     root.addChild(new BenchPanel(frame));
+  };
+}
+
+/** The same number of objects, with a picture for each text. */
+function openGroups(root: Container): BeforeFrame {
+  return () => {
+    for (const old of root.removeChildren()) old.destroy({ children: true });
+    const panel = root.addChild(new Container());
+    for (let i = 0; i < 50; i++) {
+      const row = panel.addChild(new Container());
+      const button = row.addChild(new Container());
+      for (const parent of [row, row, button, button]) parent.addChild(new Sprite(gpuDot));
+    }
   };
 }
 
@@ -222,8 +235,7 @@ async function makeClient(scene: Scene): Promise<Side> {
   };
   return { beforeFrame: scene.client(Stage.ins().addChild(new SceneNode())), draw };
 }
-async function makeBare({ bare }: Scene, client: Side): Promise<Side | undefined> {
-  if (!bare) return undefined;
+async function makeBare({ bare }: Scene, client: Side): Promise<Side> {
   const renderer = new WebGLRenderer();
   const root = new Container();
   await renderer.init({ width: innerWidth, height: innerHeight, skipExtensionImports: true });
@@ -235,22 +247,22 @@ async function makeBare({ bare }: Scene, client: Side): Promise<Side | undefined
   return { beforeFrame: () => replay.play(), draw };
 }
 
-/** Script time of both sides; without a bare side that one is 0. */
+/** Script time of both sides. */
 interface Run {
   client: number;
   bare: number;
 }
-const score = ({ client, bare }: Run): number => (bare ? client / bare : client);
+const score = ({ client, bare }: Run): number => client / bare;
 /** One whole run: a side's time says little beside the other's in another run. */
 const median = (runs: Run[]): Run => runs.toSorted((a, b) => score(a) - score(b))[runs.length >> 1];
 
 /** Frame by frame in turn, so that whatever else happens meanwhile slows both alike. Gives back ms a frame. */
-async function race(client: Side, bare: Side | undefined): Promise<Run> {
+async function race(client: Side, bare: Side): Promise<Run> {
   const runs = fill(WARM_UP + RUNS, () => ({ client: 0, bare: 0 }));
   for (const [nth, run] of runs.entries())
     for (let frame = 0; frame < FRAMES; frame++) {
       run.client += play(client, nth * FRAMES + frame);
-      if (bare) run.bare += play(bare, nth * FRAMES + frame);
+      run.bare += play(bare, nth * FRAMES + frame);
       if (frame % SLICE === 0) await pause(nth < WARM_UP ? 100 : 0);
     }
   const middle = median(runs.slice(WARM_UP));
@@ -262,7 +274,7 @@ async function measureScene(name: string): Promise<{ line: string; good: boolean
   const side = await makeClient(scene);
   const { client, bare } = await race(side, await makeBare(scene, side));
   const result = score({ client, bare });
-  const beside = bare ? `bare renderer ${bare.toFixed(3)} ms: ${result.toFixed(2)} times, at most ${scene.limit}` : `at most ${scene.limit} ms`;
+  const beside = `bare renderer ${bare.toFixed(3)} ms: ${result.toFixed(2)} times, at most ${scene.limit}`;
   return { line: `${name.padEnd(10)} ${scene.title.padEnd(38)} ${client.toFixed(3).padStart(6)} ms  ${beside}`, good: result <= scene.limit };
 }
 
@@ -270,4 +282,4 @@ async function measureScene(name: string): Promise<{ line: string; good: boolean
 const measure = (name: string, entrance: Entrance): Promise<{ line: string; good: boolean }> =>
   name in scenes ? measureScene(name) : measureBesidePanel(name, entrance);
 
-Object.assign(window, { bench: { names: [...Object.keys(scenes), ...Object.keys(besidePanel)], measure } });
+Object.assign(window, { bench: { names: [...Object.keys(scenes), ...Object.keys(besidePanel), 'memory'], measure } });

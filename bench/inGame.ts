@@ -30,8 +30,14 @@ export const besidePanel: Record<string, Row> = {
   panels: { title: "opening the game's slowest panel again", measure: timePanels, limit: 5 },
   badges: { title: 'a bag change through all badges', measure: timeBagChange, limit: 1 },
   bag: { title: 'twenty things for an open bag of 300', measure: timeFullBag, limit: 2.5 },
+  first: { title: 'opening a panel for the first time', measure: timeFirstOpenings, limit: 4 },
+  texts: { title: 'a text of 20 signs never seen before', measure: timeNewTexts, limit: 1.5 },
   tree: { title: 'building the badge tree', measure: (game) => compare(game, buildTree), limit: 15 },
 };
+
+/** Times the memory of the world alone, and of the second round. */
+const MEMORY_LIMIT = 1.4;
+const AGAIN_LIMIT = 1.1;
 
 /** Pairs that are compared. */
 const RUNS = 25;
@@ -89,6 +95,27 @@ async function timePanels(game: SampleGame): Promise<Result> {
   return { ...results[0], more: results.slice(0, NAMED).map(({ name, mine, panel }) => `${(mine / panel).toFixed(2)} times: ${name}`) };
 }
 
+/** The middle one of these panels, each with its first frame. */
+const PANELS = 100;
+async function timeFirstOpenings(game: SampleGame): Promise<Result> {
+  const mine: number[] = [];
+  const panel: number[] = [];
+  for (const id of [...UILayerMgr.ins().classes.keys()].slice(0, PANELS)) {
+    panel.push(game.timePanel());
+    mine.push(openPanel(game, id));
+    await game.run(1);
+    game.closePanels();
+  }
+  return { mine: median(mine), panel: median(panel) };
+}
+
+/** As a chat that runs. */
+const SIGNS = 20;
+function timeNewTexts(game: SampleGame): Promise<Result> {
+  let next = 0x4e00;
+  return compare(game, () => game.timeText(String.fromCharCode(...Array.from({ length: SIGNS }, () => next++))));
+}
+
 /** Most badges of the sample game ask for it. */
 const ITEM = 13705;
 /** The push, and the frame in which the badges are told and the HUD redraws them. */
@@ -134,9 +161,28 @@ function buildTree(): number {
   });
 }
 
+declare const usedMemory: () => Promise<number>;
+/** In MB. What stays of a panel is shared by its next openings, so a third round adds little. */
+async function measureMemory(game: SampleGame): Promise<{ line: string; good: boolean }> {
+  const used = [(await usedMemory()) / 1e6];
+  for (let round = 0; round < 3; round++) {
+    for (const id of [...UILayerMgr.ins().classes.keys()].slice(0, PANELS)) {
+      openPanel(game, id);
+      await game.run(1);
+      game.closePanels();
+    }
+    used.push((await usedMemory()) / 1e6);
+  }
+  const [before, once, twice, thrice] = used;
+  const row = `${'memory'.padEnd(10)} ${`after ${PANELS} panels`.padEnd(38)} ${once.toFixed(1).padStart(6)} MB  before ${before.toFixed(1)} MB`;
+  const line = `${row}: ${(once / before).toFixed(2)} times, at most ${MEMORY_LIMIT}; a third round ${(thrice / twice).toFixed(2)}, at most ${AGAIN_LIMIT}`;
+  return { line, good: once / before <= MEMORY_LIMIT && thrice / twice <= AGAIN_LIMIT };
+}
+
 export async function measureBesidePanel(name: string, entrance: Entrance): Promise<{ line: string; good: boolean }> {
-  const { title, measure, limit } = besidePanel[name];
   const game = await SampleGame.enter(entrance);
+  if (name === 'memory') return measureMemory(game);
+  const { title, measure, limit } = besidePanel[name];
   for (let i = 0; i < WARM_UP; i++) game.timePanel();
   const { mine, panel, more = [] } = await measure(game);
   const beside = `panel of 300 nodes ${panel.toFixed(3)} ms: ${(mine / panel).toFixed(2)} times, at most ${limit}`;

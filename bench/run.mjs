@@ -2,7 +2,7 @@
 // cost in the sample game, beside the opening of one large panel; and how long it takes to start, and to enter the world.
 import { launchBrowser } from '../testing/browser/launch.mjs';
 import { buildForOwnUse, importTypeScript } from '../tools/ownBuild.mjs';
-import { addRole, timeStart } from './start.mjs';
+import { addRole, timeStart, timeTables } from './start.mjs';
 
 const PAGE = 'bench/index.html';
 /** Only a page that is isolated from others gets its times in microseconds. */
@@ -18,6 +18,12 @@ async function timeScenes() {
   const tab = await browser.newPage({ viewport: { width: 640, height: 1136 }, permissions: ['local-network-access'] });
   tab.on('console', (line) => line.type() === 'error' && console.error(line.text(), line.location().url));
   tab.on('pageerror', console.error);
+  tab.setDefaultTimeout(0);
+  const session = await tab.context().newCDPSession(tab);
+  await tab.exposeFunction('usedMemory', async () => {
+    await session.send('HeapProfiler.collectGarbage');
+    return (await session.send('Runtime.getHeapUsage')).usedSize;
+  });
   await tab.route(`**/${PAGE}`, async (route) => route.fulfill({ response: await route.fetch(), contentType: 'text/html', headers: exactTimers }));
   await tab.goto(sandbox.url + PAGE);
   for (const name of (await tab.evaluate('bench.names')).filter(isWanted)) {
@@ -32,3 +38,4 @@ async function timeScenes() {
 
 await timeScenes();
 if (isWanted('start')) await timeStart();
+if (isWanted('tables')) await timeTables();

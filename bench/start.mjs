@@ -1,7 +1,10 @@
+import { statSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
 import { buildForOwnUse, importTypeScript } from '../tools/ownBuild.mjs';
 
 const RUNS = 5;
 const LARGEST = 5;
+const TABLES_LIMIT = 1.2;
 
 /** A role for which every function is open. */
 export function addRole(state) {
@@ -72,4 +75,41 @@ export async function timeStart() {
     'from "enter game" to the world',
     visits.map(({ world }) => world),
   );
+}
+
+/** CPU seconds of the page's main thread until the log-in panel. */
+async function timeLogin(Game, tables) {
+  let session;
+  const game = await Game.open(async (_sandbox, page) => {
+    await page.addInitScript(watch);
+    if (tables) await page.route('**/data/cnfgrp1.json', (route) => route.fulfill({ path: tables, contentType: 'application/json' }));
+    session = await page.context().newCDPSession(page);
+    await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  });
+  await game.page.waitForFunction('window.shownAt.login', null, { polling: 50 });
+  const { metrics } = await session.send('Performance.getMetrics');
+  await game.close();
+  return metrics.find(({ name }) => name === 'TaskDuration').value;
+}
+
+/** The log-in with the tables of a large game, beside that with the sample's; in turn, so that whatever else happens slows both alike. */
+export async function timeTables() {
+  await buildForOwnUse();
+  const { Game } = await importTypeScript('./testing/browser/game.ts');
+  const { largeTables } = await importTypeScript('./bench/largeTables.ts');
+  const file = path.join(process.env.CLIENT_DIST, 'largeTables.json');
+  writeFileSync(file, largeTables());
+  const large = [];
+  const sample = [];
+  await timeLogin(Game);
+  while (large.length < RUNS) {
+    sample.push(await timeLogin(Game));
+    large.push(await timeLogin(Game, file));
+  }
+  const median = (all) => all.sort((a, b) => a - b)[RUNS >> 1];
+  const times = median(large) / median(sample);
+  const title = `log-in with ${(statSync(file).size / 1e6).toFixed(0)} MB of tables`;
+  const line = `tables     ${title.padEnd(38)} ${median(large).toFixed(2).padStart(5)} s   with the sample's ${median(sample).toFixed(2)} s: ${times.toFixed(2)} times, at most ${TABLES_LIMIT}`;
+  console.log(times <= TABLES_LIMIT ? line : `${line}  TOO SLOW`);
+  if (times > TABLES_LIMIT) process.exitCode = 1;
 }
