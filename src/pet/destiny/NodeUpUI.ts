@@ -1,3 +1,4 @@
+import { SN } from '../../boot/SN';
 import { StepPanel } from '../../common/growth/StepPanel';
 import { AuxType_devilring80 } from '../../ids/auxTypes';
 import type * as Net from '../../ids/netMessages';
@@ -17,7 +18,9 @@ export abstract class NodeUpUI extends StepPanel {
     return { label: this.upgradeCostLabel, img: this.upgradeCostImg };
   }
   protected override mayRaise(): boolean {
-    return this.lineId > 0;
+    if (this.lineId > 0) return true;
+    SN.AMTK('pet_destiny_no_active');
+    return false;
   }
   protected send(_buysMissing: boolean, replied: (reply: { status?: unknown }) => void, refused: () => void): void {
     const answered = ({ times = 1 }: { status?: unknown; times?: number }): void => {

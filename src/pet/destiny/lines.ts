@@ -14,7 +14,7 @@ export const destinyLine: Line = {
 };
 export const connectLine: Line = {
   lv: (id) => ConnectMgr.ins().getConnectLv(id),
-  top: () => ConnectCfg.ins().getConnectMaxLv(),
+  top: (id) => (id ? ConnectCfg.ins().getConnectMaxLv() : 0),
   price: (id) => [[ConnectCfg.ins().getUpgradeItemId(), ConnectCfg.ins().getUpgradeItemCost(ConnectMgr.ins().getConnectLv(id))]],
 };
 export const soulFireLine: Line = {
