@@ -155,6 +155,14 @@ export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
     show(coin > 0, this.upgradeCoinCostLabel);
     this.refreshCost();
   }
+  /** A ring that waits for the others tells its price all the same. */
+  protected override refreshCost(): void {
+    super.refreshCost();
+    const cfg = LingjieCfg.ins();
+    const lv = LingjieMgr.ins().getLingjieMakeLv(this.selIndex);
+    const { label, img } = this.costParts;
+    show(lv < cfg.getMakeMaxLv(this.selIndex) && cfg.getMakeItemCost(this.selIndex, lv) > 0, label, img, this.costGrp);
+  }
   private refreshBreak(): void {
     const [itemId, need] = breakPrice();
     this.breakItemImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
