@@ -51,5 +51,14 @@ export const parts: Record<string, KitPart> = {
       stroke(disc(pen, w / 2, w / 2, w / 2 - 4), '#d6a94f', 4);
     },
   },
+  /** Of stone, so broad that the corners of the water lie behind it. */
+  magic_rim: {
+    size: [192, 192],
+    draw: (pen, w) => {
+      stroke(disc(pen, w / 2, w / 2, 77), '#2b5a56', 30);
+      stroke(disc(pen, w / 2, w / 2, 77), '#3d7a72', 12);
+      for (const radius of [62, w / 2 - 4]) stroke(disc(pen, w / 2, w / 2, radius), '#d6a94f', 3);
+    },
+  },
 };
 export const words = { '345molingzhizhut': '魔灵之主' };

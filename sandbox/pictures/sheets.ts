@@ -53,7 +53,9 @@ function pack(file: string, parts: Record<string, KitPart>): MadeSheet {
 
 const digits = Array.from('0123456789+-.%/:万亿暴击闪避级TCl');
 /** Some fonts have whole words behind their letters. */
-const fontWords: Record<string, Record<string, string>> = { font_dengji_fnt: { T: '十', C: '级', l: '★' } };
+const fontWords: Record<string, Record<string, string>> = {
+  font_dengji_fnt: { ...Object.fromEntries(Array.from('零一二三四五六七八九').entries()), T: '十', C: '级', l: '★' },
+};
 /** The colours of each digit font from top to bottom, by resource name. */
 const fonts: Record<string, [string, string]> = {
   font_putong_fnt: ['#ffffff', '#ffb08a'],
