@@ -22,5 +22,6 @@ export class SkillSettingItemIR extends PanelRow<SkillOrder> {
     this.nameLabel.text = SkillCfg.ins().getSkillName(skillId);
     this.descLabel.text = SkillMgr.ins().getSkillDesc(skillId);
     this.iconImg.source = SkillCfg.ins().getSkillIconUrl(skillId);
+    this.upBtn.visible = this.itemIndex > 0;
   }
 }

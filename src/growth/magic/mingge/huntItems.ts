@@ -21,7 +21,7 @@ export class MinggeStarLvItem_IR extends ItemRenderer<number> {
 
   override dataChanged(): void {
     const isPresent = this.data === MinggeMgr.ins().getCurHuntStar();
-    this.bgImg.source = '65wupinzhidikuang';
+    this.bgImg.source = isPresent ? '65huangkuang' : '65wupinzhidikuang';
     this.baseImg.source = '65wupinzhidi';
     this.iconImg.source = `182_mingge_dengji${this.data}_0${isPresent ? 1 : 2}`;
     setGrey(this.iconImg, !isPresent);

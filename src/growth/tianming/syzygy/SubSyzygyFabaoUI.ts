@@ -14,7 +14,7 @@ import * as Net from '../../../ids/netMessages';
 import type { Button, Group, Image, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { toAttrPairs } from '../../aux2/attrVals';
-import { sortedBeasts, SyzygyFabaoItem_IR } from './beastItems';
+import { fabaoIcon, sortedBeasts, SyzygyFabaoItem_IR } from './beastItems';
 import { Dot_Fabao } from './dotKinds';
 import { canStepFabao, fabaoLine } from './lines';
 import { SyzygyCfg } from './SyzygyCfg';
@@ -32,6 +32,8 @@ export class SubSyzygyFabaoUI extends SyzygyStepPanel {
   declare eachStepLabel: Label;
   declare lvGrp: Group;
   declare lvLabel: Label;
+  /** The chosen fabao, large. */
+  declare fabaoImg?: Image;
   declare expBar: ProgressBar;
   declare tupoGrp: Group;
   declare tupoCostImg: Image;
@@ -65,6 +67,7 @@ export class SubSyzygyFabaoUI extends SyzygyStepPanel {
     this.tipLabel.text = StrUtil.ins().getParamStr('syzygy_fabao_active_tip_text', SyzygyCfg.ins().getBeastNameById(id));
     show(!active, this.tipLabel, this.tipImg, this.inactImg, this.eachStepLabel);
     show(active, this.lvGrp);
+    if (this.fabaoImg) this.fabaoImg.source = fabaoIcon(id);
     this.refreshLv();
     this.fillColumn(this.curAttrLabelList, this.curAttrImgList, false);
     this.fillColumn(this.nextAttrLabelList, this.nextAttrImgList, true);

@@ -40,10 +40,11 @@ export class SyzygyHufuItem_IR extends IconItem_IR<BeastItem> {
     return { icon, ...frame(qualityOf(id)), name: '', sel, lit: DotUtil.isHetiDotActive(id, Dot_Hufu) };
   }
 }
+export const fabaoIcon = (id: number): string => picture('heti', `fabao_${id}`);
 /** ... and for its fabao. */
 export class SyzygyFabaoItem_IR extends IconItem_IR<BeastItem> {
   protected look({ id, sel }: BeastItem): IconLook {
     const grey = !SyzygyMgr.ins().isBeastActiveById(id);
-    return { icon: picture('heti', `fabao_${id}`), grey, ...frame(Quality_Orange), name: '', sel, lit: DotUtil.isHetiDotActive(id, Dot_Fabao) };
+    return { icon: fabaoIcon(id), grey, ...frame(Quality_Orange), name: '', sel, lit: DotUtil.isHetiDotActive(id, Dot_Fabao) };
   }
 }
