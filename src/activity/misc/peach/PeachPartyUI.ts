@@ -14,6 +14,7 @@ import type { PeachCell } from './PeachCell';
 import { PeachPartyCfg } from './PeachPartyCfg';
 import { peachParty, PeachPartyMgr } from './PeachPartyMgr';
 import { PeachPartyReward_IR } from './PeachPartyReward_IR';
+import { leaveWith } from '../../base/leaveWith';
 
 /** Pixels of the strip for one pick, and behind the last reward. */
 const unitW = 1.7;
@@ -57,6 +58,7 @@ export class PeachPartyUI extends PanelUILayer {
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, peachParty());
     this.planId = PeachPartyMgr.ins().getPlanId();
     this.peachList.forEach((peach, i) => this.bindTap(peach, () => this.select(i)));
     this.bindTap(this.previewBtn, () => this.preview());

@@ -8,6 +8,7 @@ import { sortBy } from '../../../common/lists/sortBy';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
+import { Activity_BgIntegralHappy, Activity_KaifuIntegralHappy } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import { Panel_ShopItemBuyUI } from '../../../ids/panels';
 import { Shop_HappyConsume } from '../../../ids/shops';
@@ -15,6 +16,7 @@ import { ArrayCollection, type Group, type Image, type Label, type Scroller } fr
 import { TileLayout } from '../../../platform/ui/layouts';
 import { priceText, showLimit } from '../../../shop/base/goods';
 import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { IntegralHappyCfg } from './IntegralHappyCfg';
 import { IntegralHappyMgr } from './IntegralHappyMgr';
 
@@ -63,6 +65,7 @@ export class IntegralHappyUI extends PanelUILayer {
     Net.NetMsg_INTEGRALHAPPY_Nty30037,
     Net.NetMsg_INTEGRALHAPPY_onHappyConsumptionNty,
     Net.NetMsg_SHOP_onShopBuying,
+    Net.NetMsg_PLAYER_onRoleAttrChangedNty, // the points themselves
   ];
   declare bgComp?: BgComp;
   declare rule: Label;
@@ -74,6 +77,7 @@ export class IntegralHappyUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_BgIntegralHappy, Activity_KaifuIntegralHappy));
     this.rule.htmlText = IntegralHappyCfg.ins().getRule();
     const layout = new TileLayout({ requestedColumnCount: 2, horizontalGap: 12, verticalGap: 8 });
     this.bindList(this.shopScr, { dp: this.goods, ir: IntegralHappyItem_IR, irsn: 'shop_item', layout });

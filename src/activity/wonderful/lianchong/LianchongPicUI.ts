@@ -33,6 +33,7 @@ import { PieceBoard } from '../../base/PieceBoard';
 import { LianchongPicCfg } from './LianchongPicCfg';
 import { lianchong, LianchongPicMgr, type LightLog, PIECES } from './LianchongPicMgr';
 import { LianchongpicUtil } from './LianchongpicUtil';
+import { leaveWith } from '../../base/leaveWith';
 
 const COLUMNS = 4;
 const CELL = 64;
@@ -82,6 +83,7 @@ export class LianchongPicUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, lianchong);
     this.bindTap(this.lightBtn, () => this.requestOnce(Net.NetMsg_LIANCHONGPIC_LightSelfPuzzle, undefined));
     this.bindTap(this.guildHelpBtn, () => this.askGuild());
     this.bindTap(this.helpFriendBtn, () => this.hasGuild() && openPanel(Panel_LianchongHelpFriendUI));
