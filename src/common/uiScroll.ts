@@ -31,6 +31,18 @@ export function scrollToRight(scroller: Scroller): void {
   view.scrollH = Math.max(maxH(scroller, view), 0);
 }
 
+/** In a list of rows that are all alike, one that lies beyond an edge comes up to it. */
+export function revealRow(scroller: Scroller, index: number, rows: number): void {
+  const view = scroller.viewport;
+  if (!view || index < 0) return;
+  scroller.validateNow();
+  const scrolled = (now: number, content: number, room: number): number => {
+    const step = content / rows;
+    return within(clamp(now, (index + 1) * step - room, index * step), content - room);
+  };
+  view.scrollH = scrolled(view.scrollH, view.contentWidth, scroller.width);
+  view.scrollV = scrolled(view.scrollV, view.contentHeight, scroller.height);
+}
 /** Rows of unequal height are measured only when they are reached. */
 export function scrollToBottom(scroller: Scroller): void {
   const view = scroller.viewport;

@@ -3,6 +3,7 @@ import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { openSources } from '../../common/source/sources';
+import { revealRow } from '../../common/uiScroll';
 import * as UIUtil from '../../common/UIUtil';
 import { Shop_Guild } from '../../ids/shops';
 import { ArrayCollection, type Image, ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
@@ -74,6 +75,8 @@ export class Play2ShopUI extends ShopBaseUI {
     this.bindList(this.typeScroller, { ...rows, picked: ({ id }) => this.selShop(id) });
     this.srcLabel.aett(() => this.openSource());
     this.selShop(this.shopId);
+    const shops = PlayShopCfg.ins().getAllIds();
+    revealRow(this.typeScroller, shops.indexOf(this.shopId), shops.length);
   }
   private selShop(shopId: number): void {
     this.shopId = shopId;

@@ -125,6 +125,11 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     for (const id of changes) this.addNetMsgHdlr(id, () => this.redraw());
     for (const id of MONEY_CHANGES) this.addNetMsgHdlr(id, () => this.refreshGoldLabel());
   }
+  /** Most points change without a message of their own. */
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    if (this.shown) this.refreshGoldLabel();
+  }
   protected redraw(): void {
     this.replaceShopItemScroller();
     this.refresh(); // the first of the goods tells the currency

@@ -1,5 +1,6 @@
 import { SN } from '../../boot/SN';
 import { openPanel } from '../../common/openPanel';
+import { revealRow } from '../../common/uiScroll';
 import { Badge } from '../../ids/badges';
 import { Panel_AwakeGoldEquipFenjieUI, Panel_GoldEquipFenjieUI, Panel_ShopItemBuyUI } from '../../ids/panels';
 import { Shop_AwakeEquip, Shop_GoldEquip } from '../../ids/shops';
@@ -58,6 +59,7 @@ export class SubEquipShopUI extends ShopBaseUI {
     this.bindList(this.lvScroller, { dp: this.levels, ir, irsn: 'equipShopLv_item', layout: new HorizontalLayout({ gap: 8 }), picked });
     this.lv = this.firstLv();
     this.refreshLevels();
+    revealRow(this.lvScroller, this.allLevels.indexOf(this.lv), this.allLevels.length);
     super.initItemScroller();
   }
   protected override initCommon(): void {

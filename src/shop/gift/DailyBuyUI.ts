@@ -64,7 +64,7 @@ export class DailyBuyUI extends PanelUILayer<{ tabType?: number } | undefined> {
   selTab(id: number): void {
     if (id === this.tabType) return;
     this.strip.selected = id;
-    this.showSubLayer(id, () => DailyBuyUtil.createPage(id), false);
+    this.showSubLayer(id, () => DailyBuyUtil.createPage(id));
     this.refreshTitles();
   }
   /** A page with nothing left stays until the player leaves it. */
