@@ -25,6 +25,7 @@ export abstract class GoldOfferUI extends PanelUILayer {
   protected override readonly redrawsOn: readonly number[] = [
     Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
     Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
   ];
 
   protected override initCommon(): void {
@@ -41,6 +42,10 @@ export abstract class GoldOfferUI extends PanelUILayer {
     const price = GlobalUtil.ins().getPrice(this.priceKey);
     const ask = SN.GS(this.question).replace('GOLD', String(price ?? ''));
     const send = (): void => this.requestOnce(this.purchase, undefined, () => this.refresh());
-    sellWhile(this, () => (this.isBought ? undefined : { ask, price, send }));
+    sellWhile(this, () => {
+      if (this.isBought) return;
+      if (!act(this.activityId).isOpen()) return SN.AMTK('common_activity_close');
+      return { ask, price, send };
+    });
   }
 }

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { runActivities } from '../../../testing/activities';
 import { question, sentNames, setMoney, shown, tap } from '../../../testing/overlays';
 import { openHud } from '../../../testing/hud';
 import { rowsOf } from '../../../testing/rows';
@@ -12,6 +13,7 @@ import { StrUtil } from '../../boot/StrUtil';
 import { openLoginGift } from '../../common/item/giftTimes';
 import { DAY } from '../../common/timeUnits';
 import { Dot_firstRechargeUI_subRechargeFeedbackUI_draw } from '../../dot/rules/firstRecharge';
+import { Activity_KaifuGrowthFund } from '../../ids/activities';
 import { Panel_FirstRchgGiftUI, Panel_FirstRecharge, Panel_FirstRechargeLoginGiftUI } from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { FirstRchgGiftUI } from './FirstRchgGiftUI';
@@ -129,8 +131,9 @@ describe('the growth fund', () => {
     tap(rowsOf(page.itemScroller, GrowthFundItem_IR)[0].drawBtn);
     expect(server.last('KaifuActivityGetReq').message).toMatchObject({ activityId: 1008, cfgId: 2 });
   });
-  test('is bought with gold that the role has', () => {
+  test('is bought with gold that the role has, while it is offered', () => {
     play(false);
+    runActivities(Activity_KaifuGrowthFund);
     const page = openTab<SubGrowthFundUI>(Tab_GrowthFund);
     const buy = (gold: number): string[] => {
       setMoney(gold);
