@@ -30,7 +30,7 @@ export const parts: Record<string, KitPart> = {
 
 const levels = rowIds('rechargevip').map((lv) => [
   [column<string>('rechargevip', lv, 'lv_image'), `VIP ${lv}`],
-  [column<string>('rechargevip', lv, 'title_image'), `VIP${lv}特权`],
+  [column<string>('rechargevip', lv, 'title_image'), '尊享特权'],
   [column<string>('rechargevip', lv, 'desc_image'), `VIP${lv}礼包`],
 ]);
 export const words: Record<string, string> = Object.fromEntries(levels.flat());
