@@ -30,6 +30,9 @@ import { CQZDMgr } from '../pvp/crossserver/cqzd/CQZDMgr';
 import { TTBZMgr } from '../pvp/crossserver/ttbz/TTBZMgr';
 import { XLSLMgr } from '../pvp/crossserver/xlsl/XLSLMgr';
 import { FuliLvLimitShopMgr } from '../shop/fuli/FuliLvLimitShopMgr';
+import { FuliMoonCardMgr } from '../shop/card/FuliMoonCardMgr';
+import { FuliWeekCardMgr } from '../shop/card/FuliWeekCardMgr';
+import { FuliWeiDuanWeekCardMgr } from '../shop/card/FuliWeiDuanWeekCardMgr';
 import { FuliOnlineGiftMgr } from '../shop/fuli/FuliOnlineGiftMgr';
 import { MarketingActivityMgr } from '../shop/marketing/MarketingActivityMgr';
 import { RechargeMgr } from '../shop/recharge/RechargeMgr';
@@ -87,6 +90,6 @@ export const everySecondInGame = fanOut('update_1s', () => [
   SavePowerMgr, LilianZhuoguiMgr, ArenaMgr, TeamFubenMgr, WildBossMgr, PetCaptureMgr, CQZDMgr, KuafuBossMgr, GuildBossMgr, GuildWarMgr,
   FuliLvLimitShopMgr, FuliOnlineGiftMgr, LocalMsgTrigger, KingFightMgr, ResidentMysteryShopMgr, KuafuFightMgr, XLSLMgr, KuafuFisheryMgr,
   MijiFightMgr, LingjieBossMgr, JindiBossMgr, { ins: () => ShopMgr.getMgr(TIMED_SHOP) }, TTBZMgr, MarketingActivityMgr, FlyUpFightMgr,
-  RechargeMgr, BLCXMgr, XiuchanMgr, PopupQueue,
+  RechargeMgr, BLCXMgr, XiuchanMgr, FuliMoonCardMgr, FuliWeekCardMgr, FuliWeiDuanWeekCardMgr, PopupQueue,
 ]);
 export const everyMinuteInGame = fanOut('update_1min', () => [DotMgr, YabiaoMsgTrigger, whileConnected<'update_1min'>(RankMgr), GCMgr, ActivityMgr]);

@@ -8,6 +8,7 @@ import { DotMgr } from '../../app/dot/DotMgr';
 import type { AnyPanel } from '../../app/PanelUILayer';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { everySecondInGame } from '../../app/ticks';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { DAY, HOUR } from '../../common/timeUnits';
 import { Panel_MonthCardRenewUI, Panel_ShopItemBuyUI, Panel_weiDuanWeekCardTipsUI } from '../../ids/panels';
@@ -124,6 +125,16 @@ test('a week card that runs out is for sale again, without a word from the serve
   page.update_1s(3);
   Clock.ins().step(20);
   expect(shown(page.drawBtn, page.buyBtn, page.timeGrp!)).toEqual([false, true, false]);
+});
+
+test('the badge of gold that nobody drew goes out with its card', () => {
+  server.push('WelfareMonthCardNty', { expirationTime: NOW + 2 });
+  const after = (seconds: number): boolean => {
+    NetTimer.ins().setServerTime(NOW + seconds);
+    everySecondInGame(1);
+    return lit(422);
+  };
+  expect([after(1), after(3)]).toEqual([true, false]);
 });
 
 test('the goods of the week tell what was bought; what is sold out can’t be tapped', () => {
