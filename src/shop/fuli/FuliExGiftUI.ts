@@ -37,7 +37,12 @@ export class FuliExGiftUI extends PanelUILayer {
     this.qqLabel.text = ExGiftCfg.ins().getQQ();
     const privileges = ExGiftMgr.ins().getGiftShow();
     const dp = new ArrayCollection(privileges.map((privilege) => ({ privilege })));
-    this.bindList(this.itemScroller, { dp, ir: ExGiftItem_IR, irsn: 'exgift_item', layout: new HorizontalLayout({ gap: 8 }) });
+    this.bindList(this.itemScroller, {
+      dp,
+      ir: ExGiftItem_IR,
+      irsn: 'exgift_item',
+      layout: new HorizontalLayout({ gap: 8, horizontalAlign: 'center' }),
+    });
     this.itemScroller.scrollPolicyH = 'off';
     if (!ExGiftMgr.ins().isShowed()) this.noteShown();
   }
