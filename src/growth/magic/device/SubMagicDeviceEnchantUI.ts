@@ -49,6 +49,8 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
   declare mLockImgList: Parts<Image, 7>;
   declare mAttrLabelList: Parts<Label, 7>;
   declare cAttrLabelList: Parts<Label, 7>;
+  /** In place of the lines of what is used up, until it is chosen. */
+  declare noneLabel?: Label;
   /** The lines of what is used up can't be locked. */
   declare cLockImg1?: Image;
   declare cLockImg2?: Image;
@@ -117,6 +119,7 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
     const paint = (label: Label, grade: number): void => paintOnParchment(label, MagicDeviceUtil.getEquipNameColorByQuality(grade));
     showEnchants(this.mAttrLabelList, enchants, paint);
     showEnchants(this.cAttrLabelList, this.linesOf(copyEquipId), paint);
+    show(!copyEquipId, this.noneLabel);
     setFcComp(this.fcComp, fcOfEach(withPercents(flatOf(enchants), percentsOf(enchants))));
     this.lockIds = this.lockIds.filter((line) => line < enchants.length);
     if (this.isFull) this.danBox.selected = false; // a pill would be lost
