@@ -4,7 +4,11 @@ import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import type { ClaimEntry } from '../../../common/claim/GoalLine';
 import { show } from '../../../common/item/cellParts';
 import { Activity_KaifuLuckyPurchaseNew } from '../../../ids/activities';
-import { NetMsg_LUCKYPURCHASENEW_onBuyInfoNty, NetMsg_LUCKYPURCHASENEW_onRechargeInfoNty } from '../../../ids/netMessages';
+import {
+  NetMsg_LUCKYPURCHASENEW_onBuyInfoNty,
+  NetMsg_LUCKYPURCHASENEW_onInfoNty,
+  NetMsg_LUCKYPURCHASENEW_onRechargeInfoNty,
+} from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, ItemRenderer, Label } from '../../../platform/ui/controls';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
@@ -73,7 +77,7 @@ export class SubLPNBuyRewardUI extends ClaimTab {
   declare totalLabel: Label;
   protected readonly activityId = Activity_KaifuLuckyPurchaseNew;
   protected readonly line = buyRewards;
-  protected override readonly redrawsOn = [NetMsg_LUCKYPURCHASENEW_onBuyInfoNty];
+  protected override readonly redrawsOn = [NetMsg_LUCKYPURCHASENEW_onBuyInfoNty, NetMsg_LUCKYPURCHASENEW_onInfoNty];
 
   protected override getSkinName(): string {
     return 'subLPNBuyRewardUISkin';
