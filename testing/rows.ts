@@ -1,4 +1,4 @@
-import { type ItemRenderer, List, type Scroller } from '../src/platform/ui/controls';
+import { type ItemRenderer, List, Scroller } from '../src/platform/ui/controls';
 
 const ROOM = 1e5;
 
@@ -6,7 +6,10 @@ const ROOM = 1e5;
 export function rowsOf<Row extends ItemRenderer>(place: List | Scroller, ir: abstract new () => Row): Row[] {
   const list = place instanceof List ? place : (place.viewport as List);
   const { parent } = list;
-  if (parent && 'viewport' in parent) Object.assign(parent, { includeInLayout: false, width: ROOM, height: ROOM });
+  if (parent instanceof Scroller) {
+    Object.assign(parent, { includeInLayout: false, width: ROOM, height: ROOM });
+    parent.giveSize(NaN, NaN); // what its panel has given goes before its own
+  }
   list.validateNow();
   return Array.from({ length: list.dp?.length ?? 0 }, (_, i) => {
     const row = list.getRendererAt(i);

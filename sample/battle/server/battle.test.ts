@@ -3,6 +3,8 @@ import { playInSandbox } from '../../../testing/sandboxRole';
 import { server } from '../../../testing/server';
 import { BattleAssembler } from '../../../src/battle/BattleAssembler';
 import { ActionKind, type BattleRecorder_Result } from '../../../src/battle/battleRecord';
+import { FightType_TXDYWatch } from '../../../src/ids/fightTypes';
+import { entrants, rivalsOf } from '../../cup/server/games';
 import { handlers } from './battle';
 import { gain } from '../../common/server';
 import * as role from '../../role/server/role';
@@ -52,6 +54,15 @@ test('the road leads from the last stage of the first map into the second, and n
   expect(() => travel(3)).toThrow();
   role.entered(player); // after the next log-in
   expect(RoleMgr.ins().getMapId()).toBe(2);
+});
+
+test('whoever watches a match sees the two who fight', () => {
+  const player = newPlayer();
+  handlers.ViewBattleReq!({ fightType: FightType_TXDYWatch, reportId: 10 * 81 }, player);
+  const { battle_objs_grp_a, battle_objs_grp_b } = BattleAssembler.ins().recorder!.getResult();
+  const names = rivalsOf(entrants(player), 81).map(({ name }) => name);
+  expect([battle_objs_grp_a, battle_objs_grp_b].map((group) => group.map(({ name }) => name))).toEqual(names.map((name) => [name]));
+  expect(new Set(names).size).toBe(2);
 });
 
 test('the last stage is lost to a leader who calls for help', () => {

@@ -18,6 +18,7 @@ import { linesWorn } from '../../aux1/server/lines';
 import { companionsInFight } from '../../aux2/server';
 import { addBeast, addExtras } from './extras';
 import { pushBattle } from './messages';
+import { entrants, rivalsOf } from '../../cup/server/games';
 import { askForHelp } from '../../chat/server';
 import { gain, type Gains, give } from '../../common/server';
 import { afterFight, isBossFight, OGRE } from '../../mapBoss/server/events';
@@ -98,7 +99,9 @@ function fight(player: Player, fightType: number, param1: number): BattleRecorde
   const who = { id: 1, type: SimKind.Player, protoId, name, lv, skin_data, shenyinId: sealShown(player) };
   const role: SimActorData = { ...who, group: 1, position: 1, base_val_data, skill_list: skillsOf(player) };
   const friends = fightHostOf(fightType)?.friends?.(player) ?? [];
-  const record = simulator.simulateBattle(fightType, param1, [role, ...companionsInFight(player), ...friends], foes(player, fightType, param1));
+  const against = foes(player, fightType, param1);
+  if (duels.has(fightType)) return simulator.simulateBattle(fightType, param1, [role], against.slice(0, 1));
+  const record = simulator.simulateBattle(fightType, param1, [role, ...companionsInFight(player), ...friends], against);
   addExtras(record, talismanSkills(player));
   addBeast(record, beastInFight(player));
   return record;
@@ -127,6 +130,8 @@ const storedAs: Readonly<Record<number, number>> = {
   [Activity_KuafuKFBZ]: FightType_BattleChat,
   [100 * Activity_KuafuKFBZ + 1]: FightType_BattleChat, // as it happens
 };
+/** Matches of a cup: one against one, and the player only watches. */
+const duels: ReadonlySet<number> = new Set([FightType_TXDYWatch, FightType_TTBZ50, FightType_BattleChat]);
 /** The map of the stage that comes next. */
 export const stageMapOf = (player: Player): number => number('guanqia', mainLine(player).curGuanqia, 'map_id');
 /** Stages of the main line that are won. */
@@ -202,7 +207,12 @@ export const handlers: Handlers = {
     gain(player, FOR_HELP);
   },
   /** Nobody keeps reports here: it is fought again. */
-  ViewBattleReq: ({ fightType }, player) => pushBattle(player, fight(player, storedAs[fightType] ?? fightType, 0), null),
+  ViewBattleReq: ({ fightType, reportId }, player) => {
+    const record = fight(player, storedAs[fightType] ?? fightType, 0);
+    const rivals = duels.has(record.fight_type) ? rivalsOf(entrants(player), Math.floor(reportId / 10)) : [];
+    rivals.forEach((one, i) => showAs((i ? record.battle_objs_grp_b : record.battle_objs_grp_a)[0]!, one));
+    pushBattle(player, record, null);
+  },
   GetMonsterAwardReq: ({ sceneId }, player) => {
     askForAutoFight(player);
     const line = mainLine(player);

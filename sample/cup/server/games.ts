@@ -26,6 +26,13 @@ export function entrants(player: Player, self?: Entrant): Entrant[] {
   return self ? [...all.slice(0, -1), self] : all;
 }
 
+/** Who meets in a match: its seats, or the winners of the matches before it. */
+export function rivalsOf(all: readonly Entrant[], resultIdx: number): Entrant[] {
+  const winner = ([one, other]: Entrant[]): Entrant | undefined => (one && other && other.fighting! > one.fighting! ? other : one);
+  const at = (node: number): Entrant | undefined => (node in TxdyResultIdx2NodeIdxs ? winner(rivalsOf(all, node)) : all[node - 1]);
+  return (TxdyResultIdx2NodeIdxs[resultIdx] ?? []).flatMap((node) => at(node) ?? []);
+}
+
 /** The stronger one wins in two games or three. So many rounds are `done`, and the next one is being fought since `startTick`. */
 export function bracketOf(all: readonly Entrant[], done: number, startTick = 0): CupRounds {
   const at = new Map(all.map((one, i) => [i + 1, one]));
