@@ -115,15 +115,38 @@ function head(pen: Pen, { hair, woman, robe }: PersonLook, back: boolean): void 
   stroke(shape(pen, [-10, -85], [8, -88]), colours.gold, 3);
 }
 
+interface Breed {
+  hue: number;
+  /** Sizes; a beast of no known breed has 22 and 12. */
+  mane?: number;
+  tail?: number;
+  horned?: boolean;
+  shell?: boolean;
+  winged?: boolean;
+}
+/** The pets that players know by name: the fox, the qilin, the lion, the tortoise and the great bird. */
+const breeds: Record<string, Breed> = {
+  pet_1: { hue: 22, mane: 13, tail: 26 },
+  pet_2: { hue: 150, horned: true },
+  pet_3: { hue: 195, mane: 31 },
+  pet_5: { hue: 95, mane: 0, tail: 6, shell: true },
+  pet_6: { hue: 42, mane: 17, tail: 18, winged: true },
+};
+/** "pet_1a" and "pet_1l" are clips of the same pet. */
+const breedOf = (key: string): Breed | undefined => breeds[key.replace(/[al]$/, '')];
+
 /** A four-legged beast with a mane. */
 function beast(key: string): Figure {
   const roll = dice(key);
-  const hue = roll() * 360;
+  const breed = breedOf(key);
+  const hue = breed?.hue ?? roll() * 360;
   const coat = hsl(hue, 38, 62);
   const shade = hsl(hue, 42, 40);
   const mane = hsl(hue + 40, 65, 70);
-  const horned = roll() < 0.5;
+  const horned = breed ? !!breed.horned : roll() < 0.5;
+  const { mane: maneSize = 22, tail = 12, shell, winged } = breed ?? {};
   return (pen, pose) => {
+    if (winged) wings(key)(pen, pose);
     const lift = pose.bob * 1.5;
     pen.lineCap = 'round';
     for (const [x, side] of [
@@ -134,15 +157,22 @@ function beast(key: string): Figure {
     ] as const)
       stroke(shape(pen, [x, -28], [x + side * pose.step * 12, -4]), side > 0 ? shade : coat, 10);
     at(pen, 0, -38 - lift, () => {
-      stroke(shape(pen, [-32, -4], [-54, -10, -52 - pose.step * 4, -34]), mane, 12);
+      stroke(shape(pen, [-32, -4], [-54, -10, -52 - pose.step * 4, -34]), mane, tail);
       fill(disc(pen, -2, 0, 37, 21), fade(pen, [0, -22, 0, 22], coat, shade));
       stroke(pen, line, 1.5);
-      at(pen, 30 + pose.strike * 10, -20 + pose.strike * 6, () => beastHead(pen, coat, mane, horned, pose.back), pose.lean * 0.3);
+      if (shell) armour(pen, hue);
+      at(pen, 30 + pose.strike * 10, -20 + pose.strike * 6, () => beastHead(pen, coat, mane, horned, pose.back, maneSize), pose.lean * 0.3);
     });
   };
 }
-function beastHead(pen: Pen, coat: string, mane: string, horned: boolean, back: boolean): void {
-  fill(disc(pen, -6, 2, 21, 22), mane);
+/** A tortoise's, with its plates. */
+function armour(pen: Pen, hue: number): void {
+  fill(disc(pen, -6, -8, 39, 27), fade(pen, [0, -36, 0, 18], hsl(hue + 60, 40, 52), hsl(hue + 60, 45, 22)));
+  stroke(pen, colours.goldLight, 2.5);
+  for (const x of [-26, -6, 14]) stroke(shape(pen, [x - 9, -6], [x, -20], [x + 9, -6], [x, 8], [x - 9, -6]), hsl(hue + 60, 45, 74), 2.5);
+}
+function beastHead(pen: Pen, coat: string, mane: string, horned: boolean, back: boolean, maneSize: number): void {
+  if (maneSize) fill(disc(pen, -6, 2, maneSize, maneSize + 1), mane);
   for (const x of [-12, 8]) fill(shape(pen, [x - 6, -12], [x, -30], [x + 7, -12]), horned ? colours.goldLight : coat);
   fill(disc(pen, 0, 0, 17, 15), coat);
   stroke(pen, line, 1.2);
@@ -280,6 +310,6 @@ const kinds: Record<string, (key: string) => Figure> = {
   vessel,
   kun: whale,
   heti: beast,
-  pet: (key) => (key in ogres ? ogre : dice(key)() < 0.7 ? beast : spirit)(key),
+  pet: (key) => (key in ogres ? ogre : breedOf(key) || (dice(key)() < 0.7 && !/^pet_4[al]?$/.test(key)) ? beast : spirit)(key),
 };
 export const figureOf = (key: string): Figure => (kinds[key.split('_')[0]!] ?? treasure)(key);

@@ -4,7 +4,7 @@ import type { Figure, Pose } from './figures';
 const line = 'rgba(30, 18, 14, 0.8)';
 const GOLDEN = 42;
 const bone = '#f4e8cc';
-const hues = { pet_201: 8, pet_202: 205, pet_203: 275 };
+const hues = { pet_201: 8, pet_202: 205, pet_203: 275, pet_204: 125, pet_205: 42 };
 /** The hue of their hide, by the key of their clips; those of events end with an "a" or "l". */
 export const ogres: Record<string, number> = Object.fromEntries(
   Object.entries(hues).flatMap(([key, hue]) => [key, `${key}a`, `${key}l`].map((one) => [one, hue])),
