@@ -59,7 +59,8 @@ test('the road leads from the last stage of the first map into the second, and n
 test('whoever watches a match sees the two who fight', () => {
   const player = newPlayer();
   handlers.ViewBattleReq!({ fightType: FightType_TXDYWatch, reportId: 10 * 81 }, player);
-  const { battle_objs_grp_a, battle_objs_grp_b } = BattleAssembler.ins().recorder!.getResult();
+  const { battle_objs_grp_a, battle_objs_grp_b, battle_round_list } = BattleAssembler.ins().recorder!.getResult();
+  expect(battle_round_list.length).toBeGreaterThan(8);
   const names = rivalsOf(entrants(player), 81).map(({ name }) => name);
   expect([battle_objs_grp_a, battle_objs_grp_b].map((group) => group.map(({ name }) => name))).toEqual(names.map((name) => [name]));
   expect(new Set(names).size).toBe(2);

@@ -100,12 +100,14 @@ function fight(player: Player, fightType: number, param1: number): BattleRecorde
   const role: SimActorData = { ...who, group: 1, position: 1, base_val_data, skill_list: skillsOf(player) };
   const friends = fightHostOf(fightType)?.friends?.(player) ?? [];
   const against = foes(player, fightType, param1);
-  if (duels.has(fightType)) return simulator.simulateBattle(fightType, param1, [role], against.slice(0, 1));
+  if (duels.has(fightType)) return simulator.simulateBattle(fightType, param1, [lasting(role)], [lasting(against[0]!)]);
   const record = simulator.simulateBattle(fightType, param1, [role, ...companionsInFight(player), ...friends], against);
   addExtras(record, talismanSkills(player));
   addBeast(record, beastInFight(player));
   return record;
 }
+/** So that viewers have time to talk. */
+const lasting = (actor: SimActorData): SimActorData => ({ ...actor, base_val_data: { ...actor.base_val_data, hp: 20_000, atk: 2000, defense: 0 } });
 function foes(player: Player, fightType: number, param1: number): SimActorData[] {
   const { lv } = player.role;
   if (isBossFight(fightType)) return [monster(OGRE, 2, lv * OGRE_MIGHT)];
