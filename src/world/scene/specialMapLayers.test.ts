@@ -62,7 +62,7 @@ let layer: SpecialMapLayer;
 let requests: MockInstance;
 let panels: MockInstance;
 beforeEach(() => {
-  outside.random = () => 0.5; // nobody is scattered
+  Object.assign(outside, { random: () => 0.5, deviceTime: () => 1e12 }); // nobody is scattered, and no second goes by
   BaseParam.ENTER_MAIN_SCENE = true;
   Clock.ins().step(60_000); // nothing is throttled yet
   openField();
