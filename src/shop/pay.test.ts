@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { enterTestScene, tips } from '../../testing/client';
+import { enterTestScene, startClient, tips } from '../../testing/client';
 import { question, setMoney, tap } from '../../testing/overlays';
 import { server } from '../../testing/server';
 import * as payRecords from '../app/payRecords';
@@ -71,12 +71,13 @@ describe('with a payment kit', () => {
   const GIFT = 1030;
   const PART = 41;
   const BUNDLE = 42;
-  beforeEach(() => {
+  function begin(): void {
     vi.spyOn(console, 'log').mockImplementation(() => {});
     outside.page.SERVER_CNF = { SDK: 'h5' };
     withProps(outside.page.gaproxy, payRecords);
     IntfcProxy.getCnfMgr().registerTables({ rechargedetail: { [GOLD]: { price: 6 }, [GIFT]: { price: 30 } } });
-  });
+  }
+  beforeEach(begin);
 
   test('an offer is ordered again only when the server has told of the payment, or the channel that there is none', () => {
     expect([orders(GIFT), orders(GIFT), said()]).toEqual([true, false, [text('sdkpay_isdealing')]]);
@@ -103,5 +104,26 @@ describe('with a payment kit', () => {
     expect([orders(PART), orders(GIFT)]).toEqual([false, true]);
     PlatformUtil.SDKPayCallback_H5({ code: 2 }); // of which of the two?
     expect([orders(PART), orders(GIFT)]).toEqual([false, false]);
+  });
+
+  test('a payment of which the kit has said nothing does not speak for the next one, once the server has told of it', () => {
+    expect(orders(GIFT)).toBe(true);
+    paid({ [GIFT]: 1 });
+    expect(orders(PART)).toBe(true);
+    PlatformUtil.SDKPayCallback_H5({ code: 2 });
+    expect(orders(PART)).toBe(true);
+  });
+
+  test('what is paid is not paid again when the player loads the page anew; what was cancelled can be', () => {
+    expect([orders(GIFT), orders(PART)]).toEqual([true, true]);
+    PlatformUtil.SDKPayCallback({ code: 0 }, `order ${GIFT}`);
+    PlatformUtil.SDKPayCallback({ code: 2 }, `order ${PART}`);
+    const { store } = outside;
+    startClient();
+    outside.store = store;
+    begin();
+    expect([orders(GIFT), orders(PART)]).toEqual([false, true]);
+    paid({ [GIFT]: 1 });
+    expect(orders(GIFT)).toBe(true);
   });
 });

@@ -1,12 +1,15 @@
+import { BaseParam } from '../boot/BaseParam';
 import { BCUtil } from '../boot/BCUtil';
 import type { PayExtra } from '../boot/gaproxy';
 import { Op_Pay, OPTimeCtrl } from '../boot/OPTimeCtrl';
+import type { PayEnded } from '../boot/platform/pay';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SN } from '../boot/SN';
 import { openPanel } from '../common/openPanel';
 import { askWhile, confirm, type Once, type Question } from '../common/tip/confirm';
 import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind } from '../ids/attrTypes';
 import { Panel_CoinNotEnough } from '../ids/panels';
+import { outside } from '../platform/outside';
 import type { SceneNode } from '../platform/SceneNode';
 import { single } from '../platform/single';
 import { RoleMgr } from '../role/RoleMgr';
@@ -78,26 +81,41 @@ const PAID_WITHIN = 600;
 /** Seconds between the push that counts a payment and the one that takes its offer off the screen. */
 const OFFER_FOLLOWS = 5;
 
+type OneTime = string | number | undefined;
 interface Payment {
   role: number | string;
   rechargeId: number;
   /** What it uses up. */
-  once: readonly unknown[];
+  once: readonly OneTime[];
   /** How often the product was paid before; endless as soon as the server has told of this payment. */
   before: number;
   /** The device second at which it is waited for no longer. */
   until: number;
+  /** The channel says that it is paid, and the server has not told of it yet. */
+  isMade?: boolean;
+  /** Hears the channel's answer. */
+  ended?: PayEnded;
 }
 /** Some products are counted apart from the others. */
 function timesPaid(rechargeId: number): number {
   const mgr = RechargeMgr.ins();
   return Math.max(mgr.getHistoryRechargeCnt(rechargeId), mgr.getExclusiveRechargeCnt(rechargeId), Number(mgr.hasRechargeDirectlyType(rechargeId)));
 }
-const underWay = single(() => new Set<Payment>());
+/** Payments that are made and not told of yet outlast the page: whoever loads it anew because nothing has come does not pay again. */
+const MADE_KEY = 'MADE_PAYMENTS';
+const underWay = single(() => new Set<Payment>(JSON.parse(outside.store.get(MADE_KEY) || '[]')));
+const keepMade = (): void => outside.store.set(MADE_KEY, JSON.stringify([...underWay()].filter(({ isMade }) => isMade)));
+
+/** At a log-in it is known before the server tells of the role. */
+const payer = (): number | string => BaseParam.LAST_LOGINCLIENT_ROLEID;
 function paymentsOfRole(): Payment[] {
-  const role = RoleMgr.ins().getRoleId();
-  const now = BCUtil.getLocalTime();
-  return [...underWay()].filter((payment) => payment.role === role && now < payment.until);
+  const payments = underWay();
+  for (const payment of payments) {
+    if (BCUtil.getLocalTime() < payment.until) continue;
+    payments.delete(payment);
+    PlatformUtil.forgetPayment(payment.ended);
+  }
+  return [...payments].filter(({ role }) => role === payer());
 }
 /** The server has told how often each product is paid. */
 export function settlePayments(): void {
@@ -107,6 +125,8 @@ export function settlePayments(): void {
     for (const other of payments) if (other.rechargeId === payment.rechargeId) other.before++;
     payment.before = Infinity;
     payment.until = BCUtil.getLocalTime() + OFFER_FOLLOWS;
+    payment.isMade = false;
+    keepMade();
   }
 }
 
@@ -117,7 +137,7 @@ interface Purchase {
    * What the payment uses up; while it is on its way, nothing is paid that uses up the same. The product itself, unless told.
    * A bundle names its parts too, products of one offer name that offer, and plain gold, which is sold as often as one likes, names nothing.
    */
-  once?: readonly unknown[];
+  once?: readonly OneTime[];
 }
 /** The one way to real money. What exists once is not ordered again before the server has told of the payment, or the channel that there is none. */
 export function payRecharge(
@@ -127,16 +147,13 @@ export function payRecharge(
   if (!rechargeId) return console.warn('payRecharge: no product');
   if (paymentsOfRole().some((payment) => payment.once.some((it) => once.includes(it)))) return SN.AMTK('sdkpay_isdealing');
   if (!OPTimeCtrl.ins().checkCanTodo(Op_Pay)) return;
-  const payment: Payment = {
-    role: RoleMgr.ins().getRoleId(),
-    rechargeId,
-    once,
-    before: timesPaid(rechargeId),
-    until: BCUtil.getLocalTime() + PAID_WITHIN,
+  const ended = (paid: boolean): void => {
+    if (paid) payment.isMade = payment.before < Infinity;
+    else underWay().delete(payment);
+    keepMade();
   };
+  const payment: Payment = { role: payer(), rechargeId, once, before: timesPaid(rechargeId), until: BCUtil.getLocalTime() + PAID_WITHIN, ended };
   underWay().add(payment);
   const pay = PlatformUtil.hasSDK() ? PlatformUtil.SDKPay : PlatformUtil.simulatorRecharge;
-  pay(rechargeId, extra, (paid) => {
-    if (!paid) underWay().delete(payment);
-  });
+  pay(rechargeId, extra, ended);
 }

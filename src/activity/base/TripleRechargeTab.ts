@@ -51,7 +51,12 @@ export class TripleRechargeItem_IR extends PanelRow<Offer> {
 function buy(row: SceneNode, { of, rechargeId, maxId }: Offer): void {
   if (of.isUsed()) return SN.AMTK('had_festival_three_times_rech');
   if (of.isFirstOpen()) return confirm({ msg: SN.GS('festival_three_times_not_first_rech'), confirmFunc: VipUtil.openRechargeUI, tick: 5 });
-  payOrRecommend(row, rechargeId, { key: of.cfg(), best: maxId, stands: () => !of.isUsed(), msg: SN.GS('three_rech_just_one') });
+  payOrRecommend(row, rechargeId, {
+    key: `three times ${of.cfg().activityId}`,
+    best: maxId,
+    stands: () => !of.isUsed(),
+    msg: SN.GS('three_rech_just_one'),
+  });
 }
 
 /** Its page: two products side by side. */

@@ -43,6 +43,11 @@ export function endPayment(paid: boolean, orderId?: string): void {
   for (const order of meant) open.delete(order);
   ended?.(paid);
 }
+/** Nobody waits for the answer to this payment any more, so that a kit which doesn't say which it means can only mean another one. */
+export function forgetPayment(ended?: PayEnded): void {
+  const { open } = payState();
+  for (const [orderId, waiting] of open) if (waiting === ended) open.delete(orderId);
+}
 /** The first kit that is there. */
 function payRoad(): ((rechargeId: number, orderId: string, extra?: PayExtra) => void) | null {
   if (hasNativeSDK()) return SDKPay_Native;

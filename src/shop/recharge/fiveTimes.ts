@@ -12,7 +12,7 @@ import { VipUtil } from './VipUtil';
 /** Products of which one brings much more than it does otherwise. */
 export interface OneTimeOffer {
   /** As long as one of them is being paid, none with the same key is. */
-  key: unknown;
+  key: string;
   /** The recommended product. */
   best: number;
   /** None of them has been paid yet. */

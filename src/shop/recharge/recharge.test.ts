@@ -90,6 +90,20 @@ test('while the rebate grows with the payment, only the largest product is bough
   expect([paid.length, tips]).toEqual([2, [StrUtil.ins().getString('recharge_already_has_mooncard')]]);
 });
 
+test('gold whose first purchase brings more is ordered once until the server has told of that; then as often as one likes', () => {
+  const paid = payments();
+  vi.mocked(PlatformUtil.simulatorRecharge).mockImplementation((id) => void paid.push(id));
+  const buy = (): void => {
+    vi.spyOn(outside, 'deviceTime').mockReturnValue(outside.deviceTime() + 10_000);
+    tap(rows()[0].rechargeBtn);
+  };
+  for (const _tap of [1, 2]) buy();
+  expect(paid).toEqual([GOLD]);
+  recharged({ counts: counts(GOLD) });
+  for (const _tap of [1, 2]) buy();
+  expect(paid).toEqual([GOLD, GOLD, GOLD]);
+});
+
 test('who is short of gold is led to the recharge panel only where the host shows it', () => {
   const host = vi.spyOn(PlatformUtil, 'canShowRecharge').mockReturnValue(false);
   VipUtil.openGoldNotEnougthTip();
