@@ -1,6 +1,10 @@
 import type { BgComp } from '../../boot/ui/BgComp';
 import * as UIUtil from '../../common/UIUtil';
-import { NetMsg_FUNCNOTICE_RecFuncForenoticeReward } from '../../ids/netMessages';
+import {
+  NetMsg_FUNCNOTICE_onFuncForenoticeRewardNty,
+  NetMsg_FUNCNOTICE_RecFuncForenoticeReward,
+  NetMsg_PLAYER_onRoleFuncOpenSetNty,
+} from '../../ids/netMessages';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { FuncCfg } from '../FuncCfg';
@@ -17,6 +21,7 @@ const LV_ALONE_X = 224;
 /** What the next function will be; once it is open, its reward is drawn here. */
 export class SysForenoticeUI extends ForenoticePanel<{ sysforenotice_id: number }> {
   readonly pskinName = 'sysForenoticeUISkin';
+  protected override readonly redrawsOn = [NetMsg_PLAYER_onRoleFuncOpenSetNty];
   declare bgComp: BgComp;
   declare drawBtn: Button;
   declare titleImg: Image;
@@ -56,11 +61,15 @@ export class SysForenoticeUI extends ForenoticePanel<{ sysforenotice_id: number 
     this.lvGrp.x = fc > 0 ? this.lvX : LV_ALONE_X;
   }
 
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_FUNCNOTICE_onFuncForenoticeRewardNty, () => this.showNext());
+  }
   private draw(): void {
     this.requestOnce(NetMsg_FUNCNOTICE_RecFuncForenoticeReward, { id: this.funcId }, () => this.showNext());
   }
-  /** One reward after the other, as long as they open in this panel. */
+  /** One reward after the other, as long as they open in this panel; the server's answer may come before the news that it is drawn. */
   private showNext(): void {
+    if (!SysForenoticeMgr.ins().isGot(this.funcId)) return;
     const next = SysForenoticeUtil.getSysForenoticeId();
     if (next <= 0 || !SysForenoticeCfg.ins().getIsPopup(next) || !SysForenoticeMgr.ins().isCanDraw(next)) return this.close();
     this.funcId = next;

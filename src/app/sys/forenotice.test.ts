@@ -56,14 +56,13 @@ test('the panel draws one reward after the other and closes after the last', () 
   const panel = openPanel<SysForenoticeUI>(Panel_SysForenoticeUI, { sysforenotice_id: FIRST });
   const shown = () => [panel.nameLabel.text, panel.fcGrp.visible, panel.rewardItemList[2].visible, panel.lvGrp.x === 224, panel.drawBtn.visible];
   expect(shown()).toEqual(['先', true, true, false, true]);
-  const draw = (...gifts: number[]): void => {
-    panel.drawBtn.emit(Ev_Tap);
-    drawn(...gifts);
-    server.last('RecFuncForenoticeRewardReq').reply();
-  };
-  draw(FIRST);
+  panel.drawBtn.emit(Ev_Tap);
+  drawn(FIRST);
+  server.last('RecFuncForenoticeRewardReq').reply();
   expect(shown()).toEqual(['后', false, false, true, true]);
-  draw(FIRST, LAST);
+  panel.drawBtn.emit(Ev_Tap);
+  server.last('RecFuncForenoticeRewardReq').reply();
+  drawn(FIRST, LAST); // the news may also come last
   expect(panel.closed).toBe(true);
 });
 

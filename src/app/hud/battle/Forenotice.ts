@@ -97,8 +97,7 @@ export class Forenotice extends HudSection {
     const mgr = UILayerMgr.ins();
     if (!SysForenoticeCfg.ins().getIsPopup(id)) {
       if (!mgr.hasUILayer(Panel_SysForenoticeTipUI)) this.openTip(id);
-    } else if (RoleMgr.ins().getLv() === FuncCfg.ins().getOpenLv(id) && !mgr.hasUILayer(Panel_SysForenoticeUI))
-      openInTurn(Panel_SysForenoticeUI, { sysforenotice_id: id });
+    } else if (hasJustOpened(id) && !mgr.hasUILayer(Panel_SysForenoticeUI)) openInTurn(Panel_SysForenoticeUI, { sysforenotice_id: id });
   }
 
   private openTip(sysForenoticeId: number): void {
@@ -119,10 +118,17 @@ export class Forenotice extends HudSection {
   override listen(): void {
     this.hud.addNetMsgHdlr(NetMsg_FUNCNOTICE_onFuncForenoticeRewardNty, () => this.refreshForenoticeGrp());
     this.hud.addNetMsgHdlr(NetMsg_PLAYER_onRoleFuncOpenSetNty, () => {
+      this._sysforenotice_id = -1; // its level may be another one now
       this.refreshForenoticeGrp();
       this.loginLoadSysforenoticeTipUI(); // the push may come after the HUD is built
     });
     this.hud.addLocalMsgListener(LocalMsg_SYSFORENOTICETIP_PAUSE, () => (this._sysforeNoticeTipPauseTick = NetTimer.ins().getServerTime()));
     this.hud.addLocalMsgListener(LocalMsg_SYSFORENOTICETIP_CHECK_CACHE, () => this.checkCache());
   }
+}
+
+/** With the level that the role has reached, or one that it has passed on the way there. */
+function hasJustOpened(funcId: number): boolean {
+  const openLv = FuncCfg.ins().getOpenLv(funcId);
+  return openLv > RoleMgr.ins().getLvLast() && openLv <= RoleMgr.ins().getLv();
 }

@@ -34,7 +34,7 @@ export class OpenNotice extends HudSection {
     const data = this._cachePlayActivityData;
     if (!data || !PopupQueue.ins().isFree()) return;
     this._cachePlayActivityData = null;
-    openPanel(Panel_PlayActivityOpenNoticeUI, data);
+    if (runs(data.activity_id)) openPanel(Panel_PlayActivityOpenNoticeUI, data);
   }
 
   override listen(): void {
