@@ -48,7 +48,6 @@ export class MainTownUI extends TownParts {
     this.reqAllUpCountAndRefresh();
     this.reqGuildInfo();
     this.refreshAll();
-    refreshHefuKuanghuanImg(this);
     this.refreshBzMcGrp();
     CommonMgr.ins().requestActivePlatforms();
   }
@@ -82,6 +81,7 @@ export class MainTownUI extends TownParts {
     this.refreshLeftSysGrp();
     this.refreshBottomSysGrp();
     refreshSysFirstOpenDay(this);
+    refreshHefuKuanghuanImg(this);
     if (this.bzMcGrp.visible !== hasStatue()) this.refreshBzMcGrp();
   }
   refreshLeftSysGrp(): void {
