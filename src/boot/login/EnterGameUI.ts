@@ -81,7 +81,7 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
     if (PlatformUtil.isNewUserAutoCreateRole() && !EnterGameUI.LATEST_SERVER_NAME) this.uiGrp.visible = false;
   }
   override update_1min(_dt: number): void {
-    LoginLogic.getLatestServerAsync(false, () => {});
+    LoginLogic.getLatestServerAsync(false, (server) => server && !this.closed && this.showLatestServer(server));
   }
 
   private initTextButtons(): void {
@@ -131,9 +131,12 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
     console.log('initLatestServer1');
     LoginLogic.getLatestServerAsync(true, (server) => !this.closed && this.onLatestServer(server));
   }
+  private showLatestServer({ name }: ServerRecord): void {
+    this.labelLatestServer.text = EnterGameUI.LATEST_SERVER_NAME = name;
+  }
   private onLatestServer(server: ServerRecord | null): void {
     if (server) {
-      this.labelLatestServer.text = EnterGameUI.LATEST_SERVER_NAME = server.name;
+      this.showLatestServer(server);
       if (!this.selServerData) this.selectServer(server);
       PhpStatisticsUtil.post_GetLatestServerSuccess();
     }
