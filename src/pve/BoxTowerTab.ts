@@ -165,6 +165,7 @@ export abstract class BoxTowerTab extends TowerTab {
   }
 
   protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
     this.addNetMsgHdlr(NetMsg_DUNGEON_onDungeonAward, () => this.refreshBoxes());
   }
 }

@@ -12,6 +12,7 @@ import { BattleUtil } from '../battle/BattleUtil';
 import { SN } from '../boot/SN';
 import { FightType_DailyBoss, FightType_MaterialFuben } from '../ids/fightTypes';
 import { LocalMsg_Battle_Start, LocalMsg_SwitchToBattleScene } from '../ids/localMessages';
+import { NetMsg_PLAYER_onPlayerUpgrade } from '../ids/netMessages';
 import { Panel_AdventureUI, Panel_BossUI, Panel_FubenUI } from '../ids/panels';
 import { Ev_Tap } from '../platform/events';
 import { RoleMgr } from '../role/RoleMgr';
@@ -137,4 +138,14 @@ test.each([
   const page = openPanel<BossUI>(Panel_BossUI)._subLayers.get(45) as SubDailyBossUI;
   const { challengeBtn, sweepBtn } = rowsOf(page.bossScroller, DailyBossItem_IR).find(({ data }) => data.id === 2)!;
   expect([challengeBtn.visible, sweepBtn.visible]).toEqual(can);
+});
+
+test('a level that rises while the list is open opens the next boss', () => {
+  const getLv = vi.spyOn(RoleMgr.ins(), 'getLv').mockReturnValue(14);
+  const page = openPanel<BossUI>(Panel_BossUI)._subLayers.get(45) as SubDailyBossUI;
+  const isLocked = (): boolean => rowsOf(page.bossScroller, DailyBossItem_IR).find(({ data }) => data.id === 2)!.lockLabel.visible;
+  const before = isLocked();
+  getLv.mockReturnValue(15);
+  SN.DNM(NetMsg_PLAYER_onPlayerUpgrade);
+  expect([before, isLocked()]).toEqual([true, false]);
 });

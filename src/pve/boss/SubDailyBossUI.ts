@@ -22,12 +22,12 @@ const LOCKED = 100_000;
 /** The daily bosses. */
 export class SubDailyBossUI extends PanelUILayer {
   readonly pskinName = 'subDailyBossUISkin';
+  protected override readonly redrawsOn = [NetMsg_DUNGEON_DungeonCleanout, NetMsg_DUNGEON_onPersonalBossInfoNty];
   declare bossScroller: Scroller;
   declare shopBtn: Button;
   private readonly entries = new ArrayCollection<DailyBossEntry>();
 
   protected override initCommon(): void {
-    this.entries.source = this._getBossDatas();
     this.bindList(this.bossScroller, { dp: this.entries, ir: DailyBossItem_IR, irsn: 'dailyboss_item01' });
     this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_DailyBoss });
     ShopUtil.reqDataAndCallback(Shop_DailyBoss);
@@ -43,9 +43,8 @@ export class SubDailyBossUI extends PanelUILayer {
     return sortBy(entries, ({ order }) => order).map((entry, index) => ({ ...entry, index }));
   }
 
-  protected override regNetMsgHdlrs(): void {
-    const redraw = (): void => this.entries.replaceAll(this._getBossDatas());
-    for (const id of [NetMsg_DUNGEON_DungeonCleanout, NetMsg_DUNGEON_onPersonalBossInfoNty]) this.addNetMsgHdlr(id, redraw);
+  protected override refresh(): void {
+    this.entries.replaceAll(this._getBossDatas());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_DailyBoss]));

@@ -63,7 +63,12 @@ export class SubWildBossUI extends PanelUILayer<{ bossId?: number }> {
     });
   }
   protected override regNetMsgHdlrs(): void {
-    const changes = [Net.NetMsg_WILDBOSS_onWildBossNty, Net.NetMsg_WILDBOSS_onWildBossStatusNty, Net.NetMsg_WILDBOSS_onWildBossOwnerChangeNty];
+    const changes = [
+      Net.NetMsg_WILDBOSS_onWildBossNty,
+      Net.NetMsg_WILDBOSS_onWildBossStatusNty,
+      Net.NetMsg_WILDBOSS_onWildBossOwnerChangeNty,
+      Net.NetMsg_PLAYER_onPlayerUpgrade,
+    ];
     for (const id of changes) this.addNetMsgHdlr(id, () => this.refreshBosses());
   }
   private refreshBosses(): void {

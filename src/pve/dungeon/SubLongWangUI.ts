@@ -259,6 +259,7 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
   }
 
   protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
     for (const id of [Net.NetMsg_DUNGEON_onDragonDungeonInfoNty, Net.NetMsg_DRAGONDUNGEON_onDragonDungeonSucNty])
       this.addNetMsgHdlr(id, () => this.refresh());
     this.addNetMsgHdlr(Net.NetMsg_DUNGEON_DragonGet, () => this.onBoxesOpened());

@@ -10,7 +10,12 @@ import { rewardStrip } from '../../common/item/rewardStrip';
 import { openPanel } from '../../common/openPanel';
 import { Activity_KuafuLingjieBoss } from '../../ids/activities';
 import { Map_LingjieBoss } from '../../ids/maps';
-import { NetMsg_LINGJIEBOSS_onLingjieBossRewardNty, NetMsg_LINGJIEBOSS_onLingjieBossSimpleNty, NetMsg_MAP_EnterScene } from '../../ids/netMessages';
+import {
+  NetMsg_LINGJIEBOSS_onLingjieBossRewardNty,
+  NetMsg_LINGJIEBOSS_onLingjieBossSimpleNty,
+  NetMsg_MAP_EnterScene,
+  NetMsg_WELFARE_onWelfareWeiduanWeekCardNty,
+} from '../../ids/netMessages';
 import { Panel_LingjieBossRank } from '../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Label, type List, type Scroller } from '../../platform/ui/controls';
 import { HorizontalLayout } from '../../platform/ui/layouts';
@@ -33,7 +38,7 @@ const left = (max: number, taken: number): number => Math.max(max - taken, 0);
 /** The hall before the spirit world: its bosses, one of which the player chooses. */
 export class LingjieBossEnterUI extends PanelUILayer {
   readonly pskinName = 'lingjieBossEnterUISkin';
-  protected override readonly redrawsOn = [NetMsg_LINGJIEBOSS_onLingjieBossRewardNty];
+  protected override readonly redrawsOn = [NetMsg_LINGJIEBOSS_onLingjieBossRewardNty, NetMsg_WELFARE_onWelfareWeiduanWeekCardNty];
   declare bgComp?: BgComp;
   declare bossScroller: Scroller;
   declare preBtn: Button;
@@ -84,6 +89,7 @@ export class LingjieBossEnterUI extends PanelUILayer {
     });
   }
   protected override refresh(): void {
+    if (this.bossId) this.refreshArrows();
     const { rankCount, killCount, attributionCount } = LingjieBossMgr.ins().getDrawRewardCountInfo();
     const withCard = limit('lingjieboss_attribution_reward_count_week_card');
     const normal = limit('lingjieboss_attribution_reward_count');

@@ -4,6 +4,7 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import { rewardStrip } from '../../common/item/rewardStrip';
 import { fontTag } from '../../common/uiRichText';
 import { FightType_GuildTeamFuben, FightType_KuafuTeamFuben } from '../../ids/fightTypes';
+import { NetMsg_DUNGEON_DungeonCleanout, NetMsg_GUILD_onGuildAttrNty } from '../../ids/netMessages';
 import type { Label, Scroller } from '../../platform/ui/controls';
 import { KuafuUtil } from '../mapBoss/KuafuUtil';
 import { TeamFubenRewardAuxItem_IR, TeamFubenRewardItem_IR } from './rewardItems';
@@ -18,6 +19,7 @@ const GREEN = '0b951b';
 /** The dungeons for teams of all servers, and those of a guild. */
 export class SubTeamFubenUI extends TeamFubenStagePanel<{ fight_type: number; big_id?: number }> {
   readonly pskinName = 'subTeamFubenUISkin';
+  protected override readonly redrawsOn = [NetMsg_DUNGEON_DungeonCleanout, NetMsg_GUILD_onGuildAttrNty];
   /** Wins of today that still bring something. */
   declare rewardCntLabel: Label;
   declare lvNameLabel: Label;
@@ -59,8 +61,15 @@ export class SubTeamFubenUI extends TeamFubenStagePanel<{ fight_type: number; bi
     const ofGuild = this.fightType === FightType_GuildTeamFuben;
     const max = GlobalUtil.ins().getValue(ofGuild ? 'guild_teamfuben_reward_cnt' : 'kuafu_teamfuben_reward_cnt');
     this.rewardCntLabel.text = `${Math.max(mgr.getCurrentAvaiableCount(), 0)}/${max}`;
-    this.doubleLabel.visible = !ofGuild && KuafuUtil.isKuafuTeamFubenDoubleReward();
+    this.refreshDoubleLabel();
     this.tipLabel.htmlText = ofGuild ? this.assistTip() : SN.GS(isFirstDay() ? 'kuafu_teamfuben_kaifu_first_day_tip' : 'kuafu_teamfuben_tip');
+  }
+  private refreshDoubleLabel(): void {
+    this.doubleLabel.visible = this.fightType === FightType_KuafuTeamFuben && KuafuUtil.isKuafuTeamFubenDoubleReward();
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    this.refreshDoubleLabel();
   }
   private assistTip(): string {
     const count = `(${this.mgr.getAssistCnt()}/${GlobalUtil.ins().getValue('guild_teamfuben_assist_cnt')})`;

@@ -21,6 +21,7 @@ const IN_VIEW = 3;
 
 /** Stages for teams: a strip of bosses, what the chosen one brings, and the way to a team. */
 export abstract class TeamFubenStagePanel<Data> extends PanelUILayer<Data> {
+  protected override readonly redrawsOn: readonly number[] = [Net.NetMsg_DUNGEON_DungeonCleanout];
   declare bossScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
@@ -101,7 +102,7 @@ export abstract class TeamFubenStagePanel<Data> extends PanelUILayer<Data> {
     this.addNetMsgHdlr(Net.NetMsg_BATTLE_onBattleStartNty, switchToBattleOn([this.fightType], { compound: true }));
     this.addNetMsgHdlr(Net.NetMsg_TEAMFUBEN_onTeamMemberInfoNty, () => this.refreshSel());
     for (const id of [Net.NetMsg_TEAMFUBEN_onTeamBriefInfoNty, Net.NetMsg_TEAMFUBEN_JoinTeam]) this.addNetMsgHdlr(id, () => this.teamGrp.refresh());
-    for (const id of [Net.NetMsg_DUNGEON_DungeonCleanout, this.progress]) this.addNetMsgHdlr(id, () => this.refresh());
+    this.addNetMsgHdlr(this.progress, () => this.refresh());
   }
   override update_1s(dt: number): void {
     super.update_1s(dt);

@@ -66,6 +66,7 @@ export class SubXiaoLeiYinSiUI extends TowerTab {
     this.titleLabel.text = UIUtil.getTitleStr(this.passed >= DIFFICULT ? 'xingxiutakunnan' : 'xingxiuta');
   }
   protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
     this.addNetMsgHdlr(NetMsg_DUNGEON_onTempleDungeonInfoNty, () => this.refresh());
   }
   protected override regDots(): void {

@@ -32,7 +32,7 @@ export class LDLHTeamFubenBossItem_IR extends LadderBossItem_IR {
 /** The small stages of a big one. */
 export class SubLDLHTeamFubenUI extends TeamFubenStagePanel<{ fight_type: number; big_id: number }> {
   readonly pskinName = 'subLDLHTeamFubenUISkin';
-  protected override readonly redrawsOn = [Net.NetMsg_DUNGEON_LiuDaoLunHuiOpenChest];
+  protected override readonly redrawsOn = [Net.NetMsg_DUNGEON_DungeonCleanout, Net.NetMsg_DUNGEON_LiuDaoLunHuiOpenChest];
   declare stageNameLabel: Label;
   declare recordLabel: Label;
   declare chestBtn: Button;
