@@ -21,6 +21,7 @@ import { KuafuFisheryMgr } from '../pve/fishery/KuafuFisheryMgr';
 import { LingjieBossMgr } from '../pve/mapBoss/LingjieBossMgr';
 import { TeamFubenMgr } from '../pve/team/TeamFubenMgr';
 import { WildBossMgr } from '../pve/boss/WildBossMgr';
+import { WorldBossMgr } from '../pve/boss/WorldBossMgr';
 import { ArenaMgr } from '../pvp/arena/arena/ArenaMgr';
 import { FlyUpFightMgr } from '../pvp/arena/flyUpFight/FlyUpFightMgr';
 import { KingFightMgr } from '../pvp/arena/kingFight/KingFightMgr';
@@ -87,7 +88,7 @@ export const everyMinute = fanOut('update_1min', () => [SceneMgr]);
 export const everyFrameInGame = fanOut('update', () => [GuideMgr, StoryMgr, whileConnected<'update'>(DotMgr)]);
 // oxfmt-ignore
 export const everySecondInGame = fanOut('update_1s', () => [
-  SavePowerMgr, LilianZhuoguiMgr, ArenaMgr, TeamFubenMgr, WildBossMgr, PetCaptureMgr, CQZDMgr, KuafuBossMgr, GuildBossMgr, GuildWarMgr,
+  SavePowerMgr, LilianZhuoguiMgr, ArenaMgr, TeamFubenMgr, WildBossMgr, WorldBossMgr, PetCaptureMgr, CQZDMgr, KuafuBossMgr, GuildBossMgr, GuildWarMgr,
   FuliLvLimitShopMgr, FuliOnlineGiftMgr, LocalMsgTrigger, KingFightMgr, ResidentMysteryShopMgr, KuafuFightMgr, XLSLMgr, KuafuFisheryMgr,
   MijiFightMgr, LingjieBossMgr, JindiBossMgr, { ins: () => ShopMgr.getMgr(TIMED_SHOP) }, TTBZMgr, MarketingActivityMgr, FlyUpFightMgr,
   RechargeMgr, BLCXMgr, XiuchanMgr, FuliMoonCardMgr, FuliWeekCardMgr, FuliWeiDuanWeekCardMgr, PopupQueue,

@@ -5,6 +5,7 @@ import {
   DotEvent_bossUI_subDailyBossUI_challenge,
   DotEvent_bossUI_subTreasureLeaderUI_challenge,
   DotEvent_bossUI_subTreasureLeaderUI_challenge_61,
+  DotEvent_MOLCardReward,
   DotEvent_OnlineGiftTime,
   DotEvent_PlayerUpgrade,
   DotEvent_WorldBossInfo,
@@ -41,6 +42,7 @@ export const Dot_bossUI_subTreasureLeaderUI_challenge = rule(
       DotEvent_bossUI_subTreasureLeaderUI_challenge_61,
       DotEvent_PlayerUpgrade,
       DotEvent_OnlineGiftTime,
+      DotEvent_MOLCardReward,
     ],
     test: () => TreasureLeaderCfg.ins().getDisplayBossIds().some(invites),
   }),
@@ -54,7 +56,7 @@ function isThere(bossId: number): boolean {
 export const Dot_bossUI_subQuanMinBossUI_challenge = rule(
   () => ({
     func: Func_Lilian39,
-    events: [DotEvent_WorldBossInfo, DotEvent_PlayerUpgrade],
+    events: [DotEvent_WorldBossInfo, DotEvent_PlayerUpgrade, DotEvent_OnlineGiftTime],
     test: () =>
       WorldBossMgr.ins().getCurChanglle() > 0 &&
       WorldBossMgr.ins()

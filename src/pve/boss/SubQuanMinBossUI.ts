@@ -129,7 +129,6 @@ export class SubQuanMinBossUI extends PanelUILayer {
   }
   override update_1s(dt: number): void {
     super.update_1s(dt);
-    this.mgr.update_1s(dt);
     this.refreshCount();
     if (this.list) tickRows(this.list);
   }

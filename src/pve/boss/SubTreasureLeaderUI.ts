@@ -11,7 +11,7 @@ import { toCountDownTimeStr } from '../../common/timeTexts';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import { FightType_TreasureLeader } from '../../ids/fightTypes';
 import { LocalMsg_Battle_Start } from '../../ids/localMessages';
-import { NetMsg_DUNGEON_onTreasureLeaderInfoNty, NetMsg_DUNGEON_OpenTreasure } from '../../ids/netMessages';
+import { NetMsg_DUNGEON_onTreasureLeaderInfoNty, NetMsg_DUNGEON_OpenTreasure, NetMsg_WELFARE_onWelfareMonthCardNty } from '../../ids/netMessages';
 import { Panel_CommonRewardUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Label, type List, type Scroller } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -82,7 +82,7 @@ function costText(id: number): string {
 /** The leaders whose treasure waits, and those who can be fought. */
 export class SubTreasureLeaderUI extends PanelUILayer {
   readonly pskinName = 'subTreasureLeaderUISkin';
-  protected override readonly redrawsOn = [NetMsg_DUNGEON_onTreasureLeaderInfoNty];
+  protected override readonly redrawsOn = [NetMsg_DUNGEON_onTreasureLeaderInfoNty, NetMsg_WELFARE_onWelfareMonthCardNty];
   declare bossScroller: Scroller;
   private readonly bosses = new ArrayCollection<number>();
   private list?: List;

@@ -1,7 +1,9 @@
+import { DotMgr } from '../../app/dot/DotMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { MINUTE } from '../../common/timeUnits';
+import { DotEvent_WorldBossInfo } from '../../ids/dotEvents';
 import { LocalMsg_WORLDBOSS_CntRecover } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import { singlePerLogin } from '../../platform/single';
@@ -87,7 +89,7 @@ export class WorldBossMgr {
   setPersonalTick(tick: number): void {
     if (this.personalInfo) this.personalInfo.recoveryTick = tick;
   }
-  /** Whoever shows the challenges calls this; the next push corrects the estimate. */
+  /** The client's own estimate; the next push corrects it. */
   update_1s(_dt: number): void {
     const now = NetTimer.ins().getServerTime();
     const isFull = this.curChanglle >= GlobalUtil.ins().getValue('universal_boss_max_challenge_cout');
@@ -95,6 +97,7 @@ export class WorldBossMgr {
     this.curChanglle++;
     this.setPersonalTick(now + MINUTE * GlobalUtil.ins().getValue('universal_boss_cnt_refresh_interval'));
     SN.DLM(LocalMsg_WORLDBOSS_CntRecover);
+    DotMgr.ins().triggerDotEvent(DotEvent_WorldBossInfo);
   }
 
   initBossHurt(hurt: Messages['BossHurtInfoRes']): void {

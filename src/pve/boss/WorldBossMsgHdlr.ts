@@ -28,6 +28,6 @@ export class WorldBossMsgHdlr extends MsgHdlr {
       [DotEvent_WorldBossInfo],
       [DotEvent_ShopCondChange, Shop_PublicBoss],
     ]),
-    [Net.NetMsg_WORLDBOSS_onBossReviveNty]: push('BossReviveNty'),
+    [Net.NetMsg_WORLDBOSS_onBossReviveNty]: push('BossReviveNty', undefined, [[DotEvent_WorldBossInfo]]),
   };
 }
