@@ -1,7 +1,6 @@
 import { BattleUtil } from '../../../battle/BattleUtil';
 import { MonsterCfg } from '../../../battle/MonsterCfg';
 import type { BgComp } from '../../../boot/ui/BgComp';
-import { DotUtil } from '../../../app/dot/DotUtil';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { showcase } from '../../../common/model/showcase';
 import { DEF_FRAME_RATE } from '../../../common/model/values';
@@ -10,6 +9,7 @@ import { NetMsg_DUNGEON_onYaoshenShrinesNty } from '../../../ids/netMessages';
 import { Panel_Shop } from '../../../ids/panels';
 import { Shop_Yaoshendian } from '../../../ids/shops';
 import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { flagOf } from '../../ChallengeClock';
 import { Assist_Yaoshendian } from '../assists';
 import { TeamFubenRewardItem_IR } from '../rewardItems';
@@ -52,8 +52,9 @@ export class YaoshendianTeamUI extends TeamFubenStagePanel<{ big_id: number; gua
     this.bindAssist(Assist_Yaoshendian);
     this.bindLink(this.reportLabel, () => this.viewReport());
     this.bindPanel(this.shopBtn, Panel_Shop, { tabType: SHOP_TAB });
-    this.addDotImg(this.shopBtn);
-    this.switchDotImg(this.shopBtn, DotUtil.isPlayShopDotActive(Shop_Yaoshendian));
+  }
+  protected override regDots(): void {
+    this.regDot(ShopUtil.shopId2DotType(Shop_Yaoshendian), this.shopBtn);
   }
   protected refreshFuben(): void {
     const cfg = YaoshendianCfg.ins();

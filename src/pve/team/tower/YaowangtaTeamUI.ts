@@ -1,5 +1,4 @@
 import type { BgComp } from '../../../boot/ui/BgComp';
-import { DotUtil } from '../../../app/dot/DotUtil';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { openPanel } from '../../../common/openPanel';
 import { FightType_Yaowangta } from '../../../ids/fightTypes';
@@ -7,6 +6,7 @@ import { NetMsg_DUNGEON_onYaowangtaNty } from '../../../ids/netMessages';
 import { Panel_Play2ShopUI, Panel_YaowangtaTipUI } from '../../../ids/panels';
 import { Shop_Yaowangta } from '../../../ids/shops';
 import type { Button, Label, Scroller } from '../../../platform/ui/controls';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { flagOf } from '../../ChallengeClock';
 import { Assist_Yaowangta } from '../assists';
 import { ladderSweep } from '../ladderSweep';
@@ -44,8 +44,9 @@ export class YaowangtaTeamUI extends TeamFubenStagePanel<{ big_id: number }> {
     this.bindAssist(Assist_Yaowangta);
     this.bindLink(this.passTipLabel, () => openPanel(Panel_YaowangtaTipUI, { id: this.fubenId }));
     this.bindPanel(this.shopBtn, Panel_Play2ShopUI, { shopId: Shop_Yaowangta });
-    this.addDotImg(this.shopBtn);
-    this.switchDotImg(this.shopBtn, DotUtil.isPlayShopDotActive(Shop_Yaowangta));
+  }
+  protected override regDots(): void {
+    this.regDot(ShopUtil.shopId2DotType(Shop_Yaowangta), this.shopBtn);
   }
   protected refreshFuben(): void {
     const cfg = YaowangtaCfg.ins();

@@ -33,7 +33,7 @@ interface TeamEntry {
 /** Teams that still look for members; the first bosses come first, and for each boss the strongest leader. */
 export class FlyTrailTeamListUI extends PanelUILayer {
   readonly pskinName = 'flyTrailTeamListUISkin';
-  protected override readonly redrawsOn = [Net.NetMsg_TEAMFUBEN_onTeamBriefInfoNty];
+  protected override readonly redrawsOn = [Net.NetMsg_TEAMFUBEN_onTeamBriefInfoNty, Net.NetMsg_DUNGEON_onFeishengshilianInfoNty];
   declare bgComp: BgComp;
   declare teamScroller: Scroller;
   declare assistCntLabel: Label;
@@ -45,7 +45,6 @@ export class FlyTrailTeamListUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindTap(this.createBtn, () => this.create());
     this.bindList(this.teamScroller, rows);
-    this.assistCntLabel.text = `${FlyTrailMgr.ins().getAssistTimes()}/${GlobalUtil.ins().getValue('feishengshilian_assist_count')}`;
     this.reqTeams();
     this.poll(DEF_REQ_TEAM_DETAILED_INFO_TICK, () => this.reqTeams());
   }
@@ -53,6 +52,7 @@ export class FlyTrailTeamListUI extends PanelUILayer {
     this.requestMsg(Net.NetMsg_TEAMFUBEN_TeamBriefInfo, { fightType, fubenId: -1 });
   }
   protected override refresh(): void {
+    this.assistCntLabel.text = `${FlyTrailMgr.ins().getAssistTimes()}/${GlobalUtil.ins().getValue('feishengshilian_assist_count')}`;
     const open = TeamFubenMgr.ins()
       .getMgr(fightType)!
       .getTeamBriefInfos()
@@ -61,6 +61,7 @@ export class FlyTrailTeamListUI extends PanelUILayer {
     this.teams.source = open.map((info) => ({ info, fight_type: fightType, fuben_id: info.fubenId }));
   }
   private create(): void {
+    if (!TeamFubenMgr.ins().checkNotInTeam()) return;
     this.requestOnce(Net.NetMsg_TEAMFUBEN_CreateTeam, { fightType, fubenId: FlyTrailMgr.ins().getCurGuanqiaId() }, () => this.close());
   }
 }

@@ -13,7 +13,7 @@ import { DEF_FRAME_RATE } from '../../../common/model/values';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { DAY } from '../../../common/timeUnits';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, type Question } from '../../../common/tip/confirm';
 import { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } from '../../../ids/activities';
 import { FightType_FlyTrail } from '../../../ids/fightTypes';
 import { LocalMsg_FLYTRAIL_LEADER_TIP } from '../../../ids/localMessages';
@@ -100,7 +100,7 @@ export class FlyTrailUI extends PanelUILayer {
     team.setAutoFullMemStartFlag(false);
     this.bindTap(this.exitTeamBtn, () => this.requestOnce(Net.NetMsg_TEAMFUBEN_ExitTeam, { fightType, teamId: team.getCurTeamId() }));
     this.bindTap(this.callBtn, () => this.requestMsg(Net.NetMsg_TEAMFUBEN_CallPerson, undefined));
-    this.bindTap(this.startBtn, () => this.onStartBtnTab());
+    this.bindTap(this.startBtn, () => askWhile(this, () => this.startOfFight()));
     this.memItemList.forEach(({ kickBtn }, i) => this.bindTap(kickBtn, () => this.kick(i)));
   }
   protected override regNetMsgHdlrs(): void {
@@ -213,7 +213,8 @@ export class FlyTrailUI extends PanelUILayer {
     const params = { fightType, teamId: this.team.getCurTeamId(), memberId: member.id };
     this.requestOnce(Net.NetMsg_TEAMFUBEN_KickMember, params, undefined, member.id);
   }
-  private onStartBtnTab(): void {
+  /** The team may lose a member while the leader thinks. */
+  private startOfFight(): Question | void {
     const mgr = FlyTrailMgr.ins();
     const fubenId = this.team.getCurFubenId();
     if (!this.team.isFullMemCnt()) return SN.AMTK('flytrail_member_not_enough_tip');
@@ -222,7 +223,7 @@ export class FlyTrailUI extends PanelUILayer {
     const msg = SN.GS('flytrail_challenge_tip')
       .replaceAll('TIME1', String(limit('challenge_time')))
       .replace('TIME2', String(mgr.getRemainTime()));
-    confirm({ msg, confirmFunc: () => BattleUtil.reqTeamFubenChallenge(fightType, fubenId) });
+    return { msg, confirmFunc: () => BattleUtil.reqTeamFubenChallenge(fightType, fubenId) };
   }
   private tellMember(): void {
     const tip = this.team.isSelfTeamLeader() ? '' : memberTip(this.team.getCurFubenId());
