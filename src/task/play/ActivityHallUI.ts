@@ -8,9 +8,9 @@ import { Activity_KuafuBLCX, Activity_KuafuLingjieBoss, Activity_PlayActivity300
 import { Badge } from '../../ids/badges';
 import { NetMsg_BLCX_onBlcxUserInfoNty, NetMsg_GUILDBOSS_onGuildBossInfoNty, NetMsg_SHOP_GuildBossShopStartNty } from '../../ids/netMessages';
 import { PlayActState_Running } from '../../ids/playActStates';
-import { ArrayCollection, type Button, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type List, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
-import { CommonActivityItem_IR, type CommonHallRow, type HallRow, KuafuActivityItem_IR } from './HallItem_IR';
+import { CommonActivityItem_IR, type CommonHallRow, HallItem_IR, type HallRow, KuafuActivityItem_IR } from './HallItem_IR';
 import { commonActivities, kuafuActivities } from './hallRows';
 import { PlayActivityUtil } from './PlayActivityUtil';
 
@@ -31,17 +31,32 @@ function bossTick(): number {
   return until(isRunning ? GuildBossMgr.ins().getCloseTime() : GuildBossMgr.ins().getReviveTime());
 }
 
-/** The events of the own server. */
-export class SubCommonActivityUI extends PanelUILayer {
+/** Events, each with its state of the moment. */
+abstract class HallPage<Row extends HallRow> extends PanelUILayer {
   readonly pskinName = 'subCommonActivityUISkin';
   declare itemScroller: Scroller;
-  private readonly rows = new ArrayCollection<CommonHallRow>();
+  protected readonly rows = new ArrayCollection<Row>();
+  private list?: List<Row>;
 
+  protected showRows(rows: Row[], ir: new () => HallItem_IR<Row>, irsn: string): void {
+    this.rows.source = rows;
+    this.list = this.bindList(this.itemScroller, { dp: this.rows, ir, irsn, layout: new VerticalLayout({ gap: ROW_GAP }) });
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    for (let i = 0; i < this.rows.length; i++) {
+      const row = this.list?.getRendererAt(i);
+      if (row instanceof HallItem_IR) row.showState();
+    }
+  }
+}
+
+/** The events of the own server. */
+export class SubCommonActivityUI extends HallPage<CommonHallRow> {
   protected override initCommon(): void {
     const isBoss = (id: number): boolean => id === Activity_PlayActivity30004;
-    this.rows.source = commonActivities().map((id) => ({ id, timeTick1: isBoss(id) ? shopTick() : 0, timeTick2: isBoss(id) ? bossTick() : 0 }));
-    const layout = new VerticalLayout({ gap: ROW_GAP });
-    this.bindList(this.itemScroller, { dp: this.rows, ir: CommonActivityItem_IR, irsn: 'commonActivity_item', layout });
+    const rows = commonActivities().map((id) => ({ id, timeTick1: isBoss(id) ? shopTick() : 0, timeTick2: isBoss(id) ? bossTick() : 0 }));
+    this.showRows(rows, CommonActivityItem_IR, 'commonActivity_item');
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_GUILDBOSS_onGuildBossInfoNty, () => this.setTicks({ timeTick2: bossTick() }));
@@ -62,15 +77,10 @@ export class SubCommonActivityUI extends PanelUILayer {
 }
 
 /** The events across servers. */
-export class SubKuafuActivityUI extends PanelUILayer {
-  readonly pskinName = 'subCommonActivityUISkin';
-  declare itemScroller: Scroller;
-  private readonly rows = new ArrayCollection<HallRow>();
-
+export class SubKuafuActivityUI extends HallPage<HallRow> {
   protected override initCommon(): void {
-    this.rows.source = kuafuActivities().map((id) => ({ id }));
-    const layout = new VerticalLayout({ gap: ROW_GAP });
-    this.bindList(this.itemScroller, { dp: this.rows, ir: KuafuActivityItem_IR, irsn: 'kuafuActivity_item', layout });
+    const rows = kuafuActivities().map((id) => ({ id }));
+    this.showRows(rows, KuafuActivityItem_IR, 'kuafuActivity_item');
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_BLCX_onBlcxUserInfoNty, () => this.redraw(Activity_KuafuBLCX));

@@ -38,7 +38,7 @@ const stateKeys: Readonly<Record<number, string>> = {
 const lettering = (name: string): string => name && `resource/ui/meishuzi/${name}.png`;
 
 /** A daily event in the hall. */
-abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {
+export abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {
   declare bgImg: Image;
   declare titleImg: Image;
   declare timeLabel: Label;
@@ -70,12 +70,16 @@ abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {
     this.bgImg.source = `resource/image/playActivity/${ActivityHallUtil.getBgImgStr(id)}.png`;
     this.titleImg.source = lettering(ActivityHallUtil.getTitleImgStr(id));
     this.timeLabel.text = cfg.getStartTimeStr(id) && `${ActivityHallUtil.getWeekStr(id)} ${cfg.getTimeStr(id)}`;
-    this.stateLabel.text = SN.GS(stateKeys[PlayActivityUtil.getActivityState(id)]);
+    this.showState();
     this.shopBtn.visible = ActivityHallUtil.showShopBtn(id);
     this.shopBtn.icon = lettering(ActivityHallUtil.getShopImgStr(id));
     this.rankGrp.visible = this.hasRank(id);
     this.explainGrp.visible = ActivityHallUtil.showExplainGrp(id);
     this.showRewards(cfg.getReward(id));
+  }
+  /** Changes while the hall is open. */
+  showState(): void {
+    this.stateLabel.text = SN.GS(stateKeys[PlayActivityUtil.getActivityState(this.data.id)]);
   }
   private showRewards(rewards: readonly (readonly number[])[]): void {
     this.rewardCompList.forEach((cell, i) => {

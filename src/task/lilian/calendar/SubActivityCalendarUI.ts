@@ -2,7 +2,12 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { claimRows } from '../../../common/claim/GoalLine';
 import { loadCommonItemTip } from '../../../common/UIUtil';
 import { Badge } from '../../../ids/badges';
-import { NetMsg_ACTIVITYCALENDAR_ActivityCalendarRwd, NetMsg_ACTIVITYCALENDAR_onActivityCalendarInfoNty } from '../../../ids/netMessages';
+import { LocalMsg_MARKETING_ShareDotClosed } from '../../../ids/localMessages';
+import {
+  NetMsg_ACTIVITY_onShareGiftInfoNty,
+  NetMsg_ACTIVITYCALENDAR_ActivityCalendarRwd,
+  NetMsg_ACTIVITYCALENDAR_onActivityCalendarInfoNty,
+} from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Group, type Label, type Parts, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout, VerticalLayout } from '../../../platform/ui/layouts';
 import { ActivityCalendarCfg } from './ActivityCalendarCfg';
@@ -10,7 +15,7 @@ import { ActivityCalendarMgr } from './ActivityCalendarMgr';
 import { ActivityCalendarWeekItem_IR } from './ActivityCalendarWeekItem_IR';
 import type { CalendarBoxCell } from './CalendarBoxCell';
 import { ActivityCalendarDayItem_IR, ActivityCalendarTimeItem_IR } from './CalendarItem_IR';
-import { dailyBoxes, dayActivities, timeActivities, weeklyRewards } from './calendarLists';
+import { dailyBoxes, dayActivities, runningNow, timeActivities, weeklyRewards } from './calendarLists';
 
 const Tab_Day = 138;
 const Tab_Time = 139;
@@ -20,7 +25,8 @@ const LAST_BOX = 4;
 /** What can be done today, and the rewards for having done it. */
 export class SubActivityCalendarUI extends PanelUILayer {
   readonly pskinName = 'subActivityCalendarUISkin';
-  protected override readonly redrawsOn = [NetMsg_ACTIVITYCALENDAR_onActivityCalendarInfoNty];
+  protected override readonly redrawsOn = [NetMsg_ACTIVITYCALENDAR_onActivityCalendarInfoNty, NetMsg_ACTIVITY_onShareGiftInfoNty];
+  protected override readonly redrawsOnLocal = [LocalMsg_MARKETING_ShareDotClosed];
   declare dayBtn: Button;
   declare timeBtn: Button;
   declare weekBtn: Button;
@@ -37,6 +43,8 @@ export class SubActivityCalendarUI extends PanelUILayer {
   tabType = Tab_Day;
   /** 0 for all; the buttons stand in the order of these kinds. */
   findType = 0;
+  /** The timed activities that ran when they were drawn. */
+  private running = '';
   private readonly days = new ArrayCollection<number>();
   private readonly times = new ArrayCollection<number>();
   private readonly weeks = new ArrayCollection();
@@ -78,6 +86,12 @@ export class SubActivityCalendarUI extends PanelUILayer {
     this.tabType = tabType;
     this.refreshTab();
   }
+  /** An activity begins or ends. */
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    if (this.tabType !== Tab_Time || runningNow() === this.running) return;
+    this.refreshTab();
+  }
   private selFindType(findType: number): void {
     this.findType = findType;
     this.refreshTab();
@@ -96,6 +110,7 @@ export class SubActivityCalendarUI extends PanelUILayer {
     this.weekActiveGrp.visible = this.tabType === Tab_Week;
     if (this.tabType === Tab_Day) this.days.source = dayActivities(this.findType);
     if (this.tabType === Tab_Time) this.times.source = timeActivities(this.findType);
+    this.running = runningNow();
     if (this.tabType === Tab_Week) this.weeks.source = claimRows(weeklyRewards);
     this.weekLabel.text = String(ActivityCalendarMgr.ins().getWeekActiveVal());
   }

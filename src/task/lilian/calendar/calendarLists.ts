@@ -42,6 +42,12 @@ export function timeActivities(findType: number): number[] {
     (id) => cfg().getTimeActivityOrder(id) - todayWeight(id),
   );
 }
+/** To see whether the list has changed with the time. */
+export const runningNow = (): string =>
+  cfg()
+    .getTimeActivityIds()
+    .filter((id) => calendar().isTimeActivityOpen(id))
+    .join();
 function todayWeight(id: number): number {
   if (!calendar().isInOpenDays(id)) return 0;
   if (calendar().isTimeActivityOpen(id)) return 100_000;
