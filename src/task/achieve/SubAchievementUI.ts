@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { NetMsg_ACTIVITY_onAchievementNty, NetMsg_ACTIVITY_onSingleAchievementNty } from '../../ids/netMessages';
+import { revealRow } from '../../common/uiScroll';
 import { ArrayCollection, type Scroller } from '../../platform/ui/controls';
 import { AchievementCfg } from './AchievementCfg';
 import { type AchievementEntry, AchievementItem_IR } from './AchievementItem_IR';
@@ -20,6 +21,8 @@ export class SubAchievementUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindList(this.typeScroller, { dp: this.types, ir: AchievementLvItem_IR, irsn: 'achievement_lvitem', picked: ({ id }) => this.selType(id) });
     this.bindList(this.itemScroller, { dp: this.entries, ir: AchievementItem_IR, irsn: 'achievement_item' });
+    this.refreshTypes();
+    revealRow(this.typeScroller, this.allTypes.indexOf(this.typeSel), this.allTypes.length);
   }
   private selType(type: number): void {
     if (type === this.typeSel) return;

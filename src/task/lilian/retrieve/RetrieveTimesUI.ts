@@ -4,7 +4,11 @@ import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { fontTag } from '../../../common/uiRichText';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
-import { NetMsg_LILIAN_FindBackSystemRwd } from '../../../ids/netMessages';
+import {
+  NetMsg_LILIAN_FindBackSystemNty,
+  NetMsg_LILIAN_FindBackSystemRwd,
+  NetMsg_LILIAN_GuanZhiPracticeFindBackData,
+} from '../../../ids/netMessages';
 import { type DisplayEvent, Ev_Tap, Ev_TouchBegin } from '../../../platform/events';
 import { sineIn } from '../../../platform/Tween';
 import type { Button, Group, Label } from '../../../platform/ui/controls';
@@ -39,6 +43,7 @@ function offerOf(id: number, costType: number): Offer {
 /** Chooses how many times of an activity are bought back. */
 export class RetrieveTimesUI extends PanelUILayer<{ id: number; costType: number }> {
   readonly pskinName = 'retrieveTimesUISkin';
+  protected override readonly redrawsOn = [NetMsg_LILIAN_FindBackSystemNty, NetMsg_LILIAN_GuanZhiPracticeFindBackData];
   /** Half of the knob, which stays within its track. */
   static readonly GOUNT_BTN_WIDTH = 25;
   /** Where the knob stands when there is nothing to choose. */
@@ -107,6 +112,7 @@ export class RetrieveTimesUI extends PanelUILayer<{ id: number; costType: number
   }
   protected override refresh(): void {
     const { name, price = 0, most } = this.offer;
+    this.count = Math.min(this.count, most);
     this.nameLabel.htmlText = `${name}（${SN.GS('lilian_src_retrieve_times')}${fontTag('0b9f00', most)}${SN.GS('ci')}）`;
     this.priceLabel.htmlText = SN.GS('lilian_src_retrieve_price')
       .replace('GOLD', String(price * this.count))
