@@ -11,7 +11,7 @@ import { AttrType_ArenaPoints, AttrType_Coin, AttrType_GoldBind } from '../ids/a
 import { Panel_CoinNotEnough } from '../ids/panels';
 import { outside } from '../platform/outside';
 import { withProps } from '../platform/withProps';
-import { payGold, payMoney, payRecharge } from './pay';
+import { payGold, payMoney, payRecharge, sellWhile } from './pay';
 
 beforeEach(() => {
   enterTestScene();
@@ -32,7 +32,7 @@ test('gold leaves only if there is enough, and nothing is sent for a price that 
 
 test('the gold is looked at when the player has said yes', () => {
   const send = vi.fn();
-  payGold(50, send, { ask: '花费50元宝？' });
+  sellWhile(undefined, () => ({ ask: '花费50元宝？', price: 50, send }));
   setMoney(50);
   expect(send).not.toHaveBeenCalled();
   tap(question().confirmBtn);

@@ -6,7 +6,7 @@ import type { PayEnded } from '../boot/platform/pay';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SN } from '../boot/SN';
 import { openPanel } from '../common/openPanel';
-import { askWhile, confirm, type Once, type Question } from '../common/tip/confirm';
+import { askWhile, type Once, type Question } from '../common/tip/confirm';
 import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind } from '../ids/attrTypes';
 import { Panel_CoinNotEnough } from '../ids/panels';
 import { outside } from '../platform/outside';
@@ -24,29 +24,19 @@ export function hasGold(price: number | undefined, purse: Purse = AttrType_Gold)
   return price !== undefined && price >= 0 && price <= held;
 }
 
-interface GoldPayment {
-  /** A question, as markup, that comes before the gold is looked at. */
-  ask?: string;
-  purse?: Purse;
-}
 /** Runs `send` if the role has the gold, else tells it what is missing. */
-export function payGold(price: number | undefined, send: () => void, { ask, purse }: GoldPayment = {}): void {
-  const pay = (): void => {
-    if (hasGold(price, purse)) send();
-    else if (purse === AttrType_GoldBind) SN.AMTK('role_goldbind_not_enough');
-    else VipUtil.openGoldNotEnougthTip();
-  };
-  if (ask) confirm({ msg: ask, confirmFunc: pay });
-  else pay();
+export function payGold(price: number | undefined, send: () => void, { purse }: { purse?: Purse } = {}): void {
+  if (hasGold(price, purse)) send();
+  else if (purse === AttrType_GoldBind) SN.AMTK('role_goldbind_not_enough');
+  else VipUtil.openGoldNotEnougthTip();
 }
 
 /** The same where a table names the currency, an attribute type. Only the server tests what is neither gold nor coins. */
-export function payMoney(attrType: number, price: number | undefined, send: () => void, ask?: string): void {
+export function payMoney(attrType: number, price: number | undefined, send: () => void): void {
   const isGold = attrType === AttrType_Gold || attrType === AttrType_GoldBind;
-  if (price === undefined || isGold) return payGold(price, send, { ask, purse: isGold ? attrType : undefined });
-  const pay = (): void => (attrType === AttrType_Coin && RoleMgr.ins().getCoin() < price ? openPanel(Panel_CoinNotEnough) : send());
-  if (ask) confirm({ msg: ask, confirmFunc: pay });
-  else pay();
+  if (price === undefined || isGold) return payGold(price, send, isGold ? { purse: attrType } : {});
+  if (attrType === AttrType_Coin && RoleMgr.ins().getCoin() < price) openPanel(Panel_CoinNotEnough);
+  else send();
 }
 
 export interface Sale {

@@ -16,7 +16,7 @@ import { Skip_TeacherShop } from '../../ids/skips';
 import { Sound_BtnTap } from '../../ids/sounds';
 import { ArrayCollection, type Button, type Group, type Label, type Parts, type Scroller } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
-import { payGold } from '../../shop/pay';
+import { type Sale, sellWhile } from '../../shop/pay';
 import type { BondCell } from './BondCell';
 import { TeacherCfg } from './TeacherCfg';
 import { type TeacherInvite, TeacherMgr } from './TeacherMgr';
@@ -206,13 +206,14 @@ export class SubTeacherUI extends PanelUILayer {
       TeacherUtil.initRewardComp(list, pair);
       for (const { iconImg } of pair) iconImg.aett(() => TeacherUtil.onRewardCompTab(iconImg, list, pair));
     });
-    this.bindTap(this.perfectOutBtn, () => this.graduate(Out_Perfect));
-    this.bindTap(this.ordinaryOutBtn, () => this.graduate(Out_Ordinary));
+    this.bindTap(this.perfectOutBtn, () => sellWhile(this, () => this.graduation(Out_Perfect)));
+    this.bindTap(this.ordinaryOutBtn, () => sellWhile(this, () => this.graduation(Out_Ordinary)));
   }
-  private graduate(type: number): void {
-    const cost = TeacherCfg.ins().getTeacherOutCost(type);
-    const ask = SN.GS(cost ? 'teacher_out_confirm' : 'teacher_out_confirm_free').replace('NAME', TeacherCfg.ins().getTeacherOutName(type));
-    payGold(cost, () => this.requestOnce(Net.NetMsg_TEACHER_TeacherGraduation, { type }), { ask: ask.replace('COST', String(cost)) });
+  private graduation(type: number): Sale {
+    const price = TeacherCfg.ins().getTeacherOutCost(type);
+    const text = SN.GS(price ? 'teacher_out_confirm' : 'teacher_out_confirm_free');
+    const ask = text.replace('NAME', TeacherCfg.ins().getTeacherOutName(type)).replace('COST', String(price));
+    return { ask, price, send: () => this.requestOnce(Net.NetMsg_TEACHER_TeacherGraduation, { type }) };
   }
 }
 

@@ -4,7 +4,7 @@ import { NetMsg_PLAYER_onGoldChange } from '../../ids/netMessages';
 import { Ev_Change } from '../../platform/events';
 import type { CheckBox } from '../../platform/ui/controls';
 import type { EventMgr } from '../../common/event/EventMgr';
-import { hasGold, payGold } from '../../shop/pay';
+import { hasGold, type Sale, sellWhile } from '../../shop/pay';
 import type { SpecialMapOverlay } from './SpecialMapOverlay';
 
 interface Boxes extends SpecialMapOverlay<unknown> {
@@ -67,9 +67,13 @@ function bindAutoRevive(box: CheckBox, checks: BossChecks): void {
     box.selected = on;
     SN.AMTK(`${checks.prefix}_${on ? 'open' : 'cancel'}_autorevive`);
   };
+  const offer = (): Sale => {
+    const price = cost(checks);
+    return { ask: SN.GS(`${checks.prefix}_autorevivie_tip`).replace('GOLD', String(price ?? '')), price, send: () => set(true) };
+  };
   box.on(Ev_Change, () => {
     if (!box.selected) return set(false);
     box.selected = false;
-    payGold(cost(checks), () => set(true), { ask: SN.GS(`${checks.prefix}_autorevivie_tip`).replace('GOLD', String(cost(checks) ?? '')) });
+    sellWhile(box, offer);
   });
 }

@@ -2,7 +2,7 @@ import { SN } from '../../../boot/SN';
 import { setGrey } from '../../../common/uiTouch';
 import { NetMsg_HUIGUIACTIVITY_BuyHuiguiInvestmentReq, NetMsg_HUIGUIACTIVITY_onHuiguiInvestmentNty } from '../../../ids/netMessages';
 import type { Button, Group } from '../../../platform/ui/controls';
-import { payGold } from '../../../shop/pay';
+import { type Sale, sellWhile } from '../../../shop/pay';
 import { HuiguiActivityMgr } from './HuiguiActivityMgr';
 import { returnInvestment } from './huiguiLines';
 import { ReturnInvestmentCfg } from './ReturnInvestmentCfg';
@@ -30,7 +30,7 @@ export class SubReturnInvestmentUI extends SubHuiguiLoginRewardUI {
   }
   protected override initCommon(): void {
     super.initCommon();
-    this.bindTap(this.returnInvestmentGrp, () => this.invest());
+    this.bindTap(this.returnInvestmentGrp, () => sellWhile(this, () => this.investment()));
   }
   protected override refresh(): void {
     super.refresh();
@@ -38,13 +38,12 @@ export class SubReturnInvestmentUI extends SubHuiguiLoginRewardUI {
     setGrey(this.returnInvestmentBtn, this.bought);
     this.returnInvestmentGrp.touchEnabled = this.returnInvestmentGrp.touchChildren = !this.bought;
   }
-  private invest(): void {
+  private investment(): Sale | void {
+    if (this.bought) return;
     const price = ReturnInvestmentCfg.ins().getCost(PRICE);
-    const ask = SN.GS('huiguiactivity_returninvestment').replace('GOLD', String(price ?? 0));
-    payGold(price, () => this.buy(), { ask });
+    return { ask: SN.GS('huiguiactivity_returninvestment').replace('GOLD', String(price ?? '')), price, send: () => this.buy() };
   }
   private buy(): void {
-    if (this.bought) return;
     this.requestOnce(NetMsg_HUIGUIACTIVITY_BuyHuiguiInvestmentReq, undefined, () => {
       this.bought = true;
       this.refresh();

@@ -65,7 +65,7 @@ test('the investment is bought once, by whoever has the gold', () => {
   const buy = (gold: number): void => {
     setMoney(gold);
     tap(shownPage.returnInvestmentGrp);
-    tap(question().confirmBtn);
+    if (question()) tap(question().confirmBtn);
   };
   buy(499);
   expect(sentNames()).toEqual([]);

@@ -4,7 +4,7 @@ import { fillMarkup } from '../../../common/fillMarkup';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { show } from '../../../common/item/cellParts';
 import { loadCommonItemTip, onRewardList2Notify } from '../../../common/item/uiItemTip';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile } from '../../../common/tip/confirm';
 import { stageTween } from '../../../common/uiMotion';
 import { RoleCfg } from '../../../boot/RoleCfg';
 import { Activity_KaifuHJTX } from '../../../ids/activities';
@@ -177,11 +177,13 @@ export class HJTXUI extends DiceBoardUI {
       return SN.AMTK('hjtx_cancel_throw');
     }
     if (!this.isCanHandle()) return;
-    const goal = HJTXMgr.ins().getAutoThrowStopLayer();
-    confirm({ msg: fillMarkup(SN.GS('hjtx_auto_confirm'), [goal]), confirmFunc: () => this.throwUntil(goal) });
+    askWhile(this, () => {
+      const goal = HJTXMgr.ins().getAutoThrowStopLayer();
+      return { msg: fillMarkup(SN.GS('hjtx_auto_confirm'), [goal]), confirmFunc: () => this.throwUntil(goal) };
+    });
   }
   private throwUntil(layer: number): void {
-    if (this.closed || !this.isCanHandle()) return;
+    if (!this.isCanHandle()) return;
     this.autoGoalLayer = layer;
     this.setAutoThrow(true);
     this.throw();

@@ -5,7 +5,7 @@ import { show } from '../../../common/item/cellParts';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { askOnce, askWhile, type Question } from '../../../common/tip/confirm';
+import { askWhile, type Question } from '../../../common/tip/confirm';
 import { DEF_ANIM } from '../../../common/uiColors';
 import { addMcToGrp } from '../../../common/uiEffect';
 import { fontTag } from '../../../common/uiRichText';
@@ -16,7 +16,7 @@ import type { Timer } from '../../../platform/Clock';
 import { escapeText } from '../../../platform/text/markup';
 import { ArrayCollection, type Button, type Group, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
-import { payGold, type Sale, sellWhile } from '../../../shop/pay';
+import { type Sale, sellWhile } from '../../../shop/pay';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
 import { Playback } from '../../base/draw/Playback';
@@ -93,7 +93,7 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   }
   private initDie(die: DieCell, index: number): MCAdv {
     this.bindTap(die.touchGrp, () => this.select(index), false);
-    this.bindTap(die.changeBtn, () => this.askToChange(index));
+    this.bindTap(die.changeBtn, () => sellWhile(this, () => this.changeOffer(index), { key: CHANGE, lasts: 'run' }));
     return addMcToGrp(die.mcGrp, DIE);
   }
   protected override regNetMsgHdlrs(): void {
@@ -201,16 +201,14 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
     const draw = (): void => this.requestOnce(Net.NetMsg_WONDERFULACTIVITY_LuckDiceReward, undefined);
     return { msg: large(fill('lucky_dice_draw_tip', { PARAM: name })), confirmFunc: draw };
   }
-  private askToChange(index: number): void {
-    if (this.playback.busy) return;
+  private changeOffer(index: number): Sale | void {
     const type = LuckyDiceMgr.ins().getDiceType();
-    const change = (): void => this.roll(Net.NetMsg_WONDERFULACTIVITY_LuckDiceChange, { index: index + 1 }, [this.clips[index]!]);
-    payGold(this.nextChangeCost, () => {
-      if (type === Type_Best) return this.tellBest(type);
-      if (type === Type_Poor) return change();
-      const msg = large(fill('lucky_dice_change_tip', { PARAM: fontTag(RED, escapeText(this.nameOf(type))) }));
-      askOnce(CHANGE, { msg, confirmFunc: change }, 'run');
-    });
+    if (this.playback.busy) return;
+    if (type === Type_Best) return this.tellBest(type);
+    const send = (): void => this.roll(Net.NetMsg_WONDERFULACTIVITY_LuckDiceChange, { index: index + 1 }, [this.clips[index]!]);
+    const sale = { price: this.nextChangeCost, send };
+    if (type === Type_Poor) return sale;
+    return { ...sale, ask: large(fill('lucky_dice_change_tip', { PARAM: fontTag(RED, escapeText(this.nameOf(type))) })) };
   }
   override onSubTabOut(): void {
     this.playback.finish();

@@ -5,7 +5,7 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import { onRewardList2Notify } from '../../../common/item/uiItemTip';
 import { fillWords } from '../../../common/fillMarkup';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile } from '../../../common/tip/confirm';
 import { playFloatUpOrDownEff, stageTween } from '../../../common/uiMotion';
 import { Badge } from '../../../ids/badges';
 import { LocalMsg_WEEKENDMONOPOLY_SelTab } from '../../../ids/localMessages';
@@ -247,14 +247,12 @@ export class SubWMMonopolyUI extends DiceBoardUI {
   private toggleAuto(): void {
     if (this.isAutoThrow) return this.setAutoThrow(false);
     if (!this.isCanHandle()) return;
-    confirm({
-      msg: SN.GS('weekendmonopoly_auto_confirm'),
-      confirmFunc: () => {
-        if (this.closed || !this.shown || !this.isCanHandle()) return;
-        this.setAutoThrow(true);
-        this.throw();
-      },
-    });
+    const confirmFunc = (): void => {
+      if (!this.isCanHandle()) return;
+      this.setAutoThrow(true);
+      this.throw();
+    };
+    askWhile(this, () => (this.shown ? { msg: SN.GS('weekendmonopoly_auto_confirm'), confirmFunc } : undefined));
   }
   protected override setAutoThrow(on: boolean): void {
     super.setAutoThrow(on);

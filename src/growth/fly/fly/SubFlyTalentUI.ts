@@ -10,7 +10,7 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_FlyTalentDetailUI } from '../../../ids/panels';
 import type { Button, Label, Parts } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
-import { payGold } from '../../../shop/pay';
+import { payGold, type Sale, sellWhile } from '../../../shop/pay';
 import { FlyCfg } from './FlyCfg';
 import { FlyMgr } from './FlyMgr';
 import type { TalentCell, TalentLineCell, TalentPageCell } from './talentCells';
@@ -49,7 +49,7 @@ export class SubFlyTalentUI extends PanelUILayer {
     this.typeBtns.forEach((button, i) => this.bindTap(button, () => this.showType(i + 1)));
     this.pageCompList.forEach((cell, i) => this.bindTap(cell, () => this.onPageTab(i + 1)));
     this.skillCompList.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.openTalent(i + 1)));
-    this.bindTap(this.resetBtn, () => this.onResetBtnTab());
+    this.bindTap(this.resetBtn, () => sellWhile(this, () => this.paidReset()));
     this.bindTap(this.freeResetBtn, () => this.onFreeResetBtnTab());
     this.bindTap(this.srcLabel, () => SN.AMTK('flyup_talent_src_tip'));
     underline(this.srcLabel);
@@ -117,10 +117,10 @@ export class SubFlyTalentUI extends PanelUILayer {
     return { msg: fillWords(SN.GS(`flyup_talent_open_tip${page}`), { NAME: page, GOLD: gold ?? '', PARAM: vip }), confirmFunc };
   }
 
-  private onResetBtnTab(): void {
-    const cost = GlobalUtil.ins().getPrice('fly_talent_reset_cost');
-    const words = { GOLD: cost ?? '', NAME: typeName(this.type), COUNT: this.spent };
-    payGold(cost, () => this.reset(), { ask: fillWords(SN.GS('flyup_talent_reset_tip'), words) });
+  private paidReset(): Sale {
+    const price = GlobalUtil.ins().getPrice('fly_talent_reset_cost');
+    const words = { GOLD: price ?? '', NAME: typeName(this.type), COUNT: this.spent };
+    return { ask: fillWords(SN.GS('flyup_talent_reset_tip'), words), price, send: () => this.reset() };
   }
   private onFreeResetBtnTab(): void {
     if (!this.spent) SN.AMTK('flyup_talent_not_learn');

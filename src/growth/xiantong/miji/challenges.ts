@@ -55,7 +55,7 @@ export function askQuickFight(mijiId: number): void {
     msg: SN.GS('xiantong_miji_fight_sure_to_fight').replace('PARAM', () => name),
     confirmFunc: () => quickFight(mijiId),
     noTipFunc: (ticked) => mgr.setAutoBuyCnt(ticked),
-    noTipCheckStr: SN.GS('xiantong_miji_fight_auto_buy_cnt'),
+    noTipCheckStr: SN.GS('xiantong_miji_fight_auto_buy_cnt').replace('GOLD', String(challengePrice() ?? '')),
   });
 }
 function quickFight(itemId: number): void {
