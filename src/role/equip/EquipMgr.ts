@@ -21,7 +21,7 @@ import { EquipUtil } from './EquipUtil';
 import { emptySlotIcon, EquipmentTypeList, EquipSrc_Awake, EquipSrc_Fly, EquipSrc_God, EquipSrc_Role, SHENGPIN_STAR_NUM } from './slots';
 import { smeltable } from './smeltable';
 
-/** Keys of two settings that are stored on the device. */
+/** Two choices of the player's, which the device keeps for each role. */
 const HIDE_DOT = 'equip_hide_dot';
 const AUTO_SMELT = 'equip_auto_ronglian';
 
@@ -206,10 +206,10 @@ export class EquipMgr {
   resetRonglianSelIds = (): void => this.fromServer.chosen.reset();
   getSelCount = (): number => this.fromServer.chosen.size;
 
-  getAutoRonglianFlag = (): boolean => !!outside.store.get(AUTO_SMELT);
+  getAutoRonglianFlag = (): boolean => readFlag(AUTO_SMELT);
   setAutoRonglianFlag = (on: boolean): void => storeFlag(AUTO_SMELT, on);
   /** The player does not want to see the badge for strengthening. */
-  getHideDotFlag = (): boolean => !!outside.store.get(HIDE_DOT);
+  getHideDotFlag = (): boolean => readFlag(HIDE_DOT);
   setHideDotFlag(hide: boolean): void {
     storeFlag(HIDE_DOT, hide);
     DotMgr.ins().triggerDotEvent(DotEvent_HideDotSettingChange);
@@ -222,9 +222,11 @@ export class EquipMgr {
   }
 }
 
+const keyOf = (flag: string): string => `${flag}_${RoleMgr.ins().getRoleId()}`;
+const readFlag = (flag: string): boolean => !!outside.store.get(keyOf(flag));
 function storeFlag(flag: string, on: boolean): void {
-  if (on) outside.store.set(flag, '1');
-  else outside.store.remove(flag);
+  if (on) outside.store.set(keyOf(flag), '1');
+  else outside.store.remove(keyOf(flag));
 }
 
 const isGold = ({ quality }: Equipment): boolean => quality === GOLDEQUIP_QUALITY;

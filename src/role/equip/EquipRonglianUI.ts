@@ -4,7 +4,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { flash } from '../../common/growth/flash';
 import { openPanel } from '../../common/openPanel';
 import { LocalMsg_EQUIP_RonglianSelConfirm } from '../../ids/localMessages';
-import { NetMsg_EQUIP_AutoRonglian, NetMsg_EQUIPMENT_onEquipmentCreate } from '../../ids/netMessages';
+import { NetMsg_EQUIP_AutoRonglian, NetMsg_EQUIPMENT_onEquipmentCreate, NetMsg_EQUIPMENT_onEquipmentDelete } from '../../ids/netMessages';
 import { Panel_EquipRonglianSelUI } from '../../ids/panels';
 import { Privilege_AutoSmelt } from '../../ids/privileges';
 import { Ev_Change } from '../../platform/events';
@@ -41,6 +41,11 @@ export class EquipRonglianUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_EQUIPMENT_onEquipmentCreate, () => this.refreshCapacity());
+    // a new piece may have started an automatic smelting
+    this.addNetMsgHdlr(NetMsg_EQUIPMENT_onEquipmentDelete, () => {
+      this.fill(this.pieces.filter(({ id }) => EquipMgr.ins().getEquipmentById(id)));
+      this.refreshCapacity();
+    });
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_EQUIP_RonglianSelConfirm, ({ ids }) =>

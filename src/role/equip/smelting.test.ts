@@ -149,7 +149,7 @@ test('the furnace takes what nobody needs, or what the player picks: nine pieces
   expect([sent(), EquipMgr.ins().getSelCount()]).toEqual([[5, 6, 7, 8, 9, 10, 11, 12], 0]);
 });
 
-test('automatic smelting needs the VIP privilege', () => {
+test('automatic smelting needs the VIP privilege, and each role chooses it for itself', () => {
   enterTestScene();
   const { autoCheck } = openPanel<EquipRonglianUI>(Panel_EquipSmelt);
   tap(autoCheck);
@@ -157,4 +157,6 @@ test('automatic smelting needs the VIP privilege', () => {
   RoleMgr.ins().setVip(1);
   tap(autoCheck);
   expect(EquipMgr.ins().getAutoRonglianFlag()).toBe(true);
+  vi.spyOn(RoleMgr.ins(), 'getRoleId').mockReturnValue(8);
+  expect(EquipMgr.ins().getAutoRonglianFlag()).toBe(false);
 });
