@@ -53,7 +53,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
   declare sourceLabel: Label;
   selType = 1;
   private readonly payment = new StepPayment(this, true);
-  private readonly auto = new AutoUpgrade({ step: (first) => this.up(!first), panel: this, changed: () => this.refreshAutoUpBtn() });
+  private readonly auto = new AutoUpgrade({ step: (first) => this.autoStep(first), panel: this, changed: () => this.refreshAutoUpBtn() });
 
   protected override initCommon(): void {
     for (const slot of EquipmentTypeList) this.bindTap(this.equipCompList[slot - 1], () => this.select(slot), false);
@@ -152,6 +152,10 @@ export class SubEquipShengpinUI extends PanelUILayer {
   cancelAutoUp(): void {
     this.auto.stop();
   }
+  /** A run buys stars only, also where the last star is known after the answer to it: a break is the player's decision. */
+  private autoStep(first: boolean): boolean {
+    return (first || !rankStep(this.selType).breaks) && this.up(!first);
+  }
   /** One star or break; false when nothing was sent, and the player was told why. */
   up(quiet = false): boolean {
     const step = rankStep(this.selType);
@@ -172,7 +176,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
     this.auto.tick = UIUtil.AUTO_UPGRADE_INTERVAL;
     return true;
   }
-  /** All stars end the automatic run: a break is the player's decision. */
+  /** All stars end the automatic run. */
   private onUp(replied: (goOn: boolean) => void): void {
     this.refresh();
     replied(!rankStep(this.selType).breaks);

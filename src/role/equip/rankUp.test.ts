@@ -67,13 +67,18 @@ test.each([
   expect([open().up(), tips, server.sent]).toEqual([false, said, []]);
 });
 
-test('an automatic run goes from star to star and leaves the break to the player', () => {
+test.each([
+  ['before', true],
+  ['after', false],
+])('an automatic run goes from star to star and leaves the break to the player, whose stars are told %s the answer', (_when, pushFirst) => {
   hold(STAR, 99);
+  hold(BREAK, 99);
   rank(0, 3);
   const page = open();
   const answer = (star: number): void => {
-    rank(0, star);
+    if (pushFirst) rank(0, star);
     server.last('EquipShengpinUpstarReq').reply();
+    if (!pushFirst) rank(0, star);
   };
   const wait = (): void => {
     for (let i = 0; i < 20; i++) page.update(0.05);
