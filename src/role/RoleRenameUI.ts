@@ -5,7 +5,7 @@ import { GlobalUtil } from '../common/GlobalUtil';
 import { BagCfg } from '../common/item/BagCfg';
 import { BagMgr } from '../common/item/BagMgr';
 import { RED_COLOR1 } from '../common/uiColors';
-import { NetMsg_PLAYER_RoleReName } from '../ids/netMessages';
+import { NetMsg_BAG_onItemChange, NetMsg_PLAYER_onGoldChange, NetMsg_PLAYER_RoleReName } from '../ids/netMessages';
 import type { Button, Group, Image, Label, TextInput } from '../platform/ui/controls';
 import { hasGold } from '../shop/pay';
 import { VipUtil } from '../shop/recharge/VipUtil';
@@ -16,6 +16,7 @@ export class RoleRenameUI extends PanelUILayer {
   /** Characters, however many bytes they take. */
   static readonly NAME_MAX_BYTE = 6;
   readonly pskinName = 'roleRenameUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange, NetMsg_PLAYER_onGoldChange];
   declare bgComp?: BgComp;
   declare nameInput: TextInput;
   declare freeGrp?: Group;
@@ -25,6 +26,8 @@ export class RoleRenameUI extends PanelUILayer {
   declare goldLabel?: Label;
   declare okBtn: Button;
   declare cancelBtn?: Button;
+  /** Of the price, as the skin has it. */
+  private costColor = 0;
   private readonly oldname = RoleMgr.ins().getName();
   private readonly cardId = GlobalUtil.ins().getValue('rename_card_item_id');
   private readonly goldCost = GlobalUtil.ins().getPrice('role_rename_gold_cost');
@@ -34,7 +37,7 @@ export class RoleRenameUI extends PanelUILayer {
     this.bindTap(this.cancelBtn, () => this.close());
     this.bindTap(this.okBtn, () => this.rename());
     this.nameInput.text = this.oldname;
-    this.showCost();
+    this.costColor = this.goldLabel?.textColor ?? 0;
   }
 
   private get free(): boolean {
@@ -47,13 +50,13 @@ export class RoleRenameUI extends PanelUILayer {
     return hasGold(this.goldCost);
   }
 
-  private showCost(): void {
+  protected override refresh(): void {
     const shown = this.free ? this.freeGrp : this.hasCard ? this.cardGrp : this.goldGrp;
     for (const group of [this.freeGrp, this.cardGrp, this.goldGrp]) if (group) group.visible = group === shown;
     if (this.cardImg) this.cardImg.source = BagCfg.ins().getItemIconUrl(this.cardId);
     if (!this.goldLabel) return;
     this.goldLabel.text = String(this.goldCost ?? '');
-    if (!this.hasGold) this.goldLabel.textColor = RED_COLOR1;
+    this.goldLabel.textColor = this.hasGold ? this.costColor : RED_COLOR1;
   }
 
   private rename(): void {

@@ -1,6 +1,6 @@
 import { SN } from '../boot/SN';
 import { BagCfg } from '../common/item/BagCfg';
-import { confirm } from '../common/tip/confirm';
+import { askInTurn } from '../common/tip/confirm';
 import { FcTipMgr } from '../common/tip/FcTipMgr';
 import { getQualityTipColorStr } from '../common/uiQuality';
 import { fontTag } from '../common/uiRichText';
@@ -48,5 +48,5 @@ function showCatch(itemId: number): void {
 }
 
 function showFisheryBuff(): void {
-  confirm({ msg: SN.GS('kuafu_fishery_buff_tip'), confirmOnly: true, tick: BUFF_NOTICE_SECONDS });
+  askInTurn('fisheryBuff', () => ({ msg: SN.GS('kuafu_fishery_buff_tip'), confirmOnly: true, tick: BUFF_NOTICE_SECONDS }));
 }

@@ -6,7 +6,7 @@ import { StrUtil } from '../../boot/StrUtil';
 import { GuajiCfg } from '../../battle/GuajiCfg';
 import { GuanqiaCfg } from '../../battle/GuanqiaCfg';
 import { Func_FuliCashTree } from '../../ids/functions';
-import { NetMsg_COIN_EXCHANGE_CoinExchangeNty, NetMsg_COINEXCHANGE_CoinExchange } from '../../ids/netMessages';
+import { NetMsg_BAG_onItemChange, NetMsg_COIN_EXCHANGE_CoinExchangeNty, NetMsg_COINEXCHANGE_CoinExchange } from '../../ids/netMessages';
 import { Panel_FuliUI } from '../../ids/panels';
 import { Privilege_CoinExchange } from '../../ids/privileges';
 import type { Button, Image, Label } from '../../platform/ui/controls';
@@ -30,7 +30,7 @@ const IDLE_REWARDS = 480;
 /** Trades a ticket or gold for coins, as often a day as the VIP level allows. */
 export class CoinExchangeUI extends PanelUILayer {
   readonly pskinName = 'coinExchangeUISkin';
-  protected override readonly redrawsOn = [NetMsg_COIN_EXCHANGE_CoinExchangeNty];
+  protected override readonly redrawsOn = [NetMsg_COIN_EXCHANGE_CoinExchangeNty, NetMsg_BAG_onItemChange];
   declare bgComp: BgComp;
   declare toMoneyTreeLabel: Label;
   declare exchangeBtn: Button;

@@ -65,7 +65,7 @@ export class ChangeCareerNewUI extends PanelUILayer {
   private change(): void {
     const newCareer = this.preview;
     if (newCareer === RoleMgr.ins().getProfession()) return SN.AMTK('changecareer_same_career');
-    this.requestMsg(NetMsg_PLAYER_ChangeCareer, { newCareer }, () => {
+    this.requestOnce(NetMsg_PLAYER_ChangeCareer, { newCareer }, () => {
       SN.AMTK('changecareer_success');
       this.close();
     });

@@ -9,7 +9,7 @@ import * as UIUtil from '../../common/UIUtil';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxType_fashion, AuxType_jingling, AuxType_mount, AuxType_role, AuxType_shenbing, AuxType_wing } from '../../ids/auxTypes';
 import { LocalMsg_SKINSUIT_GongmingDressed, LocalMsg_SKINSUIT_Skip } from '../../ids/localMessages';
-import { NetMsg_AUX_onAuxInfoNty, NetMsg_SKIN_onSkinInfoNty } from '../../ids/netMessages';
+import { NetMsg_AUX_ActiveSkin, NetMsg_AUX_onAuxInfoNty, NetMsg_SKIN_ActiveSkin, NetMsg_SKIN_onSkinInfoNty } from '../../ids/netMessages';
 import { Panel_AuxSkinUI } from '../../ids/panels';
 import type { Button, Group, Label, List, Parts, Scroller } from '../../platform/ui/controls';
 import type { FcCell } from '../FcCell';
@@ -30,7 +30,7 @@ const IDEOGRAPH = /[\u4e00-\u9fa5]/;
 /** Sets of skins, and what the role gains from owning several of one. */
 export class SkinSuitGongmingUI extends PanelUILayer {
   readonly pskinName = 'skinSuitGongmingUISkin';
-  protected override readonly redrawsOn = [NetMsg_SKIN_onSkinInfoNty, NetMsg_AUX_onAuxInfoNty];
+  protected override readonly redrawsOn = [NetMsg_SKIN_onSkinInfoNty, NetMsg_SKIN_ActiveSkin, NetMsg_AUX_onAuxInfoNty, NetMsg_AUX_ActiveSkin];
   declare suitScroller: Scroller;
   declare suitList: List<SuitItemData>;
   declare preBtn: Button;

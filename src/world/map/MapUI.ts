@@ -4,7 +4,7 @@ import { AssetAdapter } from '../../boot/ui/AssetAdapter';
 import { extraHeight, ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { FightType_Guanqia } from '../../ids/fightTypes';
-import { NetMsg_DUNGEON_onDungeonAward } from '../../ids/netMessages';
+import { NetMsg_DUNGEON_onDungeonAward, NetMsg_DUNGEON_onDungeonInfoNty } from '../../ids/netMessages';
 import { outside } from '../../platform/outside';
 import { assets } from '../../platform/res/assets';
 import { type Button, Group, type Image, type Scroller } from '../../platform/ui/controls';
@@ -52,7 +52,8 @@ export class MapUI extends PanelUILayer {
     this.difficultImg.visible = RoleMgr.ins().getMapId() >= GlobalUtil.ins().getValue('guaji_tuitu_difficult_guanqia_id');
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_DUNGEON_onDungeonAward, () => this.refreshDrawBtn());
+    // stages are also won behind the panel
+    for (const id of [NetMsg_DUNGEON_onDungeonAward, NetMsg_DUNGEON_onDungeonInfoNty]) this.addNetMsgHdlr(id, () => this.refreshDrawBtn());
   }
   protected override refresh(): void {
     this.refreshDrawBtn();

@@ -1,5 +1,5 @@
 import { SN } from '../../../boot/SN';
-import { confirm } from '../../../common/tip/confirm';
+import { askInTurn } from '../../../common/tip/confirm';
 import { GuildBossMgr } from '../../../guild/boss/GuildBossMgr';
 import { GuildEliteMgr } from '../../../guild/elite/GuildEliteMgr';
 import { GuildWarMgr } from '../../../guild/war/GuildWarMgr';
@@ -50,7 +50,7 @@ export function showMissedEnds(): void {
 }
 
 function showFisheryEnd(): void {
-  confirm({ msg: SN.GS('kuafu_fishery_close_tip'), confirmOnly: true, tick: FISHERY_TICK });
+  askInTurn('fisheryEnd', () => ({ msg: SN.GS('kuafu_fishery_close_tip'), confirmOnly: true, tick: FISHERY_TICK }));
 }
 function showTTBZEnd(nty: { isFinals: boolean }): void {
   inPanel(nty.isFinals ? Panel.Panel_TTBZRewardFinalUI : Panel.Panel_TTBZRewardUI, 'tianting_end_nty')(nty);

@@ -1,10 +1,11 @@
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
 import { LocalMsg_ALTERNATIVEGIFT_SelItem } from '../../../ids/localMessages';
-import { NetMsg_BAG_UseSelItem } from '../../../ids/netMessages';
+import { NetMsg_BAG_onItemChange, NetMsg_BAG_UseSelItem } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Label, type List, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { CountPanel } from '../../CountPanel';
+import { clampCount } from '../../countButtons';
 import { BagCfg } from '../BagCfg';
 import { BagMgr } from '../BagMgr';
 import { AlternativeGiftItem_IR, type Choice } from './AlternativeGiftItem_IR';
@@ -35,6 +36,14 @@ export class AlternativeGiftUI extends CountPanel<number> {
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_ALTERNATIVEGIFT_SelItem, ({ itemId }) => {
       this.selItemId = itemId;
+      this.refresh();
+    });
+  }
+  /** What the server says of the bag may come after its answer. */
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, ({ itemId }) => {
+      if (itemId === this.data && !this.maxCount) return this.close();
+      this.count = clampCount(this.count, this.maxCount);
       this.refresh();
     });
   }
