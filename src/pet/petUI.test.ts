@@ -68,6 +68,17 @@ test.each([
   expect(switched.mock.calls.findLast(([control]) => control === upgradeBtn)?.[1]).toBe(lit);
 });
 
+test('when the role rises, its pets can too', () => {
+  role(4);
+  own(FOX, { lv: 4 });
+  hold(FRUIT, 99);
+  enterTestScene();
+  const panel = openPanel<PetUI>(Panel.Panel_PetUI);
+  const switched = vi.spyOn(panel, 'switchDotImg');
+  server.push('RoleAttrChangedNty', { attrs: [], lv: 5 });
+  expect(switched.mock.calls.findLast(([control]) => control === panel.upgradeBtn)?.[1]).toBe(true);
+});
+
 test.each([
   [20, 1],
   [21, 2],
@@ -160,6 +171,21 @@ test('at most five skills are locked, and nobody is asked about a new skill that
   for (const { lockImg } of panel.skillCompList) lockImg.emit(Ev_Tap);
   panel.xilianBtn.emit(Ev_Tap);
   expect(server.last('Aux2XiLianReq').message.lockIndexes).toEqual([0, 1, 2, 3, 4]);
+});
+test('only the new skills that the player was asked about are taken', () => {
+  role(30);
+  hold(STONE, 9);
+  own(KYLIN, { passiveSkillIds: [PLAIN, GREAT], passiveAvailableSkillIds: [PLAIN, PLAIN] });
+  enterTestScene();
+  const panel = openPanel<PetSkillXilianUI>(Panel.Panel_PetSkillXilianUI, { typeId: KYLIN });
+  panel.xilianBtn.emit(Ev_Tap);
+  panel.changeBtn.emit(Ev_Tap); // others are on their way
+  expect(has(Panel.Panel_ConfirmUI)).toBe(false);
+  server.last('Aux2XiLianReq').reply({});
+  panel.changeBtn.emit(Ev_Tap);
+  own(KYLIN, { passiveSkillIds: [PLAIN, GREAT], passiveAvailableSkillIds: [GREAT, PLAIN] });
+  (UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI).confirmBtn.emit(Ev_Tap);
+  expect(server.sent.map(({ name }) => name)).toEqual(['Aux2XiLianReq']);
 });
 test('taken skills that wake the attributes are celebrated once', () => {
   own(KYLIN, { passiveSkillIds: [PLAIN, GREAT], passiveAvailableSkillIds: [TOP1, TOP2] });

@@ -203,7 +203,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   }
   protected override regNetMsgHdlrs(): void {
     const changes = [Net.NetMsg_AUX2_onAux2BriefInfoNty, Net.NetMsg_AUX2_onAux2InstanceInfoNty, Net.NetMsg_AUX2_onAux2ChangeBattleState];
-    for (const id of [...changes, Net.NetMsg_ARMOUR_onSingleArmourInfoNty]) this.addNetMsgHdlr(id, () => this.changed());
+    const limits = [Net.NetMsg_PLAYER_onPlayerUpgrade, Net.NetMsg_PLAYER_onVipChange];
+    for (const id of [...changes, ...limits, Net.NetMsg_ARMOUR_onSingleArmourInfoNty]) this.addNetMsgHdlr(id, () => this.changed());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => this.concerns(itemId) && this.changed());
   }
   protected override regLocalMsgHdlrs(): void {
@@ -244,6 +245,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   }
   protected changed(): void {
     this.refresh();
+    this.strip.redraw();
     this.delayReplaceAuxScroller();
   }
   protected replaceAuxScroller(): void {

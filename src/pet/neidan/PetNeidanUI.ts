@@ -118,6 +118,7 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
       Net.NetMsg_PETNEIDAN_PetNeidanResolve,
       Net.NetMsg_PETNEIDAN_onPetExcNeidanInsetNty,
       Net.NetMsg_BAG_onItemChange,
+      Net.NetMsg_AUX2_onAux2InstanceInfoNty,
     ];
     for (const id of changes) this.addNetMsgHdlr(id, () => this.changed());
   }
@@ -127,6 +128,7 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
   }
   private changed(): void {
     this.refresh();
+    this.strip.redraw();
     this.delayRefreshPetScroller();
   }
 

@@ -137,6 +137,7 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
   }
   private changed(): void {
     this.refresh();
+    this.strip.redraw();
     this.settleSoon();
   }
   /** Coin counts for the badges of the strip too. */

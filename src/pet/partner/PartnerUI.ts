@@ -159,7 +159,6 @@ export class PartnerUI extends CompanionPanel {
     for (const id of CHANGES) this.addNetMsgHdlr(id, () => this.changed());
     this.addNetMsgHdlr(Net.NetMsg_PARTNERJIBAN_ActivityPartnerJiban, () => this.changed());
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onCoinChange, () => this.upgradeGrp.visible && this.refreshUpgradeGrp());
-    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onPlayerUpgrade, () => this.refreshIntimacyBtn());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshIntimacyBtn());
   }
   protected override regLocalMsgHdlrs(): void {
