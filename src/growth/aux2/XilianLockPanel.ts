@@ -6,7 +6,7 @@ import { BagCfg } from '../../common/item/BagCfg';
 import { BagMgr } from '../../common/item/BagMgr';
 import { Selection } from '../../common/lists/Selection';
 import { openPanel } from '../../common/openPanel';
-import { askOnce, confirm } from '../../common/tip/confirm';
+import { askOnce, askWhile, confirm } from '../../common/tip/confirm';
 import * as UIUtil from '../../common/UIUtil';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../ids/costs';
 import * as Net from '../../ids/netMessages';
@@ -97,7 +97,7 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
       this.bindTap(button, () => this.checkXilian(() => this._xilian(itemId, price)));
       this.addDotImg(button);
     }
-    this.bindTap(this.changeBtn, () => confirm({ msg: SN.GS('pet_xilian_change_tip'), confirmFunc: () => this.change() }));
+    this.bindTap(this.changeBtn, () => this.askChange());
     this.xilianStarComp.aett(() => openPanel(this.countPanel, { xilianCnt: mgr.getSkillXiLianCnt(this.data.typeId), auxType: this.auxType }));
     this.initCells();
   }
@@ -208,9 +208,8 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
     if (gold > RoleMgr.ins().getGold()) return VipUtil.openGoldNotEnougthTip();
     const locked = this.getLockCnt();
     if (locked === this.skillIds.length && locked === this.openCount) return SN.AMTK('pet_all_skill_lock');
-    const now = NetTimer.ins().getServerTime();
-    if (now - this.last_xilian_time < XilianLockPanel.DEF_XILIAN_INTERVAL) return this.onTooQuick();
-    this.last_xilian_time = now;
+    if (this.isRolling) return this.onTooQuick();
+    this.last_xilian_time = NetTimer.ins().getServerTime();
     const answered = (): void => void (this.last_xilian_time = 0);
     const done = (): void => {
       answered();
@@ -220,9 +219,19 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
     const lockIndexes = this.lockIndexs.ids.toSorted((a, b) => a - b);
     this.requestMsg(Net.NetMsg_AUX2_XiLian, { auxType: this.auxType, typeId: this.data.typeId, costType, itemId, lockIndexes }, done, answered);
   }
-  /** Another reroll before the answer. */
+  private get isRolling(): boolean {
+    return NetTimer.ins().getServerTime() - this.last_xilian_time < XilianLockPanel.DEF_XILIAN_INTERVAL;
+  }
+  /** Another tap before the answer to a reroll. */
   protected onTooQuick(): void {}
 
+  /** About the new skills that the player sees: others may be on their way. */
+  private askChange(): void {
+    if (this.isRolling) return this.onTooQuick();
+    const seen = this.nextSkillIds.join();
+    const question = { msg: SN.GS('pet_xilian_change_tip'), confirmFunc: () => this.change() };
+    askWhile(this, () => (this.nextSkillIds.join() === seen ? question : undefined));
+  }
   private change(): void {
     if (!this.nextSkillIds.length) return SN.AMTK('skill_xilian_plz_xilian');
     const taken = this.watchChange();
