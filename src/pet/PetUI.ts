@@ -2,6 +2,7 @@ import { ActivityMgr } from '../activity/base/ActivityMgr';
 import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
 import { DotUtil } from '../app/dot/DotUtil';
 import { FuncCfg } from '../app/FuncCfg';
+import { FuncUtil } from '../app/FuncUtil';
 import { FuncMgr } from '../app/FuncMgr';
 import { SN } from '../boot/SN';
 import type { Bill } from '../common/growth/payment';
@@ -100,7 +101,6 @@ export class PetUI extends PetSkillTab implements GradeParts {
         button: this.skillBtn,
         kind: Tab_PetSkill,
         descKey: 'pet_skill',
-        guard: () => this.seeSkillTab(),
         grp: this.skillGrp,
         refresh: () => this.refreshSkillGrp(),
         items: () => [this.mgr.getXilianItemId(), this.mgr.getAdvXilianItemId()],
@@ -123,10 +123,10 @@ export class PetUI extends PetSkillTab implements GradeParts {
       },
     ];
   }
-  /** Its badge has done its work with the first look. */
-  private seeSkillTab(): boolean {
-    if (this.isDotActive(tabDots.skill)) this.closeDotForever(tabDots.skill);
-    return true;
+  /** The badge of the skills has done its work with the first look at them. */
+  override selTab(tabType: number): void {
+    if (tabType === Tab_PetSkill && this.isDotActive(tabDots.skill)) this.closeDotForever(tabDots.skill);
+    super.selTab(tabType);
   }
 
   protected override initCommon(): void {
@@ -151,7 +151,7 @@ export class PetUI extends PetSkillTab implements GradeParts {
     this.bindTap(this.totalAttrBtn, () => openPanel(Panel.Panel_PetTotalAttrUI, { typeId: this.auxIdSel }));
     this.bindTap(this.flyBtn, () => openPanel(Panel.Panel_PetFlyUI, { auxType, typeId: this.auxIdSel }));
     this.bindTap(this.neidanBtn, () => openPanel(Panel.Panel_PetNeidanUI, { auxType, typeId: this.auxIdSel }));
-    this.bindPanel(this.jibanBtn, Panel.Panel_JibanUI, { tabType: Tab_JibanPet });
+    this.bindTap(this.jibanBtn, () => FuncUtil.checkFuncOpen(Func.Func_PetJiban) && openPanel(Panel.Panel_JibanUI, { tabType: Tab_JibanPet }));
     this.bindPanel(this.tujianBtn, Panel.Panel_PetTujianUI);
   }
   /** Activities that make a tab worth a visit. */
