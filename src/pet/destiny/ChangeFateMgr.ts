@@ -1,23 +1,22 @@
 import type { AttrPair } from '../../common/growth/fcSums';
 import { isCovered } from '../../common/growth/Line';
 import type { Messages } from '../../ids/messages';
-import { singleState } from '../../platform/single';
+import { singlePerRole, singleState } from '../../platform/single';
 import { ChangeFateCfg } from './ChangeFateCfg';
 import { PetDestinyUtil } from './PetDestinyUtil';
 
 type FateInfo = Messages['TmChangeFateInfo'];
 
-const FATES = 4;
 /** So many fates can be kept from changing. */
 export const MAX_LOCKS = 2;
 const nothing = (): FateInfo => ({ lv: 0, energy: 0, curFates: [], newFates: [] });
+/** The locked fates, by their index. Only this client knows them, until the next change. */
+const locked = singlePerRole(() => new Set<number>());
 
 /** The values of the four fates, those of the last change, and how far fate has been broken through. */
 export class ChangeFateMgr {
   static ins = singleState(() => new ChangeFateMgr());
   private changeFateInfo = nothing();
-  /** Only this client knows them, until the next change. They outlast a new log-in. */
-  private readonly lockIdArr = Array.from({ length: FATES }, () => false);
 
   clear(): void {
     this.changeFateInfo = nothing();
@@ -41,16 +40,17 @@ export class ChangeFateMgr {
   }
 
   getLockIds(): number[] {
-    return this.lockIdArr.flatMap((locked, index) => (locked ? [index] : []));
+    return [...locked()].toSorted((a, b) => a - b);
   }
   getLockCount(): number {
-    return this.getLockIds().length;
+    return locked().size;
   }
-  setLock(index: number, locked: boolean): void {
-    this.lockIdArr[index] = locked;
+  setLock(index: number, on: boolean): void {
+    if (on) locked().add(index);
+    else locked().delete(index);
   }
   getLock(index: number): boolean {
-    return this.lockIdArr[index];
+    return locked().has(index);
   }
 
   checkFateIsEnough(threshold: number): boolean {
