@@ -25,6 +25,7 @@ import { MijiFightMgr } from './MijiFightMgr';
 import { MijiFightUtil } from './MijiFightUtil';
 import { Dot_Compose, isMijiLit, XiantongMijiComposeItem_IR } from './XiantongMijiComposeItem_IR';
 import { XiantongMijiCfg } from './XiantongMijiCfg';
+import { RECORD_DOTS } from './XiantongMijiFightMsgHdlr';
 
 /** Seconds until the question about missing fragments confirms itself. */
 const ASKS = 3;
@@ -161,7 +162,7 @@ export class XiantongMijiComposeUI extends PanelUILayer {
   }
 
   private openRecord(): void {
-    this.closeDotForever(this.isFromArena ? Badge.ArenaMijiRecord : Badge.XiantongMijiRecord);
+    for (const dot of RECORD_DOTS) this.closeDotForever(dot);
     this.refreshDots();
     openPanel(Panel.Panel_CommonRecordUI, { logType: Log_MijiFight });
   }

@@ -5,6 +5,9 @@ import * as Dot from '../../../ids/dotEvents';
 import * as Net from '../../../ids/netMessages';
 import { MijiFightMgr } from './MijiFightMgr';
 
+/** Of the log of plunders, on the way by the xiantong and by the arena. Whoever has read it puts out both. */
+export const RECORD_DOTS = [Badge.XiantongMijiRecord, Badge.ArenaMijiRecord] as const;
+
 /** The plunder fight for books, which the server calls chests. */
 export class XiantongMijiFightMsgHdlr extends MsgHdlr {
   static override requests = {
@@ -28,7 +31,7 @@ export class XiantongMijiFightMsgHdlr extends MsgHdlr {
       [[Dot.DotEvent_ChestFightInfo]],
     ),
     [Net.NetMsg_XIANTONG_onChestFightLogNty]: push('ChestFightLogNty', ({ logs }) => MijiFightMgr.ins().setLogInfos(logs), {
-      after: () => DotMgr.ins().cancelCloseDotForever(Badge.XiantongMijiRecord),
+      after: () => RECORD_DOTS.forEach((dot) => DotMgr.ins().cancelCloseDotForever(dot)),
       dots: [[Dot.DotEvent_ChestFightLog]],
     }),
     [Net.NetMsg_XIANTONGMIJIFIGHT_onChestFightOpponentInfoNty]: push('ChestFightOpponentInfoNty', ({ nextRefreshTime, opponents }) => {
