@@ -4,7 +4,7 @@ import { show } from '../../../common/item/cellParts';
 import type { BagItem, ItemParts } from '../../../common/item/records';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
-import { NetMsg_XIANTONG_BookPutOn } from '../../../ids/netMessages';
+import { NetMsg_BAG_onItemChange, NetMsg_XIANTONG_BookPutOn } from '../../../ids/netMessages';
 import { Panel_XiantongMijiTipUI } from '../../../ids/panels';
 import { type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
@@ -43,7 +43,7 @@ export class XiantongMijiBagItem_IR extends ItemRenderer<BookChoice> implements 
 /** The books of one kind that a xiantong could wear in place of its own. */
 export class XiantongMijiBagUI extends ChooserUI<BookChoice, { mijiType: number; xiantongId: number }> {
   readonly pskinName = 'xiantongMijiBagUISkin';
-  protected override readonly redrawsOn = [NetMsg_XIANTONG_BookPutOn];
+  protected override readonly redrawsOn = [NetMsg_XIANTONG_BookPutOn, NetMsg_BAG_onItemChange];
   declare mijiComp: ItemCell;
   declare nameLabel: Label;
   declare fcComp: FcCell;

@@ -63,7 +63,7 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
   declare cancelUpBtn: Button;
   /** Books are on their way into another one. */
   private isUpgrading = false;
-  private readonly auto = new AutoUpgrade({ step: () => this.up(true), panel: this, changed: () => this.onRunChanged() });
+  private readonly auto = new AutoUpgrade({ step: (first) => this.up(true, first), panel: this, changed: () => this.onRunChanged() });
   /** The glow of the books that are about to be spent. */
   private glow?: Timer;
 
@@ -169,8 +169,8 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
     if (isTop) SN.AMTK('xiantong_miji_max_lv');
     return isTop;
   }
-  /** Fills the free places with what the player needs least, until the book can take no more. */
-  private addMaterials(book: BagItem): void {
+  /** Fills the free places with what the player needs least, until the book can take no more. `tells`: also that there is nothing. */
+  private addMaterials(book: BagItem, tells = true): void {
     if (this.isAtTop(book)) return;
     const cfg = XiantongMijiCfg.ins();
     const mgr = XianTongMiJiMgr.ins();
@@ -182,6 +182,7 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
       exp += cfg.getProvideExp(id);
       mgr.addUpgradeSelId(id);
     }
+    if (tells && !mgr.getSelCount()) SN.AMTK('xiantong_miji_no_material');
     this.refreshMaterials();
   }
   private candidates(): BagItem[] {
@@ -204,10 +205,10 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
     this.auto.start();
   }
   /** False when nothing will be sent. */
-  private up(auto = false): boolean {
+  private up(auto = false, first = false): boolean {
     const { book } = this;
     if (!book || this.isUpgrading) return false;
-    if (auto) this.addMaterials(book);
+    if (auto) this.addMaterials(book, first);
     const bookUIds = XianTongMiJiMgr.ins().getUpgradeSelIds();
     if (!bookUIds.length || this.isAtTop(book)) return false;
     this.isUpgrading = true;

@@ -3,7 +3,7 @@ import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { sortBy } from '../../../common/lists/sortBy';
 import * as UIUtil from '../../../common/UIUtil';
-import { NetMsg_XIANTONG_YuhunPutOn } from '../../../ids/netMessages';
+import { NetMsg_BAG_onItemChange, NetMsg_XIANTONG_YuhunPutOn } from '../../../ids/netMessages';
 import type { Group, Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { XiantongUtil } from '../XiantongUtil';
@@ -14,7 +14,7 @@ import { showYuhunCell, yuhunFc, yuhunName } from './yuhunTexts';
 /** The soul jades that fit one slot of a xiantong. */
 export class XiantongYuhunBagUI extends ChooserUI<YuhunChoice, { xiantongId: number; type: number }> {
   readonly pskinName = 'xiantongYuhunBagUISkin';
-  protected override readonly redrawsOn = [NetMsg_XIANTONG_YuhunPutOn];
+  protected override readonly redrawsOn = [NetMsg_XIANTONG_YuhunPutOn, NetMsg_BAG_onItemChange];
   /** What the slot holds now. */
   declare yuhunGrp: Group;
   declare yuhunComp: ItemCell;

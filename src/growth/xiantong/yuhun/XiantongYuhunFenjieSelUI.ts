@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import type { BagItem } from '../../../common/item/records';
-import { NetMsg_XIANTONG_YuHunResolve } from '../../../ids/netMessages';
+import { NetMsg_BAG_onItemChange, NetMsg_XIANTONG_YuHunResolve } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { XiantongYuhunMgr } from './XiantongYuhunMgr';
@@ -13,6 +13,7 @@ const THREE_COLUMNS = { requestedColumnCount: 3, horizontalGap: 12, verticalGap:
 /** Takes spare soul jades apart for their fragments. */
 export class XiantongYuhunFenjieSelUI extends PanelUILayer {
   readonly pskinName = 'xiantongYuhunFenjieSelUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   static readonly FENJIE_MAX_CNT = 10000;
   declare bgComp?: BgComp;
   declare itemScroller: Scroller;

@@ -23,7 +23,7 @@ import { fillYuhunAttrs, showYuhunCell, yuhunFc, yuhunName } from './yuhunTexts'
 /** A worn soul jade: raises it, changes it or takes it off. */
 export class XiantongYuhunPropertyUI extends PanelUILayer<{ xiantongId: number; type: number; yuhunUId: number }> {
   readonly pskinName = 'xiantongYuhunPropertyUISkin';
-  protected override readonly redrawsOn = [Net.NetMsg_XIANTONG_YuHunReinforce, Net.NetMsg_BAG_onItemChange];
+  protected override readonly redrawsOn = [Net.NetMsg_XIANTONG_YuHunReinforce, Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onCoinChange];
   declare bkImg: SceneNode;
   declare bgComp?: BgComp;
   declare yuhunComp: ItemCell;
