@@ -30,6 +30,7 @@ export class SubXcXiuchanUI extends PanelUILayer {
     Net.NetMsg_XIUCHAN_onXiuchanXiuxingNty,
     Net.NetMsg_XIUCHAN_onXiuchanHuashengNty,
     Net.NetMsg_XIUCHAN_onXiuchanTizhiNty,
+    Net.NetMsg_XIUCHAN_Nty30618, // xianfa make the daoheng come faster
   ];
   declare totalDHLabel: Label;
   declare speedLabel: Label;
