@@ -1,4 +1,4 @@
-import { keepStatics, single, singlePerLogin } from '../platform/single';
+import { keepStaticsOfRole, single, singlePerLogin } from '../platform/single';
 
 /** By fight type, in server seconds; another server has its own clock. */
 const ticks = singlePerLogin(() => new Map<number, number>());
@@ -14,4 +14,4 @@ export class FightTypeMgr {
   setLastTimeTick = (fightType: number, seconds: number): void => void ticks().set(fightType, seconds);
   getLastTimeTick = (fightType: number): number => ticks().get(fightType) ?? 0;
 }
-keepStatics(FightTypeMgr);
+keepStaticsOfRole(FightTypeMgr);

@@ -1,9 +1,9 @@
-import { single } from '../../platform/single';
+import { singlePerRole } from '../../platform/single';
 import { fightRules } from '../fightRules';
 
 const MAX_FAILURES = 5;
-/** By fight type, for the whole run; a win does not reset them. */
-const failures = single(() => new Map<number, number>());
+/** By fight type; a win does not reset them. */
+const failures = singlePerRole(() => new Map<number, number>());
 
 /** A won dungeon goes on by itself, until so many attempts have failed. */
 export function switchAutoChallenge(fightType: number, won: boolean): void {

@@ -1,5 +1,5 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { BagCfg } from '../../common/item/BagCfg';
 import type { ItemCell } from '../../common/item/ItemCell';
@@ -40,7 +40,7 @@ export class GuanqiaRewardUI extends PanelUILayer<{ guanqiaId: number }> {
     this.nameLabel.textColor = BagCfg.ins().getItemQualityColorLCBG(itemId);
   }
   private draw(): void {
-    NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_onDungeonAward, { fightType: FightType_Guanqia, param1: this.data.guanqiaId });
+    requestOnce(NetMsg_DUNGEON_onDungeonAward, { fightType: FightType_Guanqia, param1: this.data.guanqiaId });
     this.close();
   }
 }

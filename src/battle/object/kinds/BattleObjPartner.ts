@@ -43,7 +43,7 @@ export class BattleObjPartner extends SpeakingCompanion {
   protected override getTitleScale(): number {
     return PARTNER_TITLE_SCALE;
   }
-  /** Both hide with the rank. */
+  /** One setting hides its title and the circle under it. */
   override refreshAuxVisible(): void {
     super.refreshAuxVisible();
     setHidden(SysSettingMgr.ins().getHideXianwei(), this.fazhen_xia, this.title);
