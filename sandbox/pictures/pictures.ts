@@ -37,10 +37,10 @@ const barFill: Drawing = (pen, width, height) => {
 
 /** The game's name at the top of the first picture. */
 const logo: Drawing = (pen, width, height) => {
-  write(pen, '云 墟', width / 2, height * 0.5, 132, fade(pen, [0, -66, 0, 66], '#fffbe6', '#ffd976', '#b8701c'), '#2c1a10');
-  fill(box(pen, width / 2 + 158, height * 0.56, 40, 40, 6), '#b43a2e');
-  write(pen, '仙', width / 2 + 178, height * 0.56 + 21, 26, '#fff3dc');
-  write(pen, '样 例 世 界', width / 2, height * 0.79, 28, '#8a5a1c');
+  write(pen, '云 墟', width / 2, height * 0.465, 132, fade(pen, [0, -66, 0, 66], '#fffbe6', '#ffd976', '#b8701c'), '#2c1a10');
+  fill(box(pen, width / 2 + 158, height * 0.525, 40, 40, 6), '#b43a2e');
+  write(pen, '仙', width / 2 + 178, height * 0.525 + 21, 26, '#fff3dc');
+  write(pen, '样 例 世 界', width / 2, height * 0.735, 28, '#8a5a1c');
 };
 
 /** What the role has just got, in big letters. */
