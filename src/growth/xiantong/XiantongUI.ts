@@ -75,6 +75,8 @@ export class XiantongUI extends XiantongUpstarTab {
   declare totalAttrBtn: Button;
   declare xiantongGiftBtn: Button;
   declare detailSkillComp: XiantongSkillCell;
+  /** What else only an owned xiantong has, where the skin keeps it together. */
+  declare detailActGrp?: Group;
   /** Of a xiantong that the player does not own: the skills that it would have. */
   declare detailInactGrp: Group;
   declare detailInactPSkillScroller: Scroller;
@@ -89,6 +91,8 @@ export class XiantongUI extends XiantongUpstarTab {
   declare defLabel: Label;
   declare upCritLabel: Label;
   declare upCritImg: Image;
+  /** What gives way to the skills, where the upgrade group holds both. */
+  declare upAttGrp?: Group;
   declare psSkillGrp: Group;
   declare skillPSkillCompList: Parts<XiantongPSkillCell, 6>;
   declare xilianStarComp: Group;
@@ -246,7 +250,7 @@ export class XiantongUI extends XiantongUpstarTab {
   protected override refreshDetailGrp(): void {
     super.refreshDetailGrp();
     const { auxIdSel: id, isActive, cfg, mgr, tabType } = this;
-    show(isActive, this.renameBtn, this.detailSkillComp);
+    show(isActive, this.renameBtn, this.detailSkillComp, this.detailActGrp);
     show(!isActive, this.detailInactGrp);
     show(isActive && tabType === Tab_Upgrade, this.upstarHideGrp);
     show(KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuXiantongGift), this.xiantongGiftBtn);
@@ -263,7 +267,8 @@ export class XiantongUI extends XiantongUpstarTab {
   private refreshUpgradeGrpTab(): void {
     const isShown = this.isActive && this.tabType === Tab_Upgrade;
     const showsSkills = this.upgradeTabType === Sub_PassiveSkill;
-    show(isShown && !showsSkills, this.upgradeGrp);
+    show(isShown, this.upgradeGrp);
+    show(isShown && !showsSkills, this.upAttGrp ?? this.upgradeGrp);
     show(isShown && showsSkills, this.psSkillGrp);
     this.attributeBtn.enabled = showsSkills;
     this.passiveskillBtn.enabled = !showsSkills;

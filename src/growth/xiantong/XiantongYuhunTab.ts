@@ -1,9 +1,11 @@
 import { fillAttrs } from '../../common/growth/attrLines';
 import { draw, drawQuality, show } from '../../common/item/cellParts';
+import { McCompGrp } from '../../common/McCompGrp';
 import { openPanel } from '../../common/openPanel';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Label, Parts } from '../../platform/ui/controls';
+import { RoleMgr } from '../../role/RoleMgr';
 import { sumByType, toAttrPairs } from '../aux2/attrVals';
 import { Aux2Mgr } from '../aux2/Aux2Mgr';
 import { CompanionPanel } from '../aux2/CompanionPanel';
@@ -19,6 +21,8 @@ import { showYuhunCell, suitLines, yuhunValue } from './yuhun/yuhunTexts';
 /** The tab with the soul jades (yuhun) of a xiantong. */
 export abstract class XiantongYuhunTab extends CompanionPanel {
   declare yuhunGrp: Group;
+  /** A figure among the soul jades, where the skin hides the other one. */
+  declare yuhunMcGrp?: Group;
   declare yuhunCompList: Parts<YuhunSlotCell, 6>;
   declare yuhunAttrLabelList: Parts<Label, 10>;
   declare yuhunSuitLabelList: Parts<Label, 3>;
@@ -30,6 +34,7 @@ export abstract class XiantongYuhunTab extends CompanionPanel {
   protected readonly auxType = AuxType_xiantong;
   /** The chosen slot. */
   private yuhunSel = 1;
+  private readonly yuhunMcCompGrp = new McCompGrp(RoleMgr.ins().getProfession());
 
   protected get mgr(): Aux2XiantongMgr {
     return Aux2Mgr.ins().getMgr(AuxType_xiantong);
@@ -39,6 +44,7 @@ export abstract class XiantongYuhunTab extends CompanionPanel {
   }
 
   protected initYuhunGrp(): void {
+    if (this.yuhunMcGrp) this.yuhunMcCompGrp.standIn(this.yuhunMcGrp);
     this.yuhunCompList.forEach((cell, i) => {
       cell.aett(() => this.openSlot(i + 1));
       this.addDotImg(cell);
@@ -57,6 +63,7 @@ export abstract class XiantongYuhunTab extends CompanionPanel {
   }
 
   protected refreshYuhunGrp(): void {
+    if (this.yuhunMcGrp) this.yuhunMcCompGrp.refresh(this.looks);
     this.refreshYuhunCompList();
     this.refreshYuhunCompSel();
     this.refreshYuhunEffects();
