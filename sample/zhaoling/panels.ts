@@ -7,7 +7,8 @@ function prepare(): void {
   playXiantong();
   server.push('XianTongTreasureNty', { isFree: true, count: 3 });
 }
-const itemList = [2511, 2523, 2501, 2505, 2503, 2506].map((itemId) => ({ itemId, count: 1, quality: 5 }));
+/** All of a call for ten. */
+const itemList = [2511, 2523, 2501, 2505, 2503, 2506, 2523, 2504, 2501, 2505].map((itemId) => ({ itemId, count: 1, quality: 5 }));
 
 export const samples: Record<number, Sample> = {
   [Panel.Panel_XiantongDetailTipUI]: { data: { typeId: 3, lv: 1, star: 1 }, prepare },

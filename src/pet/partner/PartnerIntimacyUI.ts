@@ -227,6 +227,6 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
     if (lv >= cfg.getMaxLv() || !need) return SN.AMTK('partner_intimacy_maxlv');
     const { payment } = this.steps;
     if (!payment.settle({ itemId: PartnerIntimacyUtil.getBreakItemId(), need, buy: 'gold' }, () => this.breakUp())) return;
-    this.requestOnce(Net.NetMsg_INTIMACY_BreakUpIntimacy, { auxType: AuxType_partner, auxId, costType: payment.kind });
+    this.requestOnce(Net.NetMsg_INTIMACY_BreakUpIntimacy, { auxType: AuxType_partner, auxId, costType: payment.kind }, undefined, auxId);
   }
 }
