@@ -24,6 +24,7 @@ abstract class TowerPage extends PanelUILayer {
   protected override initCommon(): void {
     this.towerItemList.forEach(({ enterBtn, arrowImg }, i) => {
       this.bindTap(enterBtn, () => openPanel(Panel_YaowangtaTeamUI, { big_id: this.firstTower + i }));
+      this.addDotImg(enterBtn);
       const { near, far, ms } = ARROW;
       this.tween(arrowImg, { loop: true }).to({ x: near }, ms, sineInOut).to({ x: far }, ms, sineInOut);
     });
@@ -32,6 +33,7 @@ abstract class TowerPage extends PanelUILayer {
     this.towerItemList.forEach((entry, i) => {
       const tower = this.firstTower + i;
       entry.show(YaowangtaCfg.ins().getBigGuanqiaName(tower), this.stateOf(tower));
+      this.switchDotImg(entry.enterBtn, YaowangtaMgr.ins().canTowerSweep(tower));
     });
   }
   private stateOf(tower: number): TowerState {

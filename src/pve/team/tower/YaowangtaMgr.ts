@@ -21,10 +21,13 @@ export class YaowangtaMgr extends TeamLadder<Messages['YaowangtaNty']> {
   isDifGuanqiaOpen(): boolean {
     return FuncMgr.ins().isFuncOpen(Func_Yaowangta367) && this.hasPassAllEasyGuanqia();
   }
-  /** A stage of an open tower was won before, and not yet today. */
+  /** A stage of the tower, which is open, was won before, and not yet today. */
+  canTowerSweep(tower: number): boolean {
+    const isOpen = tower <= YaowangtaCfg.EASY_GUANQIA_COUNT || this.isDifGuanqiaOpen();
+    return isOpen && this.cfg.getSmallGuanqiaIds(tower).some((id) => this.canSweep(id));
+  }
   isYaowangtaCanSweep(): boolean {
-    const top = this.isDifGuanqiaOpen() ? Infinity : YaowangtaCfg.EASY_GUANQIA_COUNT;
-    return this.cfg.getAllSmallGuanqiaIds().some((id) => this.cfg.getBigId(id) <= top && this.canSweep(id));
+    return this.cfg.getBigGuanqiaIds().some((tower) => this.canTowerSweep(tower));
   }
 }
 keepStaticsOfRole(YaowangtaMgr);

@@ -78,7 +78,9 @@ export class FlyTrailUI extends PanelUILayer {
   declare callBtn: Button;
   declare startBtn: Button;
   private readonly ids = FlyTrailCfg.ins().getGuanqiaIds();
-  private bossId = FlyTrailMgr.ins().getCurGuanqiaId() || this.ids[0] || 0;
+  /** The boss that the role has come to, and the one on show. */
+  private current = 0;
+  private bossId = this.ids[0] ?? 0;
 
   private get team(): TeamFubenBaseMgr {
     return TeamFubenMgr.ins().getMgr(fightType)!;
@@ -122,6 +124,7 @@ export class FlyTrailUI extends PanelUILayer {
     this.refresh();
   }
   protected override refresh(): void {
+    this.followRole();
     const at = this.ids.indexOf(this.bossId);
     this.preBtn.visible = at > 0;
     this.nextBtn.visible = at < this.ids.length - 1;
@@ -134,6 +137,10 @@ export class FlyTrailUI extends PanelUILayer {
     if (!inTeam) return this.refreshChallengeInfo();
     this.refreshTeamGrp();
     this.refreshRewardScroller();
+  }
+  private followRole(): void {
+    const current = FlyTrailMgr.ins().getCurGuanqiaId();
+    if (current && current !== this.current) this.bossId = this.current = current;
   }
   private refreshBoss(): void {
     const cfg = FlyTrailCfg.ins();
