@@ -49,6 +49,12 @@ export class WildBossItem_IR extends BossRow<number> {
 /** The wild bosses that the server has told of. */
 export class SubWildBossUI extends PanelUILayer<{ bossId?: number }> {
   readonly pskinName = 'subWildBossUISkin';
+  protected override readonly redrawsOn = [
+    Net.NetMsg_WILDBOSS_onWildBossNty,
+    Net.NetMsg_WILDBOSS_onWildBossStatusNty,
+    Net.NetMsg_WILDBOSS_onWildBossOwnerChangeNty,
+    Net.NetMsg_PLAYER_onPlayerUpgrade,
+  ];
   declare bossScroller: Scroller;
   private readonly bosses = new ArrayCollection<number>();
   /** To open at once, 0 for none. */
@@ -62,16 +68,7 @@ export class SubWildBossUI extends PanelUILayer<{ bossId?: number }> {
       if (bossId) openPanel(Panel_WildBossUI, { bossId });
     });
   }
-  protected override regNetMsgHdlrs(): void {
-    const changes = [
-      Net.NetMsg_WILDBOSS_onWildBossNty,
-      Net.NetMsg_WILDBOSS_onWildBossStatusNty,
-      Net.NetMsg_WILDBOSS_onWildBossOwnerChangeNty,
-      Net.NetMsg_PLAYER_onPlayerUpgrade,
-    ];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.refreshBosses());
-  }
-  private refreshBosses(): void {
+  protected override refresh(): void {
     const known = WildBossCfg.ins()
       .getDisplayBossIds()
       .filter((bossId) => WildBossMgr.ins().hasBossInfo(bossId));

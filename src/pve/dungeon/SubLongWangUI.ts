@@ -244,7 +244,7 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     this.baowuCompList.forEach((cell, i) => {
       const stage = stages[i];
       cell.visible = stage !== undefined;
-      if (stage) cell.show(mgr.getBaotuItemStar(map, stage), mgr.isInPassList(stage));
+      if (stage) cell.show(stage, mgr.getBaotuItemStar(map, stage), mgr.isInPassList(stage));
     });
     this.refreshBaoxiang(stars);
   }

@@ -23,6 +23,8 @@ interface BossLook {
   /** Nothing more is to be had today. */
   done?: boolean;
 }
+/** The models are made for the battlefield. */
+const BOSS_SCALE = 0.55;
 /** Rewards that have room below the boss. */
 const REWARDS = 2;
 
@@ -50,7 +52,8 @@ export abstract class TeamBossItem_IR extends PanelRow<FubenEntry> {
     this.condLabel.text = condition;
     this.condImg.visible = !!condition;
     if (this.rewardScroller) rewardStrip(this.rewardScroller, rewards.slice(0, REWARDS), { irsn: 'reward_item05', gap: 6, centre: [REWARDS, 84, 6] });
-    if (monsterId !== this.monsterId) showcase(this.mcGrp, { model: MonsterCfg.ins().getResKey(monsterId) }, { frameRate: DEF_FRAME_RATE });
+    if (monsterId !== this.monsterId)
+      showcase(this.mcGrp, { model: MonsterCfg.ins().getResKey(monsterId) }, { frameRate: DEF_FRAME_RATE, scale: BOSS_SCALE });
     this.monsterId = monsterId;
   }
 }

@@ -1,11 +1,12 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { claimRows } from '../../common/claim/GoalLine';
 import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
+import { standOwnFigure } from '../../common/model/ownFigure';
 import { openPanel } from '../../common/openPanel';
 import { Badge } from '../../ids/badges';
 import { NetMsg_LILIAN_GuajiWave, NetMsg_LILIAN_onGuajiInfoNty } from '../../ids/netMessages';
 import { Panel_CommonRewardUI, Panel_LilianRetrieveUI } from '../../ids/panels';
-import { ArrayCollection, type Button, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { LilianGuajiCfg } from './LilianGuajiCfg';
 import { guajiRewards } from './lilianReady';
@@ -17,6 +18,7 @@ const RewardType_Guaji = 4;
 export class SubGuajiLilianUI extends PanelUILayer {
   readonly pskinName = 'subGuajiLilianUISkin';
   protected override readonly redrawsOn = [NetMsg_LILIAN_onGuajiInfoNty];
+  declare mcGrp: Group;
   declare waveLabel: Label;
   declare waveBar: ProgressBar;
   declare rewardScroller: Scroller;
@@ -26,6 +28,7 @@ export class SubGuajiLilianUI extends PanelUILayer {
   private readonly rewards = new ArrayCollection();
 
   protected override initCommon(): void {
+    standOwnFigure(this.mcGrp)();
     const layout = new VerticalLayout({ gap: 8 });
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: ClaimRow_IR, irsn: 'claimStripRowSkin', layout });
     this.bindTap(this.startBtn, () => this.requestMsg(NetMsg_LILIAN_GuajiWave, undefined));

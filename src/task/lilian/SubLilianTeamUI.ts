@@ -1,9 +1,10 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { showClaim } from '../../common/claim/showClaim';
+import { standOwnFigure } from '../../common/model/ownFigure';
 import { rewardStrip } from '../../common/item/rewardStrip';
 import { Badge } from '../../ids/badges';
 import { NetMsg_LILIAN_onTeamInfoNty, NetMsg_LILIAN_TeamReward, NetMsg_LILIAN_TeamWave } from '../../ids/netMessages';
-import type { Button, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { isTeamRewardReady } from './lilianReady';
 import { LilianTeamCfg } from './LilianTeamCfg';
@@ -15,6 +16,7 @@ const EXP_ITEM = 4;
 export class SubLilianTeamUI extends PanelUILayer {
   readonly pskinName = 'subLilianTeamUISkin';
   protected override readonly redrawsOn = [NetMsg_LILIAN_onTeamInfoNty];
+  declare mcGrp: Group;
   declare waveLabel: Label;
   declare waveBar: ProgressBar;
   declare rewardScroller: Scroller;
@@ -23,6 +25,7 @@ export class SubLilianTeamUI extends PanelUILayer {
   declare startBtn: Button;
 
   protected override initCommon(): void {
+    standOwnFigure(this.mcGrp)();
     this.bindTap(this.startBtn, () => this.requestMsg(NetMsg_LILIAN_TeamWave, undefined));
     this.bindTap(this.drawBtn, () => this.requestOnce(NetMsg_LILIAN_TeamReward, undefined));
   }

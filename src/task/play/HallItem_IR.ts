@@ -26,6 +26,9 @@ export interface CommonHallRow extends HallRow {
   timeTick1: number;
   timeTick2: number;
 }
+/** On the dark ground of the rows. */
+const RUNNING = 0x8dff7a;
+const IDLE = 0xa9c9bd;
 const SHOP_OPEN = 0x08fc02;
 const SHOP_CLOSED = 0xff0000;
 const stateKeys: Readonly<Record<number, string>> = {
@@ -79,7 +82,9 @@ export abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {
   }
   /** Changes while the hall is open. */
   showState(): void {
-    this.stateLabel.text = SN.GS(stateKeys[PlayActivityUtil.getActivityState(this.data.id)]);
+    const state = PlayActivityUtil.getActivityState(this.data.id);
+    this.stateLabel.text = SN.GS(stateKeys[state]);
+    this.stateLabel.textColor = state === PlayState.PlayActState_Running ? RUNNING : IDLE;
   }
   private showRewards(rewards: readonly (readonly number[])[]): void {
     this.rewardCompList.forEach((cell, i) => {

@@ -4,6 +4,8 @@ import { Component, type Group, type Image, type Label } from '../../../platform
 export class ShrineChapterCell extends Component {
   declare nameLabel: Label;
   declare passImg: Image;
+  /** What opens it. */
+  declare lockGrp: Group;
   /** Marks where the role stands. */
   declare curGrp: Group;
   declare roleImg: Image;

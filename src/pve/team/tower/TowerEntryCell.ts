@@ -13,11 +13,13 @@ export class TowerEntryCell extends Component {
   declare arrowImg: Image;
   declare headImg: Image;
   declare lockImg: Image;
+  /** What opens it. */
+  declare lockLabel: Label;
 
   show(name: string, state: TowerState): void {
     this.nameLabel.text = name;
     this.passImg.visible = state === 'passed';
-    this.lockImg.visible = state === 'locked';
+    this.lockImg.visible = this.lockLabel.visible = state === 'locked';
     this.enterBtn.visible = state !== 'locked';
     this.arrowImg.visible = this.headImg.visible = state === 'current';
     if (state === 'current') this.headImg.source = RoleCfg.ins().getHeadUrlByProfession(RoleMgr.ins().getProfession());

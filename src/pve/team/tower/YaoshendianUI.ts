@@ -47,6 +47,7 @@ export class YaoshendianUI extends PanelUILayer<{ guanqia_id?: number; after_vie
       const isCurrent = i + 1 === current && !YaoshendianMgr.ins().hasPassAllGuanqia();
       chapter.nameLabel.text = YaoshendianCfg.ins().getBigGuanqiaName(i + 1);
       chapter.passImg.visible = i + 1 <= current && !isCurrent;
+      chapter.lockGrp.visible = i + 1 > current;
       chapter.curGrp.visible = isCurrent;
       chapter.roleImg.source = HJXBUtil.getMiniMapRoleImgStr(RoleMgr.ins().getProfession());
     });
