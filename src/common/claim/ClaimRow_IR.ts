@@ -1,5 +1,6 @@
 import { SN } from '../../boot/SN';
 import { Sound_BtnTap } from '../../ids/sounds';
+import { Clock } from '../../platform/Clock';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Button, Image, ItemRenderer, Label, Scroller } from '../../platform/ui/controls';
 import { show } from '../item/cellParts';
@@ -10,6 +11,9 @@ import { setRewardAuxItem } from '../item/uiAuxCell';
 import { ActRewardItem } from '../lists/ActRewardItem';
 import type { ClaimEntry, GoalLine } from './GoalLine';
 import { showClaim } from './showClaim';
+
+/** Milliseconds. The second tap of a quick double one is still meant for the row that has moved away after the first. */
+const DOUBLE_TAP = 300;
 
 /** A row of a `GoalLine`: what it asks for, its rewards in cells or in a strip, and of taken mark, draw and "not yet" button the one that fits. */
 export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem<ClaimEntry<Line>> {
@@ -57,8 +61,12 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
     });
   }
 
+  private lastClaim = { id: 0, until: 0 };
   protected override onDrawBtnTab(): void {
     const { line, id } = this.data;
+    const { now } = Clock.ins();
+    if (this.lastClaim.id !== id && now < this.lastClaim.until) return;
+    this.lastClaim = { id, until: now + DOUBLE_TAP };
     SN.playEffect(Sound_BtnTap);
     if (line.state(id) === 'locked') line.below?.(id);
     else line.claim(id)();
