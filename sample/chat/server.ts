@@ -12,6 +12,7 @@ const STATUS_NO_ROLE = 16200;
 /** Rows of the table "sysmsg". */
 const Template_Arrival = 1;
 const Template_Help = 2;
+const Template_Married = 4;
 /** Milliseconds that a stranger thinks before he answers. */
 const THINKS = 1200;
 const answers = ['好呀，同去同去！#01', '道友客气了。', '我在青云原打坐，等你。#07', '改日再叙！#113'];
@@ -65,6 +66,13 @@ function whisper(player: Player, content: string, sender: Person, receiver: Pers
     if (role) lettersOf(role).push(msg);
     for (const one of linesOf(player, id)) if (one.line === 'chat') say(one, msg);
   }
+}
+
+/** Everybody on the server reads who has married, in the chat and over the screen. */
+export function tellOfMarriage(player: Player, couple: readonly number[]): void {
+  const names = couple.flatMap((id) => [personOf(player, id)?.name ?? '', String(id)]);
+  for (const other of player.state.players)
+    if (other.line === 'chat' && other.inWorld && other.server === player.server) say(other, template(Channel_System, Template_Married, names));
 }
 
 /** Asks the server's other players, or the guild, for help with a stage, or with what another template names. */

@@ -4,6 +4,7 @@ import type { Messages } from '../../src/ids/messages';
 import { MarryCfg } from '../../src/social/marry/MarryCfg';
 import { MarryUtil } from '../../src/social/marry/MarryUtil';
 import { countOf, gain, take } from '../common/server';
+import { tellOfMarriage } from '../chat/server';
 import { areFriends } from '../friend/server';
 import { grewFonder } from '../jiebai/server';
 import { tellCouple } from '../kaifuSingle/server/partners';
@@ -102,6 +103,7 @@ function marry(player: Player, mateId: number, kind: number, ownPlace: number): 
     const role = roleOf(player, id);
     if (role) gain(actorOf(player, role), column('marrybase', kind, 'display_reward'));
   }
+  tellOfMarriage(player, marriage.couple);
 }
 const isMarried = (player: Player, roleId: number): boolean => {
   const role = roleOf(player, roleId);

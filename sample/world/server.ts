@@ -74,6 +74,17 @@ const CHEST = 9102;
 const IN_CHEST = [[COIN, 1000]] as const;
 /** Where players fight each other only. */
 const DUEL_MAPS: readonly number[] = [Maps.Map_ZQZD2, Maps.Map_TTBZ];
+/** Where nobody fights. */
+const PEACEFUL_MAPS: readonly number[] = [Maps.Map_KuafuFishery, Maps.Map_GuildBarbecue, Maps.Map_KuafuMarry2];
+/** Guests of a wedding stand on both sides of the carpet. */
+const GUESTS: readonly Spot[] = [
+  [-190, -290],
+  [190, -290],
+  [-250, -160],
+  [250, -160],
+  [-200, -30],
+  [200, -30],
+];
 /** Where chests are opened. */
 const CHEST_MAPS: readonly number[] = [Maps.Map_KuafuBoss, Maps.Map_XLSL1, Maps.Map_XLSL2, Maps.Map_HJXB1, Maps.Map_HJXB2, Maps.Map_HJXB3];
 /** Of the changes: one walks, one begins or ends a fight, one comes or goes. */
@@ -109,12 +120,13 @@ class Visit {
   }
   #show(one: Walker): MapObj {
     const { id, name, career, pet, partner, way } = one;
+    const place = this.sceneId === Maps.Map_KuafuMarry2 ? GUESTS[walkers.indexOf(one)]! : way[0]!;
     return {
       id,
       name,
       cfgId: career,
       skins: skinsOf(one),
-      pos: this.#at(way[0]!),
+      pos: this.#at(place),
       petId: pet,
       partnerId: partner,
       guildId: campOn(this.sceneId, id),
@@ -124,7 +136,7 @@ class Visit {
     const chest = { id: CHEST, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-160, 30]) }; // clear of every bar of the HUD
     const ogre = { id: 9101, cfgId: OGRE, entityType: EntityType_Monster, pos: this.#at([-24, -130]) };
     return [
-      ...(DUEL_MAPS.includes(this.sceneId) ? [] : [ogre]),
+      ...([...DUEL_MAPS, ...PEACEFUL_MAPS].includes(this.sceneId) ? [] : [ogre]),
       ...(CHEST_MAPS.includes(this.sceneId) ? [chest] : []),
       ...guidesOn(this.sceneId, this.layer).map((cfgId, i) => ({
         id: 9103 + i,
@@ -137,11 +149,12 @@ class Visit {
 
   #change(): void {
     if (!this.player.state.players.has(this.player)) return this.end();
+    if (this.sceneId === Maps.Map_KuafuMarry2) return;
     const count = this.#count++;
     const { id, way } = walkers[(count + Math.floor(count / changes.length)) % walkers.length]!;
     const kind = changes[count % changes.length];
     if (kind === 'walk' && id !== this.#fighter) this.player.push('MapObjectMoveNty', { objId: id, toPos: this.#at(way[(count + 1) % way.length]!) });
-    if (kind === 'fight') this.#fight(id);
+    if (kind === 'fight' && !PEACEFUL_MAPS.includes(this.sceneId)) this.#fight(id);
     if (kind === 'visit') this.#visit(walkers.at(-1)!);
   }
   /** One begins a fight, or the one who fought ends it. */

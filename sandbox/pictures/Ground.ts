@@ -1,5 +1,5 @@
 import { at, dice, disc, draw, fill, hsl, type Pen, shape, stroke } from './draw';
-import { moods, standing } from './eventLands';
+import { layCarpet, moods, standing } from './eventLands';
 import { wildThing } from './plants';
 import { pave, type Placed, Town } from './town';
 
@@ -17,6 +17,8 @@ const EVENTS = 1100;
 const FIELD = { rx: 520, ry: 400 };
 /** Here the field is an island. */
 const LAKES = [1113];
+/** Map pixels by which what stands around a field moves in on an island. */
+const ON_SHORE = 110;
 
 /** The land of one map: meadows, roads, ponds and trees, the same at every call; on some a town. */
 export class Ground {
@@ -32,13 +34,14 @@ export class Ground {
   ) {
     const roll = dice(`map${id}`);
     const mood = moods[id];
-    this.#hue = mood?.hue ?? (id === 1 ? 96 : this.#isLake ? 192 : 52 + roll() * 60);
+    this.#hue = mood?.hue ?? (id === 1 ? 96 : 52 + roll() * 60);
     this.#saturation = mood?.saturation ?? 32;
     this.#town = TOWNS.includes(id) ? new Town(this) : null;
-    const around = mood ? standing(mood, width / 2, height / 2, FIELD.rx, FIELD.ry) : [];
+    const inset = this.#isLake ? ON_SHORE : 0;
+    const around = mood ? standing(mood, width / 2, height / 2, FIELD.rx - inset, FIELD.ry - inset) : [];
     const built = [...(this.#town?.things() ?? []), ...around];
-    const wild = [...this.#scatter(roll)].filter((plant) => built.every((one) => !isNear(plant, one)));
-    this.#things = (this.#isLake ? [] : [...built, ...wild]).sort((a, b) => a.y - b.y);
+    const wild = this.#isLake ? [] : [...this.#scatter(roll)].filter((plant) => built.every((one) => !isNear(plant, one)));
+    this.#things = [...built, ...wild].sort((a, b) => a.y - b.y);
   }
 
   /** A part of the map, `scale` times its size. */
@@ -114,6 +117,7 @@ export class Ground {
     this.#town?.paintBridge(pen);
     this.#town?.paintSquare(pen);
     if (this.id >= EVENTS) pave(pen, { ...FIELD, x: this.width / 2, y: this.height / 2 });
+    if (moods[this.id]?.carpet) layCarpet(pen, this.width / 2, this.height / 2, FIELD.ry);
     const near = this.#things.filter(({ x, y }) => x > left - REACH && x < left + width + REACH && y > top - REACH && y < top + height + REACH);
     for (const { x, y, size, draw: paint } of near) at(pen, x, y, () => paint(pen, size), 0, size);
   }

@@ -1,13 +1,13 @@
 import { always, between, burst, type Colour, fading, lasting, layer, light, once, picture, sized, steady, UP } from './particleParts';
 
-/** Petals that drift over the whole screen. */
-const petals = {
+/** Petals that drift over the whole screen, so many a second. */
+const petals = (emissionRate: number): object => ({
   cycle: true,
   cycleTotalTime: 12,
   Units: [
     {
       name: 'petals',
-      particleQuota: 26,
+      particleQuota: 9 * emissionRate,
       Renderer: { type: 'Billboard', textureName: 'petal' },
       Emitters: [
         {
@@ -16,7 +16,7 @@ const petals = {
           position: [420, -300, 0],
           boxWidth: 1100,
           boxHeight: 900,
-          emissionRate: 3,
+          emissionRate,
           direction: [-0.55, -1, 0],
           angle: between(0, 16),
           liveTime: between(5, 8),
@@ -29,7 +29,7 @@ const petals = {
       Affectors: [{ type: 'Rotation', startAngle: between(0, 360), speed: between(40, 120) }],
     },
   ],
-};
+});
 /** Lights that rise slowly about a place. */
 const lights = {
   cycle: true,
@@ -97,4 +97,10 @@ const looks = Object.entries({ tongling: circle, fazhen: circle, shouhun: soul, 
 );
 
 /** What decorates the maps of the sample game, and those who walk on them. */
-export const mapParticles: Record<string, object> = { map_petals: petals, map_lights: lights, UI_119: fighting, ...Object.fromEntries(looks) };
+export const mapParticles: Record<string, object> = {
+  map_petals: petals(3),
+  wedding_petals: petals(16),
+  map_lights: lights,
+  UI_119: fighting,
+  ...Object.fromEntries(looks),
+};

@@ -58,8 +58,8 @@ function skins(): Record<string, string> {
 /** There are no others. */
 const theme = (): string => JSON.stringify({ '*': '', ...skins() });
 
-/** The land on which all sieges are fought. */
-const SIEGE_LAND = 1102;
+/** The lands whose small maps lie on panels, by the names in their files. */
+const smallMaps: Readonly<Record<string, number>> = { blcx: 1125, kuafufight: 1110, hjxb: 1114 };
 
 /** By path under "resource/", without the content hash; the first that fits. */
 const makers: [path: RegExp, make: (...found: string[]) => Body | Promise<Body>][] = [
@@ -76,7 +76,7 @@ const makers: [path: RegExp, make: (...found: string[]) => Body | Promise<Body>]
   [/^movieclip\/(\w+)\.json$/, (key) => JSON.stringify(clipData(key!, actionLabels))],
   [/^map\/(\d+)\/(\d+)X(\d+)\.jpg$/, (id, column, row) => mapPiece(Number(id), Number(column), Number(row))],
   [/^map\/(\d+)\/mini_map\.jpg$/, (id) => miniMap(Number(id))],
-  [/^(?:ui\/bg\/(?:blcx|kuafufight)minimap\d?\.jpg|image\/hjxbMiniMap\/\d+\.png)$/, () => miniMap(SIEGE_LAND)],
+  [/^(?:ui\/bg\/(blcx|kuafufight)minimap\d?\.jpg|image\/(hjxb)MiniMap\/\d+\.png)$/, (bg, image) => miniMap(smallMaps[bg ?? image!]!)],
   [/^sound\/(\w+)\.mp3$/, (id) => makeSound(id!)],
   [/^(?:.+\/)?(\w+)\.exml$/, (name) => skins()[name!]],
   [/^(.+\.(?:png|jpg))$/, (name) => makePicture(name!)],
