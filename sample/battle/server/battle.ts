@@ -155,20 +155,23 @@ function showAs(actor: BattleRecorder_Actor, { name, career: protoId = 1, skins 
   Object.assign(actor, { type: RecordKind.Player, name, protoId, skin_data });
 }
 
-/** Fights, gives what it brings, and tells the client all of it. */
-export function challenge(player: Player, fightType: number, param1: number): void {
+/** What each role has led last: its team sees the same fight. */
+const ledLast = new WeakMap<Player, BattleRecorder_Result>();
+/** Fights, gives what it brings, and tells the client all of it. `leader`: whose last fight it is that the player takes part in. */
+export function challenge(player: Player, fightType: number, param1: number, leader = player): void {
   const line = mainLine(player);
   const isStage = fightType === FightType_Guanqia;
   if (isStage && (line.allPass || param1 !== line.curGuanqia)) refuse('unmet');
   if (isStage) line.guajiCnt = 0;
-  const record = fight(player, fightType, param1);
+  const record = (leader !== player && ledLast.get(leader)) || fight(player, fightType, param1);
+  ledLast.set(player, record);
   const won = record.win_grp === 1;
   const host = fightHostOf(fightType);
   [host?.opponent?.(player, param1) ?? []].flat().forEach((person, i) => showAs(record.battle_objs_grp_b[i]!, person));
   const brings = won || isBossFight(fightType) ? (host?.prizes(player, param1) ?? WON) : host?.consolation?.(player, param1);
   const gains: Gains | null = brings ? give(player, brings) : null;
   if (gains && host?.extras) gains.extraKvs = host.extras(player, param1, won);
-  pushBattle(player, record, gains);
+  pushBattle(player, record, gains, leader);
   if (isStage && gains) passStage(player, param1);
   host?.fought(player, param1, won);
   afterFight(player, fightType, won);

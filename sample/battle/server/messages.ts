@@ -13,13 +13,18 @@ const reactions = [1, 3, 4, 5, 6, 7, 8, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19];
 /** From this number on, units on the player's side belong to somebody else. */
 export const FRIENDS = 500;
 
-/** A computed fight on its way to the client, as a server sends it. */
-export function pushBattle(player: Player, record: Rec.BattleRecorder_Result, winAwardTips: Gains | null): void {
+/** A computed fight on its way to the client, as a server sends it. `leader`: whose fight it is, for a member of his team. */
+export function pushBattle(player: Player, record: Rec.BattleRecorder_Result, winAwardTips: Gains | null, leader = player): void {
   const units = [...record.battle_objs_grp_a, ...record.battle_objs_grp_b];
   const hp = new Map(units.map((unit) => [unit.id, unit.hp]));
+  const ownerOf = ({ id, group, name }: Rec.BattleRecorder_Actor): number => {
+    if (group !== 1) return 0;
+    if (id < FRIENDS) return leader.role.roleId;
+    return player !== leader && name === player.role.roleName ? player.role.roleId : 0;
+  };
   const soldier = (unit: Rec.BattleRecorder_Actor): Fields<Messages['BattleSoldier']> => ({
     instId: unit.id,
-    ownerId: unit.group === 1 && unit.id < FRIENDS ? player.role.roleId : 0,
+    ownerId: ownerOf(unit),
     type: serverKind(unit.type),
     lv: unit.lv,
     pos: unit.position + (unit.group === 1 ? 0 : POS_INTERVAR),

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sandboxPlayers } from '../../../testing/sandboxRole';
+import type { Untyped } from '../../../src/platform/untyped';
 import { FightType_KuafuTeamFuben } from '../../../src/ids/fightTypes';
 import { challenge } from '../../battle/server/battle';
 import { handlers } from './teams';
@@ -22,6 +23,11 @@ test('a player finds the team of another one, joins it and fights in it', () => 
     expect(told.has('BattleEndNty')).toBe(true);
     expect(told.get('TeamMemberInfoNty')).toMatchObject({ infos: [] });
   }
+  expect(yun.told.get('BattleActionNty')).toEqual(lan.told.get('BattleActionNty')); // one fight, seen by both
+  const owners = (told: typeof yun.told): unknown =>
+    (told.get('BattleStartNty') as Untyped).initData.soldierList.map((one: Untyped) => Number(one.ownerId));
+  expect(owners(lan.told)).toEqual(expect.arrayContaining([1, 0]));
+  expect(owners(yun.told)).toEqual(expect.arrayContaining([1, 2]));
 });
 
 test('strangers take along who looks for any team a few times a day, and not for ever', () => {

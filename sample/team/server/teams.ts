@@ -126,12 +126,12 @@ function join(player: Player, team: Team): void {
   enter(player, team);
 }
 
-/** They fight as well as the role does. */
+/** Players with what they have, strangers as well as the role does. */
 export const friends = (player: Player): SimActorData[] =>
   (kept(player).team?.infos ?? [])
     .filter(({ id }) => !sameId(id, player.role.roleId))
-    .map(({ name = '', career = 1, lv = 1 }, i) => {
-      const attrs = attrsOf(player);
+    .map(({ id: roleId = 0, name = '', career = 1, lv = 1 }, i) => {
+      const attrs = attrsOf(playerOf(player, roleId) ?? player);
       const base_val_data = Object.fromEntries(COMBAT_ATTRS.map(([attrType, word]) => [word, attrs[attrType] ?? 0]));
       return {
         id: FRIENDS + i,
@@ -142,7 +142,7 @@ export const friends = (player: Player): SimActorData[] =>
         name,
         lv,
         base_val_data,
-        skill_list: skillsOf(player),
+        skill_list: skillsOf(playerOf(player, roleId) ?? player),
       };
     });
 /** The team of an event, which the event itself puts together; the leader first. */
@@ -153,11 +153,11 @@ export function assemble(player: Player, fightType: number, teamId: number, info
 }
 /** With others or alone. */
 export const isInTeam = (player: Player, fightType: number): boolean => kept(player).team?.fightType === fightType;
-/** The other players of a leader's team fight too, each as it looks from his side. After that all go their own ways. */
+/** The other players of a leader's team have fought with him. After that all go their own ways. */
 export function partWays(player: Player, fightType: number, stage = 0): void {
   const { team } = kept(player);
   const others = team && stage && leads(player) ? playersIn(player, team).filter((one) => one !== player) : [];
-  for (const other of others) attempt(() => challenge(other, fightType, stage));
+  for (const other of others) attempt(() => challenge(other, fightType, stage, player));
   leave(player, fightType);
 }
 /** An event's team ends where its map does. */
