@@ -6,7 +6,7 @@ import { McCompGrp } from '../McCompGrp';
 
 const SCALE = 1.2;
 /** These stages are low: the kun swims at the role's other side, as high as the spirit floats. */
-const KUN = { x: -110, y: 120 };
+const KUN = { x: -118, y: 120 };
 
 /** Puts the player's figure at the foot of the area; what it returns draws the figure as it looks now. */
 export function standOwnFigure(area: Group): () => void {

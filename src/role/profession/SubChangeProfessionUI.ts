@@ -21,6 +21,8 @@ import { AwakeGoldEquipUtil } from './AwakeGoldEquipUtil';
 import type { AwakeSlotCell } from './AwakeSlotCell';
 
 const FIGURE_SCALE = 1.2;
+/** The stage is narrow and high: the kun swims over the title. */
+const KUN = { x: -80, y: 200 };
 /** Where god equipment is awakened. */
 const Tab_GodEquipAwake = 75;
 const systems = [
@@ -82,6 +84,7 @@ export class SubChangeProfessionUI extends PanelUILayer {
     this.initSource(this.sourceLabel2, Skip_ChangeProfessionSrc);
     for (const slot of EquipmentTypeList) this.bindTap(this.equipCompList[slot - 1], () => this.openSlot(slot), false);
     this.figure.setJinglingOffset(AuxJinglingCfg.JINGLING_OFFSET_X_UI5, AuxJinglingCfg.JINGLING_OFFSET_Y_UI5);
+    this.figure.setKunOffset(KUN.x, KUN.y);
     this.figure.standIn(this.mcGrp, FIGURE_SCALE);
   }
   private initSource(label: Label, skipType: number): void {

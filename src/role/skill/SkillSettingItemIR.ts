@@ -9,6 +9,8 @@ export class SkillSettingItemIR extends PanelRow<SkillOrder> {
   declare descLabel: Label;
   declare iconImg: Image;
   declare upBtn: Button;
+  /** Its turn, from 1. */
+  declare orderLabel?: Label;
 
   protected override onUIComplete(): void {
     this.bindTap(this.upBtn, () => this.moveUp());
@@ -23,5 +25,6 @@ export class SkillSettingItemIR extends PanelRow<SkillOrder> {
     this.descLabel.text = SkillMgr.ins().getSkillDesc(skillId);
     this.iconImg.source = SkillCfg.ins().getSkillIconUrl(skillId);
     this.upBtn.visible = this.itemIndex > 0;
+    if (this.orderLabel) this.orderLabel.text = String(this.itemIndex + 1);
   }
 }

@@ -1,3 +1,4 @@
+import { BagCfg } from '../../common/item/BagCfg';
 import { type Image, ItemRenderer, type Label } from '../../platform/ui/controls';
 import { skinLine } from './SkinLine';
 
@@ -12,6 +13,8 @@ export abstract class SkinCell<Item extends { id: number; sel: boolean }> extend
   declare huanhuaImg: Image;
   declare selImg: Image;
   declare dotImg: Image;
+  /** Of what activates it. */
+  declare itemImg?: Image;
 
   protected abstract get firstType(): number;
 
@@ -26,5 +29,6 @@ export abstract class SkinCell<Item extends { id: number; sel: boolean }> extend
     this.huanhuaImg.visible = line.isWorn(id);
     this.selImg.visible = sel;
     this.dotImg.visible = line.isLit(id);
+    if (this.itemImg) this.itemImg.source = line.needsItem ? BagCfg.ins().getItemIconUrl(line.cfg.getSkinItemId(id)) : '';
   }
 }

@@ -17,6 +17,8 @@ export class AlternativeGiftUI extends CountPanel<number> {
   declare itemScroller: Scroller;
   declare itemList: List<Choice>;
   declare cntLabel: Label;
+  /** Gifts in the bag. */
+  declare heldLabel?: Label;
   declare recvBtn: Button;
   private selItemId = 0;
   private readonly choices = new ArrayCollection<Choice>();
@@ -50,6 +52,7 @@ export class AlternativeGiftUI extends CountPanel<number> {
   protected override refresh(): void {
     const contents = BagCfg.ins().getItemReward(this.data) ?? [];
     this.choices.replaceAll(contents.map(([itemId, count]) => [itemId, count, itemId === this.selItemId]));
+    if (this.heldLabel) this.heldLabel.text = String(this.maxCount);
     this.countChanged();
   }
   protected override countChanged(): void {
