@@ -228,12 +228,12 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   /** About the new skills that the player sees: others may be on their way. */
   private askChange(): void {
     if (this.isRolling) return this.onTooQuick();
+    if (!this.nextSkillIds.length) return SN.AMTK('skill_xilian_plz_xilian');
     const seen = this.nextSkillIds.join();
     const question = { msg: SN.GS('pet_xilian_change_tip'), confirmFunc: () => this.change() };
     askWhile(this, () => (this.nextSkillIds.join() === seen ? question : undefined));
   }
   private change(): void {
-    if (!this.nextSkillIds.length) return SN.AMTK('skill_xilian_plz_xilian');
     const taken = this.watchChange();
     this.requestOnce(Net.NetMsg_AUX2_UpdateXiLian, { auxType: this.auxType, typeId: this.data.typeId }, () => {
       this.refresh();
