@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { runActivities } from '../../testing/activities';
 import { enterTestScene, openPanel } from '../../testing/client';
 import { hubTabs } from '../../testing/hubTabs';
 import { question, setMoney, tap } from '../../testing/overlays';
@@ -69,6 +70,11 @@ function agree(): void {
 }
 const ordersSince = (before: number): number[] =>
   server.sent.slice(before).flatMap(({ name, message }) => (name === 'GenPayOrderIdReq' ? [message.productId] : []));
+/** The player leaves the channel's page without paying. */
+function cancel(): void {
+  server.last('GenPayOrderIdReq').reply({ orderId: 'o1' });
+  PlatformUtil.SDKPayCallback_H5({ code: 2 });
+}
 
 test.each([
   [Panel.Panel_SkinRenewUI, 'renewBtn', 10000],
@@ -90,9 +96,29 @@ test.each([
 ])('panel %i, %s: two taps order product %i once, and a cancelled payment can be made after all', (panelId, button, product) => {
   const seller = open(panelId, button);
   expect([buy(seller), buy(seller)]).toEqual([[product], []]);
-  server.last('GenPayOrderIdReq').reply({ orderId: 'o1' });
-  PlatformUtil.SDKPayCallback_H5({ code: 2 });
+  cancel();
   expect(buy(seller)).toEqual([product]);
+});
+
+test.each([
+  [Panel.Panel_FlyDiscountGiftUI, 'purchaseBtn'],
+  [Panel.Panel_DailyBuyUI, 'SubDailyBuyUI.buyBtn'],
+  [Panel.Panel_OneYuanGiftUI, 'buyBtn[0]'],
+  [Panel.Panel_HefuGiftUI, 'purchaseBtn'],
+  [Panel.Panel_MinggeDiscountShopUI, 'buyBtn[2]'],
+  [Panel.Panel_MagicLimitTimeUnlockUI, 'unlockBtn'],
+  [Panel.Panel_FestivalActivityUI, 'FestivalThreeTimesRechargeItem_IR.recharge[0]'],
+  [Panel.Panel_WonderfulActivityUI, 'SubLuckyGiftUI.buyBtn'],
+  [Panel.Panel_GrowUpUI, 'SubGrowUpUI.buyBtn'],
+  [Panel.Panel_RebateGiftUI, 'drawBtn[0]'],
+])('panel %i, %s: nothing is sold, and no question stands, once the activity has ended', (panelId, button) => {
+  const seller = open(panelId, button);
+  touch(seller);
+  if (ordersSince(0).length) cancel();
+  const before = server.sent.length;
+  runActivities();
+  agree();
+  expect([buy(seller), ordersSince(before), question()]).toEqual([[], [], undefined]);
 });
 
 /** Payments in another window, or on another device. */

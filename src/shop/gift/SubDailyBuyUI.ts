@@ -1,3 +1,4 @@
+import { openChanges } from '../../activity/base/CommonActivityHubUI';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { show } from '../../common/item/cellParts';
@@ -30,6 +31,7 @@ interface Slot {
 export class SubDailyBuyUI extends PanelUILayer {
   readonly pskinName = 'subDailyBuyUISkin';
   protected override readonly redrawsOn = [
+    ...openChanges,
     Net.NetMsg_RECHARGE_RechargeRmbNty,
     Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
     Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,

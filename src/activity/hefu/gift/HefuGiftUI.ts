@@ -14,6 +14,8 @@ import { LocalMsg_HEFUGITF_REFRESH_MAINTOWNUI_ICON } from '../../../ids/localMes
 import * as Net from '../../../ids/netMessages';
 import { type Button, type Group, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
 import { payGold, payRecharge } from '../../../shop/pay';
+import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { HefuGiftCfg, type HefuGiftRow, HefuGiftType } from './HefuGiftCfg';
 import { HefuGiftUtil } from './HefuGiftUtil';
 
@@ -72,6 +74,7 @@ export class HefuGiftUI extends PanelUILayer {
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_HefuGift));
     const { titleScroller: scroller, preBtn, nextBtn } = this;
     const picked = (id: number): void => {
       this.index = this.strip.ids.indexOf(id);

@@ -16,6 +16,7 @@ import { Panel_Recharge } from '../../../ids/panels';
 import type { Button, Component, Image, Label, Parts, ProgressBar, Scroller } from '../../../platform/ui/controls';
 import { payRecharge } from '../../../shop/pay';
 import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { MagicLimitTimeUnlockCfg } from './MagicLimitTimeUnlockCfg';
 import { MagicLimitTimeUnlockMgr } from './MagicLimitTimeUnlockMgr';
 
@@ -49,6 +50,7 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_KaifuMagicLimitTimeUnlock));
     this.bindTap(this.unlockBtn, () => this.unlock());
     this.initBoxes();
   }

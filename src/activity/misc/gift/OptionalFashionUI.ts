@@ -101,6 +101,11 @@ export class OptionalFashionUI extends PanelUILayer {
     show(isGot, this.hasGetImg);
     show(!isGot && isOpen && mgr.isCanDraw(), this.getBtn);
     show(!isGot && isOpen && !mgr.isCanDraw(), this.rechargeBtn);
-    this.countdown(this.timeTickLabel, () => mgr.getActivityEndTime(), toCountDownTimeStr_Long);
+    this.countdown(
+      this.timeTickLabel,
+      () => mgr.getActivityEndTime(),
+      toCountDownTimeStr_Long,
+      () => this.refresh(),
+    );
   }
 }

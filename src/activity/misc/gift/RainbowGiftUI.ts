@@ -2,10 +2,13 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { showcase } from '../../../common/model/showcase';
 import { wearing } from '../../../common/model/wearing';
 import type { Looks } from '../../../common/roleLooks';
+import { Activity_BgRainbowGift, Activity_KaifuRainbowGift } from '../../../ids/activities';
 import { NetMsg_RAINBOWGIFT_onBGRainbowGiftNty } from '../../../ids/netMessages';
 import { Component, type Image } from '../../../platform/ui/controls';
+import { act } from '../../base/act';
 import { GiftChainUI } from '../../base/GiftChainUI';
 import { PAID_GIFTS } from '../../base/GiftChainMgr';
+import { leaveWith } from '../../base/leaveWith';
 import { RainbowGiftCfg } from './RainbowGiftCfg';
 import { RainbowGiftMgr } from './RainbowGiftMgr';
 
@@ -26,6 +29,7 @@ export class RainbowGiftUI extends GiftChainUI<RainbowGiftCell> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_KaifuRainbowGift, Activity_BgRainbowGift));
   }
   /** The big gift has its picture from the skin. */
   protected initCell(cell: RainbowGiftCell, index: number): void {
