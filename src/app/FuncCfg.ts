@@ -63,11 +63,12 @@ export class FuncCfg extends TableCfg {
       return this.#dayReached(id) && (vip === 0 || vip > RoleMgr.ins().getVip());
     });
   }
-  /** What a VIP level opens ahead of the role's level. */
-  checkVipTriggerNewFuncIds(vip: number): number[] {
-    return this.ids(TABLE).filter(
-      (id) => this.#get(id, 'open_vip', 0) === vip && this.#get(id, 'open_lv', 0) > RoleMgr.ins().getLv() && this.#dayReached(id),
-    );
+  /** What a VIP level opens ahead of the role's level; `from`: as above. */
+  checkVipTriggerNewFuncIds(vip: number, from = vip): number[] {
+    return this.ids(TABLE).filter((id) => {
+      const opensAt = this.#get(id, 'open_vip', 0);
+      return opensAt >= from && opensAt <= vip && this.#get(id, 'open_lv', 0) > RoleMgr.ins().getLv() && this.#dayReached(id);
+    });
   }
 
   #dayReached(funcId: number): boolean {

@@ -244,6 +244,10 @@ export class MainBattleUI extends HudParts {
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onPlayerUpgrade, () => this.onNetMsg_PLAYER_onPlayerUpgrade());
     for (const id of offerChanges) this.addNetMsgHdlr(id, () => this.refreshOffers());
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onVipChange, () => {
+      const role = RoleMgr.ins();
+      this.shine(FuncCfg.ins().checkVipTriggerNewFuncIds(role.getVip(), role.getVipLast() + 1));
+    });
   }
   onNetMsg_PLAYER_onPlayerUpgrade(): void {
     this.chat.refreshChatEdit();
@@ -255,7 +259,9 @@ export class MainBattleUI extends HudParts {
     CollectionGiftUI.checkOpenByLv();
     this.stage.refreshBattleGrp();
     const role = RoleMgr.ins();
-    const opened = FuncCfg.ins().checkLvTriggerNewFuncIds2(role.getLv(), role.getLvLast() + 1);
+    this.shine(FuncCfg.ins().checkLvTriggerNewFuncIds2(role.getLv(), role.getLvLast() + 1));
+  }
+  private shine(opened: readonly number[]): void {
     for (const funcId of opened) this.rightSys.addParticleToRightSysGrp(funcId);
   }
 

@@ -108,6 +108,14 @@ test('every level of a jump opens its functions, however far it goes', () => {
   expect([opened.includes(Func_Pet), opened.some((id) => FuncCfg.ins().getOpenLv(id) <= 10)]).toEqual([true, false]);
 });
 
+test('what VIP levels open ahead of the role shines too', () => {
+  withProps(SN.CNF('sysbase')![Func_Pet], { open_lv: 99, open_vip: 2 });
+  const { hud } = openHud();
+  const shine = vi.spyOn(hud.rightSys, 'addParticleToRightSysGrp');
+  server.push('RoleAttrChangedNty', { vip: 3 });
+  expect(shine.mock.calls.flat()).toContain(Func_Pet);
+});
+
 test('a finished task comes first and gives its reward at a tap', () => {
   const { hud } = openHud();
   server.push('TaskInfoNty', { taskInfo: { taskId: 2, param: 1, unawardTaskId: [] } });
