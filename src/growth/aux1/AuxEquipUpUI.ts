@@ -44,6 +44,8 @@ export class AuxEquipUpUI extends PanelUILayer<{ auxType: number; part: number }
   declare chooseBtn: Button;
   declare upBtn: Button;
   private readonly materials = new ArrayCollection<EquipEntry>();
+  /** The piece before a try that was granted and whose outcome has not come yet. */
+  private tried?: Equipment;
 
   private get piece(): Equipment | null {
     return AuxMgr.ins().getMgr(this.data.auxType).getEquipedByType(this.data.part);
@@ -66,6 +68,8 @@ export class AuxEquipUpUI extends PanelUILayer<{ auxType: number; part: number }
 
   protected override refresh(): void {
     const { piece } = this;
+    this.dropGoneMaterials();
+    this.tellOutcome();
     this.itemComp.visible = !!piece;
     this.colorImg.visible = AuxEquipUpUtil.isColor(piece);
     if (piece) this.showPiece(piece);
@@ -98,6 +102,11 @@ export class AuxEquipUpUI extends PanelUILayer<{ auxType: number; part: number }
     AuxEquipUpMgr.ins().reset();
     if (this.piece) openPanel(Panel_ChooseAuxEquipUI, this.piece);
   }
+  /** Pieces can be smelted by themselves while they wait here. */
+  private dropGoneMaterials(): void {
+    const held = this.materials.source.filter(({ equipment }) => EquipmentBag.ins().getById(equipment.id));
+    if (held.length < this.materials.length) this.materials.source = held;
+  }
   private setMaterials(ids: readonly number[]): void {
     const pieces = ids.flatMap((id) => EquipmentBag.ins().getById(id) ?? []);
     this.materials.source = pieces.map((equipment) => ({ type: equipment.equipSrc, equipment }));
@@ -108,9 +117,18 @@ export class AuxEquipUpUI extends PanelUILayer<{ auxType: number; part: number }
     const ids = this.materials.source.map(({ equipment }) => equipment.id);
     if (!piece) return;
     if (ids.length < AuxEquipUpMgr.NEEDED) return SN.AMT(this.tipLabel.text);
-    const before = AuxEquipUpUtil.getUpLv(piece);
     this.setMaterials([]); // used up
-    const told = (): void => SN.AMTK(AuxEquipUpUtil.getUpLv(this.piece) > before ? 'aux_equip_up_succ' : 'aux_equip_up_fail');
-    this.requestMsg(Net.NetMsg_AUX_AuxEquipShengpin, { auxType: this.data.auxType, idx: this.data.part, ids }, told, () => this.setMaterials(ids));
+    const granted = (): void => {
+      this.tried = piece;
+      this.tellOutcome();
+    };
+    this.requestMsg(Net.NetMsg_AUX_AuxEquipShengpin, { auxType: this.data.auxType, idx: this.data.part, ids }, granted, () => this.setMaterials(ids));
+  }
+  /** The piece comes with a push, before the answer or after it; after a failure it is likelier to rise. */
+  private tellOutcome(): void {
+    const { tried, piece } = this;
+    if (!tried || !piece || piece === tried) return;
+    this.tried = undefined;
+    SN.AMTK(AuxEquipUpUtil.getUpLv(piece) > AuxEquipUpUtil.getUpLv(tried) ? 'aux_equip_up_succ' : 'aux_equip_up_fail');
   }
 }

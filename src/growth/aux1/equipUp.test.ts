@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
+import { SN } from '../../boot/SN';
 import { AuxType_mount, AuxType_pet } from '../../ids/auxTypes';
+import { LocalMsg_AUXEQUIP_OneKeyAdd } from '../../ids/localMessages';
 import { Panel_AuxComposeUI, Panel_AuxEquipUpUI, Panel_ChooseAuxEquipUI } from '../../ids/panels';
 import { Ev_Change, Ev_Tap } from '../../platform/events';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -61,6 +63,24 @@ test('a worn piece is raised with two others of its kind, which are then used up
   server.push('EquipmentCreateNty', { equipments: [piece(WORN, raised(2))] });
   server.last('AuxEquipShengpinReq').reply();
   expect([tips.at(-1), panel.curLabel.text, panel.rateLabel.text]).toEqual(['升品成功', '灵品', '40%']);
+});
+
+test('whether a piece has risen is told when it comes, be that after the answer', () => {
+  enterTestScene();
+  server.push('EquipmentBagNty', { equipments: [piece(WORN), piece(2), piece(3), piece(4)] });
+  server.push('AuxInfoNty', { auxType: AuxType_mount, info: { lv: 1, equips: [{ ck: 1, cv: WORN }] } });
+  const panel = openPanel<AuxEquipUpUI>(Panel_AuxEquipUpUI, { auxType: AuxType_mount, part: 1 });
+  const choose = (...ids: number[]): void => SN.DLM(LocalMsg_AUXEQUIP_OneKeyAdd, { ids });
+  choose(2, 3);
+  server.push('EquipmentDeleteNty', { ids: [3] }); // smelted
+  panel.upBtn.emit(Ev_Tap);
+  expect(server.sent).toEqual([]);
+  choose(2, 4);
+  panel.upBtn.emit(Ev_Tap);
+  server.last('AuxEquipShengpinReq').reply();
+  const before = tips.length;
+  server.push('EquipmentCreateNty', { equipments: [piece(WORN, raised(2))] });
+  expect([before, tips.slice(before)]).toEqual([1, ['升品成功']]);
 });
 
 test('what there are enough chips for comes first and can be composed', () => {
