@@ -8,7 +8,13 @@ import { BagCfg } from '../../common/item/BagCfg';
 import { show } from '../../common/item/cellParts';
 import { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
-import { NetMsg_AUX_huanhuaSkin, NetMsg_AUXAWAKE_onBreak, NetMsg_AUXAWAKE_onUpgradeStar, NetMsg_BAG_onItemChange } from '../../ids/netMessages';
+import {
+  NetMsg_AUX_huanhuaSkin,
+  NetMsg_AUX_onAuxInfoNty,
+  NetMsg_AUXAWAKE_onBreak,
+  NetMsg_AUXAWAKE_onUpgradeStar,
+  NetMsg_BAG_onItemChange,
+} from '../../ids/netMessages';
 import { Panel_AuxAwakeDetailUI, Panel_AuxPillUI, Panel_AuxSkinUI } from '../../ids/panels';
 import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
@@ -24,7 +30,7 @@ import { awakeStep } from './lineSteps';
 /** Awakens a growth line: star by star, and with all stars through a break to the next awake level. */
 export class AuxAwakeUI extends PanelUILayer<{ auxType: number }> {
   readonly pskinName = 'auxAwakeUISkin';
-  protected override readonly redrawsOn = [NetMsg_AUXAWAKE_onUpgradeStar, NetMsg_AUXAWAKE_onBreak, NetMsg_AUX_huanhuaSkin];
+  protected override readonly redrawsOn = [NetMsg_AUXAWAKE_onUpgradeStar, NetMsg_AUXAWAKE_onBreak, NetMsg_AUX_huanhuaSkin, NetMsg_AUX_onAuxInfoNty];
   declare bgComp?: BgComp;
   declare titleLabel: Label;
   declare starComp: Group;
@@ -119,7 +125,7 @@ export class AuxAwakeUI extends PanelUILayer<{ auxType: number }> {
       this.refreshDots();
     };
     const { auxType } = this;
-    if (breaks) this.requestMsg(NetMsg_AUXAWAKE_onBreak, { auxType }, risen('auxawake_break_tip'));
+    if (breaks) this.requestOnce(NetMsg_AUXAWAKE_onBreak, { auxType }, risen('auxawake_break_tip'));
     else this.requestMsg(NetMsg_AUXAWAKE_onUpgradeStar, { auxType, costType: this.payment.kind }, risen('auxawake_upstar_tip'));
   }
 }
