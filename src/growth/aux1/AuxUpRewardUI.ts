@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { claimRows } from '../../common/claim/GoalLine';
 import { NetMsg_AUX_AuxUpgradeGift, NetMsg_AUX_onAuxInfoNty, NetMsg_AUX_onAuxUpgradeNty } from '../../ids/netMessages';
+import { revealRow } from '../../common/uiScroll';
 import { ArrayCollection, type Scroller } from '../../platform/ui/controls';
 import { HorizontalLayout } from '../../platform/ui/layouts';
 import { AuxTypeItem_IR } from './AuxTypeItem_IR';
@@ -32,6 +33,10 @@ export class AuxUpRewardUI extends PanelUILayer<{ auxType: number }> {
       picked,
     });
     this.bindList(this.rewardScroller, { dp: this.rows, ir: Upgrade_rewardItem_IR, irsn: 'upgrade_rewarditem01' });
+  }
+  protected override onUIComplete(): void {
+    super.onUIComplete();
+    revealRow(this.typeScroller, this.lines.indexOf(this.auxType), this.lines.length);
   }
   protected override refresh(): void {
     this.types.source = this.lines.map((id) => ({ id, sel: id === this.auxType }));

@@ -206,6 +206,12 @@ test.each([
   expect(rowsOf(panel.rewardScroller, Upgrade_rewardItem_IR)[0].hasDrawImg!.visible).toBe(true);
 });
 
+test('the rewards open with the tab of their line in view', () => {
+  enterTestScene();
+  const panel = openPanel<AuxUpRewardUI>(Panel.Panel_AuxUpRewardUI, { auxType: Aux.AuxType_shenbing });
+  expect(panel.typeScroller.viewport!.scrollH).toBeGreaterThan(0);
+});
+
 test('a pill for just this stage is offered when the tab opens; one that raises it waits behind a button', () => {
   hold(10000, 1);
   hold(10001, 1);

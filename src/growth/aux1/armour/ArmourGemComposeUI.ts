@@ -64,6 +64,11 @@ export class ArmourGemComposeUI extends PanelUILayer<GemSite | void> {
     this.selFirst();
   }
 
+  protected override onUIComplete(): void {
+    super.onUIComplete();
+    this.column.reveal(this.typeSel);
+  }
+
   /** The gem that this was opened for, 0 for none. */
   private get setGem(): number {
     const at = this.data;

@@ -1,6 +1,6 @@
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { bindTap } from '../../../boot/touch';
-import { SCROLL_DIR_DOWN, scrollDirV } from '../../../common/uiScroll';
+import { revealRow, SCROLL_DIR_DOWN, scrollDirV } from '../../../common/uiScroll';
 import { Ev_Scroll } from '../../../platform/events';
 import { withProps } from '../../../platform/withProps';
 import { Button, Component, type Group, Image, type Scroller } from '../../../platform/ui/controls';
@@ -67,6 +67,13 @@ export class GemTypeColumn extends Component {
     });
     this.markSet(setGem);
     this.refreshDownDot();
+  }
+  /** The chosen type comes into view, with those of its levels that fit below it. */
+  reveal(typeSel: number): void {
+    const rows = this.parts.types.length + this.shownGems.length;
+    const at = this.parts.types.indexOf(typeSel);
+    revealRow(this.scroller, at + this.shownGems.length, rows);
+    revealRow(this.scroller, at, rows);
   }
   private showType(button: Button, type: number, sel: boolean): void {
     button.enabled = !sel;

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -177,6 +178,16 @@ test('without a site gems are only made, one or as many as there can be', () => 
       [GEM2, -1],
     ],
   ]);
+});
+
+test('the kinds of gems are scrolled to the one that can be made', () => {
+  wearSampleSkins();
+  own(9);
+  enterTestScene();
+  const last = ArmourGemCfg.ins().getAllType().at(-1)!;
+  holdGem(ArmourGemCfg.ins().getIdsByType(last, true)[0], 9);
+  const { grp, scroller } = openPanel<ArmourGemComposeUI>(Panel_ArmourGemComposeUI).column;
+  expect([grp.contentHeight > scroller.height, grp.scrollV > 0]).toEqual([true, true]);
 });
 
 test('a locked site offers no gems, and a gem is asked for once', () => {
