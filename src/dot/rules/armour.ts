@@ -37,9 +37,9 @@ export const Dot_armour_gem_comp = rule((auxType: number, typeId: number, partTy
   events: [...companionEvents, Event.DotEvent_ArmourGem],
   test: () => isOwned(auxType, typeId) && GemSites.some((site) => isSiteReady({ auxType, typeId, partType, site })),
 }));
-/** Some gem can be made; this opens with tempering. */
+/** Some gem can be made; this opens with tempering, and its button stands beside the gems. */
 export const Dot_armour_gem_compose = rule((auxType: number, typeId: number) => ({
-  func: funcsOf(auxType, Kinds.Armour_Cuilian),
+  func: [Kinds.Armour_Cuilian, Kinds.Armour_Gem].flatMap((kind) => funcsOf(auxType, kind)),
   events: [...companionEvents, Event.DotEvent_ArmourGem],
   test: () => {
     const cfg = ArmourGemCfg.ins();

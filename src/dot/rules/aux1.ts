@@ -31,7 +31,7 @@ export const Dot_subAuxUI_pillBtn = rule((auxType: number) => {
 });
 export const Dot_subAuxUI_equipBtn = rule((auxType: number) => ({
   func: funcOf(auxType),
-  events: [Event.DotEvent_EquipBagChange],
+  events: [Event.DotEvent_AuxUpgrade, Event.DotEvent_EquipBagChange],
   own: [auxType],
   test: () => AUX_EQUIPMENT_PART_LIST.some((part) => lineOf(auxType).canEquipable(part)),
 }));

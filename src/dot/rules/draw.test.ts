@@ -4,8 +4,10 @@ import { playRole } from '../../../sample/role/panels';
 import { server } from '../../../testing/server';
 import { TreasureMgr } from '../../activity/base/treasure/TreasureMgr';
 import type { Dot_Base } from '../../app/dot/Dot_Base';
+import { DotMgr } from '../../app/dot/DotMgr';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
+import { Activity_TreasureXunbaoTreasure } from '../../ids/activities';
 import { Badge } from '../../ids/badges';
 import { DotEvent_BagItemChange } from '../../ids/dotEvents';
 import * as dots from './draw';
@@ -54,6 +56,17 @@ test('the free draw of the wonderful treasure is due a second after its time', (
     return new dots.Dot_treasureUI_subTreasureUI_treasureBtn().isActive();
   };
   expect([isLit(), isLit(now + 1), isLit(now - 1)]).toEqual([false, false, true]);
+});
+
+test('the free call of a tianxian lights its badge when it comes back', () => {
+  runActivities(Activity_TreasureXunbaoTreasure);
+  DotMgr.ins().initDotTree();
+  const isLit = (remainFree: number): boolean => {
+    server.push('XunbaoNty', { activityId: Activity_TreasureXunbaoTreasure, remainFree });
+    DotMgr.ins().update(1);
+    return DotMgr.ins().isDotActive(Badge.TianxianTreasure);
+  };
+  expect([isLit(0), isLit(1)]).toEqual([false, true]);
 });
 
 test('other items in the bag don’t concern a ticket', () => {

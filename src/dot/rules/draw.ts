@@ -79,7 +79,7 @@ export const Dot_mainTownUI_tianxianTreasure = rule(
   (): Rule => ({
     func: Func.Func_TianxianTreasure,
     act: [Activity.Activity_TreasureXunbaoTreasure, 'kaifu'],
-    events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_BagItemChange],
+    events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_Xunbao, Dot.DotEvent_BagItemChange],
     test: () =>
       TianxianTreasureMgr.ins().isFree() ||
       ['tianxianxunbao_itemId', 'tianxianxunbao_itemId_advanced'].some((key) => held(GlobalUtil.ins().getValue(key)) > 0),

@@ -13,6 +13,7 @@ import { shenbingLine, stageLine, starLine } from '../../growth/aux2/xingjun/lin
 import { AuxType_xingjun } from '../../ids/auxTypes';
 import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
+import { Func_XingjunShenbing, Func_XingjunUpStar } from '../../ids/functions';
 import { keepStaticsOfRole } from '../../platform/single';
 import { members } from '../members';
 
@@ -51,7 +52,7 @@ const mgr = (): Aux2XingjunMgr => Aux2Mgr.ins().getMgr(AuxType_xingjun);
 const cfg = (): Aux2XingjunCfg => Aux2Mgr.ins().getCfg(AuxType_xingjun);
 
 /** Something to do for one xingjun that the player owns. */
-const ofOne = (auxType: number, typeId: number, { events = [], ...rest }: Pick<Rule, 'items' | 'events' | 'test'>): Rule => ({
+const ofOne = (auxType: number, typeId: number, { events = [], ...rest }: Pick<Rule, 'func' | 'items' | 'events' | 'test'>): Rule => ({
   ...rest,
   events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_Aux2Upgrade, Dot.DotEvent_Aux2Change, ...events],
   own: [auxType, typeId],
@@ -61,7 +62,11 @@ export const Dot_xingjun_up = rule((auxType: number, typeId: number) =>
   ofOne(auxType, typeId, { items: [cfg().getUpgradeItemId()], test: () => canRaise(ownLevels(auxType, 'role'), typeId) }),
 );
 export const Dot_xingjun_upstar = rule((auxType: number, typeId: number) =>
-  ofOne(auxType, typeId, { items: [cfg().getUpStarItemId(), cfg().getUpStarBreakItemId()], test: () => canStep(starLine, typeId) }),
+  ofOne(auxType, typeId, {
+    func: Func_XingjunUpStar,
+    items: [cfg().getUpStarItemId(), cfg().getUpStarBreakItemId()],
+    test: () => canStep(starLine, typeId),
+  }),
 );
 export const Dot_xingjun_upstage = rule((auxType: number, typeId: number) =>
   ofOne(auxType, typeId, {
@@ -71,6 +76,7 @@ export const Dot_xingjun_upstage = rule((auxType: number, typeId: number) =>
 );
 export const Dot_xingjun_shenbing = rule((auxType: number, typeId: number) =>
   ofOne(auxType, typeId, {
+    func: Func_XingjunShenbing,
     items: [cfg().getShenbingItemId()],
     events: [Dot.DotEvent_HuahunShenbing],
     test: () => mgr().getLv(typeId) >= cfg().getShenbingOpenLv(typeId) && canRaise(shenbingLine, typeId),
@@ -79,12 +85,15 @@ export const Dot_xingjun_shenbing = rule((auxType: number, typeId: number) =>
 
 /** A spirit can be woken. */
 export const Dot_xingjun_fuling_active = rule((auxType: number, typeId: number) => ({
+  func: Func_XingjunShenbing,
   events: [Dot.DotEvent_ActRechargeConsume, Dot.DotEvent_XjSpirit, Dot.DotEvent_Aux2Change],
+  items: [1, 2, 3].map((nth) => XjSbFulingCfg.ins().getActiveCostItemByParams(nth)),
   own: [auxType, typeId],
   test: () => mgr().isActive(typeId) && XjSbFulingMgr.ins().isCanActive(typeId),
 }));
 /** Its spirits can be rolled again. */
 export const Dot_xingjun_fuling_xilian = rule((_auxType: number, typeId: number) => ({
+  func: Func_XingjunShenbing,
   events: [Dot.DotEvent_XjSpirit],
   items: [XjSbFulingCfg.ins().getXilianItemId()],
   test: () => mgr().isActive(typeId) && XjSbFulingMgr.ins().isCanXilian(typeId),
@@ -92,7 +101,7 @@ export const Dot_xingjun_fuling_xilian = rule((_auxType: number, typeId: number)
 
 /** Reminds of spirits that can be rolled again, until the player has looked once. */
 export class Dot_aux2_fulingBtn extends rule((auxType: number) => ({
-  func: AuxUtil.auxType2FuncId(auxType),
+  func: [AuxUtil.auxType2FuncId(auxType), Func_XingjunShenbing],
   events: [Dot.DotEvent_BagItemChange, Dot.DotEvent_XjSpirit],
   test: () => members(AuxType_xingjun).some((typeId) => XjSbFulingMgr.ins().isCanXilian(typeId)),
 })) {

@@ -17,7 +17,7 @@ interface Route {
   dot?: number;
 }
 const hefu: Route = { store: (data) => HefuTreasureMgr.ins().initData(data), tells: Net.NetMsg_XUNBAOTREASURE_HefuXunbaoNty };
-const tianxian: Route = { store: ({ remainFree }) => TianxianTreasureMgr.ins().setFreeTime(remainFree) };
+const tianxian: Route = { store: ({ remainFree }) => TianxianTreasureMgr.ins().setFreeTime(remainFree), dot: DotEvent_Xunbao };
 const hunt: Route = {
   store: (data) => XunBaoBaseMgr.ins().initData(data),
   tells: Net.NetMsg_XUNBAOTREASURE_XunBaoBaseNty,

@@ -124,7 +124,8 @@ export class TianxianTreasureUI extends PanelUILayer {
     show(one > 0, this.freeScoreGrp);
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_ACTIVITY_onTreasureAward, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.playback.redraw());
+    for (const id of [NetMsg_ACTIVITY_onTreasureAward, NetMsg_BAG_onItemChange, 'XunbaoNty'] as const)
+      this.addNetMsgHdlr(id, () => this.playback.redraw());
     leaveWith(this, act(Activity_TreasureXunbaoTreasure));
   }
 
