@@ -27,7 +27,11 @@ const NO_JIPIN_ATTR_TIP = 'NO_JIPIN_ATTR_TIP';
 
 /** Wakes the attributes of one part of a shenbing, and rolls them again; those that the player locks stay. */
 export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; partType: number }> {
-  protected override readonly redrawsOn = [Net.NetMsg_BAG_onItemChange, Net.NetMsg_PLAYER_onGoldChange];
+  protected override readonly redrawsOn = [
+    Net.NetMsg_BAG_onItemChange,
+    Net.NetMsg_PLAYER_onGoldChange,
+    Net.NetMsg_XINGJUNSHENBINGFULING_onXjSpiritNty,
+  ];
   declare bgComp?: BgComp;
   declare skillIconImg: Image;
   declare skillNameLabel: Label;

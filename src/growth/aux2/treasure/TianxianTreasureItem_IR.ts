@@ -21,6 +21,6 @@ export class TianxianTreasureItem_IR extends CalledCompanion_IR {
       { ck: Attr.AttrType_XianAtk0, cv: cfg.getBaseXianAtk0(id) },
       { ck: Attr.AttrType_XianDef, cv: cfg.getBaseXianDef(id) },
     ];
-    openPanel(Panel_TianxianDetailTipUI, TianxianDetailTipUI.getAuxDetailTipData(id, 1, 0, 0, 0, attrs));
+    openPanel(Panel_TianxianDetailTipUI, TianxianDetailTipUI.getAuxDetailTipData(id, 1, 0, 1, 0, attrs));
   }
 }

@@ -106,6 +106,7 @@ export class Aux2XingjunMgr extends OwnLevelsMgr {
   /** What the shenbing gives, each attribute once. */
   getShenbingAttrs(typeId: number): Map<number, number> {
     const lv = this.getZiZhiPromoteCnt(typeId);
+    if (lv < this.cfg.getShenbingMinLv(typeId)) return new Map();
     const places = Array.from({ length: XingjunUtil.SHENBING_ATTR_NUM }, (_, i) => this.cfg.getShenbingAttr(typeId, lv, i + 1));
     return new Map(places.filter(([attrType]) => attrType > 0));
   }

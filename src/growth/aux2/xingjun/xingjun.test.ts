@@ -4,6 +4,7 @@ import { server } from '../../../../testing/server';
 import { allAllies } from '../../../battle/fightRules';
 import { SimKind } from '../../../battle/unitKinds';
 import { Dot_xingjun_shenbing, Dot_xingjun_up, Dot_xingjun_upstage, Dot_xingjun_upstar } from '../../../dot/rules/xingjun';
+import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AuxType_xingjun } from '../../../ids/auxTypes';
 import { Panel_XingjunUI, Panel_XingjunYuanmaiUI } from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
@@ -107,6 +108,14 @@ test('a shenbing is made from a level on, which is told before its price', () =>
   own({ lv: 3, ziZhiPromoteCnt: 1 });
   server.last('ZiZhiPromoteReq').reply();
   expect([panel.sbLvLabel.text, panel.sbAttrLabelList[0].text]).toEqual(['1', '生命：1000']);
+});
+test('a shenbing gives nothing below its least level', () => {
+  IntfcProxy.getCnfMgr().registerTables({ xingjun: { [TANLANG]: { shenbing_min_lv: 2 } } });
+  const attrs = (ziZhiPromoteCnt: number): number => {
+    own({ lv: 3, ziZhiPromoteCnt });
+    return mgr().getShenbingAttrs(TANLANG).size;
+  };
+  expect([attrs(1), attrs(2) > 0]).toEqual([0, true]);
 });
 test('at its top a stage raises neither itself nor its skill', () => {
   own({ stage: 5 });
