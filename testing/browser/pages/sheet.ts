@@ -54,8 +54,9 @@ function find(wanted: string): number[] {
 }
 
 async function settle(): Promise<void> {
-  for (let time = 0; time < OPENING || loading; time += FRAME) {
+  for (let time = 0, quiet = 0; time < OPENING || quiet < 2; time += FRAME) {
     Clock.ins().step(FRAME);
+    quiet = loading ? 0 : quiet + 1; // what has come last is placed by the frame after it
     if (loading || time % 200 === 0) await rest();
   }
 }
