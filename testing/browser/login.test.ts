@@ -68,3 +68,14 @@ test('a connection lost in the world leads back into it', async () => {
   await expect.poll(inWorld).toEqual(['兰若']);
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
 });
+
+test('a phone that lies on its side starts the game in the shape that it has upright', async () => {
+  game = await Game.open(async (_sandbox, page) => {
+    await page.setViewportSize({ width: 844, height: 390 });
+    const devtools = await page.context().newCDPSession(page);
+    await devtools.send('Emulation.setTouchEmulationEnabled', { enabled: true });
+    await devtools.send('Emulation.setDeviceMetricsOverride', { width: 844, height: 390, deviceScaleFactor: 1, mobile: true });
+  });
+  await game.find('btnLogin');
+  expect(await game.page.evaluate('[stage.width, stage.height]')).toEqual([640, 1136]);
+});
