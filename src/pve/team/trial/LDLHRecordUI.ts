@@ -38,6 +38,7 @@ export class LDLHRecordUI extends PanelUILayer<{ guanqia_id: number }> {
   }
 }
 function fill([names, rounds, time]: Label[], kill: Kill): void {
+  names.text = SN.GS('wu');
   if (!kill) return;
   names.text = kill.names.join(',');
   rounds.text = kill.round + SN.GS('ldlh_round');
