@@ -32,6 +32,7 @@ export class TimeMsgHdlr extends MsgHdlr {
 
 /** The server's midnight: the clock at once, what hangs on the new day a little later. */
 function onZeroPoint(data: Messages['ZeroPointNty']): void {
+  NetTimer.ins().beginDay();
   NetMsgHdlr.ins().requestMsg(NetMsg_TIME_ServerTime, undefined);
   Clock.ins().after(ZERO_POINT_DELAY, () => {
     for (const type of DAILY_DOTS) DotMgr.ins().cancelCloseDotForever(type);

@@ -9,6 +9,8 @@ export const LOST_NET_AFTER = 30;
 export const CHAT_SILENCE = 30;
 export const LOST_CHAT_AFTER = 60;
 
+/** Seconds that the client's clock may be behind the server's, which tells whole seconds and takes its time on the way. */
+export const SLOW_CLOCK = 10;
 /** Milliseconds after the server's midnight until the daily badges light again. */
 export const ZERO_POINT_DELAY = 5000;
 

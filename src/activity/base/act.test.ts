@@ -33,6 +33,17 @@ test('the day changes at the midnight of the server', () => {
   vi.spyOn(NetTimer.ins(), 'getServerTime').mockReturnValue(midnight - 1);
   expect(act(5001).day()).toBe(1);
 });
+test('a new day holds as soon as the server tells of it, though the clock is a little slow', () => {
+  const timer = NetTimer.ins();
+  const midnight = timer.getTotayZeroPointServerTime();
+  timer.setServerTime(midnight - 1.5);
+  other(makeTime(5001, { startTime: midnight - HOUR }));
+  const days = [3, 3, 4].map((openServerDays) => {
+    server.push('KaifuTimeNty', { openServerDays });
+    return act(5001).day();
+  });
+  expect(days).toEqual([1, 1, 2]);
+});
 
 test.each([
   [5004, 'ActivityGetReq'],

@@ -1,5 +1,6 @@
 import { DotMgr } from '../../app/dot/DotMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
+import { NetTimer } from '../../app/NetTimer';
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { GlobalUtil } from '../../common/GlobalUtil';
@@ -65,6 +66,7 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
     [Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty]: push(
       'KaifuTimeNty',
       ({ openServerDays, isZeroDay }) => {
+        if (openServerDays === mgr().getOpenServerDays() + 1) NetTimer.ins().beginDay();
         mgr().initOpenServerDays(openServerDays);
         mgr().setIsZeroDay(isZeroDay);
       },
