@@ -14,7 +14,12 @@ import * as Activity from '../../../ids/activities';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import { DrawCost_Gold, DrawCost_GoldBind } from '../../../ids/drawCosts';
 import { LocalMsg_TREASURE_RewardPanelClosed } from '../../../ids/localMessages';
-import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRoll } from '../../../ids/netMessages';
+import {
+  NetMsg_ACTIVITY_onTreasureAward,
+  NetMsg_BAG_onItemChange,
+  NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntNty,
+  NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRoll,
+} from '../../../ids/netMessages';
 import { Panel_TreasureGetRewardUI } from '../../../ids/panels';
 import { Sound_RewardPanel } from '../../../ids/sounds';
 import { Ev_Tap } from '../../../platform/events';
@@ -63,6 +68,8 @@ export const PRIZES_GRID = {
 export class TreasureGetRewardUI extends PanelUILayer<Data> {
   static readonly COMMON_REWARD_ID = 0;
   readonly pskinName = 'treasureGetRewardUISkin';
+  /** Vouchers and dice that a draw has used up may be told after its prizes. */
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange, NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntNty];
   declare grp: Group;
   declare bgImg?: Image;
   declare closeBtn?: Button;
@@ -99,7 +106,7 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
   readonly isItem = this.isDraw && !!this.data.isItem;
   dicingTimes = this.data.dicingTimes ?? 1;
   readonly rewardList: readonly ItemRecord[] = [...(this.data.gainTipsNty ?? [])];
-  tick = STAYS;
+  tick = isLianyao(this.activityId) ? STAYS_LONG : STAYS;
   private readonly offer = this.isDraw ? offerOf(this.activityId, this.treasureCostType, this.treasureCountType) : { buttons: [] };
 
   private get isDraw(): boolean {
@@ -117,6 +124,7 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
     this.treasure50Btn.touchChildren = false;
     this.bindTap(this.dicingOneBtn, () => this.onDicingBtnTab(1));
     this.bindTap(this.dicingTenBtn, () => this.onDicingBtnTab(2));
+    if (this.activityId === Activity.Activity_KaifuLuckyPurchaseNew) this.initLuckyPurchaseNewBtn();
     this.initItemScroller();
     backOutAct(this.grp, ...PRIZES_POP, 0.3, 300);
     SN.playEffect(Sound_RewardPanel);
@@ -132,7 +140,6 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
     });
   }
   protected override refresh(): void {
-    if (isLianyao(this.activityId)) this.tick = STAYS_LONG;
     this.refreshTreasureGrp();
     this.refreshTickLabel();
     this.refreshDicingBtn();
@@ -152,12 +159,11 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
     (this.tickGrp ?? this.tickLabel).y = offers ? TICK_Y_WITH_OFFERS : TICK_Y;
     this.showPrice(buttons[0], this.cost10Img, this.cost10Label);
     this.showPrice(buttons[1], this.cost50Img, this.cost50Label);
-    if (buys) this.initLuckyPurchaseNewBtn();
   }
   private showPrice(button: AgainButton | undefined, img: Image, label: Label): void {
     img.visible = label.visible = !!button;
     if (!button) return;
-    const { count, price } = againBy(button, this.activityId);
+    const { count, price } = againBy(button, this.activityId, this.treasureCostType);
     const byVoucher = this.hasVouchers(count);
     const money = this.treasureCostType === DrawCost_GoldBind ? AttrType_GoldBind : AttrType_Gold;
     img.source = byVoucher ? BagCfg.ins().getMoneyIconUrl(this.offer.voucher!()) : getAttrTypeImg(money);
@@ -207,7 +213,7 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
   private onTreasureBtnTab(button: AgainButton): void {
     this.draw();
     const { activityId, treasureCostType: costType } = this;
-    const { count, price } = againBy(button, activityId);
+    const { count, price } = againBy(button, activityId, costType);
     const send = (): void => drawOnce(NetMsg_ACTIVITY_onTreasureAward, { activityId, param1: costType, param2: count });
     const isPaid = costType === DrawCost_Gold || costType === DrawCost_GoldBind;
     if (!isPaid || this.hasVouchers(count)) send();

@@ -245,6 +245,24 @@ describe('the list of the prizes', () => {
     const list = drawnFrom(2001, 10);
     expect(texts(list.cost10Label, list.cost50Label)).toEqual(['90', '400']);
   });
+  test('no vouchers are offered that a draw has used up, also when that is told after the prizes', () => {
+    const voucher = TreasureMgr.ins().getTreasureVoucherId();
+    const hold = (count: number): void => server.push('BagItemChangeNty', { id: voucher, itemId: voucher, count });
+    hold(10);
+    const list = drawnFrom(2001, 10);
+    const before = list.cost10Label.text;
+    hold(0);
+    expect([before, list.cost10Label.text]).toEqual(['*10', String(TreasureMgr.ins().getTreasureTenTimesCost())]);
+  });
+  test('the dial of the god equipment has its discount here too, though not for bound gold', () => {
+    runActivities(2007, 1111);
+    const price = (costType: number): string => {
+      const list = drawnFrom(2007, 10, costType);
+      list.close();
+      return list.cost10Label.text;
+    };
+    expect([1, 2].map(price)).toEqual(['378', '540']);
+  });
   test('a plain list knows nothing of a draw', () => {
     expect(open({ activityId: 0, treasureCostType: 2, treasureCountType: 10, isItem: true })).toMatchObject({
       treasureCostType: 1,

@@ -1,6 +1,7 @@
 import { HefuLianyaoCfg } from '../../hefu/draw/HefuLianyaoCfg';
 import * as Activity from '../../../ids/activities';
 import { DrawCost_Gold, DrawCost_GoldBind } from '../../../ids/drawCosts';
+import { GodEquipDiscoutUtil } from '../treasure/GodEquipDiscoutUtil';
 import { TreasureMgr } from '../treasure/TreasureMgr';
 
 /** Buttons under the prizes that draw again. */
@@ -27,14 +28,18 @@ interface Again {
 const many: readonly AgainButton[] = ['treasure50Btn', 'lucky50Btn', 'lianyao99Btn'];
 const few: readonly AgainButton[] = ['treasure10Btn', 'lianyao9Btn'];
 
-/** All draws but those of the refining pot go by the prices of the treasure wheel. */
-export function againBy(button: AgainButton, activityId: number): Again {
+/** Gold for the dial of the god equipment is less while its discount runs; all other draws but those of the refining pot go by the prices of the treasure wheel. */
+const pricesOf = (activityId: number, costType: number): typeof GodEquipDiscoutUtil | TreasureMgr =>
+  activityId === Activity.Activity_TreasureGodEquipDial && costType === DrawCost_Gold && GodEquipDiscoutUtil.isOpenDiscountActivity()
+    ? GodEquipDiscoutUtil
+    : TreasureMgr.ins();
+export function againBy(button: AgainButton, activityId: number, costType: number): Again {
   if (isLianyao(activityId) && few.includes(button)) return lianyaoDraw(9, 1);
   if (isLianyao(activityId) && many.includes(button)) return lianyaoDraw(99, 2);
-  const mgr = TreasureMgr.ins();
-  if (button === 'treasure50Btn' || button === 'lucky50Btn') return { count: 50, price: mgr.getTreasureFiftyTimesCost() || undefined };
-  if (button === 'nTreasure1Btn') return { count: 1, price: mgr.getTreasureOneTimeCost() || undefined };
-  return { count: 10, price: mgr.getTreasureTenTimesCost() || undefined };
+  const prices = pricesOf(activityId, costType);
+  if (button === 'treasure50Btn' || button === 'lucky50Btn') return { count: 50, price: prices.getTreasureFiftyTimesCost() || undefined };
+  if (button === 'nTreasure1Btn') return { count: 1, price: prices.getTreasureOneTimeCost() || undefined };
+  return { count: 10, price: prices.getTreasureTenTimesCost() || undefined };
 }
 function lianyaoDraw(count: number, place: number): Again {
   const cfg = HefuLianyaoCfg.ins();
