@@ -6,6 +6,7 @@ import { SysSettingMgr } from '../../../app/sys/SysSettingMgr';
 import { SN } from '../../../boot/SN';
 import { show } from '../../../common/item/cellParts';
 import { CommonRewardItem1_IR, type RewardEntry } from '../../../common/item/rewardCells';
+import { IconStrip } from '../../../common/lists/IconStrip';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { LocalMsg_ACTIVITYSHOW_Closed } from '../../../ids/localMessages';
@@ -14,7 +15,7 @@ import { Skip_FirstRecharge } from '../../../ids/skips';
 import { Ev_Change } from '../../../platform/events';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { ArrayCollection, type Button, type CheckBox, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
-import { HorizontalLayout, TileLayout } from '../../../platform/ui/layouts';
+import { TileLayout } from '../../../platform/ui/layouts';
 import { FirstRechargeMgr } from '../../../shop/firstRecharge/FirstRechargeMgr';
 import { act } from '../act';
 import { KaifuActivityMgr } from '../KaifuActivityMgr';
@@ -52,7 +53,7 @@ export class ActivityShowUI extends PanelUILayer implements ModelParts {
   /** The player has gone on by hand. */
   isNotAutoShow = false;
   private readonly ids = ActivityShowMgr.ins().getAllIds();
-  private readonly tabs = new ArrayCollection<{ id: number; sel: boolean }>();
+  private tabs!: IconStrip<{ id: number; sel: boolean }>;
   private readonly rewards = new ArrayCollection<RewardEntry>();
   private model!: EntryModel;
 
@@ -63,13 +64,15 @@ export class ActivityShowUI extends PanelUILayer implements ModelParts {
     this.notShowCheck.selected = SysSettingMgr.ins().isNotShowActivity();
     this.notShowCheck.on(Ev_Change, () => SysSettingMgr.ins().setNotShowActivity(this.notShowCheck.selected));
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: CommonRewardItem1_IR, irsn: 'reward_item19', layout: new TileLayout(GRID) });
-    this.bindList(this.activityTabScroller, {
-      dp: this.tabs,
+    this.tabs = new IconStrip(this, {
+      scroller: this.activityTabScroller,
       ir: ActivityShowItem_IR,
       irsn: 'activityShow_titleitem',
-      layout: new HorizontalLayout({ gap: 6 }),
-      picked: ({ id }) => this.select(id),
+      gap: 6,
+      item: (id, sel) => ({ id, sel }),
+      picked: (id) => this.select(id),
     });
+    this.tabs.show(this.ids);
     this.select(this.ids[0] ?? 0);
   }
   private leave(): void {
@@ -80,7 +83,8 @@ export class ActivityShowUI extends PanelUILayer implements ModelParts {
     const cfg = ActivityShowCfg.ins();
     this.selectId = id;
     this.autoSelTick = 0;
-    this.tabs.replaceAll(this.ids.map((one) => ({ id: one, sel: one === id })));
+    this.tabs.selected = id;
+    this.tabs.reveal(id); // the next one may be out of sight
     this.bigTitleImg.source = cfg.getBitTitleImg(id);
     this.rewards.replaceAll([...ActivityShowMgr.ins().getReward(id)]);
     const hasModel = this.model.show(id);

@@ -7,6 +7,7 @@ import { Badge } from '../../../ids/badges';
 import { Func_GodEquipDial, Func_GodPetDial, Func_LuckyDial } from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
 import { act } from '../act';
+import { openChanges } from '../CommonActivityHubUI';
 import { SubGodEquipDialUI } from './SubGodEquipDialUI';
 import { SubGodPetDialUI } from './SubGodPetDialUI';
 import { SubLuckyDialUI } from './SubLuckyDialUI';
@@ -26,6 +27,7 @@ interface DialTab extends Tab {
 /** The dials of the gods. Each has a button while it turns. */
 export class GodTreasureUI extends TabHubUI<{ tabType: number } | void, DialTab> {
   readonly pskinName = 'godTreasureUISkin';
+  protected override readonly redrawsOn = openChanges;
   declare treasureBtn: Button;
   declare luckyDialBtn: Button;
   declare godPetDialBtn: Button;
@@ -66,8 +68,7 @@ export class GodTreasureUI extends TabHubUI<{ tabType: number } | void, DialTab>
   protected override get firstTab(): number {
     return this.data?.tabType ?? Tab_GodEquipDial;
   }
-  protected override initCommon(): void {
-    super.initCommon();
+  protected override refresh(): void {
     const entries = this.tabs.map(({ button, func, activities }) => ({
       btn: button,
       shows: () => FuncMgr.ins().isFuncOpen(func) && act(...activities).isOpen(),
