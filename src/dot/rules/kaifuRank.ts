@@ -11,6 +11,7 @@ import * as Act from '../../ids/activities';
 import { Badge } from '../../ids/badges';
 import {
   DotEvent_ActivityGift,
+  DotEvent_Aux2Change,
   DotEvent_RankActivity,
   DotEvent_RechargeRmb,
   DotEvent_ShenqiChange,
@@ -21,8 +22,8 @@ import * as Shop from '../../ids/shops';
 import { ShopMgr } from '../../shop/base/ShopMgr';
 
 /** Something can be claimed. */
-const claim = (func: number, activityId: number, line: GoalLine, type: number): ReturnType<typeof rule<[]>> =>
-  rule((): Rule => ({ func, act: [activityId, 'kaifu'], events: [DotEvent_RankActivity], test: () => anyReady(line) }), type);
+const claim = (func: number, activityId: number, line: GoalLine, type: number, ...more: number[]): ReturnType<typeof rule<[]>> =>
+  rule((): Rule => ({ func, act: [activityId, 'kaifu'], events: [DotEvent_RankActivity, ...more], test: () => anyReady(line) }), type);
 /** Some limited goods are left, whatever they cost. */
 const shop = (func: number, activityId: number, shopId: number, type: number, byPlan = false): ReturnType<typeof rule<[]>> =>
   rule(
@@ -120,7 +121,14 @@ export const Dot_xingjunRankUI_subXingjunRechargeUI_draw = claim(
   xingjunRecharge,
   Badge.XingjunRechargeDraw,
 );
-export const Dot_xingjunRankUI_subXingjunLimit_draw = claim(Func_XingjunRank, Act.Activity_KaifuXingjunLimit, xingjunLimit, Badge.XingjunLimitDraw);
+/** Some targets count the xingjun that the player has. */
+export const Dot_xingjunRankUI_subXingjunLimit_draw = claim(
+  Func_XingjunRank,
+  Act.Activity_KaifuXingjunLimit,
+  xingjunLimit,
+  Badge.XingjunLimitDraw,
+  DotEvent_Aux2Change,
+);
 
 const ofShenqi = (activityId: number, events: readonly number[], test: () => boolean): Rule => ({
   func: Func_KaifuShenqi,

@@ -10,6 +10,7 @@ import { Panel_GodTreasureUI } from '../../../ids/panels';
 import { single } from '../../../platform/single';
 import type { Button, Label, Scroller } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { GodEquipDialCfg } from '../../base/treasure/GodEquipDialCfg';
 
 const Tab_GodEquipDial = 228;
@@ -33,6 +34,7 @@ export class GodEquipDiscountUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_KaifuGodEquipDiscount_1111));
     this.bindTap(this.goBtn, () => {
       this.close();
       openPanel(Panel_GodTreasureUI, { tabType: Tab_GodEquipDial });

@@ -42,16 +42,19 @@ export class RechargeRow_IR extends ClaimRow_IR {
   }
 }
 
+/** What tells of a family's targets. */
+export const targetChanges = [
+  Net.NetMsg_COMMONRANK_RankActivityGet,
+  Net.NetMsg_COMMONRANK_onRankActivityTaskNty,
+  Net.NetMsg_COMMONRANK_onRankActivityUpgradeNty,
+];
+
 /** A page of a family, made with its activity. */
 abstract class FamilyPage<Data> extends ClaimTab<Data> {
   protected readonly skin: string = 'activityListSkin';
   protected readonly row: new () => ClaimRow_IR = ClaimRow_IR;
   protected abstract readonly rowSkin: string;
-  protected override readonly redrawsOn: readonly number[] = [
-    Net.NetMsg_COMMONRANK_RankActivityGet,
-    Net.NetMsg_COMMONRANK_onRankActivityTaskNty,
-    Net.NetMsg_COMMONRANK_onRankActivityUpgradeNty,
-  ];
+  protected override readonly redrawsOn: readonly number[] = targetChanges;
   protected get activityId(): number {
     return Number(this.data);
   }

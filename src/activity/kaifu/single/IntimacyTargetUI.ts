@@ -2,10 +2,11 @@ import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { underline } from '../../../common/uiTouch';
 import { Activity_KaifuIntimacyTarget } from '../../../ids/activities';
-import { NetMsg_INTIMACYTARGET_onPartnerIntimacyTargetNty } from '../../../ids/netMessages';
+import * as Net from '../../../ids/netMessages';
 import { Skip_IntimacyUp } from '../../../ids/skips';
 import type { Label } from '../../../platform/ui/controls';
 import { ClaimTab } from '../../base/ClaimTab';
+import { leaveWith } from '../../base/leaveWith';
 import { UpRow_IR } from '../rank/GoalPages';
 import { intimacyTarget } from './intimacyTarget';
 
@@ -19,7 +20,13 @@ export class IntimacyTargetUI extends ClaimTab<{ activityId: number } | void> {
   declare timeTickLabel?: undefined;
   protected readonly line = intimacyTarget;
   protected readonly activityId = Activity_KaifuIntimacyTarget;
-  protected override readonly redrawsOn = [NetMsg_INTIMACYTARGET_onPartnerIntimacyTargetNty];
+  /** The player comes back from where the intimacy rises. */
+  protected override readonly redrawsOn = [
+    Net.NetMsg_INTIMACYTARGET_onPartnerIntimacyTargetNty,
+    Net.NetMsg_INTIMACY_onIntimacyInfoNty,
+    Net.NetMsg_INTIMACY_UpIntimacy,
+    Net.NetMsg_INTIMACY_BreakUpIntimacy,
+  ];
 
   protected override getSkinName(): string {
     return 'intimacyTargetUISkin';
@@ -33,6 +40,7 @@ export class IntimacyTargetUI extends ClaimTab<{ activityId: number } | void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
+    leaveWith(this, this.activity);
     underline(this.goUpBtn);
     this.bindTap(this.goUpBtn, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_IntimacyUp));
   }

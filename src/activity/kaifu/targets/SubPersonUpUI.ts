@@ -49,6 +49,7 @@ export class SubPersonUpUI extends ClaimTab {
     Net.NetMsg_AUX_onUpgrade,
     Net.NetMsg_KAIFUACTIVITY_KaifuUniversalUpgrade,
     Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty,
+    Net.NetMsg_RECHARGE_RechargeRmbNty,
   ];
 
   protected override getSkinName(): string {

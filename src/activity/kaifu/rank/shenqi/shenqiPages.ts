@@ -18,6 +18,9 @@ import { shenqiRecharge, shenqiUp } from './shenqiLines';
 import { ShenqiShopCfg } from './shenqiShop';
 import { ShenqiRankCfg } from './shenqiTables';
 
+/** What tells of taken rewards. */
+const claims = [Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty];
+
 export class ShenqiRankTitleItem_IR extends RankBaseTitleItem_IR {}
 export class ShenqiRankUI extends RankFamilyUI {
   protected readonly family = ShenqiConfig;
@@ -34,7 +37,7 @@ export class SubShenqiUpUI extends UpPage<number | void> {
   protected override readonly rowSkin = 'shenqiup_item';
   protected readonly line = shenqiUp;
   protected readonly skip = Skip_ShenqiUp;
-  protected override readonly redrawsOn = [Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, Net.NetMsg_SHENQI_ShenQiUpgrade];
+  protected override readonly redrawsOn = [...claims, Net.NetMsg_SHENQI_ShenQiUpgrade, Net.NetMsg_SHENQI_onShenQiInfoNty];
 
   protected override get activityId(): number {
     return Activity.Activity_KaifuShenqiUp;
@@ -57,7 +60,7 @@ export class SubShenqiRechargeUI extends RechargePage<number | void> {
   protected override readonly row = ShenqiRechargeItem_IR;
   protected override readonly rowSkin = 'shenqirecharge_item';
   protected readonly line = shenqiRecharge;
-  protected override readonly redrawsOn = [Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, Net.NetMsg_KAIFUACTIVITY_onKaifuShenqiRechargeNty];
+  protected override readonly redrawsOn = [...claims, Net.NetMsg_KAIFUACTIVITY_onKaifuShenqiRechargeNty];
 
   protected override get activityId(): number {
     return Activity.Activity_KaifuShenqiRecharge;

@@ -1,10 +1,11 @@
 import { ClaimRow_IR } from '../../../../common/claim/ClaimRow_IR';
 import { Activity_KaifuXingjunRank } from '../../../../ids/activities';
+import { NetMsg_AUX2_Active, NetMsg_AUX2_onAux2InstanceInfoNty } from '../../../../ids/netMessages';
 import { RankType_Xingjun } from '../../../../ids/rankTypes';
 import { Shop_XingjunRank } from '../../../../ids/shops';
 import { Skip_XingjunUp } from '../../../../ids/skips';
 import { RankBaseTitleItem_IR } from '../../../base/RankBaseTitleItem_IR';
-import { LimitPage, RechargePage, RechargeRow_IR, UpPage, UpRow_IR } from '../GoalPages';
+import { LimitPage, RechargePage, RechargeRow_IR, targetChanges, UpPage, UpRow_IR } from '../GoalPages';
 import { RankFamilyUI } from '../RankFamilyUI';
 import { ShopPage, ShopPageItem_IR } from '../ShopPage';
 import { PlaceItem_IR, RacePage } from '../SubRankBaseUI';
@@ -25,6 +26,8 @@ export class SubXingjunLimitUI extends LimitPage {
   protected override readonly row = XingjunLimitItem_IR;
   protected override readonly cfg = XingjunLimitCfg.ins();
   protected readonly line = xingjunLimit;
+  /** Some targets count the xingjun that the player has. */
+  protected override readonly redrawsOn = [...targetChanges, NetMsg_AUX2_Active, NetMsg_AUX2_onAux2InstanceInfoNty];
 }
 
 export class XingjunUpItem_IR extends UpRow_IR {}
