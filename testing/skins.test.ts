@@ -42,6 +42,18 @@ test('a caption shows while its label says something', () => {
   ]);
 });
 
+test.each([
+  ['98', true],
+  ['(6/98)', true],
+  ['98元', false],
+  ['', false],
+])('behind %s a unit shows: %s', (text, shown) => {
+  const { money } = buildSkins({ money: '<Skin><Label id="rmbLabel" caption="已充值" unit="元"/></Skin>' });
+  const rmbLabel = withProps(SkinTemplate.parse(money).make().parts.rmbLabel as Label, { text: '7' });
+  rmbLabel.text = text;
+  expect(rmbLabel.parent!.children[2].visible).toBe(shown);
+});
+
 test('words in place of rows show while a list has none', () => {
   const { log } = buildSkins({ log: '<Skin><Scroller id="logScroller" empty="暂无记录" width="300" height="200"/></Skin>' });
   const { logScroller } = SkinTemplate.parse(log).make().parts as { logScroller: Scroller };

@@ -38,6 +38,7 @@ const { coin_exchange_ticket_id: TICKET = 0, coin_exchange_gold_cost: TICKET_PRI
 /** Boxes whose `reward` names pieces of equipment, not items. */
 const BOXES = new Set([4, 5, 6, 18, 20, 22, 27, 35]);
 const STACK = 20;
+const FEW = 2;
 /** Seconds that gifts with an end of their own last. */
 const GIFT_LASTS = 2 * DAY;
 const BOUND_GOLD = 2;
@@ -61,7 +62,9 @@ const ownBagOf = (itemId: number) => ownBags.find(({ has }) => has(itemId));
 /** A new role finds some of everything in its bag. One stack an item, whose id is the item's. */
 const bag = perRole((): Map<number, Stack> => {
   const things = Object.entries(items).filter(([itemId, row]) => !row.attr_type && !ownBagOf(Number(itemId)));
-  return new Map(things.map(([itemId]) => [Number(itemId), { itemId: Number(itemId), count: STACK, since: seconds() }]));
+  // the guild's list has a row for each piece that can be donated
+  const startCount = (itemId: number): number => (number('guild_donate', itemId, 'money') ? FEW : STACK);
+  return new Map(things.map(([itemId]) => [Number(itemId), { itemId: Number(itemId), count: startCount(Number(itemId)), since: seconds() }]));
 });
 export function countOf(player: Player, itemId: number): number {
   return ownBagOf(itemId)?.count(player, itemId) ?? bag(player).get(itemId)?.count ?? 0;

@@ -84,13 +84,14 @@ function tabRow({ of, ...place }: Attributes): XmlElement {
 /** Gives a label its style; what the label says itself holds. */
 function styled({ tag, attributes, children }: XmlElement): XmlElement {
   if (tag === 'Tabs') return tabRow(attributes);
-  const { style, caption, empty, struck, ...own } = attributes;
-  if (struck) return withLine(styled({ tag, attributes: { ...own, ...(style && { style }), ...(caption && { caption }) }, children }));
+  const { style, caption, unit, empty, struck, ...own } = attributes;
+  if (struck)
+    return withLine(styled({ tag, attributes: { ...own, ...(style && { style }), ...(caption && { caption }), ...(unit && { unit }) }, children }));
   if (empty !== undefined) return withHint({ tag, attributes: own, children: children.map(styled) }, empty, style ?? 'caption');
   if (style && !(style in styles)) throw new Error(`there is no text style ${style}`);
   const look: Attributes = style ? styles[style as keyof typeof styles] : {};
   const element = { tag, attributes: { ...look, ...own }, children: children.map(styled) };
-  return caption === undefined ? element : withCaption(element, caption, style?.startsWith('ink') ? 'inkCaption' : 'caption');
+  return caption === undefined ? element : withCaption(element, caption, style?.startsWith('ink') ? 'inkCaption' : 'caption', unit);
 }
 /** The attributes that say where an element stands, or the others. */
 const attributesOf = ({ attributes }: XmlElement, place: boolean): Attributes =>
@@ -110,14 +111,19 @@ function withLine(label: XmlElement): XmlElement {
   const inside = { ...label, attributes: attributesOf(label, false) };
   return { tag: 'Group', attributes: attributesOf(label, true), children: [inside, { tag: 'RectShape', attributes: line, children: [] }] };
 }
-/** The caption stands before the label, and both where the label was to stand. */
-function withCaption(label: XmlElement, text: string, style: string): XmlElement {
+/** The caption stands before the label, a unit after it, and all where the label was to stand. */
+function withCaption(label: XmlElement, text: string, style: string, unit?: string): XmlElement {
   const layout = { tag: 'HorizontalLayout', attributes: { gap: '8', verticalAlign: 'middle' }, children: [] };
-  const caption = styled({ tag: 'Label', attributes: { style, text, visible: String(!!label.attributes.text) }, children: [] });
+  const words = (of: string): XmlElement => ({
+    tag: 'Label',
+    attributes: { style, text: of, visible: String(!!label.attributes.text) },
+    children: [],
+  });
+  const caption = styled(words(text));
   return {
     tag: 'Captioned',
     attributes: attributesOf(label, true),
-    children: [layout, caption, { ...label, attributes: attributesOf(label, false) }],
+    children: [layout, caption, { ...label, attributes: attributesOf(label, false) }, ...(unit ? [styled(words(unit))] : [])],
   };
 }
 
