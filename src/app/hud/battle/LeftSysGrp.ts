@@ -90,14 +90,14 @@ export class LeftSysGrp extends HudSection {
   }
 }
 
-/** Upwards from the group's origin, each by its own height. */
+/** Upwards from the group's origin, each by its own height. Beside the first two columns there are tip buttons. */
 function inColumns(highest: number): (btn: SceneNode) => void {
   let x = 0;
   let y = 0;
   return (btn) => {
     if (btn.height - y > highest) {
       x = x + OFFER_STEP;
-      y = 0;
+      y = x < 2 * OFFER_STEP ? 0 : -btn.height;
     }
     y -= btn.height;
     btn.x = x;
