@@ -60,10 +60,9 @@ export class Main extends SceneNode {
 
   start(): void {
     BaseParam.STARTUP_BEGIN_TIME ||= BCUtil.getLocalTime();
-    setLogicalScreen(Stage.ins().width, Stage.ins().height, pageFlags().SAFE_TOP);
     SceneMgr.ins().initRoot(this);
+    this.fitStage();
     this.initProxy();
-    this.offsetStage();
     this.createStartLoadingUI();
     this.createReloadText();
     this.getRemoteResVerAsync(() => this.runGame());
@@ -109,8 +108,15 @@ export class Main extends SceneNode {
       this.startLoadingUI = null;
     };
   }
+  /** After each change of the stage's size. */
+  fitStage(): void {
+    setLogicalScreen(Stage.ins().width, Stage.ins().height, pageFlags().SAFE_TOP);
+    this.offsetStage();
+  }
   offsetStage(): void {
     const { SCREEN_OFFSET_X, SCREEN_OFFSET_Y, LOGIC_WIDTH, DEF_STAGE_HEIGHT } = UILayerParam;
+    this.x = this.y = 0;
+    for (const bar of [this.maskShp1, this.maskShp2]) bar.removeSelf();
     if (SCREEN_OFFSET_X <= 0) {
       if (SCREEN_OFFSET_Y > 0) this.y = SCREEN_OFFSET_Y;
       return;

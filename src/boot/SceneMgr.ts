@@ -13,6 +13,7 @@ import { Layer_CreateRole } from './login/layers';
 import { CreateRoleScene } from './createRole/CreateRoleScene';
 import { PlatformUtil } from './PlatformUtil';
 import type { Scene } from './Scene';
+import { StageShape } from './StageShape';
 
 /** Where a loading scene leads. */
 export interface SceneContext {
@@ -151,12 +152,18 @@ export class SceneMgr {
     this._loading_mainmod_scene.load(callback);
   }
   #show(scene: Scene, prepare?: () => void): void {
+    StageShape.ins().take();
     this._running_scene = scene;
     BaseParam.RUNNING_SCENE_TYPE = scene.getSceneType();
     prepare?.();
     this._root?.addChild(scene);
   }
 
+  /** With the layer that it shows. */
+  rebuildAccountScene(): void {
+    const scene = this._running_scene;
+    if (scene instanceof AccountScene) this.switchScene(Scene_Account, scene.shows());
+  }
   /** The create-role layer is a scene above the account scene; it is removed for every other layer, which it would cover. */
   switchAccountSceneLayer(layer: number, data: unknown = null): void {
     const scene = this._running_scene;

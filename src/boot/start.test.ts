@@ -14,11 +14,16 @@ import { plainSkin } from '../platform/ui/plainSkin';
 import { withProps } from '../platform/withProps';
 import { BaseParam } from './BaseParam';
 import type { MainMod } from './BootProxy';
+import { gainsByShape } from '../play';
+import { Layer_ServerList } from './login/layers';
 import { LoginLogic } from './login/LoginLogic';
+import { ServerListUI } from './login/ServerListUI';
 import { Main } from './Main';
 import { PlatformUtil } from './PlatformUtil';
 import { ReloadLink } from './ReloadLink';
 import { SceneMgr } from './SceneMgr';
+import { StageShape } from './StageShape';
+import { UILayerParam } from './UILayerParam';
 
 const { strcnflogin, playerrace, randname } = sampleTables();
 const groups = Object.fromEntries(['spatch_zip', 'config', 'ui'].map((name) => [name, []]));
@@ -100,6 +105,32 @@ test('a screen wider than a tablet has black bars', () => {
   withProps(Stage.ins(), { width: 2000, height: 1136 });
   const main = start();
   expect([main.x, main.children.filter((child) => child.width === 574).map(({ x }) => x)]).toEqual([574, [-574, 852]]);
+});
+
+test.each([
+  [390, 844, false],
+  [390, 780, false], // the address bar of a phone comes and goes
+  [844, 390, true],
+  [1100, 900, true],
+])('a window of %i x %i gives a tall stage another shape: %s', (width, height, gains) => {
+  withProps(Stage.ins(), { width: 640, height: 1385 });
+  expect(gainsByShape(width, height, 0, { width: 852, height: 1500 })).toBe(gains);
+});
+
+test('the log-in takes the shape of a window that was turned at once, and keeps its layer', async () => {
+  withProps(Stage.ins(), { width: 852, height: 1136 });
+  const main = start();
+  await play(3);
+  SceneMgr.ins().switchAccountSceneLayer(Layer_ServerList);
+  StageShape.ins().offer(() => {
+    withProps(Stage.ins(), { width: 640, height: 1385 });
+    main.fitStage();
+  });
+  await play(1);
+  const layers = SceneMgr.ins()
+    .getRunningScene()!
+    .children.map(({ constructor }) => constructor);
+  expect([UILayerParam.LOGIC_WIDTH, UILayerParam.LOGIC_HEIGHT, layers.includes(ServerListUI)]).toEqual([640, 1385, true]);
 });
 
 test('a start that never ends offers to load the page anew, at the lower edge, and never over the making of a role', async () => {

@@ -28,6 +28,7 @@ const layers: Record<number, (data: AccountData | null) => PanelBase<unknown>> =
 export class AccountScene extends Scene {
   #background: LoginBgUI | null = null;
   #layer: PanelBase<unknown> | null = null;
+  #shows: AccountData = {};
 
   override getSceneType(): number {
     return Scene_Account;
@@ -45,7 +46,12 @@ export class AccountScene extends Scene {
     super.onExit();
   }
 
+  /** What leads here again. */
+  shows(): AccountData {
+    return this.#shows;
+  }
   switchLayer(layer: number, data: unknown = null): void {
+    this.#shows = { ...(data as AccountData | null), layer_type: layer };
     this.#layer?.removeSelf();
     this.#layer = (layers[layer] ?? layers[Layer_Login])(data as AccountData | null);
     this.addChild(this.#layer);

@@ -44,6 +44,7 @@ export class NoticeMgr extends Overlay {
   addNotice(text: string): void {
     if (!text) return;
     const tip = this.container.addChild(makeNotice(text));
+    this.banner.x = centred(NoticeMgr.ORI_X);
     const distance = UILayerParam.LOGIC_WIDTH + tip.firstLineWidth;
     const time = distance / NoticeMgr.SCROLL_SPEED;
     tip.x = UILayerParam.LOGIC_WIDTH;
@@ -71,7 +72,7 @@ export class NoticeMgr extends Overlay {
 }
 
 function makeBanner(): Image {
-  const { BG_WIDTH, BG_HEIGHT, ORI_X, ORI_Y } = NoticeMgr;
+  const { BG_WIDTH, BG_HEIGHT, ORI_Y } = NoticeMgr;
   const banner = new Image();
   banner.source = '02jinengming2';
   banner.scale9Grid = { x: 13, y: 3, width: 82, height: 18 };
@@ -79,7 +80,6 @@ function makeBanner(): Image {
   banner.height = BG_HEIGHT;
   banner.anchorOffsetX = BG_WIDTH / 2;
   banner.anchorOffsetY = BG_HEIGHT / 2;
-  banner.x = centred(ORI_X);
   banner.y = ORI_Y;
   banner.scaleY = banner.alpha = 0.8;
   banner.visible = banner.touchEnabled = false;
