@@ -3,7 +3,7 @@ import { AttrPillBaseUI } from '../../common/AttrPillBaseUI';
 import { BagCfg } from '../../common/item/BagCfg';
 import { show } from '../../common/item/cellParts';
 import * as UIUtil from '../../common/UIUtil';
-import { NetMsg_AUX2_onAux2UsePillNty, NetMsg_AUX2_UsePill } from '../../ids/netMessages';
+import { NetMsg_AUX2_onAux2InfoNty, NetMsg_AUX2_onAux2UsePillNty, NetMsg_AUX2_UsePill } from '../../ids/netMessages';
 import type { Button } from '../../platform/ui/controls';
 import { auxType2Str } from '../aux1/auxTypes';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
@@ -34,7 +34,7 @@ export class Aux2PillUI extends AttrPillBaseUI<{ auxType: number }> {
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
-    this.addNetMsgHdlr(NetMsg_AUX2_onAux2UsePillNty, () => this.used());
+    for (const id of [NetMsg_AUX2_onAux2InfoNty, NetMsg_AUX2_onAux2UsePillNty]) this.addNetMsgHdlr(id, () => this.used());
   }
   private choose(kind: 1 | 2): void {
     this.kind = kind;

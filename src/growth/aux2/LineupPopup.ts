@@ -3,7 +3,7 @@ import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { LocalMsg_AUX2_BattleChange } from '../../ids/localMessages';
-import { NetMsg_AUX2_onAux2ChangeBattleState } from '../../ids/netMessages';
+import { NetMsg_AUX2_onAux2ChangeBattleState, NetMsg_AUX2_onAux2InfoNty, NetMsg_AUX2_onAux2InstanceInfoNty } from '../../ids/netMessages';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Button } from '../../platform/ui/controls';
 import { Aux2Mgr } from './Aux2Mgr';
@@ -20,6 +20,7 @@ export interface LineupData {
 
 /** Chooses the place of a companion in the line-up. */
 export abstract class LineupPopup extends PanelUILayer<LineupData> {
+  protected override readonly redrawsOn = [NetMsg_AUX2_onAux2InfoNty, NetMsg_AUX2_onAux2InstanceInfoNty];
   /** The shade around the panel, which some skins call otherwise. */
   declare bkImg?: SceneNode;
   declare bgImg?: SceneNode;

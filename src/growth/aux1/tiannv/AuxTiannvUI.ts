@@ -26,6 +26,12 @@ export class AuxTiannvUI extends AuxUI {
     if (this.parent instanceof TabHubUI && FuncUtil.checkFuncOpen(Func_TiannvStarPower)) this.parent.selTab(Tab_StarPower);
   }
 
+  /** No arrows lead to another stage than the present one. */
+  protected override refresh(): void {
+    const lv = this.auxBaseMgr.getLv();
+    if (this.lvSel !== lv) this.forceSelAux(lv);
+    super.refresh();
+  }
   protected override refreshMC(): void {
     const worn = this.tiannv.getSkinType() === Look_Skin;
     const looks = worn ? { [AuxType_tiannv]: AuxUtil.calcCompSkinId(Look_Skin, this.tiannv.getSkinId()) } : { [this.auxType]: this.selLook };

@@ -5,7 +5,7 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import * as UIUtil from '../../../common/UIUtil';
 import { AuxType_faxiang } from '../../../ids/auxTypes';
-import { NetMsg_AUX2_onAux2ChangeBattleState } from '../../../ids/netMessages';
+import { NetMsg_AUX2_onAux2ChangeBattleState, NetMsg_AUX2_onAux2InfoNty, NetMsg_AUX2_onAux2InstanceInfoNty } from '../../../ids/netMessages';
 import { Panel_FaxiangBattleSelUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
@@ -26,7 +26,7 @@ const cfg = (): Aux2FaxiangCfg => Aux2Mgr.ins().getCfg(AuxType_faxiang);
 /** Chooses the faxiang that stands in a slot. */
 export class FaxiangBattleSelUI extends PanelUILayer<{ index: number }> {
   readonly pskinName = 'faxiangBattleSelUISkin';
-  protected override readonly redrawsOn = [NetMsg_AUX2_onAux2ChangeBattleState];
+  protected override readonly redrawsOn = [NetMsg_AUX2_onAux2ChangeBattleState, NetMsg_AUX2_onAux2InfoNty, NetMsg_AUX2_onAux2InstanceInfoNty];
   declare bgComp: BgComp;
   declare faxiangScroller: Scroller;
   private readonly choices = new ArrayCollection<Choice>();
