@@ -23,7 +23,7 @@ const AS_MANY_AS_POSSIBLE = -1;
 /** Makes gems from those of the level below. Opened for a site of armour, it also raises the gem that is set there. */
 export class ArmourGemComposeUI extends PanelUILayer<GemSite | void> {
   readonly pskinName = 'armourGemComposeUISkin';
-  protected override readonly redrawsOn = [Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange];
+  protected override readonly redrawsOn = [Net.NetMsg_ARMOUR_onArmourInfoNty, Net.NetMsg_ARMOUR_onSingleArmourInfoNty, Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare column: GemTypeColumn;
   declare downBtn: Button;
@@ -43,6 +43,7 @@ export class ArmourGemComposeUI extends PanelUILayer<GemSite | void> {
   declare upgradeBtn: Button;
   private typeSel = 0;
   private gemSel = 0;
+  private lastSetGem = 0;
   private readonly cfg = ArmourGemCfg.ins();
 
   protected override initCommon(): void {
@@ -114,10 +115,17 @@ export class ArmourGemComposeUI extends PanelUILayer<GemSite | void> {
   }
 
   protected override refresh(): void {
+    this.followSetGem();
     this.column.show(this.typeSel, this.gemSel, this.setGem);
     this.refreshTarget();
     this.refreshCost();
     this.refreshBtns();
+  }
+  /** The choice rises with the gem that is set, as soon as the armour tells of it. */
+  private followSetGem(): void {
+    const { setGem } = this;
+    if (setGem && this.gemSel === this.lastSetGem) this.gemSel = setGem;
+    this.lastSetGem = setGem;
   }
   private refreshTarget(): void {
     const gem = this.target || this.gemSel;
@@ -154,8 +162,7 @@ export class ArmourGemComposeUI extends PanelUILayer<GemSite | void> {
     else this.requestOnce(Net.NetMsg_ARMOUR_ArmourGemCompound, order); // nothing is left for a second tap
   }
   private upgrade(): void {
-    const { target } = this;
     if (!this.data || !this.canUpgrade) return SN.AMTK('armour_can_not_compose');
-    this.requestOnce(Net.NetMsg_ARMOUR_ArmourUpgradeReplace, this.data, () => this.selGem(target));
+    this.requestOnce(Net.NetMsg_ARMOUR_ArmourUpgradeReplace, this.data);
   }
 }

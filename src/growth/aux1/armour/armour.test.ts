@@ -159,8 +159,8 @@ test('the gem that is set counts as one of those that make the next', () => {
   expect([panel.costLabel.text, tips, server.sent]).toEqual(['1/2', ['宝石数量不足，无法合成'], []]);
   holdGem(GEM1, 2);
   panel.upgradeBtn.emit(Ev_Tap);
-  wear(1, { partType: 1, stage: 1, gems: [{ ck: 1, cv: GEM2 }] });
   server.last('ArmourUpgradeReplaceReq').reply();
+  wear(1, { partType: 1, stage: 1, gems: [{ ck: 1, cv: GEM2 }] });
   expect([panel.nameLabel.text, panel.upgradeBtn.visible]).toEqual(['三级血玉', true]);
 });
 
