@@ -1,4 +1,6 @@
 import { PbUtil, type SchemaFile } from '../boot/PbUtil';
+import type { Step } from '../boot/steps';
+import { IntfcProxy } from '../engine/IntfcProxy';
 import { tableRows } from '../engine/tableRows';
 import { Clock } from '../platform/Clock';
 import { outside } from '../platform/outside';
@@ -19,7 +21,7 @@ export function startMainMod(): void {
 }
 
 /** What the world needs and the tables give, in small steps: done while the player logs in, or else when the world is entered. */
-export function preparations(): (() => void)[] {
+export function preparations(): Step[] {
   const schema = PbUtil.schema();
   return [
     ...tableRows<SchemaFile>(PbUtil.getProtoCfgs()).map(
@@ -28,6 +30,7 @@ export function preparations(): (() => void)[] {
           schema.addFile(file, text),
     ),
     () => schema.resolve(),
+    () => IntfcProxy.getCnfMgr().prepare('item'),
     () => MapTile.lazy_init(),
   ];
 }

@@ -14,16 +14,17 @@ import { PlatformUtil } from './PlatformUtil';
 import type { Scene } from './Scene';
 import { SceneMgr } from './SceneMgr';
 import { SN } from './SN';
+import { runSteps, type Step } from './steps';
 import { BaseReconnectUI } from './ui/BaseReconnectUI';
 import { BaseUILayerMgr } from './ui/BaseUILayerMgr';
 import { SMsgTipMgr } from './ui/SMsgTipMgr';
-import { FRAME_SHARE, RETRY_MS } from './values';
+import { RETRY_MS } from './values';
 
 export interface MainMod {
   /** Puts its own `gaproxy` in this one's place and drives the frames from now on. */
   startMainMod(): void;
   /** What can be done as soon as the tables are in. */
-  preparations(): (() => void)[];
+  preparations(): Step[];
 }
 /** The client's protocol is older than the server's. */
 const STATUS_PROTOCOL: readonly number[] = [Status_ProtoNotMatch_22, Status_ProtoNotMatch_36];
@@ -93,14 +94,12 @@ export class BootProxy implements GAProxy {
   }
   /** A few steps a frame, while the player logs in. */
   #prepare(main: MainMod): void {
-    let steps: (() => void)[] | undefined;
+    let steps: Step[] | undefined;
     const stop = Clock.ins().onFrame(() => {
       if (this.#isStarting || steps?.length === 0) return stop();
       if (!BaseParam.LOADED_CNF_GRP) return;
       steps ??= main.preparations();
-      const until = BCUtil.getLocalTimeInMs() + FRAME_SHARE;
-      do steps.shift()?.();
-      while (steps.length && BCUtil.getLocalTimeInMs() < until);
+      runSteps(steps);
     });
   }
   initMainMod(): void {

@@ -50,6 +50,22 @@ test('a group that was read beside the main thread has the same tables', () => {
   expect(warn.mock.calls).toEqual([['CnfMgr_registerConfig config invalid', 'empty']]);
 });
 
+test('a large table can be parsed in pieces, before somebody reads it or only then', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const large = Object.fromEntries(Array.from({ length: 5000 }, (_none, i) => [i + 7, { msg: `"a\\",{"${i}":[青鸾`, cost: [[i, { n: 1 }], []] }]));
+  const text = JSON.stringify({ tblkeys: ['msg'], ...large });
+  const bytes = (json: string): Uint8Array => new TextEncoder().encode(json);
+  const cnf = new CnfMgr();
+  cnf.registerTables({ ahead: bytes(text), late: bytes(text), empty: bytes('{}'), cut: bytes(text.slice(0, -1)) });
+  let pieces = 1;
+  while (!cnf.prepare('ahead')) pieces++;
+  expect(pieces).toBeGreaterThan(2);
+  expect([cnf.prepare('late'), cnf.prepare('none')]).toEqual([false, true]);
+  for (const name of ['ahead', 'late']) expect(cnf.getConfig(name)).toEqual(JSON.parse(text));
+  expect([cnf.getConfig('empty'), cnf.getConfig('cut')]).toEqual([{}, undefined]);
+  expect(log).toHaveBeenCalledExactlyOnceWith('table', 'cut', expect.any(SyntaxError));
+});
+
 test('a zipped group is read by its number and freed; a damaged one does no harm', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});

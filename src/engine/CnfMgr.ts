@@ -57,6 +57,10 @@ export class CnfMgr {
     }
   }
 
+  /** Parses a piece of a table that will soon be read, and tells whether it is whole. */
+  prepare(name: string): boolean {
+    return this.#tables.prepare(name);
+  }
   getConfig(name: string): CnfTable | undefined {
     if (this.inited && !this.#tables.has(name)) tellLack('table', name);
     return this.#tables.get(name);

@@ -4,15 +4,12 @@ import { Clock } from '../../platform/Clock';
 import { Resources } from '../../platform/res/Resources';
 import { single } from '../../platform/single';
 import { BaseParam } from '../BaseParam';
-import { BCUtil } from '../BCUtil';
 import { PlatformUtil } from '../PlatformUtil';
 import { ResUtil } from '../ResUtil';
 import { SkelCnfMgr } from '../skel/SkelCnfMgr';
+import { runStep, runSteps, type Step } from '../steps';
 import { StrUtil } from '../StrUtil';
-import { FRAME_SHARE } from '../values';
 
-/** A step that gives false is not done yet, and runs again. */
-type Step = () => boolean | void;
 const SKELETONS_A_STEP = 3;
 
 /** Makes the loaded configuration group usable, in steps, so that the bars keep moving. */
@@ -34,22 +31,11 @@ export class CnfSetup {
     });
   }
   private stepInitCnf(): void {
-    const until = BCUtil.getLocalTimeInMs() + FRAME_SHARE;
-    do this.#step();
-    while (this.#steps.length && BCUtil.getLocalTimeInMs() < until);
+    runSteps(this.#steps);
   }
   /** All at once, where nothing moves meanwhile. */
   finish(): void {
-    while (this.#steps.length) this.#step();
-  }
-  /** A step that fails is lost, not those behind it. */
-  #step(): void {
-    const step = this.#steps.shift();
-    try {
-      if (step?.() === false) this.#steps.unshift(step);
-    } catch (error) {
-      console.error('configuration', error);
-    }
+    while (this.#steps.length) runStep(this.#steps);
   }
 }
 
@@ -57,6 +43,7 @@ const steps: readonly Step[] = [
   () => IntfcProxy.getCnfMgr().init(),
   () => PSCnfMgr.ins().init(),
   () => (PlatformUtil.isCnfZip() ? IntfcProxy.getRESHash().initZip() : IntfcProxy.getRESHash().initJson()),
+  () => IntfcProxy.getCnfMgr().prepare('strcnf'),
   initGame,
   () => {
     SkelCnfMgr.ins().stepinit(SKELETONS_A_STEP);

@@ -1,4 +1,9 @@
-/** Values by name that come as JSON text, as the bytes of such text or as they are. Text is parsed when somebody first reads it, and not kept. */
+import { JsonPieces } from './JsonPieces';
+
+/**
+ * Values by name that come as JSON text, as the bytes of such text, which are then theirs, or as they are. Text is parsed when somebody first reads it,
+ * and not kept.
+ */
 export class LazyValues<Value> {
   readonly #values = new Map<string, unknown>();
 
@@ -9,24 +14,32 @@ export class LazyValues<Value> {
     return this.#values.has(name);
   }
   set(name: string, value: unknown): void {
-    this.#values.set(name, value);
+    this.#values.set(name, value instanceof Uint8Array ? readBytes(value) : value);
   }
   delete(name: string): void {
     this.#values.delete(name);
   }
-  get(name: string): Value | undefined {
+  /** Parses some of a value that will soon be read. False as long as there is more of it. */
+  prepare(name: string): boolean {
     const value = this.#values.get(name);
-    if (typeof value !== 'string' && !(value instanceof Uint8Array)) return value as Value | undefined;
-    const parsed = this.#parse(name, value);
-    this.#values.set(name, parsed);
-    return parsed;
+    if (!(value instanceof JsonPieces)) return true;
+    return this.#parse(name, () => (value.next() ? value : value.value)) !== value;
   }
-  #parse(name: string, text: string | Uint8Array): Value | undefined {
+  get(name: string): Value | undefined {
+    while (!this.prepare(name));
+    const value = this.#values.get(name);
+    return (typeof value === 'string' ? this.#parse(name, () => JSON.parse(value)) : value) as Value | undefined;
+  }
+  #parse(name: string, parse: () => unknown): unknown {
+    let value: unknown;
     try {
-      return JSON.parse(typeof text === 'string' ? text : new TextDecoder().decode(text)) as Value;
+      value = parse();
     } catch (error) {
       console.error(this.what, name, error);
-      return undefined;
     }
+    this.#values.set(name, value);
+    return value;
   }
 }
+
+const readBytes = (text: Uint8Array): unknown => (JsonPieces.canRead(text) ? new JsonPieces(text) : new TextDecoder().decode(text));
