@@ -36,6 +36,6 @@ async function timeScenes() {
   await sandbox.close();
 }
 
-await timeScenes();
-if (isWanted('start')) await timeStart();
-if (isWanted('tables')) await timeTables();
+const starts = { start: timeStart, tables: timeTables };
+if (!only.length || only.some((name) => !(name in starts))) await timeScenes();
+for (const [name, time] of Object.entries(starts)) if (isWanted(name)) await time();

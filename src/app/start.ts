@@ -1,5 +1,6 @@
 import { PbUtil, type SchemaFile } from '../boot/PbUtil';
 import type { Step } from '../boot/steps';
+import { StrUtil } from '../boot/StrUtil';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { tableRows } from '../engine/tableRows';
 import { Clock } from '../platform/Clock';
@@ -30,6 +31,8 @@ export function preparations(): Step[] {
           schema.addFile(file, text),
     ),
     () => schema.resolve(),
+    () => IntfcProxy.getCnfMgr().prepare('strcnf'),
+    () => StrUtil.ins().init(),
     () => IntfcProxy.getCnfMgr().prepare('item'),
     () => MapTile.lazy_init(),
   ];

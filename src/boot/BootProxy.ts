@@ -18,7 +18,7 @@ import { runSteps, type Step } from './steps';
 import { BaseReconnectUI } from './ui/BaseReconnectUI';
 import { BaseUILayerMgr } from './ui/BaseUILayerMgr';
 import { SMsgTipMgr } from './ui/SMsgTipMgr';
-import { RETRY_MS } from './values';
+import { FRAME_SHARE, RETRY_MS } from './values';
 
 export interface MainMod {
   /** Puts its own `gaproxy` in this one's place and drives the frames from now on. */
@@ -99,7 +99,7 @@ export class BootProxy implements GAProxy {
       if (this.#isStarting || steps?.length === 0) return stop();
       if (!BaseParam.LOADED_CNF_GRP) return;
       steps ??= main.preparations();
-      runSteps(steps);
+      runSteps(steps, FRAME_SHARE);
     });
   }
   initMainMod(): void {

@@ -1,5 +1,6 @@
 import { tableRows } from '../engine/tableRows';
 import { single } from '../platform/single';
+import { BaseParam } from './BaseParam';
 import { serverCnf } from './platform/page';
 import { SN } from './SN';
 import { StrCnf } from './StrCnf';
@@ -35,13 +36,18 @@ export class StrUtil {
   }
 
   getString(key: string): string {
-    return StrCnf[key] || this._str_cnfs.get(key) || key;
+    return StrCnf[key] || this.#find(key) || key;
+  }
+  /** Before the main module has started, the log-in may ask for what only the game's table has. */
+  #find(key: string): string | undefined {
+    if (!this._inited && BaseParam.LOADED_CNF_GRP && !this._str_cnfs.has(key)) this.init();
+    return this._str_cnfs.get(key);
   }
   GS(key: string): string {
     return this.getString(key);
   }
   hasString(key: string): boolean {
-    return !!this._str_cnfs.get(key);
+    return !!this.#find(key);
   }
   /** The text with PARAM1 to PARAM3 filled in; without a parameter its placeholder stays. */
   getParamStr(key: string, p1?: Param, p2?: Param, p3?: Param): string {

@@ -1,12 +1,11 @@
 import { BCUtil } from './BCUtil';
-import { FRAME_SHARE } from './values';
 
 /** A step that gives false is not done yet, and runs again. */
 export type Step = () => boolean | void;
 
-/** As many as a frame has time for. */
-export function runSteps(steps: Step[]): void {
-  const until = BCUtil.getLocalTimeInMs() + FRAME_SHARE;
+/** As many as fit into a part of a frame, in ms. */
+export function runSteps(steps: Step[], share: number): void {
+  const until = BCUtil.getLocalTimeInMs() + share;
   do runStep(steps);
   while (steps.length && BCUtil.getLocalTimeInMs() < until);
 }

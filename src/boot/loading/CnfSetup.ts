@@ -8,7 +8,7 @@ import { PlatformUtil } from '../PlatformUtil';
 import { ResUtil } from '../ResUtil';
 import { SkelCnfMgr } from '../skel/SkelCnfMgr';
 import { runStep, runSteps, type Step } from '../steps';
-import { StrUtil } from '../StrUtil';
+import { LOADING_SHARE } from '../values';
 
 const SKELETONS_A_STEP = 3;
 
@@ -31,7 +31,7 @@ export class CnfSetup {
     });
   }
   private stepInitCnf(): void {
-    runSteps(this.#steps);
+    runSteps(this.#steps, LOADING_SHARE);
   }
   /** All at once, where nothing moves meanwhile. */
   finish(): void {
@@ -43,7 +43,6 @@ const steps: readonly Step[] = [
   () => IntfcProxy.getCnfMgr().init(),
   () => PSCnfMgr.ins().init(),
   () => (PlatformUtil.isCnfZip() ? IntfcProxy.getRESHash().initZip() : IntfcProxy.getRESHash().initJson()),
-  () => IntfcProxy.getCnfMgr().prepare('strcnf'),
   initGame,
   () => {
     SkelCnfMgr.ins().stepinit(SKELETONS_A_STEP);
@@ -52,8 +51,7 @@ const steps: readonly Step[] = [
   () => void (BaseParam.LOADED_CNF_GRP = true),
 ];
 
-/** What the tables feed. */
+/** What the tables feed. The texts of the game have time until its main module starts. */
 function initGame(): void {
-  StrUtil.ins().init();
   SkelCnfMgr.ins().miniinit();
 }
