@@ -42,11 +42,15 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
       if (!offer) return;
       const { type, val } = ExpeditionUtil.buffAttr(offer);
       cell.show(place + 1, type, val);
-      cell.showChosen(place === this.bought, this.bought >= 0);
+      cell.showChosen(place === this.bought, this.isTaken);
     });
     this.refreshCostLabel.text = String(ExpeditionCfg.ins().getRefreshBuffCost(this.refreshes + 1));
-    UIUtil.setGrey(this.refreshBtn, this.bought >= 0);
-    this.refreshBtn.touchEnabled = this.bought < 0;
+    UIUtil.setGrey(this.refreshBtn, this.isTaken);
+    this.refreshBtn.touchEnabled = !this.isTaken;
+  }
+  /** The stage gives one buff: who has it pays for no other offers. */
+  private get isTaken(): boolean {
+    return this.bought >= 0 || ExpeditionMgr.ins().isProcessedGuanqia(this.stage);
   }
   private get refreshes(): number {
     return ExpeditionMgr.ins().getRefreshBuffCount(this.stage);
@@ -54,7 +58,7 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
 
   private buy(place: number): void {
     const offer = ExpeditionMgr.ins().getBuyBuffs(this.stage)[place];
-    if (!offer || this.bought >= 0 || ExpeditionMgr.ins().isProcessedGuanqia(this.stage)) return;
+    if (!offer || this.isTaken) return;
     const done = (): void => {
       this.bought = place;
       this.refresh();

@@ -102,6 +102,10 @@ test('one buff is chosen, then the others are dead', () => {
   expect(server.sent.filter(({ name }) => name === 'YuanzhengBuyBuffReq')).toHaveLength(1);
   expect([panel.buffCompList[0].selImg.visible, panel.refreshBtn.touchEnabled]).toEqual([true, false]);
 });
+test("who has a stage's buff is sold no other offers when looking at it again", () => {
+  vi.spyOn(ExpeditionMgr.ins(), 'isProcessedGuanqia').mockReturnValue(true);
+  expect(openPanel<ExpeditionBuffUI>(Panel.Panel_ExpeditionBuffUI, { guanqiaId: 4 }).refreshBtn.touchEnabled).toBe(false);
+});
 
 test.each([
   [9, 0, 0], // the first offer costs 10, the third 30
