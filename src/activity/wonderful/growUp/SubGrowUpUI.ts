@@ -4,6 +4,7 @@ import { Activity_KaifuGrowUpGift } from '../../../ids/activities';
 import { NetMsg_GROWUPGIFT_onGrowthGiftNty, NetMsg_KAIFUACTIVITY_KaifuActivityGet, NetMsg_RECHARGE_RechargeRmbNty } from '../../../ids/netMessages';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import { payRecharge } from '../../../shop/pay';
+import { RechargeCfg } from '../../../shop/recharge/RechargeCfg';
 import { ClaimTab } from '../../base/ClaimTab';
 import { growthGift } from './growthGift';
 import { GrowUpGiftMgr } from './GrowUpGiftMgr';
@@ -29,6 +30,8 @@ export class SubGrowUpUI extends ClaimTab<{ plan: number } | void> {
   /** The offer. */
   declare buyGrp: Group;
   declare buyBtn: Button;
+  /** Yuan. */
+  declare priceLabel?: Label;
   /** In its place, once it is bought. */
   declare hasBuyBtn: Button;
   protected readonly activityId = Activity_KaifuGrowUpGift;
@@ -49,6 +52,7 @@ export class SubGrowUpUI extends ClaimTab<{ plan: number } | void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindTap(this.buyBtn, () => payRecharge(RECHARGEID));
+    if (this.priceLabel) this.priceLabel.text = String(RechargeCfg.ins().getPrice(RECHARGEID));
     setGrey(this.hasBuyBtn, true);
     this.bgImg.source = GrowUpUtil.getGrowUpBg(this.planId);
   }

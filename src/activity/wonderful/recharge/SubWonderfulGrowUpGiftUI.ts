@@ -3,8 +3,9 @@ import type { GoalLine } from '../../../common/claim/GoalLine';
 import { setGrey } from '../../../common/uiTouch';
 import { Activity_WonderfulGrowUpGift } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
-import type { Button, Group, Image } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import { payRecharge } from '../../../shop/pay';
+import { RechargeCfg } from '../../../shop/recharge/RechargeCfg';
 import { SubWonderfulActUI } from '../../base/SubWonderfulActUI';
 import { growUpGift } from './rechargeLines';
 import { WonderfulGrowUpGiftCfg } from './WonderfulGrowUpGiftCfg';
@@ -20,6 +21,8 @@ export class SubWonderfulGrowUpGiftUI extends SubWonderfulActUI {
   /** The offer. */
   declare buyGrp: Group;
   declare buyBtn: Button;
+  /** Yuan. */
+  declare priceLabel?: Label;
   /** In its place, once it is bought. */
   declare hasBuyBtn: Button;
   protected readonly line: GoalLine = growUpGift(this.activityId);
@@ -33,6 +36,9 @@ export class SubWonderfulGrowUpGiftUI extends SubWonderfulActUI {
   protected override get activityId(): number {
     return this.data?.activityId || Activity_WonderfulGrowUpGift;
   }
+  private get rechargeId(): number | undefined {
+    return WonderfulGrowUpGiftCfg.ins().getRechargeId(this.activity.plan());
+  }
   private get isBuyGift(): boolean {
     return WonderfulGrowUpGiftMgr.ins().isBuyGift(this.activity.plan());
   }
@@ -44,7 +50,8 @@ export class SubWonderfulGrowUpGiftUI extends SubWonderfulActUI {
   }
   protected override initCommon(): void {
     super.initCommon();
-    this.bindTap(this.buyBtn, () => payRecharge(WonderfulGrowUpGiftCfg.ins().getRechargeId(this.activity.plan())));
+    this.bindTap(this.buyBtn, () => payRecharge(this.rechargeId));
+    if (this.priceLabel) this.priceLabel.text = String(RechargeCfg.ins().getPrice(this.rechargeId ?? 0));
     setGrey(this.hasBuyBtn, true);
     this.bgImg.source = WonderfulGrowUpGiftCfg.ins().getBgUrl(this.activity.plan());
   }
