@@ -17,8 +17,8 @@ import { enterMap, mapOf } from '../world/server';
 const HP = 100_000;
 const BLOW = 50_000;
 const SCORE = 120;
-/** Seconds from the fall of the wall to the assault on the gate. */
-const MARCH = 10;
+/** Seconds from the fall of the wall to the assault on the gate: the fight that felled it plays to its end. */
+const MARCH = 30;
 const Wall = 1;
 const Gate = 2;
 const BUFF = 19401;
