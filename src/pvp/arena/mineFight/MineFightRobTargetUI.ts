@@ -2,9 +2,10 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import * as UIUtil from '../../../common/UIUtil';
+import { sameId } from '../../../engine/ids';
 import { LocalMsg_MINEFIGHT_TeamChange } from '../../../ids/localMessages';
 import type { Messages } from '../../../ids/messages';
-import { NetMsg_MINEFIGHT_Nty30477, NetMsg_MINEFIGHT_Rob } from '../../../ids/netMessages';
+import * as Net from '../../../ids/netMessages';
 import { ArrayCollection, type Button, ItemRenderer, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import type { UnitCell } from '../../../pve/adventure/lineup/UnitCell';
 import { showRankReward } from '../rewardRow';
@@ -24,7 +25,7 @@ interface OwnRow {
 /** The teams that guard a player's carts, against the own ones that rob. */
 export class MineFightRobTargetUI extends PanelUILayer<{ type: number; data: RobPerson }> {
   readonly pskinName = 'mineFightRobTargetUISkin';
-  protected override readonly redrawsOn = [NetMsg_MINEFIGHT_Nty30477];
+  protected override readonly redrawsOn = [Net.NetMsg_MINEFIGHT_Nty30477];
   protected override readonly redrawsOnLocal = [LocalMsg_MINEFIGHT_TeamChange];
   declare bgComp: BgComp;
   declare nameLabel: Label;
@@ -42,6 +43,13 @@ export class MineFightRobTargetUI extends PanelUILayer<{ type: number; data: Rob
     this.bindList(this.teamScroller, { dp: this.teams, ir: MineFightRobTeamItem_IR, irsn: 'mineFightRobTeam_item' });
     this.bindTap(this.robBtn, () => this.rob());
   }
+  /** The player has been robbed already, or others have taken his place. */
+  protected override regNetMsgHdlrs(): void {
+    const { type: shown, data: person } = this.data;
+    this.addNetMsgHdlr(Net.NetMsg_MINEFIGHT_Nty30475, ({ type, persons }) => {
+      if (type === shown && !persons.some(({ roleId, defeat }) => sameId(roleId, person.roleId) && !defeat)) this.close();
+    });
+  }
   protected override refresh(): void {
     this.teams.source = MineFightBattleType.map((_kind, index) => ({ typeId: this.data.type, isSelf: true, index, isDig: false }));
   }
@@ -50,7 +58,7 @@ export class MineFightRobTargetUI extends PanelUILayer<{ type: number; data: Rob
     const { type, data: person } = this.data;
     const hasTeam = MineFightBattleType.some((_kind, index) => MineFightMgr.ins().getMineInTeamByType(type, index, false).length > 0);
     if (!hasTeam) return SN.AMTK('minefight_please_setteam_frist_key');
-    this.requestOnce(NetMsg_MINEFIGHT_Rob, { type, roleId: person.roleId }, () => this.close());
+    this.requestOnce(Net.NetMsg_MINEFIGHT_Rob, { type, roleId: person.roleId }, () => this.close());
   }
 }
 
@@ -65,6 +73,7 @@ export class MineFightEnemyTeamItem_IR extends ItemRenderer<EnemyRow> {
     this.nameLabel.text = MineFightUtil.getEnemyTeamNameByIndex(index);
     this.fcLabel.text = SN.GS('minefight_zhanli_key') + fc;
     fillTeam(this.unitCompList, typeId, team, true);
+    for (const { lvLabel } of this.unitCompList) lvLabel.text = ''; // it would be that of the player's own companion
     showRankReward(
       this.rewardScroller,
       reward.map(({ ck, cv }) => [ck, cv]),

@@ -40,6 +40,14 @@ export class MineFightUtil {
   static getEnemyTeamNameByIndex = (index: number): string => SN.GS(`minefight_enemyteam_key${index + 1}`);
   static getDigCarNameByIndex = (index: number): string => SN.GS(`minefight_digteam_key${index + 1}`);
 
+  /** Of a cart that has nothing to draw; empty for one that is back with something. */
+  static whereIs(kind: number, index: number): string {
+    const mgr = MineFightMgr.ins();
+    if (mgr.isThisMineHasReward(kind, index)) return '';
+    if (!mgr.isUnlock(kind, index)) return SN.GS('minefight_cart_locked');
+    return SN.GS(mgr.isThisMineDigging(kind, index) ? 'minefight_cart_out' : 'minefight_carback_key');
+  }
+
   static getFcByGameObjectType = (kind: number, unitId: number): number => kinds[kind]?.fc(unitId) ?? 0;
   static teamFc = (kind: number, team: readonly MineUnit[]): number =>
     Math.floor(team.reduce((sum, { id }) => sum + MineFightUtil.getFcByGameObjectType(kind, id), 0));
