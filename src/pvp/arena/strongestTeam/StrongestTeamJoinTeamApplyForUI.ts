@@ -5,8 +5,9 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillWords } from '../../../common/fillMarkup';
 import { fillRole } from '../../../common/rank/person';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, type Question } from '../../../common/tip/confirm';
 import { getShortFcValueStr } from '../../../common/uiFormat';
+import { sameId } from '../../../engine/ids';
 import { DotEvent_StrongestTeamApplyFor } from '../../../ids/dotEvents';
 import { LocalMsg_ZQZD_TEAM_APPLYFOR_CHANGE } from '../../../ids/localMessages';
 import { NetMsg_STRONGESTTEAM_DealStrongestTeamApply } from '../../../ids/netMessages';
@@ -65,7 +66,7 @@ export class StrongestTeamJoinTeamApplyForItem_IR extends PanelRow<StrongestTeam
   protected override onUIComplete(): void {
     this.bindTap(this.agreeBtn, () => {
       const { roleId } = this.data;
-      confirm({ msg: SN.GS('zqzd_shi_fou_queren_jieshou_ci_duiyuan'), confirmFunc: () => this.deal(roleId, Agree) });
+      askWhile(this, () => this.agreement(roleId));
     });
     this.bindTap(this.refuseBtn, () => this.deal(this.data.roleId, Refuse));
   }
@@ -75,10 +76,17 @@ export class StrongestTeamJoinTeamApplyForItem_IR extends PanelRow<StrongestTeam
     this.lvLabel.htmlText = `${SN.GS('zqzd_dengji_txt')}${lv}${SN.GS('ji')}${fillWords(SN.GS('rank_fly_lv'), { LV: flyLv })}`;
     this.fcLabel.text = SN.GS('zqzd_power_str_txt') + getShortFcValueStr(fighting);
   }
-  /** The list itself changes when the server tells so. */
+  /** Nothing is asked about who has withdrawn the application. */
+  private agreement(roleId: number): Question | void {
+    const waits = StrongestTeamMgr.ins()
+      .getStApplicantInfo()
+      .some((one) => sameId(one.roleId, roleId));
+    if (waits) return { msg: SN.GS('zqzd_shi_fou_queren_jieshou_ci_duiyuan'), confirmFunc: () => this.deal(roleId, Agree) };
+  }
   private deal(roleId: number, state: number): void {
-    this.requestOnce(NetMsg_STRONGESTTEAM_DealStrongestTeamApply, { roleId, state }, () =>
-      StrongestTeamMgr.ins().clearStApplicantInfoByRoleId(roleId),
-    );
+    this.requestOnce(NetMsg_STRONGESTTEAM_DealStrongestTeamApply, { roleId, state }, () => {
+      StrongestTeamMgr.ins().clearStApplicantInfoByRoleId(roleId);
+      SN.DLM(LocalMsg_ZQZD_TEAM_APPLYFOR_CHANGE);
+    });
   }
 }

@@ -29,28 +29,30 @@ export class StrongestTeamListUI extends PanelUILayer {
   private readonly teams = new ArrayCollection<StrongestTeamBriefRecord>();
   private list!: List<StrongestTeamBriefRecord>;
   private isFirstFillPending = true;
+  /** Of the list beside the button below it. */
+  private listHeight = 0;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindTap(this.createBtn, () => openPanel(Panel_StrongestTeamCreateTeamUI), false);
-    if (StrongestTeamMgr.ins().isHasSTeam()) this.hideCreateBtn();
+    this.listHeight = this.teamScroller.height;
     const layout = new VerticalLayout({ gap: 6 });
     this.list = this.bindList(this.teamScroller, { dp: this.teams, ir: StrongestTeamListItem_IR, irsn: 'strongestTeamList_item', layout });
-    this.fill();
     this.requestMsg(Net.NetMsg_STRONGESTTEAM_ViewStrongestTeamBriefInfo, undefined);
   }
-  /** The list takes its room. */
-  private hideCreateBtn(): void {
+  /** Who has a team founds none; the list takes the button's room. */
+  protected override refresh(): void {
     const { createBtn, teamScroller } = this;
-    createBtn.visible = false;
-    teamScroller.height = createBtn.y + createBtn.height - teamScroller.y;
+    createBtn.visible = !StrongestTeamMgr.ins().isHasSTeam();
+    teamScroller.height = createBtn.visible ? this.listHeight : createBtn.y + createBtn.height - teamScroller.y;
+    this.fill();
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_STRONGEST_TEAM_onStrongestTeamBriefInfoNty, () => this.onTeams());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_ZQZD_TEAMID_CHANGE, () => {
-      if (!StrongestTeamMgr.ins().isHasSTeam()) return;
+      if (!StrongestTeamMgr.ins().isHasSTeam()) return this.refresh();
       this.close();
       openOwnTeam();
     });

@@ -1,6 +1,6 @@
 import { SN } from '../../../boot/SN';
 import { openPanel } from '../../../common/openPanel';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, type Question } from '../../../common/tip/confirm';
 import { getShortFcValueStr } from '../../../common/uiFormat';
 import { sameId } from '../../../engine/ids';
 import { Badge } from '../../../ids/badges';
@@ -33,7 +33,7 @@ export class SubStrongestTeamMembersInfoUI extends StrongestTeamPage {
     this.bindPanel(this.applyBtn, Panel.Panel_StrongestTeamJoinTeamApplyForUI);
     this.bindPanel(this.renameBtn, Panel.Panel_StrongestTeamChangeNameUI);
     this.bindTap(this.leaderChangeBtn, () => this.changeLeader());
-    this.bindTap(this.leaveBtn, () => this.leave(), false);
+    this.bindTap(this.leaveBtn, () => askWhile(this, () => this.farewell()), false);
     this.memberCompList.forEach(({ kickBtn }, i) => this.bindTap(kickBtn, () => this.kick(i), false));
   }
   protected override regDots(): void {
@@ -69,14 +69,22 @@ export class SubStrongestTeamMembersInfoUI extends StrongestTeamPage {
   private kick(place: number): void {
     const member = StrongestTeamMgr.ins().getSelfTeamInfo().members[place];
     if (!member) return;
-    const send = (): void => this.requestMsg(Net.NetMsg_STRONGESTTEAM_KickOffStrongestTeam, { memberId: member.id });
-    confirm({ msg: SN.GS('zqzd_is_sure_kictout_team_friend_tip'), confirmFunc: send });
+    askWhile(this, () => this.dismissal(member.id));
   }
-  private leave(): void {
+  private dismissal(memberId: number): Question | void {
+    const isMember = StrongestTeamMgr.ins()
+      .getSelfTeamInfo()
+      .members.some(({ id }) => sameId(id, memberId));
+    if (!this.leads || !isMember) return;
+    const send = (): void => this.requestMsg(Net.NetMsg_STRONGESTTEAM_KickOffStrongestTeam, { memberId });
+    return { msg: SN.GS('zqzd_is_sure_kictout_team_friend_tip'), confirmFunc: send };
+  }
+  /** The leader, who can only leave last, ends the team. */
+  private farewell(): Question | void {
     if (this.leads && this.memberCnt > 1) return SN.AMTK('zqzd_you_can_not_leave_team');
     const [ask, id] = this.leads
       ? (['zqzd_is_sure_leave_team_tip', Net.NetMsg_STRONGESTTEAM_DissolveStrongestTeam] as const)
       : (['zqzd_is_sure_leave2_team_tip', Net.NetMsg_STRONGESTTEAM_ExitStrongestTeam] as const);
-    confirm({ msg: SN.GS(ask), confirmFunc: () => this.requestOnce(id, undefined, closeOwnTeam) });
+    return { msg: SN.GS(ask), confirmFunc: () => this.requestOnce(id, undefined, closeOwnTeam) };
   }
 }
