@@ -244,6 +244,7 @@ export class SubKFBZUI extends PanelUILayer {
   private timesOffer(): Question | void {
     const bought = this.mgr.getBoughtBattleTimes();
     const cost = KfbzCfg.ins().getNowBuyCost(bought + 1);
+    if (!cost) return SN.AMTK('vip_no_buy_cnt'); // none is sold that often
     const confirmFunc = (): void => payGold(cost, () => this.requestOnce(Net.NetMsg_KFBZ_AddTimes, undefined, () => this.refreshTimesLabel()));
     if (this.noTipAgain) return confirmFunc();
     const values = { GOLD: cost, REMAINDER: `${bought}/${VipUtil.getPrivilegeParam(Privilege_BattleTimes)}` };

@@ -22,6 +22,7 @@ export class TTBZBetUI extends MatchBetUI {
   }
   readonly pskinName = 'ttbzBetUISkin';
   protected override readonly redrawsOn = [
+    Net.NetMsg_TTBZ_onTiantingInitNty,
     Net.NetMsg_TTBZ_TiantingDetailedInfoNty,
     Net.NetMsg_TTBZ_TiantingBetInfoNty,
     Net.NetMsg_TTBZ_TiantingStateNty,
@@ -30,6 +31,7 @@ export class TTBZBetUI extends MatchBetUI {
   protected readonly activityId = Activity_KuafuTTBZ;
   protected readonly fightTypes = [FightType_TTBZ49, FightType_TTBZ50];
   protected readonly gameWord = TXDYUtil.getRoundImgUrl;
+  private isSideSelected = false;
 
   private get mgr(): TTBZMgr {
     return TTBZMgr.ins();
@@ -43,8 +45,10 @@ export class TTBZBetUI extends MatchBetUI {
   protected override get placed(): CupBet | null {
     return this.mgr.getBatInfo(this.resultIdx);
   }
-  protected override initCommon(): void {
-    super.initCommon();
+  protected override refresh(): void {
+    super.refresh();
+    if (this.isSideSelected || (!this.placed && !this.games.rivals(this.resultIdx))) return;
+    this.isSideSelected = true; // from now on the player chooses
     this.selectSide();
   }
   protected override iconOf(attrType: number): string {

@@ -23,7 +23,7 @@ export class TXDYBetUI extends CupBetUI {
   protected readonly gameWord = TXDYUtil.getRoundImgUrl2;
   protected readonly betting: CupBetting = {
     bet: Net.NetMsg_TXDY_TXDYBet,
-    pushes: [Net.NetMsg_TXDY_onTXDYInfoNty, Net.NetMsg_TXDY_onTXDYEliminationGameNty],
+    pushes: [Net.NetMsg_TXDY_onTXDYInfoNty, Net.NetMsg_TXDY_onTXDYEliminationGameNty, Net.NetMsg_TXDY_onTXDYBetRoleInfoNty],
     replay: Activity_KuafuTXDY,
     live: LIVE,
     undecided: 'txdy_view_battle_tip',
