@@ -18,10 +18,12 @@ export interface Purchase {
   values?: Readonly<Record<string, number>>;
 }
 
-/** Offers more challenges of a contest for gold, as `purchase` tells at each moment. */
-export function buyChallenges(asker: SceneNode, purchase: () => Purchase, send: () => void): void {
+/** Offers more challenges of a contest for gold, as `purchase` tells at each moment; nothing once the contest is closed. */
+export function buyChallenges(asker: SceneNode, purchase: () => Purchase | undefined, send: () => void): void {
   sellWhile(asker, () => {
-    const { allowed, bought, privilege = 0, price, ask, values } = purchase();
+    const now = purchase();
+    if (!now) return;
+    const { allowed, bought, privilege = 0, price, ask, values } = now;
     const left = allowed - bought;
     if (left <= 0) return SN.AMTK(privilege && VipUtil.getNewPrivilegeAddCount(privilege) > 0 ? 'vip_upgrade_add_buy_cnt' : 'vip_no_buy_cnt');
     const words = { GOLD: price ?? '', REMAINDER: left, LV: RoleMgr.ins().getVip(), NUM: allowed, ...values };

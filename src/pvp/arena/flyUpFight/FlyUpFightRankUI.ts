@@ -4,7 +4,7 @@ import { serverName } from '../../../common/rank/person';
 import { ordinal, paintPlace, placeText, type PlaceColors } from '../../../common/rank/place';
 import * as UIUtil from '../../../common/UIUtil';
 import type { Messages } from '../../../ids/messages';
-import { NetMsg_FLYUPFIGHT_ViewFlyHegemonyRank } from '../../../ids/netMessages';
+import { NetMsg_FLYUPFIGHT_onFlyHegemonyUserInfoNty, NetMsg_FLYUPFIGHT_ViewFlyHegemonyRank } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Group, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
 import { FlyUpFightCfg } from './FlyUpFightCfg';
 import { FlyUpFightMgr } from './FlyUpFightMgr';
@@ -17,6 +17,7 @@ const colors: PlaceColors = [0xe60404, 0xfa01fd, 0x0188b5, 0x6a3705];
 /** The ranking of the fly-up fight, and what each stage wins a week. */
 export class FlyUpFightRankUI extends TabHubUI {
   readonly pskinName = 'flyUpFightRankUISkin';
+  protected override readonly redrawsOn = [NetMsg_FLYUPFIGHT_onFlyHegemonyUserInfoNty];
   declare rankBtn: Button;
   declare weeklyBtn: Button;
   declare rankGrp: Group;
@@ -45,6 +46,9 @@ export class FlyUpFightRankUI extends TabHubUI {
     this.requestMsg(NetMsg_FLYUPFIGHT_ViewFlyHegemonyRank, undefined, () => {
       this.ranks.source = [...FlyUpFightMgr.ins().getRankInfo()];
     });
+  }
+  protected override refresh(): void {
+    super.refresh();
     this.selfRankLabel.text = placeText(FlyUpFightMgr.ins().getRank(), { to: LISTED, ordinal: true });
     this.selfScoreLabel.text = String(FlyUpFightMgr.ins().getScore());
   }

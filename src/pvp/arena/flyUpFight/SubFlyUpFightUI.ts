@@ -125,7 +125,8 @@ export class SubFlyUpFightUI extends PanelUILayer {
     if (opponent?.isDefeat) SN.AMTK('n_battleSuccessed');
     else if (opponent) BattleUtil.challengeByHand(FightType_FlyUpFight, opponent.id);
   }
-  private renewal(): Sale {
+  private renewal(): Sale | void {
+    if (!this.mgr.getIsOpen()) return;
     const ask = (useGold: boolean, done?: () => void): void => this.requestOnce(Net.NetMsg_FLYUPFIGHT_RefreshFlyHegemonyOpponent, { useGold }, done);
     if (!this.isPaid) return { price: 0, send: () => ask(false) };
     const price = global('flyupfight_change_refresh_cost');
@@ -144,11 +145,14 @@ export class SubFlyUpFightUI extends PanelUILayer {
       ask: 'flyupfight_buy_cnt_tip',
       values: { CNT: count },
     });
-    buyChallenges(this, purchase, () =>
-      this.requestOnce(Net.NetMsg_FLYUPFIGHT_BuyFlyHegemonyChallengeCount, undefined, () => {
-        SN.AMT(fillWords(SN.GS('flyupfight_buy_cnt_success'), { GOLD: price, CNT: count }));
-        this.refreshChallengeGrp();
-      }),
+    buyChallenges(
+      this,
+      () => (this.mgr.getIsOpen() ? purchase() : undefined),
+      () =>
+        this.requestOnce(Net.NetMsg_FLYUPFIGHT_BuyFlyHegemonyChallengeCount, undefined, () => {
+          SN.AMT(fillWords(SN.GS('flyupfight_buy_cnt_success'), { GOLD: price, CNT: count }));
+          this.refreshChallengeGrp();
+        }),
     );
   }
 }

@@ -30,6 +30,8 @@ export class KuafuFightTownUI extends PanelUILayer<{ townId: number } | void> {
   declare noRecordLabel: Label;
   declare leaveBtn: Button;
   private town = this.data?.townId ?? KuafuFightUtil.ROYAL_CITY;
+  /** The camp that is shown as its holder. */
+  private holder = 0;
   private readonly roles = new ArrayCollection<RoleSlot>();
   private readonly records = new ArrayCollection<TownInfo['records'][number]>();
 
@@ -49,6 +51,11 @@ export class KuafuFightTownUI extends PanelUILayer<{ townId: number } | void> {
     this.bindTap(this.leaveBtn, () => this.requestOnce(Net.NetMsg_KUAFUFIGHT_KFHegemonyLeaveTown, undefined, () => this.selTown(this.town)));
     this.selTown(this.town);
   }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(Net.NetMsg_KUAFUFIGHT_onKFHegemonyTownInfoNty, () => {
+      if (KuafuFightMgr.ins().getTownCamp(this.town) !== this.holder) this.selTown(this.town);
+    });
+  }
   protected override refresh(): void {
     this.leaveBtn.visible = KuafuFightMgr.ins().getGuardId() === this.town;
   }
@@ -64,6 +71,7 @@ export class KuafuFightTownUI extends PanelUILayer<{ townId: number } | void> {
   }
   private showTown(info: TownInfo | undefined): void {
     const campId = KuafuFightMgr.ins().getTownCamp(this.town);
+    this.holder = campId;
     this.roles.source = Array.from({ length: SLOTS }, (_, i) => ({ roleInfo: info?.roles[i], campId }));
     this.records.source = [...(info?.records ?? [])];
     this.noRecordLabel.visible = !!info && !info.records.length;

@@ -64,11 +64,13 @@ export class SubKingFightUI extends MatchContestUI implements StandingParts {
     this.addNetMsgHdlr(Net.NetMsg_KINGFIGHT_KingFightMatch, () => this.drawCards());
   }
 
+  private get isOpen(): boolean {
+    return this.mgr.getKingFightState() === State_Open;
+  }
   protected override refresh(): void {
     super.refresh();
-    const isOpen = this.mgr.getKingFightState() === State_Open;
-    this.closedLabel.visible = !isOpen;
-    this.matchBtn.visible = this.addBtn.enabled = isOpen;
+    this.closedLabel.visible = !this.isOpen;
+    this.matchBtn.visible = this.addBtn.enabled = this.isOpen;
     this.unknownLabel.visible &&= !this.cards.length;
     if (!this.mgr.getIsBattleFlag()) this.refreshStanding(); // the push with the new one comes before the fight is seen
   }
@@ -96,11 +98,14 @@ export class SubKingFightUI extends MatchContestUI implements StandingParts {
     const allowed = global('kingfight_buy_cnt');
     const price = global('kingfight_buy_cost');
     const purchase = (): Purchase => ({ allowed, bought: this.mgr.getChallengeBuy(), price, ask: 'kingfight_buy_cnt_tip' });
-    buyChallenges(this, purchase, () =>
-      this.requestOnce(Net.NetMsg_KINGFIGHT_BuyKingFightCnt, undefined, () => {
-        SN.AMTK('kingfight_buy_cnt_success');
-        this.refresh();
-      }),
+    buyChallenges(
+      this,
+      () => (this.isOpen ? purchase() : undefined),
+      () =>
+        this.requestOnce(Net.NetMsg_KINGFIGHT_BuyKingFightCnt, undefined, () => {
+          SN.AMTK('kingfight_buy_cnt_success');
+          this.refresh();
+        }),
     );
   }
 }

@@ -5,15 +5,16 @@ import { show } from '../../../common/item/cellParts';
 import { fillRole } from '../../../common/rank/person';
 import { sameId } from '../../../engine/ids';
 import { GuildMgr } from '../../../guild/GuildMgr';
-import { NetMsg_LINGMAI_LeaveMine, NetMsg_LINGMAI_MineList } from '../../../ids/netMessages';
+import * as Net from '../../../ids/netMessages';
 import type { Button, Image, Label, ProgressBar } from '../../../platform/ui/controls';
-import { LingmaiMgr } from './LingmaiMgr';
+import { LingmaiMgr, type OccupiedVein } from './LingmaiMgr';
 import { tellProtection } from './LingmaiMsgHdlr';
 import { LingmaiUtil } from './LingmaiUtil';
 
 /** Who holds a vein: another one can be fought for it, the own one left. */
 export class LingmaiConfirmUI extends PanelUILayer<{ mountainId: number }> {
   readonly pskinName = 'lingmaiConfirmUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_LINGMAI_MineInfoNty, Net.NetMsg_LINGMAI_MineUserInfoNty];
   declare bgComp: BgComp;
   declare headImg: Image;
   declare nameLabel: Label;
@@ -24,25 +25,25 @@ export class LingmaiConfirmUI extends PanelUILayer<{ mountainId: number }> {
   declare battleBtn: Button;
   declare leaveBtn: Button;
   private readonly mgr = LingmaiMgr.ins();
-  private readonly vein = this.mgr.getMountainInfo(this.data.mountainId);
 
+  private get vein(): OccupiedVein | undefined {
+    return this.mgr.getMountainInfo(this.data.mountainId);
+  }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindTap(this.battleBtn, () => this.battle());
     this.bindTap(this.leaveBtn, () => this.leave());
+    if (!this.vein) this.requestMsg(Net.NetMsg_LINGMAI_MineList, undefined);
+  }
+  protected override refresh(): void {
     const isOwn = this.mgr.isMyMountain(this.data.mountainId);
     this.leaveBtn.visible = isOwn;
     this.battleBtn.visible = !isOwn;
-    if (this.vein) this.showHolder();
-    else this.after(0, () => this.leaveEmpty());
+    if (this.vein) this.showHolder(this.vein);
+    else this.after(0, () => this.close()); // nobody holds it any more
   }
-  /** Nobody holds it any more. */
-  private leaveEmpty(): void {
-    this.requestMsg(NetMsg_LINGMAI_MineList, undefined);
-    this.close();
-  }
-  private showHolder(): void {
-    const { name = '', lv = 0, career = 1, fc = 0, lmtHp = 0, totalHp = 0 } = this.vein?.imageInfo ?? {};
+  private showHolder({ imageInfo }: OccupiedVein): void {
+    const { name = '', lv = 0, career = 1, fc = 0, lmtHp = 0, totalHp = 0 } = imageInfo ?? {};
     fillRole(this, { name, lv, career, fc }, { lv: 'Lv.' });
     show(false, this.hpBar.labelDisplay);
     this.hpBar.maximum = 100;
@@ -51,17 +52,18 @@ export class LingmaiConfirmUI extends PanelUILayer<{ mountainId: number }> {
   }
 
   private battle(): void {
-    if (!this.vein) return;
+    const { vein } = this;
+    if (!vein) return;
     const cd = this.mgr.getCdLeft();
-    const guildId = this.vein.imageInfo?.guildId ?? 0;
+    const guildId = vein.imageInfo?.guildId ?? 0;
     if (cd > 0) return SN.AMT(SN.GS('lingmai_challenge_cd_tip').replace('NUM', String(Math.floor(cd))));
     if (GuildMgr.ins().hasGuild() && sameId(guildId, GuildMgr.ins().getGuildId())) return SN.AMTK('lingmai_same_guild_tip');
-    if (tellProtection(this.vein.protectTick)) return;
+    if (tellProtection(vein.protectTick)) return;
     LingmaiUtil.challenge(this.data.mountainId);
     this.close();
   }
   private leave(): void {
-    this.requestMsg(NetMsg_LINGMAI_LeaveMine, undefined);
+    this.requestMsg(Net.NetMsg_LINGMAI_LeaveMine, undefined);
     this.close();
   }
 }

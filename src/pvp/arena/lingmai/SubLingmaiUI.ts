@@ -8,7 +8,7 @@ import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
 import { Log_Lingmai } from '../../../common/record/CommonRecord_IR';
 import { toCountDownTimeStrSpace } from '../../../common/timeTexts';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, type Question } from '../../../common/tip/confirm';
 import { MsgTipMgr } from '../../../common/tip/MsgTipMgr';
 import * as UIUtil from '../../../common/UIUtil';
 import { FightType_Lingmai } from '../../../ids/fightTypes';
@@ -166,7 +166,16 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
       this.mgr.setLastBattleMountainCount(this.mountain);
       return openPanel(Panel.Panel_LingmaiConfirmUI, { mountainId });
     }
-    confirm({ msg: SN.GS('lingmai_collection_battle_tip'), confirmFunc: () => LingmaiUtil.challenge(mountainId) });
+    askWhile(this, () => this.collecting(mountainId));
+  }
+  /** A vein that somebody takes meanwhile is fought for in another way. */
+  private collecting(mountainId: number): Question | void {
+    if (this.mgr.isMountainOccupy(mountainId)) return;
+    const fight = (): void => {
+      this.mgr.setLastBattleMountainCount(mountainOf(mountainId));
+      LingmaiUtil.challenge(mountainId);
+    };
+    return { msg: SN.GS('lingmai_collection_battle_tip'), confirmFunc: fight };
   }
   private clearing(): Sale | void {
     if (this.mgr.getCdLeft() <= 0) return;

@@ -44,7 +44,7 @@ test.each([
 test.each([
   ['of the own vein', 104, 3, '1'],
   ['of the last fight', 0, 3, '3'],
-  ['that comes first, after a fight for a free vein', 0, -1, '1'],
+  ['that comes first, before any fight', 0, -1, '1'],
 ])('the tab opens on the mountain %s', (_which, own, last, mountain) => {
   playVeins({ own });
   const tab = tabOf(openHub(last));

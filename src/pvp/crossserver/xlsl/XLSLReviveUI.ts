@@ -4,7 +4,7 @@ import { toRewards } from '../../../common/event/EventResultUI';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { CommonRewardItem1_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
-import { NetMsg_XLSL_KFXiuluoRevive } from '../../../ids/netMessages';
+import { NetMsg_XLSL_KFXiuluoRevive, NetMsg_XLSL_onKFXiuluoReviveInfoNty } from '../../../ids/netMessages';
 import { Scene_XLSL1 } from '../../../ids/scenes';
 import type { Button, Label, Scroller } from '../../../platform/ui/controls';
 import { payGold } from '../../../shop/pay';
@@ -20,6 +20,7 @@ export class XLSLReviveItem_IR extends CommonRewardItem1_IR {}
 /** Dead on the second map: the role pays, or goes back to the first one. */
 export class XLSLReviveUI extends PanelUILayer {
   readonly pskinName = 'xlslReviveUISkin';
+  protected override readonly redrawsOn = [NetMsg_XLSL_onKFXiuluoReviveInfoNty];
   declare goldLabel: Label;
   declare timeLabel: Label;
   declare rewardScroller: Scroller;
@@ -28,13 +29,16 @@ export class XLSLReviveUI extends PanelUILayer {
   private remaining = DECIDE;
 
   protected override initCommon(): void {
-    const lost = toRewards(XLSLMgr.ins().getLostBoxs());
-    rewardStrip(this.rewardScroller, lost, { ir: XLSLReviveItem_IR, irsn: 'reward_item19', gap: 10, centre: [5, 84, 10] });
-    this.notBoxsLabel.visible = !lost.length;
     const cost = GlobalUtil.ins().getPrice('xlsl_revive_cost');
     this.goldLabel.text = String(cost ?? '');
     this.bindTap(this.reviveBtn, () => payGold(cost, () => this.revive()));
     this.showLeft();
+  }
+  /** The role can be seen dead before the server tells what that has cost. */
+  protected override refresh(): void {
+    const lost = toRewards(XLSLMgr.ins().getLostBoxs());
+    rewardStrip(this.rewardScroller, lost, { ir: XLSLReviveItem_IR, irsn: 'reward_item19', gap: 10, centre: [5, 84, 10] });
+    this.notBoxsLabel.visible = !lost.length;
   }
   private revive(): void {
     this.close();
