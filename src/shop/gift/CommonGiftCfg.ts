@@ -27,8 +27,10 @@ export class CommonGiftCfg extends TableCfg {
     return isOffered ? ids.filter((id) => isOffered((column) => this.cell(id, activityId, column, 0))) : ids;
   }
   private idsOfPlan(activityId: number): number[] {
+    const table = CommonGiftUtil.ActivityIdCnfStr(activityId);
+    if (!table) return []; // the town asks for any activity's icon
     const current = KaifuActivityMgr.ins().getKaifuActivityPlanId(activityId);
-    return this.ids(CommonGiftUtil.ActivityIdCnfStr(activityId)).filter((id) => this.cell(id, activityId, 'plan', current) === current);
+    return this.ids(table).filter((id) => this.cell(id, activityId, 'plan', current) === current);
   }
   private cell<T>(id: number, activityId: number, column: string, none: T): T {
     return this.col(CommonGiftUtil.ActivityIdCnfStr(activityId), id, column, none);
