@@ -21,7 +21,7 @@ export class SkinRenewUI extends PanelUILayer<{ auxType: number; skinId: number 
     const [renewId, foreverId] = ['limit_skin_renew_recharge_id', 'limit_skin_forever_recharge_id'].map((key) => GlobalUtil.ins().getValue(key));
     this.bindFrame(this.bgComp);
     this.bindTap(this.renewBtn, () => payRecharge(renewId));
-    this.bindTap(this.foreverBtn, () => payRecharge(foreverId));
+    this.bindTap(this.foreverBtn, () => payRecharge(foreverId, { once: [foreverId, renewId] }));
     this.descLabel.htmlText = this.renewText(renewId) + this.foreverText(foreverId);
   }
   protected override regNetMsgHdlrs(): void {
