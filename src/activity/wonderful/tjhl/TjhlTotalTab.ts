@@ -19,7 +19,7 @@ export abstract class TjhlTotalItem_IR extends TjhlRow_IR {
   }
 }
 
-/** Rewards for a total, which the page tells as it was when it was opened. */
+/** Rewards for a total. */
 export abstract class TjhlTotalTab extends ClaimTab {
   declare goRechargeBtn: Button;
   protected abstract get totalLabel(): Label;
@@ -30,6 +30,9 @@ export abstract class TjhlTotalTab extends ClaimTab {
   protected override initCommon(): void {
     super.initCommon();
     this.bindTap(this.goRechargeBtn, VipUtil.openRechargeUI);
+  }
+  protected override refresh(): void {
+    super.refresh();
     this.totalLabel.htmlText = SN.GS(this.totalKey).replace('PARAM', String(this.getTotal()));
   }
 }
