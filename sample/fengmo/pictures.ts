@@ -22,6 +22,7 @@ const point = (emblem: 'gem' | 'scroll', hue: number): KitPart => ({
 const FRAMES = ['hong', 'cheng', 'zi', 'lan', 'lv', 'bai'];
 export const parts: Record<string, KitPart> = {
   bar_fengmo: icon('plum', 'mask', 84),
+  fengmo_seal: icon('plum', 'mask', 216),
   fengmo_star: point('gem', 45),
   fengmo_book: point('scroll', 280),
   ...Object.fromEntries(FRAMES.map((hue, i) => [`88fabaodi${i + 1}`, itemFrames[`65${hue}kuang`]!])),

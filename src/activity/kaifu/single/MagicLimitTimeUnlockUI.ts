@@ -17,6 +17,7 @@ import type { Button, Component, Image, Label, Parts, ProgressBar, Scroller } fr
 import { payRecharge } from '../../../shop/pay';
 import { act } from '../../base/act';
 import { leaveWith } from '../../base/leaveWith';
+import { segmentValue } from '../../base/progress';
 import { MagicLimitTimeUnlockCfg } from './MagicLimitTimeUnlockCfg';
 import { MagicLimitTimeUnlockMgr } from './MagicLimitTimeUnlockMgr';
 
@@ -49,6 +50,7 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
     return MagicLimitTimeUnlockMgr.ins();
   }
   protected override initCommon(): void {
+    this.rechargeBar.labelFunction = (_filled, last) => `${this.mgr.getRmb()}/${last}`;
     this.bindFrame(this.bgComp);
     leaveWith(this, act(Activity_KaifuMagicLimitTimeUnlock));
     this.bindTap(this.unlockBtn, () => this.unlock());
@@ -78,7 +80,8 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
   }
   private refreshBar(full = this.mgr.getSpecialMark() || this.mgr.isAllCanGet()): void {
     this.rechargeBar.maximum = this.mgr.getLastMoney() ?? 0;
-    this.rechargeBar.value = full ? this.rechargeBar.maximum : this.mgr.getRmb();
+    const steps = this.ids.map((id) => MagicLimitTimeUnlockCfg.ins().getMoney(id) ?? Infinity);
+    this.rechargeBar.value = full ? this.rechargeBar.maximum : segmentValue(this.mgr.getRmb(), steps, this.rechargeBar.maximum);
   }
   private refreshBox(box: Box, id: number): void {
     const cfg = MagicLimitTimeUnlockCfg.ins();

@@ -34,6 +34,8 @@ export class PerfectPartnerItem_IR extends ItemRenderer<number> {
 /** A title for couples whose marriage is grand enough. */
 export class SubPerfectPartnerUI extends ActivityListTab<number> {
   declare desc: Label;
+  /** What is to be won. */
+  declare titleImg?: Image;
   declare fcComp: FcComp;
   declare drawBtn: Button;
   declare hasDrawImg: Image;
@@ -70,7 +72,10 @@ export class SubPerfectPartnerUI extends ActivityListTab<number> {
   }
   protected override refresh(): void {
     super.refresh();
-    setFcComp2(this.fcComp, SkinMgr.ins().getCfg(AuxType_title).getSkinFc(GlobalUtil.ins().getValue('perfect_partner_title_id')));
+    const titles = SkinMgr.ins().getCfg(AuxType_title);
+    const titleId = GlobalUtil.ins().getValue('perfect_partner_title_id');
+    if (this.titleImg) this.titleImg.source = titles.getTitleResUrl(titleId);
+    setFcComp2(this.fcComp, titles.getSkinFc(titleId));
     this.refreshButtons();
   }
   private refreshButtons(): void {
