@@ -48,7 +48,7 @@ export const Dot_theKunUI_illusUI_active_draw = rule((kunId: number, skinId: num
 }));
 export const Dot_theKunUI_illusUI_lvUp_draw = rule((kunId: number, skinId: number) => ({
   events: [DotEvent_KunInfo],
-  items: [cfg().getKunSkinUpgradeCost(skinId, mgr().getSkinLv(kunId, skinId))[0]],
+  items: () => [cfg().getKunSkinUpgradeCost(skinId, mgr().getSkinLv(kunId, skinId))[0]],
   test: () => canRaise(lines.kunSkins(kunId), skinId),
 }));
 /** Chips of some illusion are complete, whichever it is. */

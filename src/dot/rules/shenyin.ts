@@ -14,7 +14,7 @@ export const Dot_shenyinUI_subShenyinUI_shenyinComp = rule(
   () => ({
     func: Func.Func_Shenyin,
     events: [Event.DotEvent_PlayerUpgrade, Event.DotEvent_ZhenfaInfo],
-    items: () => ids().flatMap((id) => [ShenyinCfg.ins().getActivateItem(id)?.[0], ShenyinCfg.ins().getUpItem(id, 1)?.[0]]),
+    items: () => ids().flatMap((id) => steps.shenyinCost(id)?.[0]),
     test: () => ids().some(steps.canRaiseShenyin),
   }),
   Badge.ShenyinUp,

@@ -147,7 +147,6 @@ export class SubTheKunUI extends PanelUILayer {
     ] as const;
     for (const [part, panel] of panels) this.bindTap(part, () => openPanel(panel, { kunId: this.kunIdSel }));
     this.bindPanel(this.fireBtn, Panel.Panel_StrangeFireUI);
-    show(FuncMgr.ins().isFuncOpen(Func_StrangeFire), this.fireBtn);
     linkToSources(this.srcLabel, () => TheKunCfg.ins().getKunLvUpgradeItemId());
   }
   private get badges(): readonly (readonly [Button, number])[] {
@@ -178,6 +177,7 @@ export class SubTheKunUI extends PanelUILayer {
     const isActive = this.isActiveByAnimalsAwake();
     show(isActive, this.activeGrp);
     show(!isActive, this.puzzleGrp);
+    show(FuncMgr.ins().isFuncOpen(Func_StrangeFire), this.fireBtn);
     this.refreshList();
     if (isActive) this.refreshMcGrp();
     else this.refreshPuzzle();

@@ -20,8 +20,11 @@ export class TheKunMsgHdlr extends MsgHdlr {
     [Net.NetMsg_THEKUN_KunUpgrade]: request(
       'KunUpgradeReq',
       (p: Upgrade) => p,
-      ({ kun }) => TheKunMgr.ins().setKunInfoByOne(kun),
-      { dotsFirst: [[DotEvent_KunInfo]], after: () => SN.DLM(LocalMsg_KUN_Upgrade) },
+      ({ kun }) => {
+        TheKunMgr.ins().setKunInfoByOne(kun);
+        MsgHdlr.raiseDots([[DotEvent_KunInfo]]);
+        SN.DLM(LocalMsg_KUN_Upgrade);
+      },
     ),
     [Net.NetMsg_THEKUN_KunPill]: request('KunPillReq', (p: { kunId: number; count: number }) => p),
     [Net.NetMsg_THEKUN_StrangeFireInset]: request('StrangeFireInsetReq', (p: { kunId: number; site: number; idx: number }) => p),

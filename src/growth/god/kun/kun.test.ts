@@ -257,3 +257,12 @@ test('badges follow what can be done', () => {
   hold(8700, 3);
   expect([DotMgr.ins().isDotActive(Badge.StrangeFireSynthetic), isLit(3, 9)]).toEqual([true, true]);
 });
+
+test('an illusion that has been activated since the log-in calls for its next level as soon as its item comes', () => {
+  hold(13012, 0);
+  DotMgr.ins().initDotTree();
+  tellKuns({ kunId: 1, active: true, skins: [{ skinId: 102, lv: 1 }] });
+  expect(isLit(1, 5, 102)).toBe(false);
+  hold(13012, 1);
+  expect(isLit(1, 5, 102)).toBe(true);
+});

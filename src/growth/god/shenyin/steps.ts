@@ -11,12 +11,12 @@ export const SHENZHEN_NEED_STAGE = 1;
 
 const covers = (cost: Cost | undefined): boolean => !!cost && isCovered([cost]);
 
-/** Activated, fed or broken through, whatever is next. */
-export function canRaiseShenyin(type: number): boolean {
-  const cfg = ShenyinCfg.ins();
+/** Of a seal: what activates, feeds or breaks it through, whatever is next. */
+export function shenyinCost(type: number): Cost | undefined {
   const lv = ShenyinMgr.ins().getShenyinLv(type);
-  return covers(lv > 0 ? cfg.getUpItem(type, lv) : cfg.getActivateItem(type));
+  return lv > 0 ? ShenyinCfg.ins().getUpItem(type, lv) : ShenyinCfg.ins().getActivateItem(type);
 }
+export const canRaiseShenyin = (type: number): boolean => covers(shenyinCost(type));
 /** No exp leads from this level to the next. */
 export function isBreakDue(type: number): boolean {
   const lv = ShenyinMgr.ins().getShenyinLv(type);

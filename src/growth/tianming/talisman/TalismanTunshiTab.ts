@@ -41,11 +41,12 @@ export class TalismanTunshiTab extends SubTalismanUI {
     this.bindTap(this.cancelUpgradeBtn, () => this.auto.stop());
     this.bindPanel(this.tunshiDescImg, Panel_SysDescUI, { key: 'fabao_zhuling_desc' });
     for (const button of [this.tunshiUpgradeBtn, this.autoUpgradeBtn]) this.addDotImg(button);
-    this.refreshAutoBtn();
   }
   private refreshAutoBtn(): void {
     show(!this.auto.running, this.autoUpgradeBtn);
     show(this.auto.running, this.cancelUpgradeBtn);
+    const lit = !this.auto.running && canDevour(this.selIndex);
+    for (const button of [this.tunshiUpgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, lit);
   }
   /** The run was for the other talisman. */
   protected override selectSlot(slot: number): void {
@@ -65,7 +66,7 @@ export class TalismanTunshiTab extends SubTalismanUI {
     show(!canNot, this.tunshiGrp);
     this.refreshTunshiAttrGrp();
     this.refreshTunshiUpGrp();
-    for (const button of [this.tunshiUpgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, canDevour(this.selIndex));
+    this.refreshAutoBtn();
   }
   private refreshTunshiAttrGrp(): void {
     const mgr = TalismanMgr.ins();
