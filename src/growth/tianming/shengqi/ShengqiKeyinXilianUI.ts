@@ -1,5 +1,4 @@
 import { SN } from '../../../boot/SN';
-import { askOnce } from '../../../common/tip/confirm';
 import { LocalMsg_SHENGQI_KeyinXilianLockChange } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { AttrXilianPanel, XILIAN } from '../xilian/AttrXilianPanel';
@@ -8,6 +7,7 @@ import { keyinXilian, rollRequest } from './keyinXilian';
 /** The engraved attributes of an artifact beside those of the last roll. */
 export class ShengqiKeyinXilianUI extends AttrXilianPanel<{ id: number }> {
   readonly pskinName = 'shengqiKeyinXilianUISkin';
+  protected override readonly askedOnce = { key: 'shengqi_keyin_change', lasts: 'run' } as const;
   protected readonly line = keyinXilian(
     () => this.data.id,
     (byGold, locks) => this.requestOnce(Net.NetMsg_SHENGQI_KeyinXilian, rollRequest(this.data.id, byGold, locks), undefined, XILIAN),
@@ -20,10 +20,8 @@ export class ShengqiKeyinXilianUI extends AttrXilianPanel<{ id: number }> {
     SN.DLM(LocalMsg_SHENGQI_KeyinXilianLockChange, { index, lockStatus });
   }
   /** Where nothing is engraved yet, nothing is lost. */
-  protected override confirmChange(): void {
-    const question = { msg: SN.GS('fabao_xilian_change_tip'), confirmFunc: () => this.change() };
-    if (this.line.attrs().length) askOnce('shengqi_keyin_change', question, 'run');
-    else this.change();
+  protected override asksBefore(): boolean {
+    return this.line.attrs().length > 0;
   }
   protected change(): void {
     this.requestOnce(Net.NetMsg_SHENGQI_KeyinReplace, { shengqiId: this.data.id }, undefined, XILIAN);

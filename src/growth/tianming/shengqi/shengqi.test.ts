@@ -265,6 +265,16 @@ test('attributes are not taken while the next roll is under way', () => {
   expect(sent('KeyinReplaceReq')).toBe(1);
 });
 
+test('a roll that comes while the player is asked about the last one closes the question', () => {
+  own({ xilianAttrs: rows(2), updateAttrs: rows(2) });
+  const panel = openPanel<ShengqiKeyinXilianUI>(Panel.Panel_ShengqiKeyinXilianUI, { id: 1 });
+  tap(panel.changeBtn);
+  const { confirmBtn } = UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI;
+  own({ xilianAttrs: rows(2), updateAttrs: rows(3) });
+  tap(confirmBtn);
+  expect([sent('KeyinReplaceReq'), isShown(Panel.Panel_ConfirmUI)]).toEqual([0, false]);
+});
+
 test('new attributes replace old ones after a question, and nothing without one', () => {
   own({ updateAttrs: rows(2) });
   const panel = openPanel<ShengqiKeyinXilianUI>(Panel.Panel_ShengqiKeyinXilianUI, { id: 1 });

@@ -6,6 +6,7 @@ import { isBelowTop } from '../../../common/growth/Line';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
+import { following } from '../../../common/tip/confirm';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
 import * as Net from '../../../ids/netMessages';
@@ -87,8 +88,9 @@ export class SubSyzygyHufuUI extends SyzygyStepPanel {
     if (!hufuId) return;
     if (SubSyzygyHufuUI.NO_TIP_AGAIN) return reset();
     const itemId = SyzygyCfg.ins().geHufuXilianItemId();
-    const msg = fillMarkup(SN.GS('syzygy_hufu_reset_tip'), [BagMgr.ins().getItemCountByItemId(itemId)]);
-    openPanel(Panel_SyzygyConfirmUI, { ...SyzygyConfirmUI.toConfirmData(msg, this, reset), itemId, noTipFunc: this.noTipAgian });
+    const msg = (): string => fillMarkup(SN.GS('syzygy_hufu_reset_tip'), [BagMgr.ins().getItemCountByItemId(itemId)]);
+    const data = following(this, () => ({ ...SyzygyConfirmUI.toConfirmData(msg(), this, reset), itemId, noTipFunc: this.noTipAgian }));
+    if (data) openPanel(Panel_SyzygyConfirmUI, data);
   }
   private noTipAgian(ticked: boolean): void {
     SubSyzygyHufuUI.NO_TIP_AGAIN = ticked;

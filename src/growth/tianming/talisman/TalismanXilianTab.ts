@@ -57,7 +57,7 @@ export class TalismanXilianTab extends SubTalismanUI {
   /** A roll that still waits is shown before another one is paid. */
   private tapRoll(byGold: boolean): void {
     if (this.line.newAttrs().length) this.compare();
-    else rollAgain(this.line, byGold);
+    else rollAgain(this, this.line, byGold);
   }
   private roll(slot: number, byGold: boolean, locks: number[]): void {
     const isStillThere = (): boolean => this.shown && slot === this.selIndex;

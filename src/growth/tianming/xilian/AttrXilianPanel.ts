@@ -3,10 +3,10 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { isCovered } from '../../../common/growth/Line';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile, type Once } from '../../../common/tip/confirm';
 import { setFcComp2 } from '../../../common/uiFormat';
 import { NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
-import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import type { XilianAttrCell } from './XilianAttrCell';
 import { showRows, XilianBoard } from './XilianBoard';
@@ -28,6 +28,7 @@ export abstract class AttrXilianPanel<Data> extends PanelUILayer<Data> {
   declare lockCostLabel: Label;
   declare goldXilianCostLabel: Label;
   declare itemXilianCostLabel: Label;
+  declare itemXilianCostImg?: Image;
   declare goldXilianBtn: Button;
   declare itemXilianBtn: Button;
   declare changeBtn: Button;
@@ -45,8 +46,8 @@ export abstract class AttrXilianPanel<Data> extends PanelUILayer<Data> {
       this.refresh();
       this.tellLock(row, this.line.locks().has(row));
     });
-    this.bindTap(this.goldXilianBtn, () => rollAgain(this.line, true));
-    this.bindTap(this.itemXilianBtn, () => rollAgain(this.line, false));
+    this.bindTap(this.goldXilianBtn, () => rollAgain(this, this.line, true));
+    this.bindTap(this.itemXilianBtn, () => rollAgain(this, this.line, false));
     this.bindTap(this.changeBtn, () => this.askChange());
     this.addDotImg(this.itemXilianBtn);
   }
@@ -58,12 +59,18 @@ export abstract class AttrXilianPanel<Data> extends PanelUILayer<Data> {
     setFcComp2(this.fcComp2, fcOfEach(line.newAttrs()));
     this.switchDotImg(this.itemXilianBtn, isCovered([[line.itemId(), line.itemCost()]]));
   }
+  /** Before the new attributes take the place of the old ones. The answer counts for those that the player sees: others may be on their way. */
   private askChange(): void {
-    if (this.line.newAttrs().length) this.confirmChange();
-    else SN.AMTK('fabao_have_not_new_attrs');
+    const { line } = this;
+    const seen = line.newAttrs().join();
+    if (!seen) return SN.AMTK('fabao_have_not_new_attrs');
+    if (!this.asksBefore()) return this.change();
+    const question = { msg: SN.GS('fabao_xilian_change_tip'), confirmFunc: () => this.change() };
+    askWhile(this, () => (line.newAttrs().join() === seen ? question : undefined), this.askedOnce);
   }
-  /** Before the new attributes take the place of the old ones. */
-  protected confirmChange(): void {
-    confirm({ msg: SN.GS('fabao_xilian_change_tip'), confirmFunc: () => this.change() });
+  /** The box with which the player is spared the question. */
+  protected readonly askedOnce?: Once;
+  protected asksBefore(): boolean {
+    return true;
   }
 }

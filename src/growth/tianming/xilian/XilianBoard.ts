@@ -1,9 +1,10 @@
 import { showHeld } from '../../../common/growth/showHeld';
 import type { AttrPair } from '../../../common/growth/fcSums';
+import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import { bindTap } from '../../../boot/touch';
-import type { Group, Label } from '../../../platform/ui/controls';
+import type { Group, Image, Label } from '../../../platform/ui/controls';
 import type { XilianAttrCell } from './XilianAttrCell';
 import type { XilianLine } from './XilianLine';
 
@@ -14,6 +15,7 @@ interface Parts {
   /** Where the panel rolls by itself. */
   goldXilianCostLabel?: Label;
   itemXilianCostLabel?: Label;
+  itemXilianCostImg?: Image;
 }
 
 /** The present attributes of a thing with their locks, and what another roll costs. */
@@ -30,7 +32,7 @@ export class XilianBoard {
 
   refresh(): void {
     const { line, cells } = this;
-    const { xilianNotAttrGrp, lockCostLabel, goldXilianCostLabel, itemXilianCostLabel } = this.panel;
+    const { xilianNotAttrGrp, lockCostLabel, goldXilianCostLabel, itemXilianCostLabel, itemXilianCostImg } = this.panel;
     const attrs = line.attrs();
     const locks = line.locks();
     locks.restore(line.id(), attrs.length);
@@ -38,6 +40,7 @@ export class XilianBoard {
     lockCostLabel.text = String(line.table.getXilianCost(locks.count) ?? 0);
     if (goldXilianCostLabel) goldXilianCostLabel.text = String(line.goldCost());
     if (itemXilianCostLabel) showHeld(itemXilianCostLabel, BagMgr.ins().getItemCountByItemId(line.itemId()), line.itemCost());
+    if (itemXilianCostImg) itemXilianCostImg.source = BagCfg.ins().getMoneyIconUrl(line.itemId());
   }
 }
 /** New rows show the locks of the present ones. */

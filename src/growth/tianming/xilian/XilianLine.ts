@@ -2,7 +2,8 @@ import { SN } from '../../../boot/SN';
 import type { AttrPair } from '../../../common/growth/fcSums';
 import { isCovered } from '../../../common/growth/Line';
 import { BagMgr } from '../../../common/item/BagMgr';
-import { askOnce } from '../../../common/tip/confirm';
+import { askWhile } from '../../../common/tip/confirm';
+import type { SceneNode } from '../../../platform/SceneNode';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
@@ -46,8 +47,8 @@ export function percentOf(table: XilianTable, [attrType, value]: AttrPair): numb
   return Math.ceil((100 * value) / (table.getXilianMaxAttrVal(attrType) || Infinity));
 }
 
-/** One more roll, for items or for gold, if the player can pay for it and for the locks. */
-export function rollAgain(line: XilianLine, byGold: boolean): void {
+/** One more roll, for items or for gold, if the player can pay for it and for the locks. `asker`: the panel. */
+export function rollAgain(asker: SceneNode, line: XilianLine, byGold: boolean): void {
   const gold = RoleMgr.ins().getGold() - (line.table.getXilianCost(line.locks().count) ?? Infinity);
   if (gold < 0 || (byGold && gold < (line.goldCost() || Infinity))) return VipUtil.openGoldNotEnougthTip();
   const itemId = line.itemId();
@@ -56,7 +57,7 @@ export function rollAgain(line: XilianLine, byGold: boolean): void {
     return ShopUtil.openItemSrcOrBuyUI(itemId, Math.max(need - BagMgr.ins().getItemCountByItemId(itemId), 1));
   if (line.canRoll?.() === false) return;
   const send = (): void => line.roll(byGold, line.locks().rows);
-  if (losesGoodRow(line)) askOnce(line.lossTip, { msg: SN.GS(line.lossTip), confirmFunc: send }, 'run');
+  if (losesGoodRow(line)) askWhile(asker, () => ({ msg: SN.GS(line.lossTip), confirmFunc: send }), { key: line.lossTip, lasts: 'run' });
   else send();
 }
 function losesGoodRow({ table, locks, newAttrs }: XilianLine): boolean {
