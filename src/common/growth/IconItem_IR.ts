@@ -25,7 +25,9 @@ interface IconParts {
   bgImg?: Image;
   nameLabel?: Label;
   lvLabel?: Label;
-  selImg: Image;
+  /** The frame of the chosen one has one of two names. */
+  selImg?: Image;
+  focusImg?: Image;
   dotImg: Image;
 }
 /** The same in a cell that stands in a skin. */
@@ -33,7 +35,7 @@ export function showIcon(cell: SceneNode & IconParts, look: IconLook): void {
   draw(cell, look);
   write(cell.lvLabel, look.level ?? '');
   setGrey(cell.iconImg, !!look.grey);
-  show(look.sel, cell.selImg);
+  show(look.sel, cell.selImg, cell.focusImg);
   show(look.lit, cell.dotImg);
 }
 
@@ -44,7 +46,8 @@ export abstract class IconItem_IR<Data> extends ItemRenderer<Data> implements Ic
   declare bgImg?: Image;
   declare nameLabel?: Label;
   declare lvLabel?: Label;
-  declare selImg: Image;
+  declare selImg?: Image;
+  declare focusImg?: Image;
   declare dotImg: Image;
 
   protected abstract look(data: Data): IconLook;

@@ -1,9 +1,7 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import type { Button } from '../../../platform/ui/controls';
-import { Quality_Legend, Quality_Perfect, Tab_Legend, Tab_Other, Tab_Perfect } from './tabs';
-import { TujianUI } from './TujianUI';
-
-const OTHER_QUALITIES = [1, 2, 3, 4];
+import { Tab_Legend, Tab_Other, Tab_Perfect } from './tabs';
+import { Album_Legend, Album_Other, Album_Perfect, TujianUI } from './TujianUI';
 
 /** The album of all talismans, by quality. */
 export class TalismanTujianUI extends TabHubUI<{ tabType?: number } | void> {
@@ -14,9 +12,9 @@ export class TalismanTujianUI extends TabHubUI<{ tabType?: number } | void> {
 
   protected createTabs(): readonly Tab[] {
     return [
-      { id: Tab_Legend, button: this.legendBtn, page: () => new TujianUI({ qualities: [Quality_Legend] }), silent: true },
-      { id: Tab_Perfect, button: this.perfectBtn, page: () => new TujianUI({ qualities: [Quality_Perfect] }) },
-      { id: Tab_Other, button: this.otherBtn, page: () => new TujianUI({ qualities: OTHER_QUALITIES }) },
+      { id: Tab_Legend, button: this.legendBtn, page: () => new TujianUI({ qualityType: Album_Legend }), silent: true },
+      { id: Tab_Perfect, button: this.perfectBtn, page: () => new TujianUI({ qualityType: Album_Perfect }) },
+      { id: Tab_Other, button: this.otherBtn, page: () => new TujianUI({ qualityType: Album_Other }) },
     ];
   }
   protected get firstTab(): number {
