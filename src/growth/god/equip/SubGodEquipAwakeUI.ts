@@ -21,7 +21,6 @@ import { GodEquipUtil } from './GodEquipUtil';
 import type { GodSlotCell, SlotMarks } from './GodSlotCell';
 
 const OTHERS = [1, 2, 3, 4, 5, 6, 7] as const;
-/** Which ways to the awake item the panel of sources lists. */
 
 /** Awakens god equipment, after the change of profession. */
 export class SubGodEquipAwakeUI extends GodEquipPage {
@@ -171,7 +170,7 @@ export class SubGodEquipAwakeUI extends GodEquipPage {
     if (!this.goesOn) return SN.AMTK('godequip_awake_maxLv');
     if (isShort(price[0])) return SN.AMTK('godequip_not_enough_can_not_upgrade');
     if (!isCovered(price)) return SN.AMTK('godequip_not_enough_can_not_awake');
-    this.requestMsg(Net.NetMsg_GODEQUIP_GodEquipAwakeUp, { partType: part }, () => this.refresh());
+    this.requestOnce(Net.NetMsg_GODEQUIP_GodEquipAwakeUp, { partType: part }, () => this.refresh());
   }
   private openTip(awakeLv: number): void {
     if (EquipMgr.ins().getGodEquipedByType(this.selType)) return this.openWornTip(this.selType, this.lv, awakeLv);

@@ -134,7 +134,7 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     if (lv >= cfg.getMaxLv(part)) return SN.AMTK('godequip_had_upgraded_to_maxLv');
     if (cfg.getUpCoinCost(part, lv) > RoleMgr.ins().getCoin()) return openPanel(Panel.Panel_CoinNotEnough);
     if (!isCovered(upgradeLine.price(part))) return SN.AMTK('godequip_not_enough_can_not_upgrade');
-    this.requestMsg(Net.NetMsg_GODEQUIP_onGodEquipUpgrade, { partType: part }, () => {
+    this.requestOnce(Net.NetMsg_GODEQUIP_onGodEquipUpgrade, { partType: part }, () => {
       const name = cfg.getName(EquipMgr.ins().getGodEquipedByType(part)?.itemId ?? 0);
       const text = SN.GS('godequip_upgrade_success').replace('LV', String(cfg.getNextLv(lv)));
       SN.AMT(text.replace('GODEQUIP', () => name));

@@ -121,6 +121,6 @@ export class StrangeFireSyntheticUI extends PanelUILayer {
     if (!this.materialId) return;
     if (this.held < FIRES_FOR_ONE) SN.AMTK('the_kun_fire_material_short');
     else if (RoleMgr.ins().getCoin() < this.coin) openPanel(Panel_CoinNotEnough);
-    else this.requestMsg(Net.NetMsg_THEKUN_StrangeFireUnion, { cfgId: this.syntheticIdSel }, () => this.refresh());
+    else this.requestOnce(Net.NetMsg_THEKUN_StrangeFireUnion, { cfgId: this.syntheticIdSel }, () => this.refresh());
   }
 }

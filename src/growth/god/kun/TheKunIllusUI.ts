@@ -150,7 +150,7 @@ export class TheKunIllusUI extends PanelUILayer<{ kunId: number }> {
     if (this.isTop) return SN.AMTK('aux_maxlv_tip');
     if (!isCovered([this.cost])) return ShopUtil.openItemSrcOrBuyUI(itemId, need - BagMgr.ins().getItemCountByItemId(itemId));
     const params = { kunId: this.kunId, opType: TheKunUpgradeType.skinLv, skinId: this.skinIdSel };
-    this.requestMsg(Net.NetMsg_THEKUN_KunUpgrade, params, () => this.refresh());
+    this.requestOnce(Net.NetMsg_THEKUN_KunUpgrade, params, () => this.refresh());
   }
   private wear(opType: number, skinId: number): void {
     this.requestMsg(Net.NetMsg_THEKUN_KunUpgrade, { kunId: this.kunId, opType, skinId }, () => this.refresh());

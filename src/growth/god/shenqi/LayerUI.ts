@@ -77,8 +77,9 @@ export abstract class LayerUI extends PanelUILayer<{ shenqiId: number }> {
     this.coinLabel.textColor = RoleMgr.ins().getCoin() >= coin ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
     this.switchDotImg(this.upgradeBtn, canStep(layer, id));
   }
+  /** The step after the next one may break through, which takes another item. */
   private upgrade(): void {
     const { shenqiId } = this.data;
-    if (mayStep(this.layer, shenqiId)) this.requestMsg(this.layer.request, { shenQiId: shenqiId }, () => this.refresh());
+    if (mayStep(this.layer, shenqiId)) this.requestOnce(this.layer.request, { shenQiId: shenqiId }, () => this.refresh());
   }
 }

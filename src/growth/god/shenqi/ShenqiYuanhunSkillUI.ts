@@ -91,6 +91,6 @@ export class ShenqiYuanhunSkillUI extends PanelUILayer<{ shenqiId: number; skill
     if (!this.selLv || !need) return;
     const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
     if (missing > 0) return ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-    this.requestMsg(NetMsg_SHENQI_YuanhunSkillUpgrade, { shenQiId: this.data.shenqiId, skillIdx: this.selSkillId }, () => this.refresh());
+    this.requestOnce(NetMsg_SHENQI_YuanhunSkillUpgrade, { shenQiId: this.data.shenqiId, skillIdx: this.selSkillId }, () => this.refresh());
   }
 }

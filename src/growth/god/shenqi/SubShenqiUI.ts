@@ -191,7 +191,7 @@ export class SubShenqiUI extends PanelUILayer {
     return ShenqiCfg.ins().getActivateItem(this.selId);
   }
   private upgrade(): void {
-    if (mayStep(stages, this.selId)) this.requestMsg(Net.NetMsg_SHENQI_ShenQiUpgrade, { shenQiId: this.selId });
+    if (mayStep(stages, this.selId)) this.requestOnce(Net.NetMsg_SHENQI_ShenQiUpgrade, { shenQiId: this.selId });
   }
   private activate(): void {
     const [itemId, need] = this.activeCost;

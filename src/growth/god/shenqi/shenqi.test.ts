@@ -24,6 +24,7 @@ import type { ShenqiQilingTipUI } from './ShenqiQilingTipUI';
 import { Tab_Shenqi } from './shenqiTabs';
 import type { ShenqiUI } from './ShenqiUI';
 import { ShenqiUtil } from './ShenqiUtil';
+import type { ShenqiYuanhunUI } from './ShenqiYuanhunUI';
 import type { ShenqiYuanhunSkillUI } from './ShenqiYuanhunSkillUI';
 import type { SubShenqiUI } from './SubShenqiUI';
 
@@ -196,6 +197,19 @@ test('what the points of a stage and its breakthrough have given stays', () => {
   const given = GodUtil.analyseTotalMrdAttrib();
   meridian(2, 0);
   expect(GodUtil.analyseTotalMrdAttrib()).toEqual(given);
+});
+
+test('a second tap before the answer breaks nothing through', () => {
+  enterTestScene();
+  const points = openGod<MeridianUI>(122);
+  const soulPanel = openPanel<ShenqiYuanhunUI>(Panel.Panel_ShenqiYuanhunUI, { shenqiId: 1 });
+  role();
+  stages({ 1: 0 });
+  soul(0, 9);
+  meridian(1, 7);
+  for (const itemId of [PILL, POWDER, SOUL, SOUL_BREAK]) hold(itemId, 99);
+  for (const button of [points.upLvMrdBtn, soulPanel.upgradeBtn]) for (let i = 0; i < 2; i++) button.emit(Ev_Tap);
+  expect(sent()).toEqual(['UpGodMeridianLvReq', 'ShenqiYuanhunUpgradeReq']);
 });
 
 test('a meridian breaks through after eight points; only a success is celebrated', () => {

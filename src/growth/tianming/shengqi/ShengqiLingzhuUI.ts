@@ -97,7 +97,7 @@ export class ShengqiLingzhuUI extends LingzhuBoard {
     if (lv >= ShengqiCfg.ins().getLingzhuUpgradeMaxLv(index)) SN.AMTK('aux_maxlv_tip');
     else if (lv >= ShengqiMgr.ins().getLingzhuPerMaxLv()) SN.AMTK('tianming_lingzhu_max_lv_tip');
     else if (missing > 0) ShopUtil.openItemSrcOrBuyUI(upgradeItemId, missing);
-    else if (need) this.requestMsg(Net.NetMsg_SHENGQI_LingzhuUpgrade, { index });
+    else if (need) this.requestOnce(Net.NetMsg_SHENGQI_LingzhuUpgrade, { index });
   }
 }
 

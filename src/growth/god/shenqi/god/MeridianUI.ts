@@ -41,6 +41,8 @@ export class MeridianUI extends TotalAttrsUI {
   declare countLabel: Label;
   declare upLvMrdBtn: Button;
   declare tupoMrdBtn: Button;
+  /** The answer is out. Another step might break through, which takes another item. */
+  private isOpening = false;
 
   protected override initCommon(): void {
     for (const button of [this.upLvMrdBtn, this.tupoMrdBtn]) this.bindTap(button, () => this.upLv());
@@ -86,13 +88,22 @@ export class MeridianUI extends TotalAttrsUI {
   private upLv(): void {
     const [itemId, need] = this.cost;
     const { lv } = GodUtil.getMeridianInfo();
+    if (this.isOpening) return;
     if (GodUtil.isMeridianTop() || !need) return SN.AMTK('jingmai_max_lv');
     if (held(itemId) < need) return ShopUtil.openItemSrcOrBuyUI(itemId, need - held(itemId));
-    SN.SPO('UpGodMeridianLvReq', SN.PBMSG('UpGodMeridianLvReq'), (status, reply) => {
-      if (!status) GodUtil.initMeridianInfo(reply);
-      if (!this.closed) this.answered(lv, !status);
-      DotMgr.ins().triggerDotEvent(DotEvent_GodUpLvMrd);
-    });
+    const answered = (): void => void (this.isOpening = false);
+    this.isOpening = true;
+    SN.SPO(
+      'UpGodMeridianLvReq',
+      SN.PBMSG('UpGodMeridianLvReq'),
+      (status, reply) => {
+        answered();
+        if (!status) GodUtil.initMeridianInfo(reply);
+        if (!this.closed) this.answered(lv, !status);
+        DotMgr.ins().triggerDotEvent(DotEvent_GodUpLvMrd);
+      },
+      answered,
+    );
   }
   /** The point flashes also when the server has refused. */
   private answered(node: number, opened: boolean): void {
