@@ -24,9 +24,6 @@ import { TreasureRankMgr } from './TreasureRankMgr';
 import { VALUE_COLOR } from './values';
 import { WishRankMgr } from './WishRankMgr';
 
-/** Seconds after which an open race is asked for again. */
-const ASKED_EVERY = 60;
-
 /** Who did something most often during a festival. */
 abstract class FestivalRacePage extends SubRankBaseUI<TabData | void> {
   readonly rankType = 0;
@@ -54,10 +51,6 @@ abstract class FestivalRacePage extends SubRankBaseUI<TabData | void> {
     return this.cfg.getDesc(this.getFirstId(), this.activityId);
   }
 
-  protected override initCommon(): void {
-    super.initCommon();
-    this.poll(ASKED_EVERY, () => this.reqRankInfo());
-  }
   protected override reqRankInfo(): void {
     this.requestMsg(this.ask, undefined);
   }

@@ -42,6 +42,8 @@ export interface Standings {
 }
 /** The places that the page tells by name. */
 const TOLD = 3;
+/** Seconds after which others may have overtaken the player. */
+const ASKED_EVERY = 60;
 
 /** Some places of a family's race. */
 export abstract class PlaceItem_IR extends RankRewardItem<Band> {
@@ -122,8 +124,12 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
     });
     this.bindList(this.rewardScroller, { dp: this.bands, ir: this.getItemRender(), irsn: 'rankBandSkin', layout: new VerticalLayout({ gap: 6 }) });
     this.rewardScroller.scrollPolicyH = 'off';
-    this.reqRankInfo();
-    this.reqSelfRankInfo();
+    const ask = (): void => {
+      this.reqRankInfo();
+      this.reqSelfRankInfo();
+    };
+    ask();
+    this.poll(ASKED_EVERY, ask);
   }
   private initLinks(): void {
     this.initGoUpLabel();

@@ -13,6 +13,9 @@ import { PersonUpCfg } from './PersonUpCfg';
 import { PersonUpMgr } from './PersonUpMgr';
 import { allUp, personUp, stageOf } from './upLines';
 
+/** Seconds after which others may have got there. */
+const ASK_AGAIN = 60;
+
 export class PersonUpItem_IR extends ClaimRow_IR {
   declare gradingLabel: Label;
   declare personNumLabel: Label;
@@ -77,6 +80,9 @@ export class SubPersonUpUI extends ClaimTab {
     super.initCommon();
     underline(this.goUpLabel);
     this.bindTap(this.goUpLabel, () => goToLineOf(this.activityId));
+    this.askCounts();
+  }
+  protected askCounts(): void {
     this.requestMsg(Net.NetMsg_KAIFUACTIVITY_KaifuUniversalUpgrade, undefined);
   }
   protected override refresh(): void {
@@ -97,6 +103,10 @@ export class SubAllUpUI extends SubPersonUpUI {
   }
   protected override getItemIR(): new () => AllUpItem_IR {
     return AllUpItem_IR;
+  }
+  protected override initCommon(): void {
+    super.initCommon();
+    this.poll(ASK_AGAIN, () => this.askCounts());
   }
   protected override getAuxType(): number {
     const [first] = PersonUpCfg.ins().getAllUpIds(this.activityId);
