@@ -1,6 +1,7 @@
 import { PanelRow } from '../../../app/PanelRow';
 import { show } from '../../../common/item/cellParts';
 import type { Image, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
+import { segmentValue } from '../../base/progress';
 
 export interface DialProgress {
   maxValue: number;
@@ -21,7 +22,7 @@ export class GodEquipActivityBar_item_IR extends PanelRow<DialProgress> {
   override dataChanged(): void {
     const { maxValue, curValue, scaleList } = this.data;
     this.bar.maximum = maxValue;
-    this.bar.value = Math.min(curValue, maxValue);
+    this.bar.value = segmentValue(curValue, scaleList, maxValue);
     const grounds = this.scaleImgList;
     this.scaleLabelList.forEach((label, i) => {
       show(i < scaleList.length, label, grounds[i]);

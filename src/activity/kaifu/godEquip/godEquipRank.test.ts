@@ -81,7 +81,7 @@ test('all prizes once: no more draws, no badge', () => {
   expect([isLit(), tips]).toEqual([false, ['全部豪礼都已抽中']]);
 });
 
-test('the marks of the bar stand evenly, at most eight of them, though it fills by the number of turns', () => {
+test('the marks of the bar stand evenly, at most eight of them, and it fills up to those that are reached', () => {
   tables({
     shenzhuang_lottery_times: {
       tblkeys: ['count', 'god_fram'],
@@ -89,7 +89,7 @@ test('the marks of the bar stand evenly, at most eight of them, though it fills 
     },
   });
   const [strip] = rowsOf(openLottery(4, 0).barScroller, GodEquipActivityBar_item_IR);
-  expect([strip!.bar.maximum, strip!.bar.value, strip!.scaleLabelList[0].text]).toEqual([81, 4, '1']);
+  expect([strip!.bar.maximum, strip!.bar.value, strip!.scaleLabelList[0].text]).toEqual([81, 18, '1']);
   expect(strip!.scaleLabelList[0].x + strip!.scaleLabelList[0].width).toBeCloseTo(strip!.bar.width / 9 - 1);
 });
 
