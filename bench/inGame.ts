@@ -35,9 +35,12 @@ export const besidePanel: Record<string, Row> = {
   tree: { title: 'building the badge tree', measure: (game) => compare(game, buildTree), limit: 15 },
 };
 
-/** Times the memory of the world alone, and of the second round. */
+/** Times the memory of the world alone, after one round. */
 const MEMORY_LIMIT = 1.4;
-const AGAIN_LIMIT = 1.1;
+/** By then all that is kept for the next opening is there, and the browser has optimised the code. */
+const SETTLED_ROUNDS = 5;
+/** Times the memory after those, when as many more have followed. */
+const LATER_LIMIT = 1.1;
 
 /** Pairs that are compared. */
 const RUNS = 25;
@@ -162,10 +165,10 @@ function buildTree(): number {
 }
 
 declare const usedMemory: () => Promise<number>;
-/** In MB. What stays of a panel is shared by its next openings, so a third round adds little. */
+/** In MB. */
 async function measureMemory(game: SampleGame): Promise<{ line: string; good: boolean }> {
   const used = [(await usedMemory()) / 1e6];
-  for (let round = 0; round < 3; round++) {
+  for (let round = 0; round < 2 * SETTLED_ROUNDS; round++) {
     for (const id of [...UILayerMgr.ins().classes.keys()].slice(0, PANELS)) {
       openPanel(game, id);
       await game.run(1);
@@ -173,10 +176,11 @@ async function measureMemory(game: SampleGame): Promise<{ line: string; good: bo
     }
     used.push((await usedMemory()) / 1e6);
   }
-  const [before, once, twice, thrice] = used;
+  const [before, once] = used;
+  const growth = used[2 * SETTLED_ROUNDS] / used[SETTLED_ROUNDS];
   const row = `${'memory'.padEnd(10)} ${`after ${PANELS} panels`.padEnd(38)} ${once.toFixed(1).padStart(6)} MB  before ${before.toFixed(1)} MB`;
-  const line = `${row}: ${(once / before).toFixed(2)} times, at most ${MEMORY_LIMIT}; a third round ${(thrice / twice).toFixed(2)}, at most ${AGAIN_LIMIT}`;
-  return { line, good: once / before <= MEMORY_LIMIT && thrice / twice <= AGAIN_LIMIT };
+  const line = `${row}: ${(once / before).toFixed(2)} times, at most ${MEMORY_LIMIT}; from the fifth round to the tenth ${growth.toFixed(2)}, at most ${LATER_LIMIT}`;
+  return { line, good: once / before <= MEMORY_LIMIT && growth <= LATER_LIMIT };
 }
 
 export async function measureBesidePanel(name: string, entrance: Entrance): Promise<{ line: string; good: boolean }> {

@@ -15,6 +15,7 @@ import { DAY } from '../../common/timeUnits';
 import { Dot_firstRechargeUI_subRechargeFeedbackUI_draw } from '../../dot/rules/firstRecharge';
 import { Activity_KaifuGrowthFund } from '../../ids/activities';
 import { Panel_FirstRchgGiftUI, Panel_FirstRecharge, Panel_FirstRechargeLoginGiftUI } from '../../ids/panels';
+import { Clock } from '../../platform/Clock';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { FirstRchgGiftUI } from './FirstRchgGiftUI';
 import { type FirstRechargeUI, Tab_FirstRecharge, Tab_GrowthFund, Tab_InvestmentPlan } from './FirstRechargeUI';
@@ -86,7 +87,10 @@ test('tiers at the end of the row are brought into sight', () => {
 });
 
 test('the gifts of the first three days come one a day', () => {
-  const gifts = (zeroTime: number, ...taken: number[]): void => server.push('FirstRechargeGiftNty', { open: true, plan: 1, zeroTime, gifts: taken });
+  const gifts = (zeroTime: number, ...taken: number[]): void => {
+    server.push('FirstRechargeGiftNty', { open: true, plan: 1, zeroTime, gifts: taken });
+    Clock.ins().flush();
+  };
   gifts(0);
   const panel = openPanel<FirstRchgGiftUI>(Panel_FirstRchgGiftUI);
   expect(shown(panel.rechargeGrp, panel.drawGrp)).toEqual([true, false]);

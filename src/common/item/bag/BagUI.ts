@@ -4,7 +4,6 @@ import { SN } from '../../../boot/SN';
 import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import { Panel_EquipSmelt, Panel_ExpandEquipCapUI } from '../../../ids/panels';
-import { Clock } from '../../../platform/Clock';
 import { ArrayCollection, type Button, type Group, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { EquipMgr } from '../../../role/equip/EquipMgr';
@@ -46,8 +45,13 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
   /** By tab number. */
   private readonly records: Record<number, ArrayCollection> = {};
   private tabType = this.data?.tabType ?? Tab_Item;
-  /** Since the last frame. */
-  private changes = 0;
+  protected override readonly redrawsOn = [
+    Net.NetMsg_BAG_onItemChange,
+    Net.NetMsg_EQUIPMENT_onEquipmentCreate,
+    Net.NetMsg_EQUIPMENT_onEquipmentDelete,
+    Net.NetMsg_MINGGE_onMinggeBagNty,
+    Net.NetMsg_PETNEIDAN_onPetExcNeidanInsetNty,
+  ];
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -66,14 +70,6 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
 
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_expandEquipmentCapacity, () => this.refreshEquipmentCapacity());
-    const changes = [
-      Net.NetMsg_BAG_onItemChange,
-      Net.NetMsg_EQUIPMENT_onEquipmentCreate,
-      Net.NetMsg_EQUIPMENT_onEquipmentDelete,
-      Net.NetMsg_MINGGE_onMinggeBagNty,
-      Net.NetMsg_PETNEIDAN_onPetExcNeidanInsetNty,
-    ];
-    for (const id of changes) this.addNetMsgHdlr(id, () => this.entryChanged());
   }
   protected override regDots(): void {
     for (const dotType of ITEM_DOTS) this.regDot(dotType, this.itemBtn);
@@ -93,15 +89,6 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
   }
   private refreshTabBtn(): void {
     for (const tab of tabNumbers) this[`${bagTabs[tab].name}Btn`].enabled = tab !== this.tabType;
-  }
-  /** A gift can bring twenty things, each with a message of its own: the first is shown at once, the others together with the next frame. */
-  private entryChanged(): void {
-    if (this.changes++) return;
-    this.refreshTab();
-    Clock.ins().callLater(() => {
-      if (this.changes > 1 && !this.closed) this.refreshTab();
-      this.changes = 0;
-    });
   }
   private refreshTab(): void {
     for (const tab of tabNumbers) this[`${bagTabs[tab].name}Grp`].visible = tab === this.tabType;

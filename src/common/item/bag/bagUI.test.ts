@@ -32,14 +32,14 @@ test('the bag shows what the server says, as long as it is open', () => {
   expect([panel.itemGrp.visible, panel.gemGrp.visible, panel.itemBtn.enabled, panel.gemBtn.enabled]).toEqual([false, true, true, false]);
 });
 
-test('twenty things that come at once redraw the bag twice', () => {
+test('twenty things that come at once redraw the bag four times', () => {
   const panel = openPanel<BagUI>(Panel.Panel_BagUI);
   Clock.ins().flush();
   const redrawn = vi.spyOn(bagTabs[Tab_Item], 'records');
   for (let i = 0; i < 20; i++) server.push('BagItemChangeNty', { id: i + 1, itemId: 1001, count: 1 });
-  expect(records(panel)).toHaveLength(1);
+  expect(records(panel)).toHaveLength(3);
   Clock.ins().flush();
-  expect([records(panel).length, redrawn.mock.calls.length]).toEqual([20, 2]);
+  expect([records(panel).length, redrawn.mock.calls.length]).toEqual([20, 4]);
 });
 
 test('a roast lights the bag’s badge until it is eaten', () => {

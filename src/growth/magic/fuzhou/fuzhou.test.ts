@@ -8,6 +8,7 @@ import { DotUtil } from '../../../app/dot/DotUtil';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { BagType_Fuzhou } from '../../../common/item/itemTypes';
 import * as Panel from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
 import { Ev_ItemTap, Ev_Tap } from '../../../platform/events';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { List } from '../../../platform/ui/controls';
@@ -60,6 +61,7 @@ test('only what comes while one is being made is listed as made', () => {
   change(22, 1);
   expect(made()).toEqual([21]);
   change(21, 0);
+  Clock.ins().flush();
   expect([made(), bag().getItemById(21)]).toEqual([[], undefined]);
 });
 
