@@ -4,9 +4,12 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import { IconStrip } from '../../../common/lists/IconStrip';
 import { DotMgr } from '../../../app/dot/DotMgr';
+import { Activity_KaifuJigsaw } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { LocalMsg_JIGSAW_changeTabType, LocalMsg_JIGSAW_SelTab } from '../../../ids/localMessages';
 import { type Image, ItemRenderer, type Scroller } from '../../../platform/ui/controls';
+import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { JigsawUtil } from './JigsawUtil';
 import { Tab_JigsawPic, Tab_JigsawTask } from './jigsawTabs';
 
@@ -45,6 +48,7 @@ export class JigsawUI extends PanelUILayer<{ tabType?: number } | void> {
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_KaifuJigsaw));
     const look = { scroller: this.titleScroller, ir: JigsawTaskTitleItem_IR, irsn: 'collecttask_titleitem01' };
     this.titles = new IconStrip(this, { ...look, item: (id, sel) => ({ id, sel }), picked: (id) => this.selTab(id) });
     this.selTab(this.data?.tabType || Tab_JigsawPic);

@@ -9,6 +9,8 @@ import { Panel_FireworksGiftPreViewUI } from '../../../ids/panels';
 import { Shop_HappyRebate } from '../../../ids/shops';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
+import { openChanges } from '../../base/CommonActivityHubUI';
+import { leaveWith } from '../../base/leaveWith';
 import { ShopPage, ShopPageItem_IR } from '../../kaifu/rank/ShopPage';
 import { HappyRebateGiftCfg, HappyRebateShopCfg } from './HappyRebateCfg';
 import { HappyRebateMgr } from './HappyRebateMgr';
@@ -64,6 +66,7 @@ export class HappyRebateShopItem_IR extends ShopPageItem_IR {
 /** Part of the gold that is spent comes back; beside that some goods are cheaper. */
 export class HappyRebateUI extends ShopPage<void> {
   protected override readonly redrawsOn = [
+    ...openChanges, // the rebate of the opening may go over into the later one
     Net.NetMsg_ACTIVITY_ActivityGet,
     Net.NetMsg_HAPPYREBATE_onKfHappyRebateShopNty,
     Net.NetMsg_HAPPYREBATE_onBgHappyRebateShopNty,
@@ -89,6 +92,7 @@ export class HappyRebateUI extends ShopPage<void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
+    leaveWith(this, HappyRebateUtil.running());
     const layout = new HorizontalLayout({ gap: 8 });
     this.bindList(this.giftScroller, { dp: this.gifts, ir: HappyRebateGiftItem_IR, irsn: 'happyrebate_giftitem', layout });
   }
