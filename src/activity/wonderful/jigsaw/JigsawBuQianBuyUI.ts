@@ -5,6 +5,7 @@ import { AttrType_Gold } from '../../../ids/attrTypes';
 import { NetMsg_JIGSAW_LianChongBuQian, NetMsg_JIGSAW_onLianChongPuzzleNty } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
+import { payGold } from '../../../shop/pay';
 import { JigsawCfg } from './JigsawCfg';
 import { JigsawMgr } from './JigsawMgr';
 
@@ -22,8 +23,10 @@ export class JigsawBuQianBuyUI extends CountPanel<{ puzzleId: number }> {
   protected get maxCount(): number {
     return JigsawMgr.ins().getBuqianCount(this.data.puzzleId);
   }
-  private get price(): number | undefined {
-    return JigsawCfg.ins().getBuqianCostByTaskId(JigsawMgr.ins().getPlanId(), this.data.puzzleId);
+  /** Nothing for what is not sold. */
+  private get total(): number | undefined {
+    const price = JigsawCfg.ins().getBuqianCostByTaskId(JigsawMgr.ins().getPlanId(), this.data.puzzleId);
+    return price && price * this.count;
   }
   protected override initCommon(): void {
     super.initCommon();
@@ -38,10 +41,10 @@ export class JigsawBuQianBuyUI extends CountPanel<{ puzzleId: number }> {
   protected override refresh(): void {
     this.leftLabel.text = String(this.maxCount);
     this.buyCountLabel.text = String(this.count);
-    this.costLabel.text = this.price === undefined ? '' : String(this.count * this.price);
+    this.costLabel.text = String(this.total ?? '');
   }
   private buy(): void {
-    const { puzzleId } = this.data;
-    if (this.price !== undefined) this.requestOnce(NetMsg_JIGSAW_LianChongBuQian, { puzzleId, buyCount: this.count }, () => this.close());
+    const params = { puzzleId: this.data.puzzleId, buyCount: this.count };
+    payGold(this.total, () => this.requestOnce(NetMsg_JIGSAW_LianChongBuQian, params, () => this.close()));
   }
 }

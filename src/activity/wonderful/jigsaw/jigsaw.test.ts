@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { sentNames, shown, tap } from '../../../../testing/overlays';
+import { sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
@@ -59,7 +59,7 @@ test('from a picture the player goes to the tasks, each of which counts its own 
   expect(mgr.isCanDraw(2)).toBe(false);
 });
 
-test('no more pieces are bought than are missing, and at least one', () => {
+test('no more pieces are bought than are missing or paid for, and at least one', () => {
   tell(0, 0);
   const panel = openPanel<JigsawBuQianBuyUI>(Panel_JigsawBuQianBuyUI, { puzzleId: 1 });
   const counts = [panel.add50Btn!, panel.del10Btn!, panel.addBtn].map((button) => {
@@ -67,6 +67,10 @@ test('no more pieces are bought than are missing, and at least one', () => {
     return panel.buyCountLabel.text;
   });
   expect([counts, panel.costLabel.text]).toEqual([['7', '1', '2'], '120']);
+  setMoney(119);
+  tap(panel.buyBtn);
+  expect(sentNames()).toEqual([]);
+  setMoney(120);
   tap(panel.buyBtn);
   expect(server.last('LianChongBuQianReq').message).toMatchObject({ puzzleId: 1, buyCount: 2 });
   server.last('LianChongBuQianReq').reply();
