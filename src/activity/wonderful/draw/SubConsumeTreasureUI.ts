@@ -81,17 +81,23 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
     this.bindTap(this.dicingTenBtn, () => this.roll(Roll_Ten));
   }
   private initBoard(): void {
+    this.rewardCompList.forEach((cell, i) => cell.iconImg.aett(() => loadCommonItemTip(ConsumeTreasureCfg.ins().getItemId(this.prizes[i] ?? 0))));
+    this.mark(WonderfulActivityMgr.ins().getCsmTreasureIdx());
+  }
+  private get prizes(): readonly number[] {
+    return ConsumeTreasureCfg.ins().getRerawdIds();
+  }
+  /** Another day may bring other prizes. */
+  private refreshBoard(): void {
     const cfg = ConsumeTreasureCfg.ins();
-    const prizes = cfg.getRerawdIds();
+    const { prizes } = this;
     this.rewardCompList.forEach((cell, i) => {
       const id = prizes[i];
       show(id !== undefined, cell);
       if (id === undefined) return;
       initRewardItem1(cell, cfg.getItemId(id), cfg.getItemCount(id));
       show(false, cell.nameLabel);
-      cell.iconImg.aett(() => loadCommonItemTip(cfg.getItemId(id)));
     });
-    this.mark(WonderfulActivityMgr.ins().getCsmTreasureIdx());
   }
   private initStrip(): void {
     const layout = new HorizontalLayout({ gap: 0 });
@@ -116,6 +122,7 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
       Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRoll,
       Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRwd,
       Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntNty,
+      Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
     ])
       this.addNetMsgHdlr(id, () => this.playback.redraw());
     this.addNetMsgHdlr(Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntIdxNty, () => {
@@ -129,6 +136,7 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
     this.isMoved = false;
   }
   protected override refresh(): void {
+    this.refreshBoard();
     this.refreshCounters();
     this.rows.replaceAll(ConsumeTreasureCfg.ins().getAllIds());
     this.arrows.refreshPreAndNextBtn();

@@ -26,6 +26,7 @@ export class SubHappyUpUI extends ClaimTab<TabData | void> {
     Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
     Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty,
     Net.NetMsg_AUX_onUpgrade,
+    Net.NetMsg_RECHARGE_RechargeRmbNty,
   ];
 
   protected override getSkinName(): string {
