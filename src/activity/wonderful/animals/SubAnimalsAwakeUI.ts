@@ -88,7 +88,8 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
     this.initAnimals();
     this.initDial();
     this.initRewards();
-    this.animalId = TheKunCfg.ins().getKunIds()[0] ?? 0;
+    const kuns = TheKunCfg.ins().getKunIds();
+    this.animalId = kuns.find((kunId) => !TheKunMgr.ins().isActive(kunId)) ?? kuns[0] ?? 0;
   }
   private initAnimals(): void {
     this.animals = new IconStrip(this, {

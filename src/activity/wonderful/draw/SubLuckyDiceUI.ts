@@ -16,7 +16,7 @@ import type { Timer } from '../../../platform/Clock';
 import { escapeText } from '../../../platform/text/markup';
 import { ArrayCollection, type Button, type Group, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
-import { type Sale, sellWhile } from '../../../shop/pay';
+import { hasGold, type Sale, sellWhile } from '../../../shop/pay';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
 import { Playback } from '../../base/draw/Playback';
@@ -204,10 +204,11 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   private changeOffer(index: number): Sale | void {
     const type = LuckyDiceMgr.ins().getDiceType();
     if (this.playback.busy) return;
-    if (type === Type_Best) return this.tellBest(type);
+    const price = this.nextChangeCost;
+    if (type === Type_Best && hasGold(price)) return this.tellBest(type);
     const send = (): void => this.roll(Net.NetMsg_WONDERFULACTIVITY_LuckDiceChange, { index: index + 1 }, [this.clips[index]!]);
-    const sale = { price: this.nextChangeCost, send };
-    if (type === Type_Poor) return sale;
+    const sale = { price, send };
+    if (type === Type_Poor || !hasGold(price)) return sale;
     return { ...sale, ask: large(fill('lucky_dice_change_tip', { PARAM: fontTag(RED, escapeText(this.nameOf(type))) })) };
   }
   override onSubTabOut(): void {

@@ -71,6 +71,7 @@ export class DailyRechargeSelectRewardUI extends PanelUILayer {
     this.refreshRewards();
   }
   private refreshRewards(): void {
+    this.confirmBtn.enabled = this.rewardType > 0; // nothing is chosen for whoever sees this for the first time
     const ids = SubDailyRechargeCfg.ins().getAllTargetIdsByPlan(this.activityId, this.rewardType);
     this.rows.replaceAll(ids.map((id) => ({ line: dailyRecharge, id })));
   }
