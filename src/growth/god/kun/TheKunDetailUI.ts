@@ -4,6 +4,7 @@ import { attrLine } from '../../../common/growth/attrLines';
 import { type AttrPair, sumAttrs } from '../../../common/growth/fcSums';
 import { SN } from '../../../boot/SN';
 import * as UIUtil from '../../../common/UIUtil';
+import { NetMsg_THEKUN_onKunInfoNty } from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { TheKunCfg } from './TheKunCfg';
@@ -12,6 +13,7 @@ import { TheKunMgr } from './TheKunMgr';
 /** What a kun gives, by where it comes from. */
 export class TheKunDetailUI extends PanelUILayer<{ kunId: number }> {
   readonly pskinName = 'theKunDetailUISkin';
+  protected override readonly redrawsOn = [NetMsg_THEKUN_onKunInfoNty, 'KunPillNty'];
   declare bgComp?: BgComp;
   declare nameLabel: Label;
   declare fcComp: FcCell;

@@ -17,7 +17,7 @@ import { TotalAttrsUI } from './TotalAttrsUI';
 /** Eight kinds of divine pills, eaten one at a time. */
 export class MedicineUI extends TotalAttrsUI {
   readonly pskinName = 'medicineUISkin';
-  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange, 'GodInfoNty'];
   declare medicineCompList: Parts<MedicineCell, 8>;
   /** What one pill gives. */
   declare attrLabelList: Parts<Label, 2>;

@@ -24,7 +24,7 @@ const BROKEN_THROUGH = 'UI_jingmai-tpcg';
 /** Nine points of a stage, opened one after the other; the last step breaks through to the next stage. */
 export class MeridianUI extends TotalAttrsUI {
   readonly pskinName = 'meridianUISkin';
-  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange, 'GodInfoNty'];
   declare stageLabel: Label;
   declare nodeCompList: Parts<MeridianCell, 9>;
   declare lineImgList: Parts<Image, 8>;
