@@ -25,7 +25,7 @@ export class SubFmSystemResolveUI extends PanelUILayer {
   private readonly chosen = new Selection();
 
   protected override initCommon(): void {
-    const layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 14, verticalGap: 12 });
+    const layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 3, verticalGap: 12 });
     this.bindList(this.itemScroller, { dp: this.spares, ir: FmSystemResolveItem_IR, irsn: 'fmSystemResolve_item', layout });
     this.bindTap(this.selAllBtn, () => this.selectAll());
     this.bindTap(this.resolveBtn, () => this.resolve());

@@ -11,7 +11,7 @@ import { NetMsg_FIVELINEBOOK_LockTianShuBook } from '../../../ids/netMessages';
 import { Panel_FiveLineBookTipUI } from '../../../ids/panels';
 import { Ev_Change } from '../../../platform/events';
 import type { CheckBox, Image, Label } from '../../../platform/ui/controls';
-import { showBook } from './bookCells';
+import { showBook, showBookName } from './bookCells';
 import { FiveLineBookMgr, Lock_Off, Lock_On } from './FiveLineBookMgr';
 
 export interface ResolveChoice {
@@ -28,6 +28,7 @@ const choose = (id: number, isSelect: boolean): void => SN.DLM(LocalMsg_WUXINGBO
 /** A book that can be taken apart unless it is locked. */
 export class FiveLineBookResolveItem_IR extends PanelRow<ResolveChoice> {
   declare bookComp: ItemCell;
+  declare nameLabel?: Label;
   declare starImg: Image;
   declare starLabel: Label;
   declare lockImg: Image;
@@ -42,6 +43,7 @@ export class FiveLineBookResolveItem_IR extends PanelRow<ResolveChoice> {
     const { id, isSelect } = this.data;
     const star = FiveLineBookMgr.ins().getItemStarById(id);
     showBook(this.bookComp, id);
+    if (this.nameLabel) showBookName(this.nameLabel, id);
     this.starLabel.text = String(star);
     show(star > 0, this.starImg, this.starLabel);
     this.selBtn.selected = isSelect;

@@ -1,8 +1,8 @@
 import { PanelRow } from '../../../app/PanelRow';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { NetMsg_MAGICDEVICE_LockMagicEquip } from '../../../ids/netMessages';
-import type { Image } from '../../../platform/ui/controls';
-import { openDeviceTip, showDeviceCell } from './deviceCells';
+import type { Image, Label } from '../../../platform/ui/controls';
+import { openDeviceTip, showDeviceCell, showDeviceName } from './deviceCells';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
 
 const Lock = 1;
@@ -11,6 +11,7 @@ const Unlock = 2;
 /** A spare device by its id; the player can lock it, so that it is not taken apart. */
 export class MagicDeviceResolveItem_IR extends PanelRow<number> {
   declare equipComp: ItemCell;
+  declare nameLabel?: Label;
   declare lockImg: Image;
   isLock = false;
 
@@ -20,6 +21,7 @@ export class MagicDeviceResolveItem_IR extends PanelRow<number> {
   }
   override dataChanged(): void {
     showDeviceCell(this.equipComp, this.data);
+    if (this.nameLabel) showDeviceName(this.nameLabel, this.data);
     this.refreshLock();
   }
   private refreshLock(): void {

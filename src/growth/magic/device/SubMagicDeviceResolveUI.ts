@@ -29,7 +29,7 @@ export class SubMagicDeviceResolveUI extends PanelUILayer {
     return this.qualityBoxList.flatMap(({ selected }, i) => (selected ? [i + 1] : []));
   }
   protected override initCommon(): void {
-    const layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 14, verticalGap: 12 });
+    const layout = new TileLayout({ requestedColumnCount: 5, horizontalGap: 3, verticalGap: 12 });
     this.bindList(this.itemScroller, { dp: this.devices, ir: MagicDeviceResolveItem_IR, irsn: 'magicDeviceResolve_item', layout });
     this.qualityBoxList.forEach((box, i) => {
       box.selected = PLAIN_QUALITIES.includes(i + 1);
