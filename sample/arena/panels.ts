@@ -5,6 +5,7 @@ import type { Sample } from '../../testing/samples';
 import { server } from '../../testing/server';
 import { playFlyUpFight } from '../flyUpFight/panels';
 import { playSeaBattle } from '../kfbz/panels';
+import { playKingFight } from '../kingFight/panels';
 import { playTTBZRound } from '../ttbz/panels';
 import { playXianmo } from '../xianmo/panels';
 
@@ -22,6 +23,7 @@ export function playArena(): void {
 }
 function playContests(): void {
   playArena();
+  playKingFight();
   playFlyUpFight();
   playXianmo();
   playTTBZRound();

@@ -5,7 +5,7 @@ import { fillRole, serverName } from '../../common/rank/person';
 import type { Group, Label } from '../../platform/ui/controls';
 import { selfUserInfo, type UserInfo } from '../../role/UserInfo';
 
-const FIGURE_SCALE = 0.95;
+const FIGURE_SCALE = 0.85;
 
 /** The role, and whom it meets. */
 export abstract class RivalsUI<Data = void> extends PanelUILayer<Data> {

@@ -107,7 +107,7 @@ export class FlyUpFightWeeklyRankItem_IR extends ItemRenderer<number> {
     this.nameLabel.text = cfg.getLvName(id);
     this.nameLabel.textColor = UIUtil.getQualityColorLCBG(stage + 1);
     this.scoreLabel.text = String(cfg.getScore(id));
-    this.rankLabel.text = String(cfg.getRank(id));
+    this.rankLabel.text = String(cfg.getRank(id) || ''); // most stages ask for no place
     showStage(this, stage, star);
     rewardStrip(this.rewardScroller, cfg.getWeeklyReward(stage, star), { irsn: 'reward_item11', gap: 8, centre: [3, 74, 8] });
   }

@@ -10,6 +10,8 @@ import { KingFightCfg } from './KingFightCfg';
 import { KingFightMgr } from './KingFightMgr';
 import { KingFightUtil } from './KingFightUtil';
 
+const FIGURE_SCALE = 1.4;
+
 /** Who won the king fight on all servers; worshipping him brings a reward. */
 export class KingFightKuafuKingUI extends PanelUILayer {
   readonly pskinName = 'kingFightKuafuKingUISkin';
@@ -26,7 +28,7 @@ export class KingFightKuafuKingUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.figure.standIn(this.mcGrp);
+    this.figure.standIn(this.mcGrp, FIGURE_SCALE);
     rewardStrip(this.rewardScroller, KingFightCfg.ins().getWorshipReward(1), { irsn: 'reward_item19', gap: 5, centre: [3, 84, 0] });
     this.bindTap(this.worshipBtn, () => this.requestOnce(Net.NetMsg_KINGFIGHT_KingFightWorship, undefined, () => this.refreshVisible()));
   }

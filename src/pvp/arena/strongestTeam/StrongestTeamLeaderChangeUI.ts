@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
-import { NetMsg_STRONGESTTEAM_ModifyStrongestTeamLeader } from '../../../ids/netMessages';
+import * as Net from '../../../ids/netMessages';
 import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Parts } from '../../../platform/ui/controls';
 import { sameId } from '../../../engine/ids';
@@ -12,6 +12,7 @@ import { type StrongestTeamMemberRecord, StrongestTeamMgr } from './StrongestTea
 /** Who leads the team from now on. */
 export class StrongestTeamLeaderChangeUI extends PanelUILayer {
   readonly pskinName = 'strongestTeamLeaderChangeUISkin';
+  protected override readonly redrawsOn = [Net.NetMsg_STRONGEST_TEAM_onStrongestTeamPersonalInfoNty];
   protected override readonly redrawsOnLocal = [Local.LocalMsg_ZQZD_TEAMMEMBER_CHANGE, Local.LocalMsg_ZQZD_TEAMLEADER_CHANGE];
   declare bgComp: BgComp;
   declare memberCompList: Parts<StrongestMemberCell>;
@@ -44,6 +45,6 @@ export class StrongestTeamLeaderChangeUI extends PanelUILayer {
   }
   private handOver(): void {
     if (!this.picked) return SN.AMTK('zqzd_please_check_object_zhuanrang');
-    this.requestOnce(NetMsg_STRONGESTTEAM_ModifyStrongestTeamLeader, { roleId: this.picked }, () => this.close());
+    this.requestOnce(Net.NetMsg_STRONGESTTEAM_ModifyStrongestTeamLeader, { roleId: this.picked }, () => this.close());
   }
 }

@@ -26,6 +26,7 @@ export class SubXianmoCampRewardUI extends PanelUILayer {
     this.bindList(this.campScroller, { dp: this.camps, ir: XianmoCampRewardItem_IR, irsn: 'xianmo_rank_item03' });
     this.selfCampLabel.text = SN.GS(XianmoUtil.getCampStr(XianmoMgr.ins().getCampId()));
     this.selfScoreLabel.text = '';
+    if (XianmoMgr.ins().getCampInfos().length) this.showCamps(); // as they stood when last asked for
     this.requestMsg(NetMsg_XIANMO_FairyDevilFightRankData, undefined, () => this.showCamps());
   }
   private showCamps(): void {

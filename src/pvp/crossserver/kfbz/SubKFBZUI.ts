@@ -33,6 +33,8 @@ const DEF_TICK = 5;
 const SHOP_TAB = 99;
 /** How many battle times may be bought a day. */
 const Privilege_BattleTimes = 28;
+/** The overlord's title stands over his head. */
+const FIGURE_SCALE = 0.8;
 const TIMES_COLORS = { some: '0b9f00', none: 'ff0000' };
 const now = (): number => NetTimer.ins().getServerTime();
 /** Enrolment ends with the day. */
@@ -100,7 +102,7 @@ export class SubKFBZUI extends PanelUILayer {
     this.autoCheck.selected = KfbzMgr.isAutoChallenge;
     this.autoCheck.on(Ev_Change, () => this.onAutoCheckTab());
     this.refreshTickLabel();
-    this.figure.standIn(this.mcGrp);
+    this.figure.standIn(this.mcGrp, FIGURE_SCALE);
     this.initEliminationGrp();
   }
   private initEliminationGrp(): void {
