@@ -163,7 +163,7 @@ const emblemsByWord: readonly (readonly [words: RegExp, emblem: Emblem | undefin
   [/魂/, emblems.gourd],
   [/装备/, emblems.blade],
   [/果/, emblems.herb],
-  [/莲|玫瑰|仙缘/, emblems.lotus],
+  [/莲|玫瑰|仙缘|桃花|花雨/, emblems.lotus],
   [/狐|灵印/, namedEmblems.paw],
   [/鱼/, namedEmblems.fish],
 ];
