@@ -7,9 +7,17 @@ import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
 const NO_TASK = -1;
+/** Milliseconds. */
+const ASK_AGAIN = 2000;
 
 /** `reached`: by type, how far the role has got. It counts before a task begins, or one who has strengthened all he can would be stuck. */
-const line = perRole(() => ({ taskId: 1, param: 0, done: [] as number[], reached: new Map<number, number>() }));
+const line = perRole(() => ({
+  taskId: 1,
+  param: 0,
+  done: [] as number[],
+  reached: new Map<number, number>(),
+  asks: undefined as NodeJS.Timeout | undefined,
+}));
 const typeOf = (taskId: number): number => number('detailtask', taskId, 'type');
 
 /** The role has done something once more; or, with `to`, has got that far. */
@@ -30,13 +38,17 @@ export function progress(player: Player, type: number, to?: number): void {
   }
   tell(player);
 }
-/** The client says only on a push whether the role fights by itself. */
-export function askForAutoFight(player: Player): void {
-  if (typeOf(line(player).taskId) === TaskType_AutoFight) tell(player);
-}
 function tell(player: Player): void {
   const { taskId, param, done } = line(player);
   player.push('TaskInfoNty', { taskInfo: { taskId, param, unawardTaskId: done } });
+  if (typeOf(taskId) === TaskType_AutoFight) askAgain(player, taskId);
+}
+/** The client says only on a push whether the role fights by itself. */
+function askAgain(player: Player, taskId: number): void {
+  const task = line(player);
+  clearTimeout(task.asks);
+  task.asks = setTimeout(() => player.state.players.has(player) && task.taskId === taskId && tell(player), ASK_AGAIN);
+  task.asks.unref();
 }
 
 export function entered(player: Player): void {

@@ -32,7 +32,7 @@ import { skillsOf } from '../../role/server/skill';
 import { skinsWorn } from '../../role/server/skin';
 import { beastInFight } from '../../syzygy/server';
 import { talismanSkills } from '../../talisman/server';
-import { askForAutoFight, progress } from '../../mainTask/server';
+import { progress } from '../../mainTask/server';
 
 const GUILD_MAP = 1101;
 const EXP = 4;
@@ -219,7 +219,6 @@ export const handlers: Handlers = {
     pushBattle(player, record, null);
   },
   GetMonsterAwardReq: ({ sceneId }, player) => {
-    askForAutoFight(player);
     const line = mainLine(player);
     if (sceneId === GUILD_MAP) stepMapTask(player, 2);
     else if (sceneId > 0) line.guajiCnt = Math.min(line.guajiCnt + 1, number('guaji_tuitu_base', stageMapOf(player), 'bo'));
