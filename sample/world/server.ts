@@ -78,12 +78,12 @@ const DUEL_MAPS: readonly number[] = [Maps.Map_ZQZD2, Maps.Map_TTBZ];
 const PEACEFUL_MAPS: readonly number[] = [Maps.Map_KuafuFishery, Maps.Map_GuildBarbecue, Maps.Map_KuafuMarry2];
 /** Guests of a wedding stand on both sides of the carpet. */
 const GUESTS: readonly Spot[] = [
-  [-190, -290],
-  [190, -290],
-  [-250, -160],
-  [250, -160],
-  [-200, -30],
-  [200, -30],
+  [-210, -290],
+  [210, -290],
+  [-280, -170],
+  [280, -170],
+  [-210, -50],
+  [210, -50],
 ];
 /** Where chests are opened. */
 const CHEST_MAPS: readonly number[] = [Maps.Map_KuafuBoss, Maps.Map_XLSL1, Maps.Map_XLSL2, Maps.Map_HJXB1, Maps.Map_HJXB2, Maps.Map_HJXB3];
@@ -120,15 +120,15 @@ class Visit {
   }
   #show(one: Walker): MapObj {
     const { id, name, career, pet, partner, way } = one;
-    const place = this.sceneId === Maps.Map_KuafuMarry2 ? GUESTS[walkers.indexOf(one)]! : way[0]!;
+    const isGuest = this.sceneId === Maps.Map_KuafuMarry2;
     return {
       id,
       name,
       cfgId: career,
       skins: skinsOf(one),
-      pos: this.#at(place),
-      petId: pet,
-      partnerId: partner,
+      pos: this.#at(isGuest ? GUESTS[walkers.indexOf(one)]! : way[0]!),
+      petId: isGuest ? 0 : pet,
+      partnerId: isGuest ? 0 : partner,
       guildId: campOn(this.sceneId, id),
     };
   }
