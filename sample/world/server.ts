@@ -134,7 +134,7 @@ class Visit {
   }
   #things(): MapObj[] {
     const chest = { id: CHEST, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-160, 30]) }; // clear of every bar of the HUD
-    const ogre = { id: 9101, cfgId: OGRE, entityType: EntityType_Monster, pos: this.#at([-24, -130]) };
+    const ogre = { id: 9101, cfgId: OGRE, entityType: EntityType_Monster, pos: this.#at([-10, -190]) };
     return [
       ...([...DUEL_MAPS, ...PEACEFUL_MAPS].includes(this.sceneId) ? [] : [ogre]),
       ...(CHEST_MAPS.includes(this.sceneId) ? [chest] : []),

@@ -1,6 +1,7 @@
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import { FightType_JindiBoss47 } from '../../../src/ids/fightTypes';
 import { Map_JindiBoss, Map_LingjieBoss } from '../../../src/ids/maps';
+import { ranksOf } from './events';
 import { changeAmount } from '../../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
@@ -46,6 +47,7 @@ export function arrive(player: Player, mapId: number, layer: number): void {
   if (mapId === Map_LingjieBoss) {
     state(player).lingjieBoss = layer || 1;
     tellLingjie(player);
+    player.push('LingjieBossRankNty', { bossId: state(player).lingjieBoss, ranks: ranksOf(player) });
   }
   if (mapId === Map_JindiBoss) tellScene(player, { hp: 1_000_000, maxHp: 1_000_000 });
 }
