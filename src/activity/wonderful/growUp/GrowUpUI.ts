@@ -1,11 +1,29 @@
 import { NetMsg_GROWUPGIFT_onGrowthGiftNty } from '../../../ids/netMessages';
 import { Panel_GrowUpUI } from '../../../ids/panels';
+import { Label } from '../../../platform/ui/controls';
+import { withProps } from '../../../platform/withProps';
 import type { OpenTab } from '../../base/activityTabs';
 import { CommonActivityHubUI, openChanges } from '../../base/CommonActivityHubUI';
 import { RankBaseTitleItem_IR } from '../../base/RankBaseTitleItem_IR';
-import { GrowUpUtil } from './GrowUpUtil';
+import { GrowUpUtil, Tab_GrowUp } from './GrowUpUtil';
 
-export class GActivityTitleItem_IR extends RankBaseTitleItem_IR {}
+/** In the upper left corner of an icon. */
+const NUMBER = { x: 16, y: 6, size: 24, textColor: 0xffe08a, stroke: 2, touchEnabled: false };
+
+/** Growth gifts share one icon, so from the second on they are numbered. */
+export class GActivityTitleItem_IR extends RankBaseTitleItem_IR {
+  private readonly numberLabel = withProps(new Label(), NUMBER);
+
+  protected override onUIComplete(): void {
+    super.onUIComplete();
+    this.addChild(this.numberLabel);
+  }
+  override dataChanged(): void {
+    super.dataChanged();
+    const gift = this.data.id - Tab_GrowUp + 1;
+    this.numberLabel.text = gift > 1 ? String(gift) : '';
+  }
+}
 
 /** Gifts that money buys: those of the seven stars, and growth gifts. */
 export class GrowUpUI extends CommonActivityHubUI {

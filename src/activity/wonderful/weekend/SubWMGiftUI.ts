@@ -5,8 +5,6 @@ import { type Pack, PackPage, PackRow_IR } from './PackPage';
 import { type MonopolyGift, WeekendMonopolyCfg } from './WeekendMonopolyCfg';
 import { WeekendMonopolyMgr } from './WeekendMonopolyMgr';
 
-/** Higher than in the hub of the weekend, whose icons stand above the same page. */
-const HIGHER = 106;
 /** How much wider than the price the line through it is. */
 const LINE_MARGIN = 70;
 
@@ -34,11 +32,6 @@ export class SubWMGiftUI extends PackPage<MonopolyGift> {
   protected readonly rowSkin = 'subwmgift_item';
   protected override readonly redrawsOn = [NetMsg_RECHARGE_RechargeRmbNty, NetMsg_WEEKENDMONOPOLY_onWeekendZilGiftRewardNty];
 
-  protected override initCommon(): void {
-    super.initCommon();
-    this.y = -HIGHER;
-    this.rewardScroller.height += HIGHER;
-  }
   protected packs(): MonopolyGift[] {
     return WeekendMonopolyCfg.ins().getGiftCnfs();
   }
