@@ -1,5 +1,5 @@
 import { DotUtil } from '../../app/dot/DotUtil';
-import { comp, dot, type DotRow } from '../../app/dot/rows';
+import { comp, dot, type DotRow, gated } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import { canRaise, isCovered } from '../../common/growth/Line';
 import { BagMgr } from '../../common/item/BagMgr';
@@ -13,6 +13,7 @@ import { TheKunMgr } from '../../growth/god/kun/TheKunMgr';
 import { AuxType_the_kun_skin } from '../../ids/auxTypes';
 import { Badge } from '../../ids/badges';
 import { DotEvent_BagItemChange, DotEvent_KunInfo, DotEvent_StrangeFire, DotEvent_StrangeFireUnion } from '../../ids/dotEvents';
+import { Func_StrangeFire } from '../../ids/functions';
 
 const cfg = (): TheKunCfg => TheKunCfg.ins();
 const mgr = (): TheKunMgr => TheKunMgr.ins();
@@ -91,7 +92,7 @@ export const reg_shenqiUI_subKun = (): DotRow[] => [
   ...TheKunCfg.ins()
     .getKunIds()
     .map((kun) => comp(DotUtil.genHuaKunDotType(kun, 3), 'reg_subTheKunUI_illusBtn', kun)),
-  comp(Badge.TheKunStrangeFire, 'reg_subTheKunUI_strangeFireBtn'),
+  gated(Func_StrangeFire, Badge.TheKunStrangeFire, 'reg_subTheKunUI_strangeFireBtn'), // its button comes with the function
 ];
 /** All skins of a kun share the badge for composing. */
 export function reg_subTheKunUI_illusBtn(kun: number): DotRow[] {

@@ -62,7 +62,7 @@ export const Dot_roleUI_subEquipUI_talismanBtn_subXilianUI_xilianBtn = rule(
 );
 export const Dot_roleUI_subEquipUI_talismanBtn_subTunshiUI_upgradeBtn = rule(
   () => ({
-    func: Func_TalismanTunshi,
+    func: [Func_TalismanTunshi, Func_TalismanXilian], // the tab opens with rerolling
     events: [...CHANGES, Dot.DotEvent_roleUI_subEquipUI_talismanBtn_subTunshiUI_upgradeBtn],
     items: () => [mgr().getTalismanTushiItemId()],
     test: any(canDevour),

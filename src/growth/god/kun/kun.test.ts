@@ -4,12 +4,14 @@ import { playKun } from '../../../../sample/kun/panels';
 import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
+import { FuncMgr } from '../../../app/FuncMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AttrType_Atk, AttrType_Coin, AttrType_Defense, AttrType_Gold, AttrType_Hp } from '../../../ids/attrTypes';
 import { Badge } from '../../../ids/badges';
 import { Cost_AutoBuyGold } from '../../../ids/costs';
+import { Func_StrangeFire } from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { Ev_Tap } from '../../../platform/events';
@@ -265,4 +267,15 @@ test('an illusion that has been activated since the log-in calls for its next le
   expect(isLit(1, 5, 102)).toBe(false);
   hold(13012, 1);
   expect(isLit(1, 5, 102)).toBe(true);
+});
+
+test('nobody is called to strange fires before their function is open', () => {
+  const isOpen = FuncMgr.ins().isFuncOpen.bind(FuncMgr.ins());
+  const spy = vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((id) => id !== Func_StrangeFire && isOpen(id));
+  DotMgr.ins().initDotTree();
+  const isCalled = (): boolean => DotMgr.ins().isDotActive(Badge.TheKunStrangeFire);
+  const before = isCalled();
+  spy.mockRestore();
+  tellFires(1);
+  expect([before, isCalled()]).toEqual([false, true]);
 });
