@@ -1,4 +1,5 @@
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
+import { openChanges } from '../../activity/base/CommonActivityHubUI';
 import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -202,7 +203,7 @@ export class XiantongUI extends XiantongUpstarTab {
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
-    for (const id of CHANGES) this.addNetMsgHdlr(id, () => this.changed());
+    for (const id of [...CHANGES, ...openChanges]) this.addNetMsgHdlr(id, () => this.changed());
     this.addNetMsgHdlr(Net.NetMsg_PLAYER_onCoinChange, () => this.refreshCoinPrices());
   }
   protected override regDots(): void {

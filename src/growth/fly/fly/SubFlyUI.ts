@@ -1,3 +1,4 @@
+import { openChanges } from '../../../activity/base/CommonActivityHubUI';
 import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { PanelUILayer } from '../../../app/PanelUILayer';
@@ -91,7 +92,7 @@ export class SubFlyUI extends PanelUILayer {
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_FLY_FeishengConvert, () => this.refreshExp());
     this.addNetMsgHdlr(Net.NetMsg_RECHARGE_RechargeRmbNty, () => this.refreshEvents());
-    this.addNetMsgHdlr(Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.refreshEvents());
+    for (const id of [Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, ...openChanges]) this.addNetMsgHdlr(id, () => this.refreshEvents());
     this.addNetMsgHdlr(Net.NetMsg_FLY_onFeishengInfoNty, () => this.refreshLevel());
     for (const id of CAPACITY) this.addNetMsgHdlr(id, () => this.refreshFc());
   }

@@ -1,3 +1,4 @@
+import { openChanges } from '../../../activity/base/CommonActivityHubUI';
 import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { FuncUtil } from '../../../app/FuncUtil';
@@ -40,6 +41,7 @@ export class SubShenqiUI extends PanelUILayer {
     Net.NetMsg_PLAYER_onCoinChange,
     Net.NetMsg_RECHARGE_RechargeRmbNty,
     Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
+    ...openChanges,
   ];
   declare shenqiScroller: Scroller;
   declare preBtn: Button;
