@@ -77,10 +77,11 @@ const families: readonly (readonly [first: number, lines: readonly number[]])[] 
   [Activity.Activity_HappyShouhuUp, happy],
 ];
 
-/** To the growth line that the activity rewards. */
+/** The growth line that the activity rewards; 0 for none. */
+export const lineOf = (activityId: number): number => families.map(([first, lines]) => lines[activityId - first]).find(Boolean) ?? 0;
 export function goToLineOf(activityId: number): void {
-  const line = families.map(([first, lines]) => lines[activityId - first]).find((auxType) => auxType !== undefined);
-  if (line !== undefined) goToLine(line);
+  const line = lineOf(activityId);
+  if (line) goToLine(line);
 }
 /** To where the growth line is raised, once that is open; an open panel keeps its tab. */
 export function goToLine(auxType: number): void {

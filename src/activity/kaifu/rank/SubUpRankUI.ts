@@ -3,11 +3,13 @@ import { fillWords } from '../../../common/fillMarkup';
 import { BagCfg } from '../../../common/item/BagCfg';
 import type { RewardList } from '../../../common/item/records';
 import * as Activity from '../../../ids/activities';
+import { NetMsg_AUX_onUpgrade } from '../../../ids/netMessages';
 import { Panel_UpRankRankUI } from '../../../ids/panels';
 import * as Rank from '../../../ids/rankTypes';
 import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { RankRewardItem } from '../../base/RankRewardItem';
-import { goToLineOf } from '../growthRoutes';
+import { goToLineOf, lineOf } from '../growthRoutes';
+import { stageOf } from '../targets/upLines';
 import { type Band, SubRankBaseUI } from './SubRankBaseUI';
 import { UpRankCfg } from './UpRankCfg';
 
@@ -76,7 +78,12 @@ export class SubUpRankUI extends SubRankBaseUI {
   protected override isFcCompVisible(): boolean {
     return false;
   }
-  protected override getOwnText(value: number): string {
-    return super.getOwnText(value) + SN.GS('jie');
+  /** The stage that the player has now; the ranking takes a while to hear of it. */
+  protected override getOwnText(): string {
+    return super.getOwnText(stageOf(lineOf(this.activityId))) + SN.GS('jie');
+  }
+  protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
+    this.addNetMsgHdlr(NetMsg_AUX_onUpgrade, () => this.refreshSelf());
   }
 }
