@@ -1,6 +1,7 @@
 import { ActivityBuffCfg } from '../../battle/ActivityBuffCfg';
-import { NetMsgHdlr, requestOnce } from '../../boot/NetMsgHdlr';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
+import { askWhile, type Question } from '../../common/tip/confirm';
 import * as UIUtil from '../../common/UIUtil';
 import { Activity_KuafuFight } from '../../ids/activities';
 import { FightType_KuafuFight31 } from '../../ids/fightTypes';
@@ -15,7 +16,7 @@ import { MiniTown, type MiniTownData } from '../../pvp/arena/hegemony/MiniTown';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { MapLayerImpl } from '../map/MapLayerImpl';
 import { MiniMapPlayers } from './MiniMapPlayers';
-import { ask, countdownTo, leaveSpecialMap, openTeam, refuseNonLeader, setHpBar } from './overlayParts';
+import { countdownTo, leaveSpecialMap, openTeam, refuseNonLeader, setHpBar } from './overlayParts';
 import { ScoreTask } from './ScoreTask';
 import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 import type { TownComp } from './TownComp';
@@ -185,7 +186,10 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
   }
 
   refreshRightGrp(): void {
-    this.carGrp.visible = !this.mgr.getHasBecameCar() && this.mgr.isAllCampTownDestroy() && this.isAtRevivalPoint();
+    this.carGrp.visible = this.canBecomeCar();
+  }
+  private canBecomeCar(): boolean {
+    return !this.mgr.getHasBecameCar() && this.mgr.isAllCampTownDestroy() && this.isAtRevivalPoint();
   }
   /** A role without a camp has no revival point, and passes. */
   private isAtRevivalPoint(): boolean {
@@ -197,8 +201,15 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
     return this.cfg.getRevivalPoint(camp).every(([left, top, right, bottom]) => left <= x && x <= right && top <= y && y <= bottom);
   }
   onCarGrpTab(): void {
+    askWhile(this, () => this.chariot());
+  }
+  private chariot(): Question | void {
+    if (!this.canBecomeCar()) return;
     if (this.mgr.getReviveCountdown() > 0) return SN.AMTK('kuafufight_in_revive_cd');
     const bonus = ActivityBuffCfg.ins().getPlayerHurtBuffVal(MainKuafuFightUI.BECOME_CAR_BUFF_ID) / 100;
-    ask(`${SN.GS('kuafufight_become_car_tip')}${bonus}%`, () => NetMsgHdlr.ins().requestMsg(Net.NetMsg_KUAFUFIGHT_KFHegemonyChariot, undefined));
+    return {
+      msg: `${SN.GS('kuafufight_become_car_tip')}${bonus}%`,
+      confirmFunc: () => requestOnce(Net.NetMsg_KUAFUFIGHT_KFHegemonyChariot, undefined),
+    };
   }
 }

@@ -43,8 +43,6 @@ export class MainZQZDUI extends SpecialMapOverlay {
   declare beginTickGrp: Group;
   declare beginTickLabel: Label;
   private readonly mgr = StrongestTeamMgr.ins();
-  /** Whether the player led the team on entering the map; only the automatic search goes by that. */
-  private selfTeamLeader = false;
   /** The team's score. */
   private _sorce = 0;
 
@@ -68,7 +66,6 @@ export class MainZQZDUI extends SpecialMapOverlay {
   }
   protected override initCommon(): void {
     this.autoMatchBox.selected = MainZQZDUI.isAutoMatch = false;
-    this.selfTeamLeader = this.leadsNow();
     this.bindPanel(this.descBtn, Panel_SysDescUI, { key: 'zqzd_desc' });
     this.bindPanel(this.rankBtn, Panel_StrongestTeamRankRewardUI, { tabType: Tab_SeasonRank });
     this.bindTap(this.returnBtn, leaveSpecialMap);
@@ -120,15 +117,15 @@ export class MainZQZDUI extends SpecialMapOverlay {
   private isIn(state: ZQZDMacthType): boolean {
     return this.mgr.getVsStatus() === state;
   }
-  private leadsNow(): boolean {
+  private leads(): boolean {
     return TeamFubenMgr.ins().getMgr(FightType_ZQZD)?.isSelfTeamLeader() ?? false;
   }
-  private refuseUnless(isLeader: boolean): boolean {
-    if (!isLeader) SN.AMTK('zqzd_this_btn_only_leader_can_click');
-    return !isLeader;
+  private refuseNonLeader(): boolean {
+    if (!this.leads()) SN.AMTK('zqzd_this_btn_only_leader_can_click');
+    return !this.leads();
   }
   onPipeiBtnTap(): void {
-    if (this.refuseUnless(this.leadsNow())) return;
+    if (this.refuseNonLeader()) return;
     if (this.isIn(ZQZDMacthType.CanMatch)) NetMsgHdlr.ins().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamStartMatch, undefined);
     else if (this.isIn(ZQZDMacthType.matching)) this.cancelMatch();
   }
@@ -138,7 +135,7 @@ export class MainZQZDUI extends SpecialMapOverlay {
     NetMsgHdlr.ins().requestMsg(Net.NetMsg_STRONGESTTEAM_StrongestTeamEndMatch, undefined);
   }
   onAutoMatchBoxTap(): void {
-    this.setAutoMatch(this.autoMatchBox.selected && !this.refuseUnless(this.selfTeamLeader));
+    this.setAutoMatch(this.autoMatchBox.selected && !this.refuseNonLeader());
     this.matchIfWanted();
   }
   private setAutoMatch(on: boolean): void {

@@ -235,11 +235,13 @@ describe('the strongest teams', () => {
     tap((UILayerMgr.ins().getUILayer(Panel_BattleWinUI) as BattleWinUI).exitBtn);
     expect(sentNames()).toEqual(['StrongestTeamStartMatchReq']);
   });
-  test('a role that was not the leader on entering cannot tick automatic matching', () => {
+  test('automatic matching is for who leads by now, whoever led on entering', () => {
     const ui = open(() => tell(CanMatch));
-    joinTeam(Fight.FightType_ZQZD, true);
     tap(ui.autoMatchBox);
     expect([ui.autoMatchBox.selected, tips, sentNames()]).toEqual([false, [SN.GS('zqzd_this_btn_only_leader_can_click')], []]);
+    joinTeam(Fight.FightType_ZQZD, true);
+    tap(ui.autoMatchBox);
+    expect([ui.autoMatchBox.selected, sentNames()]).toEqual([true, ['StrongestTeamStartMatchReq']]);
   });
   test('the way to the next floor is told, but not on the top one', () => {
     const ui = open();
