@@ -156,8 +156,7 @@ export class SubArenaUI extends PanelUILayer {
     const opponent = this.mgr.getOpponentInfoByIndex(place);
     if (!opponent) return;
     if (!opponent.id) return this.requestOnce(Net.NetMsg_ARENA_ReawrdSecKill, undefined);
-    this.mgr.setChallengeOpponentInfo(opponent);
-    BattleUtil.challengeByHand(FightType_Arena, place);
+    if (BattleUtil.challengeByHand(FightType_Arena, place)) this.mgr.setChallengeOpponentInfo(opponent); // else the fight that comes is against another one
   }
   private challengeAll(): void {
     const last = global('arena_onekey_rank_cond');

@@ -28,7 +28,7 @@ const openTab = (): SubArenaUI => openPanel<ArenaUI>(Panel.Panel_ArenaUI)._subLa
 const tell = (rank: number, currentAvaiableCount: number, challengeBuy = 0, topRank = rank): void =>
   server.push('ArenaInfoNty', {
     arenaInfo: { rank, topRank, challengeInfo: { currentAvaiableCount, challengeBuy } },
-    opponents: [{ id: 5 }, { id: 0 }],
+    opponents: [{ id: 5 }, { id: 0 }, { id: 6 }],
   });
 const become = (vip: number, gold = 100): void => server.push('RoleInfoNty', { id: 7, lv: 60, vip, attrs: [{ ck: AttrType_Gold, cv: gold }] });
 
@@ -73,10 +73,11 @@ test('an opponent is fought by his place; one who gives up is beaten at once, an
   const tab = openTab();
   tap(tab.opponentCompList[0]);
   expect(server.last('DungeonChallengeReq').message).toMatchObject({ fightType: FightType_Arena, param1: 0 });
+  tap(tab.opponentCompList[2]); // too soon: the fight that comes shows the first
   expect(ArenaMgr.ins().getChallengeOpponentInfo()?.id).toBe(5);
   tap(tab.opponentCompList[1]);
   tap(tab.opponentCompList[1]);
-  tap(tab.opponentCompList[2]); // nobody is there
+  tap(tab.opponentCompList[3]); // nobody is there
   expect([sent('ReawrdSecKillReq'), sent('DungeonChallengeReq')]).toEqual([1, 1]);
   server.last('ReawrdSecKillReq').reply({ winAwardTips: { itemlist: [{ itemId: 1001, count: 2 }] } });
   expect(isOpen(Panel.Panel_KingFightWinUI)).toBe(true);
