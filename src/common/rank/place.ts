@@ -14,7 +14,7 @@ interface Listed {
 export const isListed = (place: number | undefined, to: number): place is number => place !== undefined && place >= 1 && place <= to;
 
 /** The role's own place. */
-export function placeText(place: number | undefined, { to, ordinal: asOrdinal }: Listed): string {
+export function placeText(place: number | undefined, { to, ordinal: asOrdinal }: Listed = { to: Infinity }): string {
   if (!isListed(place, to)) return SN.GS(asOrdinal ? 'rank_out_of_rank' : 'rank_not_listed');
   return asOrdinal ? ordinal(place) : String(place);
 }

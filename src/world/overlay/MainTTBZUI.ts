@@ -2,6 +2,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { SN } from '../../boot/SN';
 import { openPanel } from '../../common/openPanel';
+import { placeText } from '../../common/rank/place';
 import * as UIUtil from '../../common/UIUtil';
 import { FightType_TTBZ49 } from '../../ids/fightTypes';
 import * as Net from '../../ids/netMessages';
@@ -164,7 +165,7 @@ export class MainTTBZUI extends SpecialMapOverlay {
     const mgr = TTBZMgr.ins();
     const team = TeamFubenMgr.ins().getMgr(FightType_TTBZ49);
     this.myScoreLabel.text = String(mgr.getScore());
-    this.myRankLabel.text = String(mgr.getRank());
+    this.myRankLabel.text = placeText(mgr.getRank());
     const isInTeam = team?.isInTeam() ?? false;
     this.myTeamNameLabel.visible = this.myTeamLabel.visible = isInTeam;
     this.noInTeamLabel.visible = !isInTeam;

@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
-import { paintPlace } from '../../../common/rank/place';
+import { paintPlace, placeText } from '../../../common/rank/place';
 import * as UIUtil from '../../../common/UIUtil';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_ARENA_ArenaRank, NetMsg_ARENA_ArenaRankNty } from '../../../ids/netMessages';
@@ -38,7 +38,7 @@ export class ArenaRankUI extends PanelUILayer {
   protected override refresh(): void {
     const rank = ArenaMgr.ins().getRank();
     this.ranks.source = [...ArenaMgr.ins().getArenaRanks()];
-    this.rankLabel.text = String(rank);
+    this.rankLabel.text = placeText(rank);
     showDailyAward(this, rank);
   }
 }

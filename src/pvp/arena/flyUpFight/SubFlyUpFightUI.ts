@@ -4,6 +4,7 @@ import { SN } from '../../../boot/SN';
 import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
 import { fillWords } from '../../../common/fillMarkup';
 import { GlobalUtil } from '../../../common/GlobalUtil';
+import { placeText } from '../../../common/rank/place';
 import { toCountDownTimeStr } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
 import { FightType_FlyUpFight } from '../../../ids/fightTypes';
@@ -88,7 +89,7 @@ export class SubFlyUpFightUI extends PanelUILayer {
     this.starComp.visible = FlyUpFightCfg.ins().getMaxStarNum(stage) > 0;
     UIUtil.refreshFlyUpFightStarComp(this.starComp, star, stage);
     this.scoreLabel.text = String(this.mgr.getScore());
-    this.rankLabel.text = String(this.mgr.getRank());
+    this.rankLabel.text = placeText(this.mgr.getRank());
   }
   /** A place that has no opponent any more keeps the last one. */
   private refreshOpponents(): void {

@@ -7,6 +7,7 @@ import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
 import { Log_Lingmai } from '../../../common/record/CommonRecord_IR';
+import { placeText } from '../../../common/rank/place';
 import { toCountDownTimeStrSpace } from '../../../common/timeTexts';
 import { askWhile, type Question } from '../../../common/tip/confirm';
 import { MsgTipMgr } from '../../../common/tip/MsgTipMgr';
@@ -112,7 +113,7 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
   }
 
   protected override refresh(): void {
-    this.rankLabel.text = String(this.mgr.getRank());
+    this.rankLabel.text = placeText(this.mgr.getRank());
     this.scoreLabel.text = String(this.mgr.getScore());
     this.additionLabel.text = `${this.mgr.getAddition()}%`;
     this.refreshVeins();
