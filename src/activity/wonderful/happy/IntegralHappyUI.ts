@@ -12,7 +12,7 @@ import { Activity_BgIntegralHappy, Activity_KaifuIntegralHappy } from '../../../
 import * as Net from '../../../ids/netMessages';
 import { Panel_ShopItemBuyUI } from '../../../ids/panels';
 import { Shop_HappyConsume } from '../../../ids/shops';
-import { ArrayCollection, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { priceText, showLimit } from '../../../shop/base/goods';
 import { act } from '../../base/act';
@@ -32,6 +32,8 @@ export class IntegralHappyItem_IR extends PanelRow<number> {
   declare discountGrp?: Group;
   declare jifenCostLabel?: Label;
   declare touchGrp: Group;
+  /** Where the skin has one: a tap anywhere on the goods does the same. */
+  declare buyBtn?: Button;
 
   protected override onUIComplete(): void {
     this.bindTap(this.touchGrp, () => this.buy());
@@ -49,7 +51,7 @@ export class IntegralHappyItem_IR extends PanelRow<number> {
       UIUtil.initBagItem2ById(this.rewardItem, itemId);
       this.rewardItem.cntLabel.text = String(cfg.getCount(id));
     }
-    showLimit(this.limitLabel, undefined, cfg.getLimitCount(id), IntegralHappyMgr.ins().getLave(id));
+    showLimit(this.limitLabel, this.buyBtn, cfg.getLimitCount(id), IntegralHappyMgr.ins().getLave(id));
   }
   /** The server may sell what no table tells of. */
   private buy(): void {

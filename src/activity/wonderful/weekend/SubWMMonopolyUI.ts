@@ -252,7 +252,8 @@ export class SubWMMonopolyUI extends DiceBoardUI {
       this.setAutoThrow(true);
       this.throw();
     };
-    askWhile(this, () => (this.shown ? { msg: SN.GS('weekendmonopoly_auto_confirm'), confirmFunc } : undefined));
+    const ask = (): string => fillWords(SN.GS('weekendmonopoly_auto_confirm'), { NUM: this.price().gold ?? 0 });
+    askWhile(this, () => (this.shown ? { msg: ask(), confirmFunc } : undefined));
   }
   protected override setAutoThrow(on: boolean): void {
     super.setAutoThrow(on);
