@@ -4,12 +4,10 @@ import { BattleUtil } from '../../../battle/BattleUtil';
 import { MonsterCfg } from '../../../battle/MonsterCfg';
 import { SN } from '../../../boot/SN';
 import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
-import { GlobalUtil } from '../../../common/GlobalUtil';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { openPanel } from '../../../common/openPanel';
 import { RankUtil } from '../../../common/rank/RankUtil';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { HOUR } from '../../../common/timeUnits';
 import * as UIUtil from '../../../common/UIUtil';
 import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
 import { Ev_Change } from '../../../platform/events';
@@ -26,7 +24,7 @@ import {
 import { showBossModel } from '../../../pve/BossRow';
 import type { TabData } from '../activityTabs';
 import type { ActivityBossItem_IR, BossEntry } from './ActivityBossItem_IR';
-import { Boss_Alive, Boss_Closed, Boss_Escaped, Boss_Taken, type BossEvent } from './BossEvent';
+import { Boss_Alive, Boss_Closed, Boss_Escaped, Boss_Taken, type BossEvent, bossHours } from './BossEvent';
 
 /** Seconds after which the page asks again how the bosses are. */
 const MAX_REQ_BOSS_INFO_TICK = 60;
@@ -194,19 +192,16 @@ export abstract class ActivityBossUI extends PanelUILayer<TabData | void> {
   private tip(key: string): void {
     SN.AMTK(`${this.event.texts}_${key}`);
   }
-  /** Whether the bosses can be fought at this hour; the last hour counts whole. */
+  /** Whether the bosses can be fought at this hour. */
   private checkInActivityTime(showTip = true): boolean {
     const { event } = this;
-    const now = NetTimer.ins().getServerTime();
-    if (Math.floor(event.activity().endTime() - now) <= 0) {
+    if (Math.floor(event.activity().endTime() - NetTimer.ins().getServerTime()) <= 0) {
       if (showTip) SN.AMTK('hefuboss_close');
       return false;
     }
-    const [from, to] = ['begin', 'end'].map((edge) => GlobalUtil.ins().getValue(`${event.globals}_refresh_${edge}`)) as [number, number];
-    const hour = Math.floor((now - NetTimer.ins().getTotayZeroPointServerTime()) / HOUR);
-    const isOpen = from <= hour && hour <= to;
-    if (!isOpen && showTip) SN.AMT(`${SN.GS(`${event.texts}_act_time`)}${from}:00 - ${to + 1}:00`);
-    return isOpen;
+    const { from, to, isNow } = bossHours(event.globals);
+    if (!isNow && showTip) SN.AMT(`${SN.GS(`${event.texts}_act_time`)}${from}:00 - ${to + 1}:00`);
+    return isNow;
   }
   private go(): void {
     if (!this.checkInActivityTime()) return;

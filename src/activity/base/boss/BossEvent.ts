@@ -1,3 +1,6 @@
+import { NetTimer } from '../../../app/NetTimer';
+import { GlobalUtil } from '../../../common/GlobalUtil';
+import { HOUR } from '../../../common/timeUnits';
 import type { RewardList } from '../../../common/item/records';
 import type { ActivityHandle } from '../act';
 
@@ -40,5 +43,11 @@ export interface BossEvent {
   setAutoStart(on: boolean): void;
   /** The first place first. */
   prizes(): readonly BossPrize[];
+}
+/** The hours of the day in which bosses can be fought, the last one whole, and whether that is now. */
+export function bossHours(globals: string): { from: number; to: number; isNow: boolean } {
+  const [from, to] = ['begin', 'end'].map((edge) => GlobalUtil.ins().getValue(`${globals}_refresh_${edge}`)) as [number, number];
+  const hour = Math.floor((NetTimer.ins().getServerTime() - NetTimer.ins().getTotayZeroPointServerTime()) / HOUR);
+  return { from, to, isNow: from <= hour && hour <= to };
 }
 export const bossIcon = (icon: number | string): string => `resource/image/auxicon/${icon}.png`;

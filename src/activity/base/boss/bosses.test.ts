@@ -136,6 +136,21 @@ test('a page shows the end of its own activity, also while its twin runs', () =>
   expect([page['event'].activity().id, new SubFestivalBossUI()['event'].activity().id]).toEqual([4023, 5005]);
 });
 
+test('the town hears of a boss of a merged server that appears while it is shown', () => {
+  enterTestScene();
+  runActivities(Activity_HefuBoss);
+  const mgr = HefuBossMgr.ins();
+  const noon = NetTimer.ins().getTotayZeroPointServerTime() + 12 * HOUR;
+  const live = (seconds: number, bossState: number): boolean => {
+    NetTimer.ins().setServerTime(noon + seconds);
+    const before = sent('ViewHefuBossInfoReq').length;
+    mgr.isBossLive();
+    if (sent('ViewHefuBossInfoReq').length > before) server.last('ViewHefuBossInfoReq').reply({ infos: [{ bossId: 1, bossState }] });
+    return mgr.isBossLive();
+  };
+  expect([live(0, 2), live(30, 1), live(60, 1)]).toEqual([false, false, true]);
+});
+
 test('the next role has all its challenges; the wish to fight stays', () => {
   const mgr = HefuBossMgr.ins();
   tellHefuBosses();

@@ -1,21 +1,23 @@
 import { FuncMgr } from '../../../app/FuncMgr';
+import { NetTimer } from '../../../app/NetTimer';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { GlobalUtil } from '../../../common/GlobalUtil';
+import { MINUTE } from '../../../common/timeUnits';
 import { Activity_HefuBoss } from '../../../ids/activities';
 import { Func_HefuActivity } from '../../../ids/functions';
 import type { Messages } from '../../../ids/messages';
 import { NetMsg_HEFUBOSS_ViewHefuBossInfo } from '../../../ids/netMessages';
 import { singlePerRole, singleState } from '../../../platform/single';
 import { ActivityMgr } from '../../base/ActivityMgr';
-import { Boss_Alive, Boss_Escaped } from '../../base/boss/BossEvent';
+import { Boss_Alive, Boss_Escaped, bossHours } from '../../base/boss/BossEvent';
 
 type Boss = Messages['ViewHefuBossInfoRes']['infos'][number];
 const makeState = () => ({
   /** Challenges used. */
   count: 0,
   bossInfos: [] as readonly Boss[],
-  /** The HUD has asked for them. */
-  asked: false,
+  /** Server seconds at which the HUD asks for them again: no message tells of a boss that appears. */
+  askAt: 0,
 });
 
 const auto = singlePerRole(() => ({ start: false }));
@@ -55,9 +57,11 @@ export class HefuBossMgr {
   }
   /** For the HUD, which learns of the bosses by asking. */
   isBossLive(): boolean {
-    if (!FuncMgr.ins().isFuncOpen(Func_HefuActivity) || !ActivityMgr.ins().isActivityOpen(Activity_HefuBoss)) return false;
-    if (!this.state.asked) {
-      this.state.asked = true;
+    const runs = FuncMgr.ins().isFuncOpen(Func_HefuActivity) && ActivityMgr.ins().isActivityOpen(Activity_HefuBoss);
+    if (!runs || !bossHours('hefu_boss').isNow) return false;
+    const now = NetTimer.ins().getServerTime();
+    if (now >= this.state.askAt) {
+      this.state.askAt = now + MINUTE;
       NetMsgHdlr.ins().requestMsg(NetMsg_HEFUBOSS_ViewHefuBossInfo, undefined);
     }
     return this.state.bossInfos.some(({ bossState }) => bossState === Boss_Alive);
