@@ -34,6 +34,8 @@ export abstract class GiftTab extends PanelUILayer<TabData | void> {
   declare oldPriceLabel: Label;
   declare newPriceLabel: Label;
   declare goldImg: Image;
+  /** The same before the old price. */
+  declare oldGoldImg?: Image;
   declare upgradeBtn: Button;
   declare gotImg: Image;
   abstract readonly activityId: number;
@@ -58,7 +60,7 @@ export abstract class GiftTab extends PanelUILayer<TabData | void> {
     this.oldPriceLabel.text = gift?.oldPrice ?? '';
     this.newPriceLabel.text = gift ? priceOf(gift) : '';
     show(!!gift, this.oldGrp, this.newGrp);
-    show(!forMoney, this.goldImg);
+    show(!forMoney, this.goldImg, this.oldGoldImg);
     show(!!gift && !gift.isBought, this.upgradeBtn);
     show(!!gift?.isBought, this.gotImg);
     this.showRewards(gift?.reward ?? []);

@@ -1,7 +1,8 @@
 import { SN } from '../../../boot/SN';
+import { show } from '../../../common/item/cellParts';
 import { setGrey } from '../../../common/uiTouch';
 import { NetMsg_HUIGUIACTIVITY_BuyHuiguiInvestmentReq, NetMsg_HUIGUIACTIVITY_onHuiguiInvestmentNty } from '../../../ids/netMessages';
-import type { Button, Group } from '../../../platform/ui/controls';
+import type { Button, Group, Label } from '../../../platform/ui/controls';
 import { type Sale, sellWhile } from '../../../shop/pay';
 import { HuiguiActivityMgr } from './HuiguiActivityMgr';
 import { returnInvestment } from './huiguiLines';
@@ -17,6 +18,9 @@ export class ReturnInvestmentItem_IR extends HuiguiRewardRow_IR {}
 export class SubReturnInvestmentUI extends SubHuiguiLoginRewardUI {
   declare returnInvestmentGrp: Group;
   declare returnInvestmentBtn: Button;
+  /** What it takes, until the player has invested. */
+  declare costGrp?: Group;
+  declare costLabel?: Label;
   protected override readonly line = returnInvestment;
   protected override readonly redrawsOn = [NetMsg_HUIGUIACTIVITY_onHuiguiInvestmentNty];
   /** Bought here; the push with the day of it may still be on its way. */
@@ -36,11 +40,17 @@ export class SubReturnInvestmentUI extends SubHuiguiLoginRewardUI {
     super.refresh();
     this.bought ||= HuiguiActivityMgr.ins().getReturnInvestmentBuytime() !== 0;
     setGrey(this.returnInvestmentBtn, this.bought);
+    if (this.bought) this.returnInvestmentBtn.label = SN.GS('已投资');
+    show(!this.bought, this.costGrp);
+    if (this.costLabel) this.costLabel.text = String(this.cost ?? '');
     this.returnInvestmentGrp.touchEnabled = this.returnInvestmentGrp.touchChildren = !this.bought;
+  }
+  private get cost(): number | undefined {
+    return ReturnInvestmentCfg.ins().getCost(PRICE);
   }
   private investment(): Sale | void {
     if (this.bought) return;
-    const price = ReturnInvestmentCfg.ins().getCost(PRICE);
+    const { cost: price } = this;
     return { ask: SN.GS('huiguiactivity_returninvestment').replace('GOLD', String(price ?? '')), price, send: () => this.buy() };
   }
   private buy(): void {
