@@ -15,20 +15,13 @@ export class SubFestivalContinueConsumeUI extends FestivalClaimTab {
   declare goldLabel: Label;
   protected readonly festivalId = Activity_FestivalContinueConsume;
   protected readonly line = festivalContinueConsume(this.activityId);
-  protected override readonly redrawsOn = [NetMsg_ACTIVITY_ActivityGet];
+  protected override readonly redrawsOn = [NetMsg_ACTIVITY_ActivityGet, NetMsg_Festival_ContinueConsume];
 
   protected override getItemIR(): new () => FestivalContinueConsumeItem_IR {
     return FestivalContinueConsumeItem_IR;
   }
-  protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
-    this.addNetMsgHdlr(NetMsg_Festival_ContinueConsume, () => this.refreshGold());
-  }
   protected override refresh(): void {
     super.refresh();
-    this.refreshGold();
-  }
-  private refreshGold(): void {
     const gold = FestivalContinueConsumeMgr.ins().getTodayGold(this.activityId);
     this.goldLabel.htmlText = fillMarkup(SN.GS('festival_continueconsume_gold'), [gold]);
   }

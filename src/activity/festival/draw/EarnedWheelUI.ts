@@ -13,7 +13,7 @@ export abstract class EarnedWheelUI extends TreaBaseUI {
   declare treasureBtn: Button;
   declare leftCountLabel: Label;
   declare activeScroller: Scroller;
-  protected readonly sourceRows = new ArrayCollection<DrawSource>();
+  private readonly sourceRows = new ArrayCollection<DrawSource>();
 
   /** Draws in hand. */
   protected abstract get draws(): number;
@@ -34,7 +34,6 @@ export abstract class EarnedWheelUI extends TreaBaseUI {
       irsn: 'active_treasure_pro_item',
       layout: new VerticalLayout({ gap: 4 }),
     });
-    this.sourceRows.source = this.sources;
     this.countdown(
       this.timeTickLabel,
       () => act(this.activityId).endTime(),
@@ -43,6 +42,7 @@ export abstract class EarnedWheelUI extends TreaBaseUI {
   }
   protected override refresh(): void {
     this.leftCountLabel.text = String(this.draws);
+    this.sourceRows.replaceAll(this.sources);
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();

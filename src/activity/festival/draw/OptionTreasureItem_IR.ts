@@ -9,7 +9,6 @@ import { LocalMsg_OPTIONALTREASURE_SelChange } from '../../../ids/localMessages'
 import { Ev_Change } from '../../../platform/events';
 import { type Image, ItemRenderer, type Parts, type RadioButton, RadioButtonGroup, type Scroller } from '../../../platform/ui/controls';
 import { OptionalTreasureCfg } from './OptionalTreasureCfg';
-import { OptionalTreasureMgr } from './OptionalTreasureMgr';
 
 const CHANCE_Y = 90;
 const RING_QUALITY = 3;
@@ -37,6 +36,8 @@ interface Grade {
   /** Types to choose from. */
   actIds: readonly number[];
   activityId: number;
+  /** By quality, the types that the panel will send. */
+  choice: ReadonlyMap<number, number>;
 }
 /** The types of one quality, and the prizes of the chosen one. */
 export class OptionTreasureItem_IR extends ItemRenderer<Grade> {
@@ -45,7 +46,7 @@ export class OptionTreasureItem_IR extends ItemRenderer<Grade> {
   declare itemScroller: Scroller;
 
   override dataChanged(): void {
-    const { id, actIds, activityId } = this.data;
+    const { id, actIds, activityId, choice } = this.data;
     this.skinName = `${SKIN}${actIds.length > TYPES_IN_LINE ? 2 : ''}.exml`;
     this.titleImg.source = OptionalTreasureCfg.ins().getTitleImg(id);
     const group = new RadioButtonGroup();
@@ -55,7 +56,7 @@ export class OptionTreasureItem_IR extends ItemRenderer<Grade> {
       radio.group = group;
       radio.label = OptionalTreasureCfg.ins().getName(actIds[place] ?? 0, activityId);
     });
-    const chosen = OptionalTreasureMgr.ins().getChosenType(id, activityId);
+    const chosen = choice.get(id) ?? 0;
     group.selectedValue = actIds.indexOf(chosen);
     group.on(Ev_Change, () => this.pick(actIds[Number(group.selectedValue)]!));
     this.pick(chosen);

@@ -27,10 +27,10 @@ export class OptionalTreasureChooseUI extends PanelUILayer<{ activityId?: number
     this.addLocalMsgListener(LocalMsg_OPTIONALTREASURE_SelChange, ({ quality, id }) => {
       if (QUALITIES.includes(quality) && id > 0) this.choice.set(quality, id);
     });
-    const { activityId } = this;
-    const rows = QUALITIES.map((id) => ({ id, actIds: OptionalTreasureCfg.ins().getTypesByQuality(id, activityId), activityId }));
+    const { activityId, choice } = this;
+    const rows = QUALITIES.map((id) => ({ id, actIds: OptionalTreasureCfg.ins().getTypesByQuality(id, activityId), activityId, choice }));
     const dp = new ArrayCollection(rows.filter(({ actIds }) => actIds.length > 0));
-    for (const { id } of dp.source) this.choice.set(id, OptionalTreasureMgr.ins().getChosenType(id, activityId)); // also of rows out of sight
+    for (const { id } of dp.source) choice.set(id, OptionalTreasureMgr.ins().getChosenType(id, activityId));
     this.bindList(this.chooseScroller, {
       dp,
       ir: OptionTreasureItem_IR,

@@ -32,6 +32,5 @@ export class SubTotalRechargeTreasureUI extends EarnedWheelUI {
   protected override refresh(): void {
     super.refresh();
     this.rechargeLabel.text = String(TotalRechargeTreasureMgr.ins().getConsumption());
-    this.sourceRows.replaceAll(this.sources);
   }
 }

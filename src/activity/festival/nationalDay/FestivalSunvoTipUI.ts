@@ -5,7 +5,7 @@ import { show } from '../../../common/item/cellParts';
 import { GREEN_COLOR1_STR, RED_COLOR1_STR } from '../../../common/uiColors';
 import { fontTag } from '../../../common/uiRichText';
 import { Activity_FestivalBeautifulLand } from '../../../ids/activities';
-import { NetMsg_ACTIVITY_ActivityGet } from '../../../ids/netMessages';
+import { NetMsg_ACTIVITY_ActivityGet, NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import { escapeText } from '../../../platform/text/markup';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
 import { hasGold } from '../../../shop/pay';
@@ -16,6 +16,7 @@ import { canActivate, hasItem, isActive } from './landCards';
 /** One card of a collection, which an item or else gold activates. */
 export class FestivalSunvoTipUI extends PanelUILayer<{ id: number; activityId?: number }> {
   readonly pskinName = 'FestivalSunvoTipUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bgImg: Image;
   declare itemComp: LandCardCell;
   declare descLabel: Label;

@@ -53,6 +53,7 @@ export class SubBeautifulLandUI extends PanelUILayer<TabData | void> {
     Net.NetMsg_ACTIVITY_onActivityTimeChangeNty,
     Net.NetMsg_ACTIVITY_ActivityGet,
     Net.NetMsg_ACTIVITY_onHolidayGiftNty,
+    Net.NetMsg_BAG_onItemChange,
   ];
   declare timeTickLabel: Label;
   declare countLabel: Label;

@@ -18,7 +18,7 @@ const cell = { ir: RewardAuxItem_IR, irsn: 'reward_auxitem03', gap: 8 };
 /** The sale that is on, and the prize that one of its buyers wins. */
 export class SubLuckyPurchaseUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subLuckyPurchaseUISkin';
-  protected override readonly redrawsOn = [Net.NetMsg_LUCKYPURCHASE_Info, Net.NetMsg_LUCKYPURCHASE_Buy];
+  protected override readonly redrawsOn = [Net.NetMsg_LUCKYPURCHASE_Info, Net.NetMsg_LUCKYPURCHASE_Buy, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
   declare timeTickLabel: Label;
   /** Which sale of the day it is. */
   declare termLabel: Label;

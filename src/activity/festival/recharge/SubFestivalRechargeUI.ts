@@ -68,6 +68,11 @@ export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData | void> {
     if (link) this.goRechargeLabel.text = SN.GS(link[0]);
     this.refreshMcGrp();
   }
+  /** Each day may have something else on show. */
+  protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
+    this.addNetMsgHdlr(Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.refreshMcGrp());
+  }
   protected override onLink(): void {
     const { link } = totalRecharges[this.activityId]!;
     if (link) SysFuncSkipUtil.sysFuncSkipToUILayer(link[1]);

@@ -6,7 +6,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
 import { setGrey } from '../../../common/uiTouch';
 import { Activity_FestivalConvert } from '../../../ids/activities';
-import { NetMsg_FestivalConvert_Exchange, NetMsg_FESTIVALCONVERT_HolidayExchangeReward } from '../../../ids/netMessages';
+import { NetMsg_BAG_onItemChange, NetMsg_FestivalConvert_Exchange, NetMsg_FESTIVALCONVERT_HolidayExchangeReward } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, Image, ItemRenderer, Label, Parts } from '../../../platform/ui/controls';
 import { ActivityListTab } from '../../base/ActivityListTab';
@@ -75,7 +75,7 @@ export class SubFestivalConvertUI extends ActivityListTab<Entry, TabData | void>
   declare descLabel: Label;
   protected readonly activityId = this.data?.activityId || Activity_FestivalConvert;
   private readonly plan = this.activity.plan();
-  protected override readonly redrawsOn = [NetMsg_FestivalConvert_Exchange];
+  protected override readonly redrawsOn = [NetMsg_FestivalConvert_Exchange, NetMsg_BAG_onItemChange];
 
   protected override getSkinName(): string {
     return FestivalActivityUtil.getSkin(this.activityId, this.plan);

@@ -5,7 +5,7 @@ import { SysDescUI } from '../../../app/sys/SysDescUI';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { serverName } from '../../../common/rank/person';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { confirm } from '../../../common/tip/confirm';
+import { askWhile } from '../../../common/tip/confirm';
 import { addMcToGrp } from '../../../common/uiEffect';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Activity from '../../../ids/activities';
@@ -202,12 +202,17 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
     if (!playback.busy) payDraw(button, () => draw(playback, { activityId, param1: DrawCost_Gold, param2: button.count }));
   }
   private reset(): void {
-    const mgr = HefuLianyaoMgr.ins();
-    if (mgr.getResetCount() <= 0) return SN.AMTK('hefu_lianyao_reset_count_0');
-    if (mgr.getLianyaoValue() <= 0) return SN.AMTK('hefu_lianyao_can_not_reset');
     const send = (): void =>
       this.requestOnce(Net.NetMsg_HEFUACTIVITY_LianYaoHuLotteryReset, undefined, () => SN.AMTK('hefu_lianyao_reset_success_tip'));
-    if (mgr.hasDrawAllGoalReward(this.plan, this.activityId)) send();
-    else confirm({ msg: SN.GS('hefu_lianyao_reset_tip'), confirmFunc: send });
+    if (!HefuLianyaoMgr.ins().hasDrawAllGoalReward(this.plan, this.activityId))
+      askWhile(this, () => (this.canReset() ? { msg: SN.GS('hefu_lianyao_reset_tip'), confirmFunc: send } : undefined));
+    else if (this.canReset()) send();
+  }
+  private canReset(): boolean {
+    const mgr = HefuLianyaoMgr.ins();
+    if (mgr.getResetCount() <= 0) SN.AMTK('hefu_lianyao_reset_count_0');
+    else if (mgr.getLianyaoValue() <= 0) SN.AMTK('hefu_lianyao_can_not_reset');
+    else return true;
+    return false;
   }
 }

@@ -33,7 +33,6 @@ export class GodEquipFeedBackUI extends EarnedWheelUI {
   protected override refresh(): void {
     super.refresh();
     this.totalLvLabel.text = String(GodEquipMgr.ins().getGodEquipTotalLv());
-    this.sourceRows.replaceAll(this.sources);
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();

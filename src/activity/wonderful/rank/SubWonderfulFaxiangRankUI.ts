@@ -1,5 +1,6 @@
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../../boot/SN';
+import { show } from '../../../common/item/cellParts';
 import type { RewardList } from '../../../common/item/records';
 import { placeText } from '../../../common/rank/place';
 import { RankBetterCfg } from '../../../common/rank/RankBetterCfg';
@@ -93,6 +94,13 @@ export class SubWonderfulFaxiangRankUI extends SubRankBaseUI<TabData | void> {
     const mgr = HefuActivityMgr.ins();
     const own = [mgr.getCommonCrossRankMyRank(this.activityId), mgr.getCommonCrossRankMyScore(this.activityId)] as const;
     return { rows: this.ranks.map((row) => ({ ...row, param1: row.fc })), leader: this.leader, own };
+  }
+  /** The first player's strength stands alone, without a ground. */
+  protected override initCommon(): void {
+    super.initCommon();
+    const { fcBgImg, fcGrp } = this.fcComp ?? {};
+    show(false, fcBgImg);
+    if (fcGrp) fcGrp.horizontalCenter = 0;
   }
   protected goUp(): void {
     const skip = skips[this.rankType];
