@@ -1,4 +1,5 @@
 import { SN } from '../../boot/SN';
+import { DOUBLE_TAP } from '../../boot/touch';
 import { Sound_BtnTap } from '../../ids/sounds';
 import { Clock } from '../../platform/Clock';
 import type { SceneNode } from '../../platform/SceneNode';
@@ -11,9 +12,6 @@ import { setRewardAuxItem } from '../item/uiAuxCell';
 import { ActRewardItem } from '../lists/ActRewardItem';
 import type { ClaimEntry, GoalLine } from './GoalLine';
 import { showClaim } from './showClaim';
-
-/** Milliseconds. The second tap of a quick double one is still meant for the row that has moved away after the first. */
-const DOUBLE_TAP = 300;
 
 /** A row of a `GoalLine`: what it asks for, its rewards in cells or in a strip, and of taken mark, draw and "not yet" button the one that fits. */
 export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem<ClaimEntry<Line>> {

@@ -9,6 +9,7 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { AttrType_Coin } from '../../../ids/attrTypes';
 import * as Panel from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
 import { Ev_Tap } from '../../../platform/events';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { MinggeAwakeUI } from './MinggeAwakeUI';
@@ -114,6 +115,11 @@ test('the weakest are offered first for taking apart, each once', () => {
   server.push('MinggeBagNty', { mingges: [{ id: 11, itemId: 14001, count: 0 }] });
   server.last('DecomposeMinggeReq').reply();
   expect([sent('DecomposeMinggeReq'), rows()[0]!.data.id]).toEqual([2, 12]);
+  tap(rows()[0]!.fenjieBtn); // the second of a quick double one
+  expect(sent('DecomposeMinggeReq')).toBe(2);
+  Clock.ins().step(500);
+  tap(rows()[0]!.fenjieBtn);
+  expect(server.last('DecomposeMinggeReq').message).toMatchObject({ ids: [12] });
 });
 
 test('a raised mingge is used for a golden one only if the player says so, and is asked about once', () => {
