@@ -40,7 +40,7 @@ export const Dot_minggeUI_subMinggeUI_minggeComp_equip: BadgeRule = rule(
   () => ({
     func: Func_Mingge,
     events: [Dot.DotEvent_MinggeBagChange, Dot.DotEvent_MinggeEquip],
-    test: () => MinggePartTypeList1.some((part) => MinggeUtil.isNormalEquipDotActive(part)),
+    test: () => MinggePartTypeList1.some((part) => MinggeMgr.ins().gear(Mingge_Ordinary).hasBetter(part)),
   }),
   Badge.MinggeOrdinaryEquip,
 );
@@ -49,7 +49,7 @@ const wearGolden = (dotType: number, parts: readonly number[], isOpen = (): bool
     () => ({
       func: Func_GoldenMingge,
       events: [Dot.DotEvent_MinggeBagChange, Dot.DotEvent_GoldenMingge],
-      test: () => isOpen() && parts.some((part) => MinggeUtil.isGoldenEquipDotActive(part)),
+      test: () => isOpen() && parts.some((part) => MinggeMgr.ins().gear(Mingge_Golden).hasBetter(part)),
     }),
     dotType,
   );

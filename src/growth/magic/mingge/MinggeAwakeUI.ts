@@ -9,7 +9,7 @@ import { IconStrip } from '../../../common/lists/IconStrip';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { LocalMsg_MINGGE_SelectedGoldenMingge } from '../../../ids/localMessages';
-import { NetMsg_MINGGE_GoldenMinggeAwake, NetMsg_MINGGE_onMinggeBagNty, NetMsg_PLAYER_onRoleAttrChangedNty } from '../../../ids/netMessages';
+import * as Net from '../../../ids/netMessages';
 import { Panel_CoinNotEnough, Panel_MinggeMaterialUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
@@ -28,7 +28,7 @@ const enough = (isEnough: boolean): number => (isEnough ? UIUtil.GREEN_COLOR1 : 
 /** Awakens the golden mingge that are worn, each stage at the price of a spare one. */
 export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
   readonly pskinName = 'minggeAwakeUISkin';
-  protected override readonly redrawsOn = [NetMsg_MINGGE_onMinggeBagNty];
+  protected override readonly redrawsOn = [Net.NetMsg_MINGGE_onMinggeBagNty, Net.NetMsg_MINGGE_onMinggeEquipNty, Net.NetMsg_PLAYER_onCoinChange];
   declare bgComp: BgComp;
   declare itemScroller: Scroller;
   declare preBtn: Button;
@@ -92,13 +92,10 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
         return !!mingge && MinggeUtil.isAwakeDotActive(mingge);
       },
     });
-    this.showStrip(MinggeBagMgr.ins().getEquipedByType(this.data.selType, Mingge_Golden)?.id ?? this.minggeIds[0] ?? 0);
+    this.showStrip(MinggeBagMgr.ins().getEquipedByType(this.data.selType, Mingge_Golden)?.id);
     this.strip.reveal(this.strip.selected);
     this.bindTap(this.awakeBtn, () => this.awaken());
     this.bindTap(this.materialComp.selBtn, () => this.selected && openPanel(Panel_MinggeMaterialUI, { item: this.selected }));
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_PLAYER_onRoleAttrChangedNty, () => this.refreshMaterial());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_MINGGE_SelectedGoldenMingge, ({ item }) => {
@@ -112,12 +109,12 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
     this.refreshSelected();
   }
 
-  /** Places without a mingge follow those that are worn. */
-  private showStrip(selected?: number): void {
+  /** Places without a mingge follow those that are worn. One that was taken off gives way to the first. */
+  private showStrip(selected = this.strip.selected): void {
     const ids = this.minggeIds;
     this.strip.show(
       MinggePartTypeList.map((_part, i) => ids[i] ?? 0),
-      selected,
+      ids.includes(selected) ? selected : (ids[0] ?? 0),
     );
   }
   protected override refresh(): void {
@@ -172,7 +169,7 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
     if (coin > RoleMgr.ins().getCoin()) return openPanel(Panel_CoinNotEnough);
     if (!materialItem) return SN.AMTK('mingge_awake_not_enough');
     if (!coin && selected.stage < MinggeCfg.ins().maxStage) return; // nobody knows the price
-    this.requestOnce(NetMsg_MINGGE_GoldenMinggeAwake, { id: selected.id, useId: materialItem.id }, () => {
+    this.requestOnce(Net.NetMsg_MINGGE_GoldenMinggeAwake, { id: selected.id, useId: materialItem.id }, () => {
       this.materialId = 0;
       this.refresh();
     });

@@ -3,7 +3,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import type { BagItem } from '../../../common/item/records';
 import { sortBy } from '../../../common/lists/sortBy';
-import { NetMsg_MINGGE_DecomposeMingge, NetMsg_MINGGE_onMinggeBagNty } from '../../../ids/netMessages';
+import { NetMsg_MINGGE_DecomposeMingge, NetMsg_MINGGE_onMinggeBagNty, NetMsg_MINGGE_onMinggeEquipNty } from '../../../ids/netMessages';
 import { ArrayCollection, type Label, type Scroller } from '../../../platform/ui/controls';
 import { Mingge_Golden, Mingge_Ordinary, MinggeBagMgr } from './MinggeBagMgr';
 import { MinggeCfg } from './MinggeCfg';
@@ -12,7 +12,7 @@ import { MinggeFenjieSelItem_IR } from './MinggeFenjieSelItem_IR';
 /** Takes spare mingge apart, for fragments. The weakest come first. */
 export class MinggeFenjieSelUI extends PanelUILayer {
   readonly pskinName = 'minggeFenjieSelUISkin';
-  protected override readonly redrawsOn = [NetMsg_MINGGE_DecomposeMingge, NetMsg_MINGGE_onMinggeBagNty];
+  protected override readonly redrawsOn = [NetMsg_MINGGE_DecomposeMingge, NetMsg_MINGGE_onMinggeBagNty, NetMsg_MINGGE_onMinggeEquipNty];
   declare bgComp: BgComp;
   declare itemScroller: Scroller;
   declare noneLabel?: Label;

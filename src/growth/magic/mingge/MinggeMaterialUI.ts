@@ -4,7 +4,7 @@ import { show } from '../../../common/item/cellParts';
 import type { BagItem } from '../../../common/item/records';
 import { sortBy } from '../../../common/lists/sortBy';
 import { LocalMsg_MINGGE_SelectedGoldenMingge } from '../../../ids/localMessages';
-import { NetMsg_MINGGE_onMinggeBagNty } from '../../../ids/netMessages';
+import { NetMsg_MINGGE_onMinggeBagNty, NetMsg_MINGGE_onMinggeEquipNty } from '../../../ids/netMessages';
 import type { Group } from '../../../platform/ui/controls';
 import { Mingge_Golden, MinggeBagMgr } from './MinggeBagMgr';
 import { MinggeCfg } from './MinggeCfg';
@@ -28,7 +28,7 @@ export class MinggeMaterialItem_IR extends MinggeRow<Material> {
 /** Which golden mingge an awakening uses up, the strongest first. */
 export class MinggeMaterialUI extends ChooserUI<Material, { item: BagItem }> {
   readonly pskinName = 'minggeMaterialUISkin';
-  protected override readonly redrawsOn = [NetMsg_MINGGE_onMinggeBagNty];
+  protected override readonly redrawsOn = [NetMsg_MINGGE_onMinggeBagNty, NetMsg_MINGGE_onMinggeEquipNty];
   declare itemGrp: Group;
   declare unEquipedGrp: Group;
   declare noneLabel?: undefined;

@@ -1,5 +1,5 @@
 import { GearBag } from '../../../common/growth/GearBag';
-import type { BagItem } from '../../../common/item/records';
+import type { BagItem, ItemRecord } from '../../../common/item/records';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { Mingge_Golden, Mingge_Ordinary, MinggeBagMgr } from './MinggeBagMgr';
@@ -17,7 +17,7 @@ const noHunt = () => ({
 });
 
 /** Golden ones also give way to another of their own type, since that is what awakens them. */
-function beats(spare: BagItem, worn: BagItem): boolean {
+export function beats(spare: ItemRecord, worn: ItemRecord): boolean {
   const cfg = MinggeCfg.ins();
   const isSameType = cfg.typeOf(spare.itemId) === cfg.typeOf(worn.itemId);
   const isFiner = cfg.isGolden(spare.itemId) || cfg.getQuality(spare.itemId) > cfg.getQuality(worn.itemId);

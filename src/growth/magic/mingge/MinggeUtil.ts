@@ -1,7 +1,7 @@
 import { SN } from '../../../boot/SN';
 import { isCovered } from '../../../common/growth/Line';
 import { show, write } from '../../../common/item/cellParts';
-import type { BagItem } from '../../../common/item/records';
+import type { BagItem, ItemRecord } from '../../../common/item/records';
 import { fontTag } from '../../../common/uiRichText';
 import { getMinggeQualityColorLCBGStr } from '../../../common/uiQuality';
 import { escapeText } from '../../../platform/text/markup';
@@ -10,9 +10,10 @@ import { RoleMgr } from '../../../role/RoleMgr';
 import { canFillAll } from './compose';
 import { Mingge_Golden, Mingge_Ordinary, MinggeBagMgr } from './MinggeBagMgr';
 import { MinggeCfg } from './MinggeCfg';
-import { MinggeMgr } from './MinggeMgr';
+import { beats, MinggeMgr } from './MinggeMgr';
 
 const NAME_COLOUR = '75481c';
+const spares = (part: number, kind: number): BagItem[] => MinggeBagMgr.ins().getUnequipedMinggeListByPartType(part, kind);
 
 /** What can be done to one mingge, and how some of it is written. */
 export class MinggeUtil {
@@ -26,12 +27,12 @@ export class MinggeUtil {
     const cfg = MinggeCfg.ins();
     return lv < cfg.maxLv && isCovered([[cfg.fragItemId, cfg.getUpgradeCost(quality, lv)]]);
   }
-  /** Something spare is worth wearing in this part; for an empty one, whatever fits. */
-  static isNormalEquipDotActive(part: number): boolean {
-    return MinggeMgr.ins().gear(Mingge_Ordinary).hasBetter(part);
+  /** Something spare is worth wearing in place of what the part holds. */
+  static isNormalEquipDotActive(itemId: number, lv: number, part: number): boolean {
+    return spares(part, Mingge_Ordinary).some((spare) => beats(spare, { itemId, lv }));
   }
-  static isGoldenEquipDotActive(part: number): boolean {
-    return MinggeMgr.ins().gear(Mingge_Golden).hasBetter(part);
+  static isGoldenEquipDotActive(worn: ItemRecord, part: number): boolean {
+    return spares(part, Mingge_Golden).some((spare) => beats(spare, worn));
   }
   static isAwakeDotActive({ itemId, stage }: BagItem): boolean {
     const cfg = MinggeCfg.ins();

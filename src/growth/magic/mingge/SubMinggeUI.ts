@@ -161,8 +161,11 @@ export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
     ] as const)
       this.switchDotImg(button, this.isDotActive(dotType));
   }
+  /** An empty part takes whatever fits. */
   private canChange(part: number): boolean {
-    return this.isGolden ? MinggeUtil.isGoldenEquipDotActive(part) : MinggeUtil.isNormalEquipDotActive(part);
+    const worn = this.wornAt(part);
+    if (!worn) return MinggeBagMgr.ins().getUnequipedMinggeListByPartType(part, this.minggeType).length > 0;
+    return this.isGolden ? MinggeUtil.isGoldenEquipDotActive(worn, part) : MinggeUtil.isNormalEquipDotActive(worn.itemId, worn.lv, part);
   }
   private isLit(part: number): boolean {
     const worn = this.wornAt(part);

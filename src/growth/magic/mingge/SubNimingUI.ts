@@ -50,7 +50,7 @@ export class SubNimingUI extends PanelUILayer {
     this.bindTap(this.fenjieBtn, () => this.takePoorApart());
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onRoleAttrChangedNty, () => this.refreshCost());
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onCoinChange, () => this.refreshCost());
   }
   protected override refresh(): void {
     const mgr = MinggeMgr.ins();
