@@ -60,7 +60,7 @@ export class FuzhouSelItem_IR extends PanelRow<Offer> {
 export class XiuchanFuzhouSelUI extends ChooserUI<Offer, { selIndex: number }> {
   readonly pskinName = 'xiuchanFuzhouSelUISkin';
   protected readonly cell = { ir: FuzhouSelItem_IR, irsn: 'xiuchan_fuzhou_item02', columns: 1 };
-  protected override readonly redrawsOn = [Net.NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty];
+  protected override readonly redrawsOn = [Net.NetMsg_XIUCHAN_onXiuchanFuzhouInfoNty, Net.NetMsg_XIUCHAN_onXiuchanFuzhouBagNty];
   declare equipGrp: Group;
   declare iconImg: Image;
   declare baseImg: Image;

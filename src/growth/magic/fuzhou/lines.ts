@@ -14,7 +14,10 @@ const SPARE = [3, 4];
 /* What can be done for a kind of talisman; panels and badges ask these. */
 
 export const isBetter = (type: number, { id }: BagItem): boolean => bag().getFuzhouFc(id) > bag().getFuzhouFc(mgr().getFuzhouEquipIdByType(type));
+/** Talismans may come before their kind can be worn. */
+const isTypeOpen = (type: number): boolean => cfg().getFuzhouOpenLv(type) <= mgr().getFuzhouLv();
 export function canEquip(type: number): boolean {
+  if (!isTypeOpen(type)) return false;
   const spare = bag().getUnEquipedItemsByType(type);
   return mgr().hasEquipFuzhouByType(type) ? spare.some((item) => isBetter(type, item)) : spare.length > 0;
 }

@@ -85,7 +85,8 @@ export class XcUpSucceedRateUI extends PanelUILayer<{ type: number }> {
   private use(): void {
     if (!BagMgr.ins().getItemCountByItemId(this.item_id)) return SN.AMTK('xiuchan_upgrade_item_not_enough');
     if (this.curRate >= FULL) return SN.AMTK('xiuchan_upgrade_rate_fill');
-    this.requestMsg(Net.NetMsg_XIUCHAN_UpSucceedRate, { type: this.data.type, itemCount: 1 });
+    // once: a further item would be lost on a chance that is full by then
+    this.requestOnce(Net.NetMsg_XIUCHAN_UpSucceedRate, { type: this.data.type, itemCount: 1 });
   }
   private up(): void {
     const { type } = this.data;
