@@ -91,6 +91,7 @@ export class TujianCardUI extends TabHubUI {
     this.bindPanel(this.tujianRewardLabel, Panel_TujianRewardUI);
     this.bindTap(this.oneKeyDecomposeBtn, () => this.onOneKeyDecomposeBtnTab());
     super.initCommon();
+    this.selectFirst();
   }
   protected override regDots(): void {
     this.regDot(Badge.TujianJiban, this.jibanBtn);
@@ -105,6 +106,7 @@ export class TujianCardUI extends TabHubUI {
   override selTab(tabType: number): void {
     super.selTab(tabType);
     this.refreshTab();
+    this.scrollUp();
   }
   protected override refresh(): void {
     show(TujianUtil.tujianRareFuncOpen(), this.rareGroup);
@@ -132,10 +134,17 @@ export class TujianCardUI extends TabHubUI {
     if (this.decomposing || type === this.type) return;
     if (!isAlbumOpen(type)) return this.tellClosed(type);
     this.type = type;
-    const [first] = this.makeEntries();
-    if (first) TujianMgr.ins().setSelectCardId(first.id);
+    this.selectFirst();
     this.refreshTypeItems();
     this.refreshTab();
+    this.scrollUp();
+  }
+  private selectFirst(): void {
+    const [first] = this.makeEntries();
+    if (first) TujianMgr.ins().setSelectCardId(first.id);
+  }
+  private scrollUp(): void {
+    if (this.cardScroller.viewport) this.cardScroller.viewport.scrollV = 0;
   }
   private tellClosed(type: number): void {
     const func = TujianUtil.tujianType2FuncId(type);
