@@ -39,6 +39,7 @@ export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
     Net.NetMsg_LINGJIE_onLingjieMingkeNty,
     Net.NetMsg_LINGJIE_onLingjieMingkeGongmingNty,
     Net.NetMsg_BAG_onItemChange,
+    Net.NetMsg_PLAYER_onCoinChange,
   ];
   declare bgComp: BgComp;
   declare lingjieCompList: Parts<LingjieSlotCell, 4>;
