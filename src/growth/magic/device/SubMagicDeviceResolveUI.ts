@@ -15,7 +15,7 @@ import { PLAIN_QUALITIES } from './values';
 /** Takes all spare devices of the chosen qualities apart that are not locked. */
 export class SubMagicDeviceResolveUI extends PanelUILayer {
   readonly pskinName = 'subMagicDeviceResolveUISkin';
-  protected override readonly redrawsOn = [Net.NetMsg_MAGICDEVICE_onMagicEquipInfoNty];
+  protected override readonly redrawsOn = [Net.NetMsg_MAGICDEVICE_onMagicEquipInfoNty, Net.NetMsg_MD_LockMagicEquip];
   protected override readonly redrawsOnLocal = [LocalMsg_MAGICDEVICE_DestroyEquip];
   declare itemScroller: Scroller;
   declare noneLabel: Label;
@@ -37,16 +37,9 @@ export class SubMagicDeviceResolveUI extends PanelUILayer {
     });
     this.bindTap(this.fenjieBtn, () => this.takeApart());
   }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_MD_LockMagicEquip, () => this.refreshCount());
-  }
-
   protected override refresh(): void {
     this.devices.replaceAll(this.qualities.flatMap((quality) => MagicDeviceMgr.ins().getBagIdsByQuality(quality)));
     show(!this.devices.length, this.noneLabel);
-    this.refreshCount();
-  }
-  private refreshCount(): void {
     this.countLabel.text = String(resolvable(this.qualities).length);
   }
   private takeApart(): void {
