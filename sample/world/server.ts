@@ -73,7 +73,7 @@ const CHANGE = 2500;
 const CHEST = 9102;
 const IN_CHEST = [[COIN, 1000]] as const;
 /** Where players fight each other only. */
-const DUEL_MAPS: readonly number[] = [Maps.Map_ZQZD2, Maps.Map_TTBZ];
+const DUEL_MAPS: readonly number[] = [Maps.Map_ZQZD2, Maps.Map_TTBZ, Maps.Map_KuafuFight, Maps.Map_GuildWar3];
 /** Where nobody fights. */
 const PEACEFUL_MAPS: readonly number[] = [Maps.Map_KuafuFishery, Maps.Map_GuildBarbecue, Maps.Map_KuafuMarry2];
 /** Guests of a wedding stand on both sides of the carpet. */

@@ -95,6 +95,7 @@ const revive =
   };
 export const handlers: Handlers = {
   ViewKFBossPersonalRankReq: (_request, player) => tellFight(player),
+  ViewKFBossGuildRankReq: (_request, player) => tellFight(player),
   ViewLingjieBossRankReq: ({ bossId }, player) => ({ bossId, ranks: ranksOf(player) }),
   KFBossReviveReq: revive(globals.kuafu_boss_revive_cost),
   GuildBossReviveReq: revive(globals.guild_boss_revive_cost),
