@@ -1,7 +1,8 @@
 import { NetTimer } from '../../../app/NetTimer';
 import { show } from '../../../common/item/cellParts';
 import { sortBy } from '../../../common/lists/sortBy';
-import { toTimeHMS } from '../../../common/timeTexts';
+import { toCountDownActivityIconTimeStr, toTimeHMS } from '../../../common/timeTexts';
+import { DAY } from '../../../common/timeUnits';
 import { Activity_LimitActivity_11001, Activity_LimitGift } from '../../../ids/activities';
 import { Func_LimitActivity } from '../../../ids/functions';
 import { NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty } from '../../../ids/netMessages';
@@ -27,8 +28,8 @@ export class LimitActivityTitleItem_IR extends RankBaseTitleItem_IR {
     const isTimed = LimitActivityListDisplayTime.includes(activityId);
     show(isTimed, this.timeTickImg);
     show(isTimed, this.timeTickLabel);
-    const left = LimitActivityMgr.ins().getActivityEndTime(activityId) - NetTimer.ins().getServerTime();
-    if (isTimed) this.timeTickLabel.text = toTimeHMS(Math.max(0, Math.floor(left)));
+    const left = Math.max(0, Math.floor(LimitActivityMgr.ins().getActivityEndTime(activityId) - NetTimer.ins().getServerTime()));
+    if (isTimed) this.timeTickLabel.text = left < DAY ? toTimeHMS(left) : toCountDownActivityIconTimeStr(left);
   }
 }
 

@@ -77,10 +77,13 @@ export class SubWonderfulFaxiangRankUI extends SubRankBaseUI<TabData | void> {
   readonly activityId = this.data?.activityId || Activity_WonderfulStrongestFaxiangRank;
   protected override readonly detailPanel = Panel_ActivityRankUI;
   private readonly planId = planOf(this.activityId);
-  readonly rankType = cfg().getTypeByPlan(this.planId);
   /** The first player, whom the ranking only names. */
   private leader: Messages['UserInfo'] | null = null;
 
+  /** Another day may race for something else. */
+  get rankType(): number {
+    return cfg().getTypeByPlan(this.planId);
+  }
   override get pskinName(): string {
     return 'subWonderfulFaxiangRankUISkin';
   }
