@@ -10,7 +10,7 @@ import { TreasureMgr } from './TreasureMgr';
 /** How far the prices rise to make room for the former ones below. */
 const RAISED = -10;
 
-/** The dial of the god equipment. Its prices are those of the moment at which it was opened. */
+/** The dial of the god equipment, whose draws cost less while an activity lowers them. */
 export class SubGodEquipDialUI extends DialUI {
   readonly pskinName = 'subGodEquipDialUISkin';
   declare goldBindImg: Image;
@@ -22,33 +22,46 @@ export class SubGodEquipDialUI extends DialUI {
   declare discountLabel3: Label;
   readonly activityId = Activity_TreasureGodEquipDial;
   protected readonly cfg = GodEquipDialCfg.ins();
-  private readonly isCheaper = GodEquipDiscoutUtil.isOpenDiscountActivity();
-  private readonly oldOne = TreasureMgr.ins().getTreasureOneTimeCost();
-  private readonly oldTen = TreasureMgr.ins().getTreasureTenTimesCost();
-  private readonly goldCostOne = this.isCheaper ? GodEquipDiscoutUtil.getTreasureOneTimeCost() : this.oldOne;
-  private readonly goldCostTen = this.isCheaper ? GodEquipDiscoutUtil.getTreasureTenTimesCost() : this.oldTen;
-  protected readonly rulesKey = this.isCheaper ? 'god_equip_discount_desc' : 'godequip_dial_desc';
+  /** What ten draws cost by their label. */
+  private shownTen: number | undefined;
 
+  protected get rulesKey(): string {
+    return GodEquipDiscoutUtil.isOpenDiscountActivity() ? 'god_equip_discount_desc' : 'godequip_dial_desc';
+  }
   protected override get voucherId(): number {
     return TreasureMgr.ins().getGodEquipVoucherId();
   }
   protected override get oneDraw(): DrawButton {
-    return { ...super.oneDraw, price: this.goldCostOne };
+    const { price, ...draw } = super.oneDraw;
+    return { ...draw, price: GodEquipDiscoutUtil.isOpenDiscountActivity() ? GodEquipDiscoutUtil.getTreasureOneTimeCost() : price };
   }
   protected override get tenDraw(): DrawButton {
-    return { ...super.tenDraw, price: this.goldCostTen };
-  }
-  protected override get boundPrice(): number {
-    return this.oldTen;
+    const { price, ...draw } = super.tenDraw;
+    return { ...draw, price: GodEquipDiscoutUtil.isOpenDiscountActivity() ? GodEquipDiscoutUtil.getTreasureTenTimesCost() : price };
   }
 
   protected override initCommon(): void {
     super.initCommon();
-    this.oldGrp.visible = this.isCheaper;
-    this.oldGoldCostLabel1.text = String(this.oldOne);
-    this.oldGoldCostLabel2.text = String(this.oldTen);
     this.goldBindImg.y = 0;
-    this.goldCostImg1.y = this.goldCostImg2.y = this.isCheaper ? RAISED : 0;
+    this.poll(1, () => this.isOutdated && this.playback.redraw());
+  }
+  /** A discount has begun or ended since the prices were drawn. */
+  private get isOutdated(): boolean {
+    return this.tenDraw.price !== this.shownTen;
+  }
+  /** Who taps at that moment reads the new price first. */
+  protected override draw(button: DrawButton): void {
+    if (this.isOutdated && !this.treasureLock) this.refresh();
+    else super.draw(button);
+  }
+  protected override refreshDetail(): void {
+    super.refreshDetail();
+    this.shownTen = this.tenDraw.price;
+    const isCheaper = GodEquipDiscoutUtil.isOpenDiscountActivity();
+    this.oldGrp.visible = isCheaper;
+    this.oldGoldCostLabel1.text = String(TreasureMgr.ins().getTreasureOneTimeCost());
+    this.oldGoldCostLabel2.text = String(TreasureMgr.ins().getTreasureTenTimesCost());
+    this.goldCostImg1.y = this.goldCostImg2.y = isCheaper ? RAISED : 0;
     this.discountLabel2.text = this.discountLabel3.text = String(GodEquipDiscoutUtil.getDiscount());
   }
   protected override regDots(): void {

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { server } from '../../../../testing/server';
@@ -124,20 +124,33 @@ describe('the dials of the gods', () => {
     const buttons = [hub.treasureBtn, hub.luckyDialBtn, hub.godPetDialBtn];
     expect(buttons.map(({ visible, x }) => visible && x)).toEqual([false, 0, hub.treasureBtn.width + 2]);
   });
-  test('a discount holds for gold as long as the dial is open; ten draws for bound gold are labelled with the full price', () => {
-    runActivities(2007, 1111);
-    purse(1000, 400);
-    const dial = page<SubGodEquipDialUI>(Panel_GodTreasureUI, 228);
-    runActivities(2007);
-    expect([dial.goldCostLabel2, dial.oldGoldCostLabel2, dial.goldBindCostLabel, dial.discountLabel2].map((label) => label!.text)).toEqual([
-      '378',
-      '540',
-      '540',
-      '7',
-    ]);
-    dial.treasureGoldBindBtn!.emit(Ev_Tap);
-    Clock.ins().advance(2500);
-    expect(draws()).toEqual([[2007, 2, 10]]);
+  describe('while a discount runs', () => {
+    function discounted(): SubGodEquipDialUI {
+      runActivities(2007, 1111);
+      purse(1000, 400);
+      return page<SubGodEquipDialUI>(Panel_GodTreasureUI, 228);
+    }
+    test('ten draws for bound gold are labelled with the full price', () => {
+      const dial = discounted();
+      const labels = [dial.goldCostLabel2, dial.oldGoldCostLabel2, dial.goldBindCostLabel!, dial.discountLabel2];
+      expect(labels.map(({ text }) => text)).toEqual(['378', '540', '540', '7']);
+      dial.treasureGoldBindBtn!.emit(Ev_Tap);
+      Clock.ins().advance(2500);
+      expect(draws()).toEqual([[2007, 2, 10]]);
+    });
+    test('whoever taps just as it ends reads the full price before paying it', () => {
+      const dial = discounted();
+      vi.spyOn(GodEquipDiscoutUtil, 'isOpenDiscountActivity').mockReturnValue(false);
+      const drawn = [1, 2].map(() => {
+        dial.treasureGoldTenBtn.emit(Ev_Tap);
+        Clock.ins().advance(2500);
+        return [dial.goldCostLabel2.text, dial.oldGrp.visible, draws().length];
+      });
+      expect(drawn).toEqual([
+        ['540', false, 0],
+        ['540', false, 1],
+      ]);
+    });
   });
   test.each([
     [[], 0, 1],
