@@ -76,6 +76,7 @@ test('ten feedings need ten prices: the shop offers what is missing, or the serv
     { itemId: STONE, buyCount: 5 },
     { type: 1, count: 10, isAuto: true },
   ]);
+  server.last('ZhenfaUpgradeReq').reply();
   hold(STONE, 99);
   page.upgradeTenBtn.emit(Ev_Tap);
   expect(server.last('ZhenfaUpgradeReq').message.isAuto).toBe(false);
