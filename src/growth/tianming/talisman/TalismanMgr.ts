@@ -3,7 +3,7 @@ import { GlobalUtil } from '../../../common/GlobalUtil';
 import { BagStore } from '../../../common/item/BagStore';
 import type { BagItem } from '../../../common/item/records';
 import type { Messages } from '../../../ids/messages';
-import { singleState } from '../../../platform/single';
+import { singlePerRole, singleState } from '../../../platform/single';
 import { withProps } from '../../../platform/withProps';
 import { TalismanCfg } from './TalismanCfg';
 
@@ -20,9 +20,9 @@ const nothing = () => ({
   makeCount: 0,
   /** Made since the make tab was opened. */
   madeIds: [] as readonly number[],
-  hideDots: false,
-  selIndex: 0,
 });
+/** What the player has chosen, which a lost line doesn't change. */
+const choices = singlePerRole(() => ({ hideDots: false, selIndex: 0 }));
 
 /** The talismans of the role: four slots, counted from 1, and a bag of their own. */
 export class TalismanMgr {
@@ -117,16 +117,16 @@ export class TalismanMgr {
   }
 
   getHideDotFlag(): boolean {
-    return this.state.hideDots;
+    return choices().hideDots;
   }
   setHideDotFlag(flag: boolean): void {
-    this.state.hideDots = flag;
+    choices().hideDots = flag;
   }
   getSelIndex(): number {
-    return this.state.selIndex;
+    return choices().selIndex;
   }
   setSelIndex(slot: number): void {
-    this.state.selIndex = slot;
+    choices().selIndex = slot;
   }
 
   getMakeSouthBookId(): number {
