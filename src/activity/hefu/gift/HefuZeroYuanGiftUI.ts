@@ -8,18 +8,26 @@ import * as Net from '../../../ids/netMessages';
 import type { Image } from '../../../platform/ui/controls';
 import { ZeroYuanGiftItem_IR } from '../../../shop/gift/ZeroYuanGiftItem_IR';
 import { type ZeroYuanPacks, ZeroYuanUI } from '../../../shop/gift/ZeroYuanUI';
+import { act } from '../../base/act';
+import { openChanges } from '../../base/CommonActivityHubUI';
 import { HefuActivityMgr } from '../HefuActivityMgr';
 import { HefuActivityUtil } from '../HefuActivityUtil';
-import { refundOf } from './hefuRefund';
+import { isRefundOpen, refundOf } from './hefuRefund';
 import { HefuZeroYuanGiftCfg } from './HefuZeroYuanGiftCfg';
 
 const cfg = (): HefuZeroYuanGiftCfg => HefuZeroYuanGiftCfg.ins();
 const mgr = (): HefuActivityMgr => HefuActivityMgr.ins();
 const placeOf = (id: number): number => mgr().getZeroYuanGiftIds().indexOf(id);
+const activity = act(Activity_HefuZeroYuanGift);
+/** After the activity only those whose gold comes back. */
+const shownIds = (): number[] =>
+  mgr()
+    .getZeroYuanGiftIds()
+    .filter((id) => activity.isOpen() || refundOf(id) !== 'offered');
 
 const packs: ZeroYuanPacks = {
   visitDot: Badge.HefuZeroYuanGiftVisit,
-  ids: () => mgr().getZeroYuanGiftIds(),
+  ids: shownIds,
   level: (id) => cfg().getLimitLv(id) || undefined,
   day: (id) => cfg().getLimitDay(id),
   today: () => HefuActivityUtil.getCurActivityOpenDay(Activity_HefuZeroYuanGift),
@@ -54,10 +62,14 @@ export class HefuZeroYuanGiftUI extends ZeroYuanUI {
   protected override readonly redrawsOn = [
     Net.NetMsg_HEFUACTIVITY_onHefuZeroYuanGiftInfoNty,
     Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-    Net.NetMsg_PLAYER_onPlayerUpgrade,
+    ...openChanges,
   ];
   protected readonly placeOf = placeOf;
 
+  protected override refresh(): void {
+    if (activity.isOpen() || isRefundOpen()) super.refresh();
+    else this.after(0, () => this.close()); // it may be opening just now
+  }
   protected refreshMcGrp(id: number): void {
     const placing = { y: cfg().getYOffset(id), scale: cfg().getScale(id) / 10, mount: cfg().getModelFirstType(id) === AuxType_mount };
     showcase({ image: this.showImg, model: this.mcGrp }, { image: cfg().getShowImageUrl(id), model: cfg().getModel(id) }, placing);

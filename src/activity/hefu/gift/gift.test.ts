@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
 import { hear, question, sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
+import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { FuncMgr } from '../../../app/FuncMgr';
@@ -20,7 +21,7 @@ import type { HefuFandorGiftUI } from './HefuFandorGiftUI';
 import type { HefuGiftUI } from './HefuGiftUI';
 import { HefuGiftUtil } from './HefuGiftUtil';
 import { isRefundOpen } from './hefuRefund';
-import type { HefuZeroYuanGiftUI } from './HefuZeroYuanGiftUI';
+import { HefuZeroYuanGiftItem_IR, type HefuZeroYuanGiftUI } from './HefuZeroYuanGiftUI';
 
 const MIDNIGHT = 4 * DAY - 8 * HOUR;
 const isOpen = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
@@ -106,6 +107,17 @@ describe('the packs whose price comes back', () => {
   ])('%j keeps the way to the panel open after the sale: %s', (info, stays) => {
     tell(info);
     expect(isRefundOpen()).toBe(stays);
+  });
+  test('after the sale nothing is offered any more, and the panel stays for gold alone', () => {
+    tell({ giftId: 3 }, { giftId: 2, buyTime: now });
+    const panel = open();
+    const tabs = (): unknown[] => rowsOf(panel.titleScroller, HefuZeroYuanGiftItem_IR).map(({ data }) => data.id);
+    const before = tabs();
+    runActivities();
+    expect([before, tabs()]).toEqual([[3, 2], [2]]);
+    tell({ giftId: 3 });
+    Clock.ins().step(1);
+    expect(isOpen(Panel_HefuZeroYuanGiftUI)).toBe(false);
   });
   test.each([
     [19, [false, false, false, true, false]],
