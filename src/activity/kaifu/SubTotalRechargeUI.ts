@@ -22,6 +22,7 @@ export class SubTotalRechargeUI extends RechargeTab {
   protected readonly line = totalRecharge;
   protected override readonly redrawsOn = [
     Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
+    Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty,
     Net.NetMsg_RECHARGE_RechargeRmbNty,
     Net.NetMsg_KAIFUACTIVITY_onTotalRechargeNty,
   ];

@@ -5,6 +5,7 @@ import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { setImageAndAnchor } from '../../../common/uiLayout';
 import { Activity_WonderfulUpCrit } from '../../../ids/activities';
 import { Func_UpCrit } from '../../../ids/functions';
+import { NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
 import { Panel_ItemShop } from '../../../ids/panels';
 import { Shop_GoldBind } from '../../../ids/shops';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
@@ -17,6 +18,7 @@ import { WonderfulActivityUtil } from '../WonderfulActivityUtil';
 /** The growth line of the day: its advancement strikes more often, and its items are cheaper. */
 export class SubUpCritUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subUpCritUISkin';
+  protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
   declare typeImg: Image;
   declare timeTickLabel: Label;
   declare goUpBtn: Button;
@@ -29,14 +31,16 @@ export class SubUpCritUI extends PanelUILayer<TabData | void> {
     return UpCritCfg.ins().getFirstType(activity.plan(), activity.day());
   }
   protected override initCommon(): void {
-    const { auxType } = this;
-    const name = auxType === undefined ? '' : WonderfulActivityUtil.getTypeImgByFirstType(auxType);
-    setImageAndAnchor(this.typeImg, name && `resource/ui/meishuzi/${name}.png`, 0.5, 0.5);
     this.bindTap(this.goUpBtn, () => this.goUp());
     this.bindTap(this.goBuyBtn, () => {
       if (FuncUtil.checkFuncOpen(Func_UpCrit)) openPanel(Panel_ItemShop, { shopId: Shop_GoldBind });
     });
     this.countdown(this.timeTickLabel, () => act(this.activityId).endTime(), toCountDownTimeStr_Detail);
+  }
+  protected override refresh(): void {
+    const { auxType } = this;
+    const name = auxType === undefined ? '' : WonderfulActivityUtil.getTypeImgByFirstType(auxType);
+    setImageAndAnchor(this.typeImg, name && `resource/ui/meishuzi/${name}.png`, 0.5, 0.5);
   }
   private goUp(): void {
     const { auxType } = this;
