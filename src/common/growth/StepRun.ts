@@ -19,6 +19,8 @@ interface Steps {
   useGold?: boolean;
   /** Seconds between two steps of a run. */
   interval?: number;
+  /** The next step may break through, which takes another item: a second tap waits for the first answer. */
+  breaks?: true;
 }
 
 /** With what the player raises a line. */
@@ -35,6 +37,7 @@ interface Controls {
 export class StepRun {
   readonly payment: StepPayment;
   readonly auto: AutoUpgrade;
+  private isOut = false;
 
   constructor(private readonly steps: Steps) {
     const { panel, keepsDots, changed, useGold } = steps;
@@ -53,9 +56,15 @@ export class StepRun {
   }
   /** One step; false when nothing was sent, and the player was told why, unless `quiet`. */
   up(auto = false, quiet = false): boolean {
+    if (this.steps.breaks && this.isOut && !auto) return false;
     const bill = this.steps.bill();
     if (!bill || !this.payment.settle(bill, () => (auto ? this.auto.start() : this.up()), quiet)) return false;
-    this.steps.send(this.payment.kind, this.auto.awaitReply());
+    const replied = this.auto.awaitReply();
+    this.isOut = true;
+    this.steps.send(this.payment.kind, (goOn) => {
+      this.isOut = false;
+      replied(goOn);
+    });
     this.auto.tick = this.steps.interval ?? AUTO_UPGRADE_INTERVAL;
     return true;
   }

@@ -45,6 +45,7 @@ export abstract class StepTabUI extends PanelUILayer {
     changed: () => this.refreshButtons(),
     useGold: true,
     interval: this.interval,
+    breaks: true,
   });
 
   protected abstract readonly row: SealRow;

@@ -208,7 +208,8 @@ test.each([
   hold(itemId, 9);
   const page = open<SubZhenqiUI>(Tab.Tab_Zhenqi);
   expect([[page.upgradeBtn.visible, page.breakBtn.visible], canRaiseZhenqi(1)]).toEqual([buttons, can]);
-  (page.breakBtn.visible ? page.breakBtn : page.upgradeBtn).emit(Ev_Tap);
+  const button = page.breakBtn.visible ? page.breakBtn : page.upgradeBtn;
+  for (let i = 0; i < 2; i++) button.emit(Ev_Tap); // the second tap would take another item
   expect(server.sent.map(({ message }) => message)).toMatchObject(can ? [{ type: 1, isAuto: false }] : []);
 });
 
