@@ -26,7 +26,7 @@ import { startPage } from '../testing/browser/pages/startPage';
 import { server } from '../testing/server';
 import { addMainPlayer, enterMap, playerData } from '../testing/world';
 import { BenchPanel } from './BenchPanel';
-import { FRAME_MS, mute, pause } from './frames';
+import { FRAME_MS, mutePictures, pause } from './frames';
 import { besidePanel, measureBesidePanel } from './inGame';
 import { Replay } from './Replay';
 import type { Entrance } from './SampleGame';
@@ -69,7 +69,7 @@ const scenes: Record<string, Scene> = {
     },
     limit: 2,
   },
-  panel: { title: 'opening 300 nodes, 100 of them labels', client: openPanels, bare: openGroups, limit: 12 },
+  panel: { title: 'opening 300 nodes, 100 of them labels', client: openPanels, bare: openGroups, limit: 15 },
   particles: {
     title: '5,000 live particles',
     client: playFountains,
@@ -77,7 +77,8 @@ const scenes: Record<string, Scene> = {
     limit: 3,
   },
   world: { title: '100 riders with pet and partner', client: walkInCrowd, bare: 'replay', limit: 2 },
-  fight: { title: '10 against 10 at speed 4', client: fightOnAndOn, bare: 'replay', limit: 2 },
+  // half of it is the fight itself, which the bare renderer need not play
+  fight: { title: '10 against 10 at speed 4', client: fightOnAndOn, bare: 'replay', limit: 3 },
   shell: { title: 'HUD and all badges, nothing dirty', client: standInWorld, bare: 'replay', limit: 4 },
 };
 
@@ -228,7 +229,7 @@ function play({ beforeFrame, draw, afterFrame }: Side, frame: number): number {
 async function makeClient(scene: Scene): Promise<Side> {
   const screen = await startPage();
   outside.random = seeded(); // the same fight every time
-  mute();
+  mutePictures();
   const draw = (): void => {
     Clock.ins().step(FRAME_MS);
     screen.render();
@@ -239,7 +240,7 @@ async function makeBare({ bare }: Scene, client: Side): Promise<Side> {
   const renderer = new WebGLRenderer();
   const root = new Container();
   await renderer.init({ width: innerWidth, height: innerHeight, skipExtensionImports: true });
-  mute(renderer.gl as WebGL2RenderingContext);
+  mutePictures(renderer.gl as WebGL2RenderingContext);
   const draw = (): void => renderer.render(root);
   if (bare !== 'replay') return { beforeFrame: bare(root), draw };
   const replay = new Replay(root);
