@@ -6,6 +6,7 @@ import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { GodEquipGiftMgr } from '../../growth/god/equip/GodEquipGiftMgr';
 import { Activity_KaifuGroupRecharge } from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_MysteryShop } from '../../ids/functions';
 import type { Messages } from '../../ids/messages';
@@ -161,9 +162,9 @@ function askServerCounts(): void {
   if (mgr().getAllUpId()) NetMsgHdlr.ins().requestMsg(Net.NetMsg_KAIFUACTIVITY_KaifuUniversalUpgrade, undefined);
 }
 
-/** The badges of the town's dials in the server's first days, and the one afterwards. */
-const FIRST_DAYS = [47, 48];
-const LATER = [49];
+/** The dials to which the player is led once a day, in the server's first days and afterwards. */
+const FIRST_DAYS = [Badge.GodEquipDialVisit, Badge.LuckyDialVisit];
+const LATER = [Badge.GodPetDialVisit];
 /** Runs when the other listeners of the day have been told. */
 function switchDailyDots({ openServerDays }: Messages['KaifuTimeNty']): void {
   const dots = DotMgr.ins();

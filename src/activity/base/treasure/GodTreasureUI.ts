@@ -22,6 +22,8 @@ interface DialTab extends Tab {
   func: number;
   activities: readonly [number, ...number[]];
   dot: number;
+  /** Lit until the player has looked at the dial. */
+  visitDot: number;
 }
 
 /** The dials of the gods. Each has a button while it turns. */
@@ -43,6 +45,7 @@ export class GodTreasureUI extends TabHubUI<{ tabType: number } | void, DialTab>
         guard: () => FuncUtil.checkFuncOpen(Func_GodEquipDial),
         activities: [Activity.Activity_TreasureGodEquipDial],
         dot: Badge.GodEquipDial,
+        visitDot: Badge.GodEquipDialVisit,
       },
       {
         id: Tab_LuckyDial,
@@ -52,6 +55,7 @@ export class GodTreasureUI extends TabHubUI<{ tabType: number } | void, DialTab>
         func: Func_LuckyDial,
         activities: [Activity.Activity_TreasureLuckyDial, Activity.Activity_WonderfulLuckyDial],
         dot: Badge.LuckyDial,
+        visitDot: Badge.LuckyDialVisit,
       },
       {
         id: Tab_GodPetDial,
@@ -62,11 +66,17 @@ export class GodTreasureUI extends TabHubUI<{ tabType: number } | void, DialTab>
         guard: () => FuncUtil.checkFuncOpen(Func_GodPetDial),
         activities: [Activity.Activity_TreasureGodPetDial],
         dot: Badge.GodPetDial,
+        visitDot: Badge.GodPetDialVisit,
       },
     ];
   }
   protected override get firstTab(): number {
     return this.data?.tabType ?? Tab_GodEquipDial;
+  }
+  override selTab(tabType: number): void {
+    super.selTab(tabType);
+    const { visitDot = 0 } = this.shownTab ?? {};
+    if (this.isDotActive(visitDot)) this.closeDotForever(visitDot);
   }
   protected override refresh(): void {
     const entries = this.tabs.map(({ button, func, activities }) => ({

@@ -1,9 +1,10 @@
+import { Activity_TreasureGodEquipDial, Activity_TreasureGodPetDial, Activity_TreasureLuckyDial } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { FightType_GuildTeamFuben } from '../../../ids/fightTypes';
 import * as Func from '../../../ids/functions';
 import { Panel_AdventureUI, Panel_FubenUI } from '../../../ids/panels';
 import { DotUtil } from '../DotUtil';
-import { comp, dot, type DotRow, visitIn } from '../rows';
+import { comp, dot, type DotRow, visit, visitIn } from '../rows';
 
 /** The town menu: its hubs, and the buttons that have a rule of their own. */
 export const reg_mainTownUI = [
@@ -173,7 +174,16 @@ export const reg_treasureUI = [
   dot('Dot_AwakeTreasure_Treasure'),
 ];
 export const reg_godTreasureUI = [
-  comp(Badge.GodEquipDial, [dot('Dot_godTreasureUI_subGodEquipDialUI_treasureBtn')]),
-  comp(Badge.LuckyDial, [dot('Dot_godTreasureUI_subLuckyDialUI_treasureBtn')]),
-  comp(Badge.GodPetDial, [dot('Dot_godTreasureUI_subGodPetDialUI_treasureBtn')]),
+  comp(Badge.GodEquipDial, [
+    visit(Badge.GodEquipDialVisit, Func.Func_GodEquipDial, Activity_TreasureGodEquipDial),
+    dot('Dot_godTreasureUI_subGodEquipDialUI_treasureBtn'),
+  ]),
+  comp(Badge.LuckyDial, [
+    visit(Badge.LuckyDialVisit, Func.Func_LuckyDial, Activity_TreasureLuckyDial),
+    dot('Dot_godTreasureUI_subLuckyDialUI_treasureBtn'),
+  ]),
+  comp(Badge.GodPetDial, [
+    visit(Badge.GodPetDialVisit, Func.Func_GodPetDial, Activity_TreasureGodPetDial),
+    dot('Dot_godTreasureUI_subGodPetDialUI_treasureBtn'),
+  ]),
 ];
