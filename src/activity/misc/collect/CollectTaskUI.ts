@@ -2,8 +2,11 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import { IconStrip } from '../../../common/lists/IconStrip';
+import { Activity_KaifuCollectTask } from '../../../ids/activities';
 import { NetMsg_COLLECT_TASK_onCollectTaskNty } from '../../../ids/netMessages';
 import { type Image, ItemRenderer, type Scroller } from '../../../platform/ui/controls';
+import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { collectTabs, getCollectTaskSubLayerIds, Tab_CollectPuzzle } from './collectTabs';
 
 interface Title {
@@ -34,6 +37,7 @@ export class CollectTaskUI extends PanelUILayer<{ tabType?: number } | void> {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_KaifuCollectTask));
     const look = { scroller: this.titleScroller, ir: CollectTaskTitleItem_IR, irsn: 'collecttask_titleitem01' };
     this.titles = new IconStrip(this, { ...look, item: (id, sel) => ({ id, sel }), picked: (id) => this.selTab(id) });
     this.selTab(this.data?.tabType || Tab_CollectPuzzle);

@@ -8,6 +8,7 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_LilianUI } from '../../../ids/panels';
 import type { Button, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ActivityListTab } from '../../base/ActivityListTab';
+import { leaveWith } from '../../base/leaveWith';
 import { ContinueSignInCfg, SignIn_Final } from './ContinueSignInCfg';
 import { ContinueSignInMgr } from './ContinueSignInMgr';
 import { signInDays, signInPicture } from './signInLines';
@@ -46,6 +47,7 @@ export class ContinueSignInUI extends ActivityListTab<ClaimEntry, void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
+    leaveWith(this, this.activity);
     underline(this.activeLabel);
     this.bindPanel(this.activeLabel, Panel_LilianUI);
     this.bindTap(this.detailBtn, () =>

@@ -1,10 +1,13 @@
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { CountPanel } from '../../../common/CountPanel';
+import { Activity_KaifuQiguo } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import type { Button, Label } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { payGold } from '../../../shop/pay';
+import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { FootPrintTreasureCfg } from './FootPrintTreasureCfg';
 import { FootPrintTreasureMgr } from './FootPrintTreasureMgr';
 
@@ -30,6 +33,7 @@ export class BuyFootPrintUI extends CountPanel {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_KaifuQiguo));
     this.bindTap(this.confirmBtn, () => this.buy(this.count));
   }
   protected override refresh(): void {

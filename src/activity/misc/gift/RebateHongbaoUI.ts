@@ -1,11 +1,14 @@
 import { PanelRow } from '../../../app/PanelRow';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
+import { Activity_BgRebateHongbao, Activity_KaifuRebateHongbao } from '../../../ids/activities';
 import { NetMsg_REBATEHONGBAO_onRebateHongbaoNty, NetMsg_REBATEHONGBAO_RebateHongbao } from '../../../ids/netMessages';
 import type { Button, Label } from '../../../platform/ui/controls';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
+import { act } from '../../base/act';
 import { ActivityListTab } from '../../base/ActivityListTab';
 import { planOf } from '../../base/ActivityTimes';
+import { leaveWith } from '../../base/leaveWith';
 import { RebateHongbaoCfg } from './RebateHongbaoCfg';
 import { RebateHongbaoMgr } from './RebateHongbaoMgr';
 import { RebateHongbaoUtil } from './RebateHongbaoUtil';
@@ -77,6 +80,7 @@ export class RebateHongbaoUI extends ActivityListTab<Gear, void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_BgRebateHongbao, Activity_KaifuRebateHongbao));
   }
   protected override refresh(): void {
     super.refresh();

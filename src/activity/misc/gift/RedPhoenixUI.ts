@@ -8,6 +8,7 @@ import { CommonRewardItem1_IR_PARTICLE } from '../../../common/item/rewardCells'
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
+import { IconStrip } from '../../../common/lists/IconStrip';
 import { McCompGrp } from '../../../common/McCompGrp';
 import { showcase } from '../../../common/model/showcase';
 import { showClaim } from '../../../common/claim/showClaim';
@@ -17,10 +18,11 @@ import { Aux2Util } from '../../../growth/aux2/Aux2Util';
 import { Activity_KaifuRedPhoenix } from '../../../ids/activities';
 import { AuxType_pet } from '../../../ids/auxTypes';
 import { NetMsg_KAIFUACTIVITY_KaifuActivityGet, NetMsg_REDPHOENIX_onChihuannvdiGiftNty } from '../../../ids/netMessages';
-import { ArrayCollection, type Button, type Group, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
-import { HorizontalLayout } from '../../../platform/ui/layouts';
+import { type Button, type Group, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
+import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { redPhoenixGifts } from './giftLines';
 import { asLine, headlineOf } from './headline';
 import { RedPhoenixCfg } from './RedPhoenixCfg';
@@ -73,7 +75,7 @@ export class RedPhoenixUI extends PanelUILayer {
   declare goRechargeBtn: Button;
   declare hasDrawImg: Image;
   declare dotImg: Image;
-  private readonly tabs = new ArrayCollection<Tab>();
+  private tabs!: IconStrip<Tab>;
   private showIdSel = 0;
   /** The first pet among the tiers. */
   private auxPetId = 0;
@@ -84,6 +86,7 @@ export class RedPhoenixUI extends PanelUILayer {
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_KaifuRedPhoenix));
     this.bindTap(this.goRechargeBtn, VipUtil.openRechargeUI);
     this.bindTap(this.getRewardBtn, () => this.claim());
     this.itemCell.iconImg.aett(() => loadCommonItemTip(RedPhoenixUI.itemOf(this.showIdSel)));
@@ -91,12 +94,12 @@ export class RedPhoenixUI extends PanelUILayer {
     this.refreshDetailActGrp();
   }
   private initTabs(): void {
-    const picked = ({ id }: Tab): void => {
+    const picked = (id: number): void => {
       this.showIdSel = id;
       this.refresh();
     };
-    const layout = new HorizontalLayout({ gap: 6 });
-    this.bindList(this.tabScroller, { dp: this.tabs, ir: RedPhonexTabItem_IR, irsn: 'redphoenix_titleitem', layout, picked });
+    const look = { scroller: this.tabScroller, ir: RedPhonexTabItem_IR, irsn: 'redphoenix_titleitem', gap: 6 };
+    this.tabs = new IconStrip(this, { ...look, item: (id, sel) => ({ id, sel }), picked });
   }
   private refreshDetailActGrp(): void {
     const items = redPhoenixGifts.ids().map((id) => RedPhoenixUI.itemOf(id));
@@ -115,9 +118,11 @@ export class RedPhoenixUI extends PanelUILayer {
 
   protected override refresh(): void {
     const ids = redPhoenixGifts.ids();
+    const isChosen = ids.includes(this.showIdSel);
     const first = (state: string): number | undefined => ids.find((id) => redPhoenixGifts.state(id) === state);
-    if (!ids.includes(this.showIdSel)) this.showIdSel = first('ready') ?? first('locked') ?? ids[0] ?? 0;
-    this.tabs.replaceAll(ids.map((id) => ({ id, sel: id === this.showIdSel })));
+    if (!isChosen) this.showIdSel = first('ready') ?? first('locked') ?? ids[0] ?? 0;
+    this.tabs.show(ids, this.showIdSel);
+    if (!isChosen) this.tabs.reveal(this.showIdSel);
     this.refreshRewardScroller();
     this.refreshRwStatus();
     this.refreshMcInfo();

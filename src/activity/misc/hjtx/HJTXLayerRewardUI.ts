@@ -2,9 +2,12 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { type ClaimEntry, claimRows } from '../../../common/claim/GoalLine';
+import { Activity_KaifuHJTX } from '../../../ids/activities';
 import { NetMsg_HJTX_onInfosNty, NetMsg_HJTX_onRewardNty } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { ArrayCollection, type Label, type Scroller } from '../../../platform/ui/controls';
+import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { layerRewards } from './layerRewards';
 
 export class HJTXLayerRewardItem_IR extends ClaimRow_IR {
@@ -33,6 +36,7 @@ export class HJTXLayerRewardUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_KaifuHJTX));
     this.bindList(this.rewardScroller, { dp: this.rows, ir: HJTXLayerRewardItem_IR, irsn: 'hjtx_layerawarditem' });
     this.rewardScroller.scrollPolicyH = 'off';
   }

@@ -6,6 +6,8 @@ import { NetMsg_ACTIVITY_ActivityGet, NetMsg_KAIFUACTIVITY_onQiXingLZNty } from 
 import type { SceneNode } from '../../../platform/SceneNode';
 import { ArrayCollection, type Label, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
+import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { starTargets } from './starTargets';
 import { SubQiXingLZCfg } from './SubQiXingLZCfg';
 import { SubQiXingLZMgr } from './SubQiXingLZMgr';
@@ -47,6 +49,7 @@ export class QiXingLZTargetUI extends PanelUILayer<{ activityId: number }> {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(this.data.activityId));
     this.bindList(this.rewardScroller, {
       dp: this.rows,
       ir: TargetRewardItem_IR,

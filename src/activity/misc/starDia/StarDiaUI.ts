@@ -10,6 +10,7 @@ import { sortBy } from '../../../common/lists/sortBy';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { askWhile, type Question } from '../../../common/tip/confirm';
+import { Activity_TreasureStarDia } from '../../../ids/activities';
 import * as Func from '../../../ids/functions';
 import * as Net from '../../../ids/netMessages';
 import { Panel_ActivityHallUI, Panel_StarRewardShowUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
@@ -17,6 +18,8 @@ import { Sound_BtnTap } from '../../../ids/sounds';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { ArrayCollection, type Button, type Image, type Label, type List, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
+import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { StarDiaCfg } from './StarDiaCfg';
 import { StarDiaMgr, STARS_NEEDED, type StarTask } from './StarDiaMgr';
 import { StarDiaUtil } from './StarDiaUtil';
@@ -63,6 +66,7 @@ export class StarDiaUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_TreasureStarDia));
     const board = new TileLayout({ requestedColumnCount: COLUMNS, horizontalGap: 0, verticalGap: 0 });
     this.bindList(this.starList, {
       dp: this.stars,

@@ -51,7 +51,7 @@ export class StarRewardShowUI extends PanelUILayer<{ isGetReward: boolean } | vo
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_STARDIA_onXingtubaozangNty, () => {
-      if (this.isRw && StarDiaMgr.ins().isGotReward()) this.close();
+      if (this.isRw && !StarDiaMgr.ins().canGetReward()) this.close(); // taken, or the map has begun anew
     });
   }
   private onGetTap(): void {

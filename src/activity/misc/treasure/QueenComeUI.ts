@@ -12,6 +12,7 @@ import type { Button, Group, Label } from '../../../platform/ui/controls';
 import type { PartnerSkillCell } from '../../../pet/partner/PartnerStarCell';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 
 /** Who is on show: her look and her skill have the same number. */
 const QUEEN = 2011;
@@ -31,6 +32,7 @@ export class QueenComeUI extends PanelUILayer {
   declare goTreasureBtn: Button;
 
   protected override initCommon(): void {
+    leaveWith(this, act(Activity_KaifuQueenCome));
     for (const button of [this.closeBtn, this.returnBtn]) this.bindTap(button, () => this.leave(), false);
     this.bindTap(
       this.goTreasureBtn,
