@@ -32,8 +32,10 @@ export class FestivalSchoolOpenMsgHdlr extends MsgHdlr {
       },
       [[DotEvent_KaixueActiveLottry]],
     ),
-    [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaifuTripleRechargeGiftNty]: push('KaifuTripleRechargeGiftNty', ({ rechargeId }) =>
-      LBNTerRechargeMgr.ins().initData(rechargeId),
+    [Net.NetMsg_FESTIVALSCHOOLOPEN_onKaifuTripleRechargeGiftNty]: push(
+      'KaifuTripleRechargeGiftNty',
+      ({ rechargeId }) => LBNTerRechargeMgr.ins().initData(rechargeId),
+      [[DotEvent_RechargeRmb]],
     ),
   };
 }

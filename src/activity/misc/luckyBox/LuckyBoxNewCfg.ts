@@ -8,7 +8,7 @@ import { getCnfIdsByPlan } from '../../../common/planRows';
 import { TableCfg } from '../../../common/TableCfg';
 import { Activity_KaifuLuckyBoxNew } from '../../../ids/activities';
 import { single } from '../../../platform/single';
-import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
+import { planOf } from '../../base/ActivityTimes';
 import { LuckyBoxNewMgr } from './LuckyBoxNewMgr';
 
 const ITEMS = 'luck_box_reward';
@@ -27,14 +27,9 @@ export interface BoxReward {
 /** The lucky boxes: their prizes, their prices, and the rewards for opening many. */
 export class LuckyBoxNewCfg extends TableCfg {
   static ins = single(() => new LuckyBoxNewCfg());
-  private planId = 0;
 
-  /** Stays as it is until the client starts again. */
-  private getPlanId(): number {
-    this.planId ||= KaifuActivityMgr.ins().getKaifuActivityPlanId(Activity_KaifuLuckyBoxNew);
-    return this.planId;
-  }
-  getAllIds = (table: string): number[] => getCnfIdsByPlan(SN.CNF(table), this.getPlanId());
+  /** Of the plan that runs. */
+  getAllIds = (table: string): number[] => getCnfIdsByPlan(SN.CNF(table), planOf(Activity_KaifuLuckyBoxNew));
   /** What the boxes may hold, by the places. */
   getPrizes(): RewardEffectEntry[] {
     const ids = sortBy(this.getAllIds(ITEMS), (id) => this.col(ITEMS, id, 'position', 0));

@@ -1,6 +1,7 @@
 import type { Feature } from '../../../app/Feature';
 import { icon } from '../../../app/hud/town/townIcons';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
+import * as dots from '../../../dot/rules/luckyBox';
 import { Activity_KaifuLBNTerRecharge, Activity_KaifuLuckyBoxNew } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Panel_LuckyBoxNewUI, Panel_LuckyBoxUI } from '../../../ids/panels';
@@ -38,4 +39,5 @@ export const luckyBox = {
       }),
     ],
   },
+  dots,
 } satisfies Feature;

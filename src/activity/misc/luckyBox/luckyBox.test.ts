@@ -4,10 +4,12 @@ import { sentNames, setMoney, tap } from '../../../../testing/overlays';
 import { samples } from '../../../../testing/samples';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
+import { DotMgr } from '../../../app/dot/DotMgr';
 import { SN } from '../../../boot/SN';
 import { NetTimer } from '../../../app/NetTimer';
 import { DAY } from '../../../common/timeUnits';
 import { AttrType_LuckyBoxPoints } from '../../../ids/attrTypes';
+import { Badge } from '../../../ids/badges';
 import { Panel_LuckyBoxNewUI, Panel_LuckyBoxUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { LuckyBoxNewCfg } from './LuckyBoxNewCfg';
@@ -79,6 +81,14 @@ test('the recharge beside the boxes leaves once it is made', () => {
   expect(hub.tabIds).toEqual([613, 614]);
   server.push('KaifuTripleRechargeGiftNty', { rechargeId: 2 });
   expect([hub.tabIds, hub.tabType]).toEqual([[613], 613]);
+});
+
+test('nobody is called to the recharge beside the boxes once it is made', () => {
+  DotMgr.ins().initDotTree();
+  const isCalled = (): boolean => DotMgr.ins().isDotActive(Badge.LuckyBoxNewVisit);
+  const before = isCalled();
+  server.push('KaifuTripleRechargeGiftNty', { rechargeId: 2 });
+  expect([before, isCalled()]).toEqual([true, false]);
 });
 
 test('the boxes are announced for some days before they open', () => {

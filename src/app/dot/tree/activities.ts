@@ -212,7 +212,7 @@ export const reg_mainTownUI_smallActivities = [
     dot('Dot_QiXingLZUI_SubQiXingLZUI_lotteryRewardUI_draw'),
     visit(Badge.QiXingLZVisit, Func.Func_QiXingLZ, Act.Activity_KaifuQiXingLZ_1177),
   ]),
-  visit(Badge.LuckyBoxNewVisit, Func.Func_LuckyBoxNew, Act.Activity_KaifuLBNTerRecharge),
+  dot('Dot_luckyBoxNewUI_tripleRecharge'),
   comp(Badge.RelicExplor, 'reg_relicExplorUI'),
   dot('Dot_PeachPartyUI_draw'),
   comp(Badge.Zcjb, 'reg_zcjbUI'),
