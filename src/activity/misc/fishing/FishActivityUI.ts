@@ -86,7 +86,7 @@ export class FishActivityUI extends PanelUILayer {
     this.bindList(this.rodScroller, { dp: this.rods, ...look, picked: ({ type }) => this.selRod(type) });
     this.bindTap(this.blueBtn, () => this.selArea(Area_Blue));
     this.bindTap(this.greenBtn, () => this.selArea(Area_Green));
-    this.bindTap(this.buyBtn, FishUtil.buyCount);
+    this.bindTap(this.buyBtn, () => FishUtil.buyCount(this));
     this.bindTap(this.fishBtn, () => (this.mgr.getFishStatus() === Fish_Cast ? this.pull() : this.cast()));
     this.bindPanel(this.rankBtn, Panel.Panel_FishActivityRankUI);
     this.bindPanel(this.rechBtn, Panel.Panel_FishActivityRechUI);

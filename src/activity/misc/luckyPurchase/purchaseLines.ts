@@ -14,7 +14,10 @@ export const buyRewards: GoalLine = {
   ids: () => LuckyPurchaseNewCfg.ins().getBRIds(),
   state: (id) => goal(mgr().getBuyTimes(), LuckyPurchaseNewCfg.ins().buyRewards.cell(id, 'count'), mgr().isGotBR(id)),
   reward: (id) => LuckyPurchaseNewCfg.ins().buyRewards.cell(id, 'reward') ?? [],
-  text: (id) => fillMarkup(SN.GS('lucky_purchase_buy_goal'), [mgr().getBuyTimes(), LuckyPurchaseNewCfg.ins().buyRewards.cell(id, 'count') ?? 0]),
+  text(id) {
+    const need = LuckyPurchaseNewCfg.ins().buyRewards.cell(id, 'count') ?? 0;
+    return fillMarkup(SN.GS('lucky_purchase_buy_goal'), [Math.min(mgr().getBuyTimes(), need), need]);
+  },
   claim: (id) => claimBy(NetMsg_LUCKYPURCHASENEW_BuyTimesGet, { id }),
   below: () => {}, // the greyed button is still heard
   weights,

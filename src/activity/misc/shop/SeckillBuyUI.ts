@@ -34,7 +34,6 @@ export class SeckillBuyUI extends PanelUILayer {
   protected override readonly descPanel = Panel_SysDescScrollerUI;
   protected override readonly descSound = Sound_BtnTap;
   private readonly goods = new ArrayCollection<number>();
-  private productIds: readonly number[] = [];
 
   protected override initCommon(): void {
     const mgr = SeckillBuyMgr.ins();
@@ -45,7 +44,6 @@ export class SeckillBuyUI extends PanelUILayer {
     this.bgImg.source = SeckillBuyUtil.getBgImgByPlanId(style);
     this.bindList(this.itemScroller, { dp: this.goods, ir: SeckillBuyItem_IR, irsn, layout: new VerticalLayout({ gap: 6 }) });
     this.itemScroller.scrollPolicyH = 'off';
-    this.productIds = SeckillBuyCfg.ins().getAllProductIds(mgr.getPlanId(), mgr.getOpenDay());
     this.every(1000, () => this.refreshGoods());
   }
   protected override regNetMsgHdlrs(): void {
@@ -60,9 +58,10 @@ export class SeckillBuyUI extends PanelUILayer {
       (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)),
     );
   }
-  /** Each row is drawn in its place, so that a tap under way goes on. */
+  /** Those of today. Each row is drawn in its place, so that a tap under way goes on. */
   private refreshGoods(): void {
-    const ids = sortBy(this.productIds, placeOf);
+    const mgr = SeckillBuyMgr.ins();
+    const ids = sortBy(SeckillBuyCfg.ins().getAllProductIds(mgr.getPlanId(), mgr.getOpenDay()), placeOf);
     if (this.goods.length !== ids.length) return this.goods.replaceAll(ids);
     ids.forEach((id, i) => this.goods.replaceItemAt(id, i));
   }
