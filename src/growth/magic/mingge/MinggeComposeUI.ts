@@ -71,11 +71,14 @@ export class MinggeComposeUI extends PanelUILayer {
     });
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_MINGGE_onMinggeBagNty, () => this.refreshSlots());
+    this.addNetMsgHdlr(NetMsg_MINGGE_onMinggeBagNty, () => {
+      this.strip.redraw();
+      this.refreshSlots();
+    });
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_MINGGE_ComposeSel, ({ id, selIndex }) => {
-      this.composeIds[selIndex - 1] = id;
+      this.composeIds = this.composeIds.map((put, slot) => (slot === selIndex - 1 ? id : put === id ? 0 : put)); // the bag may have put it in meanwhile
       this.refreshSlots();
     });
     this.addLocalMsgListener(LocalMsg_MINGGEUI_Skip, () => this.close()); // the hunt lies behind it
