@@ -2,9 +2,10 @@ import { act } from '../../activity/base/act';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { GlobalUtil } from '../../common/GlobalUtil';
+import { show } from '../../common/item/cellParts';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import * as Net from '../../ids/netMessages';
-import type { Button, Label } from '../../platform/ui/controls';
+import type { Button, Group, Label } from '../../platform/ui/controls';
 import { sellWhile } from '../pay';
 
 type Purchase =
@@ -15,6 +16,9 @@ type Purchase =
 /** An offer that is bought once with gold and pays out over time. */
 export abstract class GoldOfferUI extends PanelUILayer {
   declare buyBtn: Button;
+  /** In gold, until it is bought. */
+  declare priceGrp?: Group;
+  declare priceLabel?: Label;
   declare timeTickLabel: Label;
   protected abstract readonly activityId: number;
   /** Where the price stands among the game's constants, and the question in which it takes the place of "GOLD". */
@@ -34,12 +38,18 @@ export abstract class GoldOfferUI extends PanelUILayer {
   protected override refresh(): void {
     const text = (left: number): string => (this.isBought ? SN.GS('forever') : toCountDownTimeStr_Long(left));
     this.buyBtn.touchEnabled = !this.isBought;
+    if (this.isBought) this.buyBtn.label = SN.GS('已购买');
+    show(!this.isBought, this.priceGrp);
+    if (this.priceLabel) this.priceLabel.text = String(this.price ?? '');
     this.countdown(this.timeTickLabel, () => act(this.activityId).endTime(), text);
   }
 
   /** A constant that is missing is no price. */
+  private get price(): number | undefined {
+    return GlobalUtil.ins().getPrice(this.priceKey);
+  }
   private buy(): void {
-    const price = GlobalUtil.ins().getPrice(this.priceKey);
+    const { price } = this;
     const ask = SN.GS(this.question).replace('GOLD', String(price ?? ''));
     const send = (): void => this.requestOnce(this.purchase, undefined, () => this.refresh());
     sellWhile(this, () => {
