@@ -19,7 +19,7 @@ interface Steps {
   useGold?: boolean;
   /** Seconds between two steps of a run. */
   interval?: number;
-  /** The next step may break through, which takes another item: a second tap waits for the first answer. */
+  /** The next step may take another item, as a break does, or more of it: a second tap waits for the first answer. */
   breaks?: true;
 }
 

@@ -46,6 +46,6 @@ export class FmSystemjxItem_IR extends PanelRow<number> {
     show(DotUtil.isFmSystemDotActive(this.data, Dot_Juexue), this.dotImg);
   }
   private up(): void {
-    if (hasOrOffers(juexueLine.price(this.data))) this.requestMsg(NetMsg_FMSYSTEM_JuexueUp, { id: this.data, costType: Cost_ItemOnly });
+    if (hasOrOffers(juexueLine.price(this.data))) this.requestOnce(NetMsg_FMSYSTEM_JuexueUp, { id: this.data, costType: Cost_ItemOnly });
   }
 }

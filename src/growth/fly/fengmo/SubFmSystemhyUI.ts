@@ -161,6 +161,6 @@ export class SubFmSystemhyUI extends PanelUILayer {
     const { slot } = this;
     if (!FmSystemMgr.ins().getHunyuIdInPart(slot)) return SN.AMTK('fm_system_hunyuslot_upgrade_tip');
     if (!isBelowTop(slotLine, slot) || !hasOrOffers(slotLine.price(slot))) return;
-    this.requestMsg(NetMsg_FMSYSTEM_HyUp, { index: slot, costType: Cost_ItemOnly }, () => this.refresh());
+    this.requestOnce(NetMsg_FMSYSTEM_HyUp, { index: slot, costType: Cost_ItemOnly }, () => this.refresh());
   }
 }

@@ -60,7 +60,7 @@ export class SubFmSystemlqUI extends PanelUILayer {
   private readonly steps = buyingRun(this.upgradeItemId, {
     panel: this,
     bill: () => this.bill(),
-    send: (costType) => this.send(costType),
+    send: (costType, replied) => this.send(costType, replied),
   });
 
   protected override initCommon(): void {
@@ -142,14 +142,16 @@ export class SubFmSystemlqUI extends PanelUILayer {
     else return stepBill(lingqiaoLine.price(this.mIdSel)[0]);
     return undefined;
   }
-  private send(costType: number): void {
+  private send(costType: number, replied: (goOn: boolean) => void): void {
     const qishuId = this.mIdSel;
-    this.requestMsg(NetMsg_FMSYSTEM_LqUp, { qishuId, costType }, () => {
+    const done = (): void => {
+      replied(true);
       this.refresh();
       const points = lingqiaoLine.lv(qishuId);
       const place = this.pointCompList[(points - 1) % this.perPage];
       if (place && qishuId === this.mIdSel) flash(place, LIT);
-    });
+    };
+    this.requestMsg(NetMsg_FMSYSTEM_LqUp, { qishuId, costType }, done, () => replied(false));
   }
 }
 

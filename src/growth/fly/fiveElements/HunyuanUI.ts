@@ -81,6 +81,6 @@ export class HunyuanUI extends PanelUILayer {
     if (status === Ele_Top) SN.AMTK('aux_maxlv_tip');
     if (status === Ele_LvShort) SN.AMT(this.needLabel.text);
     if (status === Ele_ItemShort) ShopUtil.openItemSrcOrBuyUI(itemId, need - BagMgr.ins().getItemCountByItemId(itemId));
-    if (status === Ele_Ready) this.requestMsg(NetMsg_LINGBAO_HunyuanUpgrade, { id: this.selectId });
+    if (status === Ele_Ready) this.requestOnce(NetMsg_LINGBAO_HunyuanUpgrade, { id: this.selectId });
   }
 }

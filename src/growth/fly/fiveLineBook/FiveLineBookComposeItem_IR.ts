@@ -20,7 +20,7 @@ export class FiveLineBookComposeItem_IR extends PanelRow<{ id: number }> {
 
   protected override onUIComplete(): void {
     this.itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.data.id));
-    this.bindTap(this.composeBtn, () => this.requestMsg(NetMsg_FIVELINEBOOK_ComposeTianShuNty, { bookId: this.data.id }));
+    this.bindTap(this.composeBtn, () => this.requestOnce(NetMsg_FIVELINEBOOK_ComposeTianShuNty, { bookId: this.data.id }));
     linkToSources(this.srcLabel, () => chipsOf(this.data.id).chipId);
   }
   override dataChanged(): void {

@@ -5,7 +5,7 @@ import { show } from '../../../common/item/cellParts';
 import { Selection } from '../../../common/lists/Selection';
 import { sortBy } from '../../../common/lists/sortBy';
 import { LocalMsg_WUXINGBOOK_RESOLVE_FiveLineBook } from '../../../ids/localMessages';
-import { NetMsg_FIVELINEBOOK_BookResolve } from '../../../ids/netMessages';
+import { NetMsg_BAG_onItemChange, NetMsg_FIVELINEBOOK_BookResolve } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { FiveLineBookMgr } from './FiveLineBookMgr';
@@ -17,6 +17,7 @@ const BY_STAR = 1_000_000;
 /** Takes spare books apart for their chips. */
 export class SubFiveLineBookResolveUI extends PanelUILayer {
   readonly pskinName = 'subFiveLineBookResolveUISkin';
+  protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];
   declare bookScroller: Scroller;
   declare noneLabel?: Label;
   /** The chips that come back, by line. */
@@ -47,6 +48,7 @@ export class SubFiveLineBookResolveUI extends PanelUILayer {
     const order = (id: number, place: number): number =>
       place + mgr.getItemFcById(id) + BY_STAR * mgr.getItemStarById(id) + BagCfg.ins().getItemQuality(mgr.getItemIdById(id));
     const offered = mgr.getBagIds().flatMap((id, place) => (mgr.isSkyBookById(id) ? [] : [{ id, order: order(id, place) }]));
+    this.resolveIds.keep((id) => offered.some((book) => book.id === id));
     this.books.replaceAll(sortBy(offered, (book) => -book.order).map(({ id }) => ({ id, isSelect: this.resolveIds.has(id) })));
     show(!offered.length, this.noneLabel);
     this.resultLabelList.forEach((label, i) => (label.text = String(mgr.getResolveResult(i + 1, this.resolveIds.ids))));

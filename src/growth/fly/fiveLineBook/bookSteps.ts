@@ -29,12 +29,12 @@ export function canDevelop(type: number): boolean {
 }
 export const isBelowTopStar = (bookId: number): boolean =>
   FiveLineBookMgr.ins().getItemStarById(bookId) < FiveLineBookCfg.ins().getStarMaxLv(FiveLineBookMgr.ins().getItemIdById(bookId));
-/** Some food for the next star is there: chips, or any book that nobody wears. */
+/** Some food for the next star is there: chips, or any spare book. */
 export function canUpstar(type: number): boolean {
   const mgr = FiveLineBookMgr.ins();
   const worn = mgr.getWearInfoByType(type);
   if (!worn || !isBelowTopStar(worn.bookId)) return false;
-  return mgr.getBagIds().length > 0 || chipsOf(mgr.getItemIdById(worn.bookId)).have > 0;
+  return mgr.getBagIds().some((id) => mgr.isSpare(id)) || chipsOf(mgr.getItemIdById(worn.bookId)).have > 0;
 }
 
 /** Of which the book is made, and how many of them the bag holds. */

@@ -2,6 +2,7 @@ import { DotMgr } from '../../../app/dot/DotMgr';
 import { PanelRow } from '../../../app/PanelRow';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { DOUBLE_TAP } from '../../../boot/touch';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillWords } from '../../../common/fillMarkup';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -10,7 +11,8 @@ import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { Badge } from '../../../ids/badges';
-import { NetMsg_FLY_FeishengConvert, NetMsg_FLY_onFeishengInfoNty } from '../../../ids/netMessages';
+import { NetMsg_BAG_onItemChange, NetMsg_FLY_FeishengConvert, NetMsg_FLY_onFeishengInfoNty } from '../../../ids/netMessages';
+import { Clock } from '../../../platform/Clock';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -35,6 +37,8 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
   declare costLabel: Label;
   declare exchangeBtn: Button;
   declare dotImg: Image;
+  /** Milliseconds. Until then a tap is meant for the item that the answer has used up, not for gold. */
+  private itemTapsUntil = 0;
 
   protected override onUIComplete(): void {
     this.bindTap(this.exchangeBtn, () => this.exchange(), false);
@@ -69,11 +73,18 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
 
   private exchange(): void {
     const id = this.data;
-    if (heldOf(id)) return this.send(id, () => tell('flyup_exp_use_item', id));
+    if (heldOf(id)) return this.useItem(id);
+    if (Clock.ins().now < this.itemTapsUntil) return;
     if (id === BY_ROLE_EXP ? !this.hasRoleExp() : !this.hasGold(id)) return;
     if (leftOf(id) <= 0) return SN.AMTK('flyup_exp_exchange_times_not_enough');
     this.send(id, () => {
       if (!heldOf(id)) tell('flyup_exp_exchange_success', id);
+    });
+  }
+  private useItem(id: number): void {
+    this.send(id, () => {
+      this.itemTapsUntil = Clock.ins().now + DOUBLE_TAP;
+      tell('flyup_exp_use_item', id);
     });
   }
   /** After the last item the same request would take gold, so it waits for the answer. */
@@ -104,7 +115,7 @@ function tell(key: string, id: number): void {
 /** What can be turned into experience of the ascension. */
 export class FlyExpExchangeUI extends PanelUILayer {
   readonly pskinName = 'flyExpExchangeUISkin';
-  protected override readonly redrawsOn = [NetMsg_FLY_FeishengConvert, NetMsg_FLY_onFeishengInfoNty];
+  protected override readonly redrawsOn = [NetMsg_FLY_FeishengConvert, NetMsg_FLY_onFeishengInfoNty, NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare exchangeScroller: Scroller;
   private readonly rows = new ArrayCollection<number>();

@@ -34,18 +34,19 @@ export class FlyUpDetailUI extends PanelUILayer {
   declare lvLabel: Label;
   declare fcComp: FcCell;
   declare attrScroller: Scroller;
+  private readonly attrs = new ArrayCollection<AttrVal>();
   private refreshModel!: () => void;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
     this.refreshModel = standOwnFigure(this.mcGrp);
-    const dp = new ArrayCollection(FlyUtil.getAllFlyAttrs());
     const layout = new TileLayout({ requestedColumnCount: 2, horizontalGap: 12, verticalGap: 6 });
-    this.bindList(this.attrScroller, { dp, ir: flyAttrItem_IR, irsn: 'fly_attritem01', layout });
+    this.bindList(this.attrScroller, { dp: this.attrs, ir: flyAttrItem_IR, irsn: 'fly_attritem01', layout });
   }
   protected override refresh(): void {
     this.lvLabel.text = String(FlyMgr.ins().getLv());
+    this.attrs.replaceAll(FlyUtil.getAllFlyAttrs());
     UIUtil.setFcComp(this.fcComp, FlyUtil.getAllFlyFc());
     this.refreshModel();
   }

@@ -51,6 +51,7 @@ export class SubFlyHunliUI extends PanelUILayer {
       this.refreshStepDots();
     },
     useGold: true,
+    breaks: true,
   });
 
   protected override initCommon(): void {
@@ -61,6 +62,7 @@ export class SubFlyHunliUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_FLY_onFeishengInfoNty, () => this.refreshAll());
+    this.addNetMsgHdlr(Net.NetMsg_PLAYER_onCoinChange, () => this.refreshCost());
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, ({ itemId }) => {
       const { step, break: forBreak } = hunliItems();
       if (itemId !== step && itemId !== forBreak) return;

@@ -50,7 +50,7 @@ export class SubFlyTalentUI extends PanelUILayer {
     this.pageCompList.forEach((cell, i) => this.bindTap(cell, () => this.onPageTab(i + 1)));
     this.skillCompList.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.openTalent(i + 1)));
     this.bindTap(this.resetBtn, () => sellWhile(this, () => this.paidReset()));
-    this.bindTap(this.freeResetBtn, () => this.onFreeResetBtnTab());
+    this.bindTap(this.freeResetBtn, () => askWhile(this, () => this.freeReset()));
     this.bindTap(this.srcLabel, () => SN.AMTK('flyup_talent_src_tip'));
     underline(this.srcLabel);
   }
@@ -122,9 +122,11 @@ export class SubFlyTalentUI extends PanelUILayer {
     const words = { GOLD: price ?? '', NAME: typeName(this.type), COUNT: this.spent };
     return { ask: fillWords(SN.GS('flyup_talent_reset_tip'), words), price, send: () => this.reset() };
   }
-  private onFreeResetBtnTab(): void {
-    if (!this.spent) SN.AMTK('flyup_talent_not_learn');
-    else confirm({ msg: SN.GS('flyup_talent_free_reset_tip'), confirmFunc: () => this.reset() });
+  /** Only the first one is free. */
+  private freeReset(): Question | void {
+    if (FlyMgr.ins().getResetCount()) return;
+    if (!this.spent) return SN.AMTK('flyup_talent_not_learn');
+    return { msg: SN.GS('flyup_talent_free_reset_tip'), confirmFunc: () => this.reset() };
   }
   private reset(): void {
     if (!this.spent) return SN.AMTK('flyup_talent_not_learn');

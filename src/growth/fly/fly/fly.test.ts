@@ -129,6 +129,11 @@ describe('experience is exchanged', () => {
       ['兑换', '20', true],
     ]);
     expect(tips).toEqual(['使用成功，飞升经验+100']);
+    one.exchangeBtn.emit(Ev_Tap); // was meant for the item
+    expect(server.sent).toHaveLength(1);
+    Clock.ins().step(500);
+    one.exchangeBtn.emit(Ev_Tap);
+    expect(server.sent).toHaveLength(2);
   });
 });
 
@@ -149,6 +154,15 @@ describe('soul power', () => {
     tab.upstageBtn.emit(Ev_Tap);
     expect([tips, server.sent, canRaiseHunli()]).toEqual([['已达最高等级'], [], false]);
     expect([tab.maxLvLabel.visible, tab.curParamLabel.text]).toEqual([true, expect.stringMatching(/^生命\+\d+\n攻击\+\d+/)]);
+  });
+  test('is not broken through by the second tap on its last step', () => {
+    fly({ hunliLv: 9 });
+    hold(CRYSTAL, 99);
+    hold(BREAKER, 99);
+    enterTestScene();
+    const tab = openTab<SubFlyHunliUI>(Tab_Hunli);
+    for (let i = 0; i < 2; i++) tab.upstageBtn.emit(Ev_Tap);
+    expect(server.sent).toHaveLength(1);
   });
   test('rises by itself, through breaks, until the server refuses', () => {
     fly({ hunliLv: 9 });
@@ -225,8 +239,11 @@ describe('talents', () => {
     page.freeResetBtn.emit(Ev_Tap);
     answer();
     expect(server.last('FlyTalentResetReq').message).toMatchObject({ page: 1, type: 1 });
+    page.freeResetBtn.emit(Ev_Tap);
     fly({ lv: 9, talents: { 201: 1, 101: 1 }, resetCount: 1 });
     server.last('FlyTalentResetReq').reply();
+    UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI)!.update_1s(1);
+    expect(question()).toBeUndefined(); // it would have promised a free one
     expect([page.freeResetBtn.visible, page.resetBtn.visible]).toEqual([false, true]);
     page.resetBtn.emit(Ev_Tap);
     answer();

@@ -164,7 +164,7 @@ export class SubFlyEquipUI extends PanelUILayer {
     if (missing > 0) return ShopUtil.openItemSrcOrBuyUI(itemId, missing);
     if (FlyMgr.ins().getLv() < nextFlyLv(slot)) return SN.AMT(SN.GS('fly_lv_not_enough') + nextFlyLv(slot));
     if (!need) return;
-    this.requestMsg(Net.NetMsg_EQUIP_FlyEquipUpgrade, { part: slot }, () => {
+    this.requestOnce(Net.NetMsg_EQUIP_FlyEquipUpgrade, { part: slot }, () => {
       flash(this.equipCompList[slot - 1]);
       this.refresh();
     });

@@ -98,7 +98,7 @@ export class FlyFaqiUI extends PanelUILayer<{ id: number }> {
     const [[itemId, need]] = line.price(xianqiId);
     const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
     if (missing > 0) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-    else if (need) this.requestMsg(Net.NetMsg_FLY_XianqiLvUp, { type: this.data.id, xianqiId }, () => this.refresh());
+    else if (need) this.requestOnce(Net.NetMsg_FLY_XianqiLvUp, { type: this.data.id, xianqiId }, () => this.refresh());
   }
 }
 

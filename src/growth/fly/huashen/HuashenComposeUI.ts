@@ -20,7 +20,7 @@ export class HuashenComposeItem_IR extends ComposeRow_IR {
     return FlyHuashenCfg.ins().getComposeChipSrc(this.data.id);
   }
   protected compose(): void {
-    this.requestMsg(NetMsg_FLY_HuashengComposite, { itemId: this.data.id });
+    this.requestOnce(NetMsg_FLY_HuashengComposite, { itemId: this.data.id });
   }
 }
 

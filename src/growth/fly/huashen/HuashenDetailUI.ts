@@ -5,6 +5,7 @@ import { fcOfEach } from '../../../common/growth/fcSums';
 import { show } from '../../../common/item/cellParts';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
+import { NetMsg_FLY_onHuashenInfoNty } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
@@ -14,6 +15,7 @@ import { showHuashenName, standHuashen } from './showHuashen';
 /** One avatar by itself: its figure, and what it gives now. */
 export class HuashenDetailUI extends PanelUILayer<{ id: number }> {
   readonly pskinName = 'huashenDetailUISkin';
+  protected override readonly redrawsOn = [NetMsg_FLY_onHuashenInfoNty];
   declare bkImg?: SceneNode;
   declare bgComp?: BgComp;
   declare nameLabel: Label;

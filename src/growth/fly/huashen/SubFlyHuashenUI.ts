@@ -86,6 +86,7 @@ export class SubFlyHuashenUI extends PanelUILayer {
       this.refreshUpBtns();
       this.refreshUpDots();
     },
+    breaks: true,
   });
 
   private get id(): number {
