@@ -17,6 +17,7 @@ import { answerStatus } from './statusAnswers';
 import { SavePowerMgr } from './sys/SavePowerMgr';
 import { everyFrame, everyFrameInGame, everyMinute, everyMinuteInGame, everySecond, everySecondInGame } from './ticks';
 import { UILayerMgr } from './UILayerMgr';
+import { Main_Field, Main_Town } from './values';
 
 /** Minutes between two looks at the client's version. */
 const VERSION_CHECK = 5;
@@ -71,6 +72,11 @@ export class GameApp {
   /** Builds the world anew, for a role that looks different now. */
   switchMainScene(): void {
     SceneMgr.ins().switchScene(Scene_Main);
+  }
+  /** The same for a stage of another shape; a player in the town stays there. */
+  reshapeMainScene(): void {
+    const inTown = SceneMgr.ins().getRunningScene()?.getUILayerByName('mainTownUI')?.visible;
+    SceneMgr.ins().switchScene(Scene_Main, { view: inTown ? Main_Town : Main_Field });
   }
   loadGuildScene(): void {
     if (SceneUtil.isInGuildScene()) {

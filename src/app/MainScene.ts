@@ -9,6 +9,7 @@ import type { PanelBase } from '../boot/PanelBase';
 import { RoleLoginLogic } from '../boot/login/RoleLoginLogic';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { Scene } from '../boot/Scene';
+import { SN } from '../boot/SN';
 import { GCMgr } from '../common/GCMgr';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { MapTileLayer } from '../engine/map/MapTileLayer';
@@ -95,6 +96,7 @@ export class MainScene extends Scene {
     notifyRoleLogin();
     GCMgr.ins().start();
     BCUtil.saveLoadComplete();
+    if (this._switch_scene_data?.view === Main_Town) SN.DLM(LocalMsg_MainUI_Switch, { id: Main_Town });
   }
   override onExit(): void {
     super.onExit();

@@ -28,7 +28,7 @@ export class PopupQueue {
   }
   update_1s(): void {
     if (isBusy()) this.busyAt = Clock.ins().now;
-    else if (StageShape.ins().isWaiting() && this.isFree()) GameApp.ins().switchMainScene();
+    else if (StageShape.ins().isWaiting() && this.isFree()) GameApp.ins().reshapeMainScene();
     else this.showNext();
   }
   /** The player can be spoken to. */
