@@ -1,7 +1,8 @@
 import { puzzleImg } from '../../src/activity/misc/collect/puzzleImg';
-import { at, box, colours, fade, fill, stroke } from '../../sandbox/pictures/draw';
+import { at, box, colours, type Drawing, fade, fill, stroke, write } from '../../sandbox/pictures/draw';
 import { figureOf, rest } from '../../sandbox/pictures/figures';
 import type { KitPart } from '../../sandbox/pictures/kit';
+import type { Family } from '../../sandbox/pictures/ofFeatures';
 
 interface Art {
   figure: string;
@@ -30,3 +31,13 @@ export const parts: Record<string, KitPart> = {
   ...Object.fromEntries(places.flatMap((place) => [true, false].map((lit) => [puzzleImg(place + 1, lit), piece(board, place, lit)] as const))),
   ...Object.fromEntries(places.slice(0, 5).map((place) => [`signin_piece${place + 1}`, piece(signIn, place)])),
 };
+
+const FIRST_PIECE = 26101;
+/** The item that lights a piece: a part of the picture, and its number. */
+const numbered =
+  (place: number): Drawing =>
+  (pen, width) => {
+    piece({ ...board, size: [width, width] }, place).draw(pen, width, width);
+    write(pen, String(place + 1), width / 2, width / 2, 34, '#ffe9b0', '#3d120c');
+  };
+export const families: Family[] = [[/^image\/item\/261(0[1-9]|1[0-6])\b/, 76, 76, (icon) => numbered(Number(icon) - FIRST_PIECE)]];
