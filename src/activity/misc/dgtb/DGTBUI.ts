@@ -17,6 +17,7 @@ import { TileLayout } from '../../../platform/ui/layouts';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { sellWhile } from '../../../shop/pay';
 import { Playback } from '../../base/draw/Playback';
+import { segmentValue } from '../../base/progress';
 import { DGTBCfg } from './DGTBCfg';
 import { DGTBItem_IR } from './DGTBItem_IR';
 import { type BoardCell, DGTBMgr } from './DGTBMgr';
@@ -107,8 +108,9 @@ export class DGTBUI extends PanelUILayer {
     this.layerLabel.text = `${SN.GS('dgtb_cur_layer')}：${layer}`;
     this.layerNumLabel.text = String(layer);
     this.layerBar.width = (this.barWidth * ids.length) / DGTBCfg.REWARD_CNT;
-    this.layerBar.maximum = DGTBCfg.ins().getPassCnt(ids.at(-1) ?? 0) ?? 0;
-    this.layerBar.value = layer;
+    const layers = ids.map((id) => DGTBCfg.ins().getPassCnt(id) ?? 0);
+    this.layerBar.maximum = layers.at(-1) ?? 0;
+    this.layerBar.value = segmentValue(layer, layers, this.layerBar.maximum);
   }
   private onRewardTap(id: number | undefined): void {
     if (!id) return;
