@@ -1,6 +1,7 @@
 import { BaseParam } from '../../boot/BaseParam';
 import { SN } from '../../boot/SN';
 import type { Badge } from '../../ids/badges';
+import { DotEvent_OnlineGiftTime } from '../../ids/dotEvents';
 import { LocalMsg_DotTypesChanged } from '../../ids/localMessages';
 import { single, startOtherRole } from '../../platform/single';
 import type { Dot_Base } from './Dot_Base';
@@ -71,8 +72,10 @@ export class DotMgr {
     this._delay_dispatch_event_tick -= dt;
     if (this._delay_dispatch_event_tick <= 0) this.#announce();
   }
-  /** Badges follow events alone. */
-  update_1min(_dt: number): void {}
+  /** Some badges come or go with time alone: a free draw that is due again, an offer that is over. */
+  update_1min(_dt: number): void {
+    this.triggerDotEvent(DotEvent_OnlineGiftTime);
+  }
 
   #index(): Map<number, Dot_Base[]> {
     const byEvent = new Map<number, Dot_Base[]>();

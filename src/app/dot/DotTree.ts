@@ -1,7 +1,7 @@
 import { single } from '../../platform/single';
 import { UILayerMgr } from '../UILayerMgr';
 import type { Dot_Base } from './Dot_Base';
-import { Dot_Comp, Dot_Comp_FuncId } from './Dot_Comp';
+import { Dot_Comp, Dot_Comp_FuncId, Dot_Comp_Places } from './Dot_Comp';
 import type { CompRow, DotBuilder, DotParts, DotRow, DotRule, RuleRow } from './rows';
 
 const rules = single(() => new Map<string, DotRule>());
@@ -39,9 +39,10 @@ function makeRule({ rule, args, panel }: RuleRow): Dot_Base | undefined {
   return Rule && guard(Rule.name, () => new Rule(...args));
 }
 
-function makeComp({ type, children, args, func }: CompRow, reg: (node: Dot_Base) => void): Dot_Base {
+function makeComp({ type, children, args, func, isThere }: CompRow, reg: (node: Dot_Base) => void): Dot_Base {
   const nodes = typeof children === 'string' ? buildDots(children, args, reg) : makeAll(children, reg);
-  return func === undefined ? new Dot_Comp(type, nodes) : new Dot_Comp_FuncId(type, nodes, func);
+  if (func === undefined) return new Dot_Comp(type, nodes);
+  return isThere ? new Dot_Comp_Places(type, nodes, func, isThere) : new Dot_Comp_FuncId(type, nodes, func);
 }
 
 /** A missing table row costs its own badge, not the tree. */

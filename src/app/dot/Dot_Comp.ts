@@ -27,6 +27,14 @@ export class Dot_Comp extends Dot_Base {
   override isActive(): boolean {
     return !this._close_forever && this._children.some((child) => child.isActive());
   }
+  /** Whether something is lit to which a place leads. `isThere`: of a badge's own place, `undefined` for none; `led`: of the places above. */
+  protected leads(isThere: (dotType: number) => boolean | undefined, led?: boolean): boolean {
+    return this._children.some((child) => {
+      const way = led || (isThere(child.getType()) ?? led);
+      if (!child.isActive()) return false;
+      return child instanceof Dot_Comp && !way ? child.leads(isThere, way) : way !== false;
+    });
+  }
   override markAllEvents(events: Set<number>): void {
     for (const child of this._children) child.markAllEvents(events);
   }
@@ -56,5 +64,20 @@ export class Dot_Comp_FuncId extends Dot_Comp {
   }
   override isActive(): boolean {
     return !this._close_forever && up.FuncMgr.ins().isFuncOpen(this.func_id) && super.isActive();
+  }
+}
+
+/** Stays dark also where a badge is lit whose button or icon is not there: the player would look for it in vain. */
+export class Dot_Comp_Places extends Dot_Comp_FuncId {
+  constructor(
+    type: number,
+    children: readonly Dot_Base[],
+    func_id: number,
+    private readonly isThere: (dotType: number) => boolean | undefined,
+  ) {
+    super(type, children, func_id);
+  }
+  override isActive(): boolean {
+    return super.isActive() && this.leads(this.isThere);
   }
 }

@@ -19,6 +19,8 @@ export interface CompRow {
   children: string | readonly DotRow[];
   args: readonly number[];
   func?: number;
+  /** Whether the button or icon of a badge inside is there; `undefined` for one that has none. */
+  isThere?: (dotType: number) => boolean | undefined;
 }
 export type DotRow = RuleRow | CompRow;
 /** The badges of one panel or area, in order; those of a repeated area for one object. */

@@ -1,6 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { runActivities } from '../../../testing/activities';
 import { BaseParam } from '../../boot/BaseParam';
 import { SceneMgr } from '../../boot/SceneMgr';
+import * as Act from '../../ids/activities';
+import { Badge } from '../../ids/badges';
 import { Scene_Main } from '../../ids/scenes';
 import { Stage } from '../../platform/Stage';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -21,6 +24,13 @@ function standIns(lit: ReadonlySet<string>): Record<string, DotRule> {
   return Object.fromEntries(names.map((name, i) => [name, rule(() => ({ test: () => lit.has(name) }), 500_000 + i) as DotRule]));
 }
 
+function litBy(name: string): number[] {
+  RoleMgr.ins().setLv(60);
+  regDotParts(standIns(new Set([name])));
+  DotMgr.ins().initDotTree();
+  return Array.from({ length: 1500 }, (_, type) => type).filter((type) => DotMgr.ins().isDotActive(type));
+}
+
 test('every badge hangs in one place', () => {
   const log = vi.spyOn(console, 'error');
   regDotParts(standIns(new Set()));
@@ -32,16 +42,19 @@ test.each([
   ['Dot_bossUI_subDailyBossUI_challenge', [314, 16, 5]],
   ['Dot_changeProfessionUI_XiulianUI_upgradeBtn', [1153, 1140, 10]],
   ['Dot_petUI_xilianBtn', [294, 3]],
-  ['Dot_wonderfulActivityUI_subLoginRewardUI_draw', [542, 29, 73, 5]],
-  ['Dot_exclusive_RechargeGift_draw', [1280, 5]],
-  ['Dot_tjhlActivityUI_subTotalRchgUI_draw', [1310, 51, 73, 5]],
-  ['Dot_LPN_BuyReward_canGetAward', [1412, 77, 73, 5]],
 ])('%s lights the way to its button', (name, way) => {
-  RoleMgr.ins().setLv(60);
-  regDotParts(standIns(new Set([name])));
-  DotMgr.ins().initDotTree();
-  const lit = Array.from({ length: 1500 }, (_, type) => type).filter((type) => DotMgr.ins().isDotActive(type));
-  expect(lit).toEqual([...way].sort((a, b) => a - b));
+  expect(litBy(name)).toEqual([...way].sort((a, b) => a - b));
+});
+
+test.each([
+  ['Dot_wonderfulActivityUI_subLoginRewardUI_draw', [542, 29, 73], Act.Activity_WonderfulLoginReward],
+  ['Dot_exclusive_RechargeGift_draw', [1280], Act.Activity_KaifuExclusiveRechargeGift],
+  ['Dot_tjhlActivityUI_subTotalRchgUI_draw', [1310, 51, 73], Act.Activity_BgTjhlTotalRchg],
+  ['Dot_LPN_BuyReward_canGetAward', [1412, 77, 73], Act.Activity_KaifuLuckyPurchaseNew],
+])('%s lights the button of the town as long as the town has its icon', (name, way, activity) => {
+  expect(litBy(name)).toEqual([...way].sort((a, b) => a - b));
+  runActivities(activity);
+  expect(DotMgr.ins().isDotActive(Badge.Town)).toBe(true);
 });
 
 test('while nothing changes, a frame of the shell costs next to nothing', () => {

@@ -73,3 +73,14 @@ test('other items in the bag don’t concern a ticket', () => {
   const dot = new dots.Dot_treasureUI_subTreasureUI_treasureBtn2();
   expect([TREASURE_TICKET, 1001].map((itemId) => dot.hasEventReg(DotEvent_BagItemChange, itemId))).toEqual([true, false]);
 });
+
+test('the free draw of the treasure lights its badge within a minute after its time', () => {
+  runActivities(4007);
+  const now = NetTimer.ins().getServerTime();
+  vi.spyOn(TreasureMgr.ins(), 'getTreasureNextTime').mockReturnValue(now + 30);
+  DotMgr.ins().initDotTree();
+  const before = DotMgr.ins().isDotActive(Badge.TreasureFree);
+  NetTimer.ins().setServerTime(now + 60);
+  DotMgr.ins().update_1min(60);
+  expect([before, DotMgr.ins().isDotActive(Badge.TreasureFree)]).toEqual([false, true]);
+});

@@ -37,7 +37,7 @@ export const Dot_treasureUI_subTreasureUI_treasureBtn = rule(
   () => ({
     func: Func.Func_Treasure,
     act: Activity.Activity_WonderfulTreasure,
-    events: [Dot.DotEvent_PlayerUpgrade, ...drawn],
+    events: [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_OnlineGiftTime, ...drawn],
     test: () => NetTimer.ins().getServerTime() > TreasureMgr.ins().getTreasureNextTime(),
   }),
   Badge.TreasureFree,

@@ -49,7 +49,7 @@ export const Dot_mainTownUI_ThanksGivingRechargeUI_draw = rule(
 export const Dot_optionalFashionUI_draw = rule(
   (): Rule => ({
     func: Func.Func_OptionalFashion,
-    events: [Dot.DotEvent_FashionOptionalInfo],
+    events: [Dot.DotEvent_FashionOptionalInfo, Dot.DotEvent_OnlineGiftTime],
     test: () => OptionalFashionMgr.ins().isOpen() && OptionalFashionMgr.ins().isCanDraw(),
   }),
   Badge.OptionalFashionDraw,

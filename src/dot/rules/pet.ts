@@ -6,6 +6,7 @@ import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_pet } from '../../ids/auxTypes';
 import { Badge } from '../../ids/badges';
 import { DotEvent_Aux2Change } from '../../ids/dotEvents';
+import { Func_Pet } from '../../ids/functions';
 import { members } from '../members';
 
 export const reg_petUI_up = (): DotRow[] =>
@@ -37,5 +38,5 @@ export const Dot_pet_zizhiup = rule((typeId: number) => {
 export const Dot_petUI_xilianBtn = rule(() => {
   const mgr = Aux2Mgr.ins().getMgr(AuxType_pet);
   const items = [mgr.getXilianItemId(), mgr.getAdvXilianItemId()];
-  return { items, test: () => items.some((itemId) => held(itemId) > 0) };
+  return { func: Func_Pet, items, test: () => items.some((itemId) => held(itemId) > 0) };
 }, Badge.PetXilian);

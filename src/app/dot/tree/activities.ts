@@ -3,7 +3,7 @@ import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import { Panel_ResidentMysteryShopUI } from '../../../ids/panels';
 import { DotUtil } from '../DotUtil';
-import { comp, dot, type DotRow, visit, visitIn } from '../rows';
+import { comp, dot, type DotRow, gated, visit, visitIn } from '../rows';
 
 /** Hubs that come and go, and buttons with one activity behind them. */
 export const reg_mainTownUI_activities = [
@@ -152,7 +152,7 @@ export const reg_mainTownUI_gifts = (): DotRow[] => [
   dot('Dot_mainTownUI_MContinuousRechargeUI_draw'),
   dot('Dot_mainTownUI_MContinuousConsumeUI_draw'),
   comp(Badge.TotalConsume, [dot('Dot_kaifuActivityUI_subTotalConsumeUI_draw')]),
-  comp(Badge.DailyBuy, [comp(Badge.DailyRecharge, 'reg_dailyRechargeUI'), comp(Badge.OneGoldGift, 'reg_oneGoldGiftUI')]),
+  comp(Badge.DailyBuy, [gated(Func.Func_DailyRecharge, Badge.DailyRecharge, 'reg_dailyRechargeUI'), comp(Badge.OneGoldGift, 'reg_oneGoldGiftUI')]),
   comp(Badge.ZeroYuanGift, 'reg_mainTownUI_zeroYuanGiftUI'),
   comp(Badge.HefuZeroYuanGift, 'reg_mainTownUI_hefuZeroYuanGiftUI'),
   dot('Dot_everydayBigGiftUI_draw'),

@@ -1,6 +1,7 @@
 import { Activity_WeekendGiftReward } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
+import { isInTown } from '../../hud/town/places';
 import { DotUtil } from '../DotUtil';
 import { alone, comp, dot, type DotRow, gated, visit } from '../rows';
 
@@ -12,7 +13,7 @@ export const reg_mainUI = [
   comp(Badge.PartnerHub, 'reg_partnerUI_Comp'),
   comp(Badge.Vip, 'reg_vipUI'),
   comp(Badge.Rank, 'reg_rankUI'),
-  gated(Func.Func_TownBtn, Badge.Town, 'reg_mainTownUI'),
+  { type: Badge.Town, children: 'reg_mainTownUI', args: [], func: Func.Func_TownBtn, isThere: isInTown },
 ];
 
 /** The buttons over the map. */

@@ -1,12 +1,7 @@
-import { ActivityListCfg } from '../../../activity/base/ActivityListCfg';
-import { ActivityListUtil } from '../../../activity/base/ActivityListUtil';
-import { LimitActivityMgr } from '../../../activity/base/LimitActivityMgr';
-import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { openPanel } from '../../../common/openPanel';
 import { SceneNode } from '../../../platform/SceneNode';
 import { CommonGiftUtil } from '../../../shop/gift/CommonGiftUtil';
 import { FuncCfg } from '../../FuncCfg';
-import { FuncMgr } from '../../FuncMgr';
 import { FuncUtil } from '../../FuncUtil';
 import { TmpSettingMgr } from '../../sys/TmpSettingMgr';
 import { refreshMcGrp } from '../attention';
@@ -15,7 +10,8 @@ import { type Entry, inGrid, layoutVisible } from '../layoutVisible';
 import type { MainTownUI } from '../MainTownUI';
 import { skipToActivity } from '../skipToActivity';
 import { ICON_EFFECT_Y } from '../values';
-import { endOf, isPaid, type TownEntry, townIcons } from './townIcons';
+import { dotsOf, funcOf, isIconShown, running } from './places';
+import { endOf, type TownEntry, townIcons } from './townIcons';
 import { TownIcon } from './TownIcon';
 
 const COLUMNS = 7;
@@ -54,7 +50,7 @@ export class TownActivities {
   }
   refreshTopSysGrp(): void {
     const { topSysGrp: group, topSysMoreBtn: more, topSysBgImg: veil } = this.town;
-    const all = this.entries.filter(isShown);
+    const all = this.entries.filter(isIconShown);
     const folds = !!more && all.length > FOLDED;
     const shown = folds && !this.unfolded ? all.slice(0, FOLDED - 1) : all;
     this.hidden = all.slice(shown.length);
@@ -130,16 +126,4 @@ export class TownActivities {
   }
 }
 
-const isRunning = (id: number): boolean => ActivityListUtil.checkActivityOpen(id) || LimitActivityMgr.ins().isActivityOpen(id);
-/** 0 for none. */
-const running = ({ activities, stays }: TownEntry): number => activities.find(isRunning) ?? (stays?.() ? activities[0]! : 0);
-const dotsOf = (entry: TownEntry): number[] => [entry.dot ?? [], entry.visitDot?.() ?? []].flat();
 const settingOf = (entry: TownEntry): number => entry.setting ?? running(entry);
-const funcOf = (entry: TownEntry): number => entry.func ?? ActivityListCfg.ins().getActivityFuncId(running(entry));
-
-function isShown(entry: TownEntry): boolean {
-  if (entry.activities.length && !running(entry)) return false;
-  if (entry.hides?.() || (isPaid(entry) && !PlatformUtil.canShowRecharge())) return false;
-  const func = funcOf(entry);
-  return !func || FuncMgr.ins().isFuncOpen(func);
-}

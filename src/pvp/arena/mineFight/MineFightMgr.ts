@@ -98,17 +98,20 @@ export class MineFightMgr {
 
   getRobPersonsInfoByType = (kind: number): readonly RobPerson[] => this.state.persons.get(kind) ?? [];
   getCanRobTimes = (): number => this.state.robTimes;
-  isHasRobTimes = (): boolean => this.state.robTimes > 0;
+  isHasRobTimes = (): boolean => this.state.robTimes + this.restoredTimes() > 0;
   getNextRobTimesRestoreTime = (): number => this.state.restoreTime;
   /** Attempts that have come back meanwhile count at once; the server tells their number again with its next push. */
   setNextRobTimesRestoreTime(): void {
     const cfg = MineFightCfg.ins();
-    const now = NetTimer.ins().getServerTime();
-    const every = cfg.getRobTimesCD();
-    if (every <= 0 || !this.state.restoreTime || this.state.restoreTime > now) return;
-    const times = Math.floor((now - this.state.restoreTime) / every) + 1;
-    this.state.restoreTime += times * every;
+    const times = this.restoredTimes();
+    if (!times) return;
+    this.state.restoreTime += times * cfg.getRobTimesCD();
     this.state.robTimes = Math.min(this.state.robTimes + times, cfg.getMaxRobTimes());
+  }
+  private restoredTimes(): number {
+    const every = MineFightCfg.ins().getRobTimesCD();
+    const since = NetTimer.ins().getServerTime() - this.state.restoreTime;
+    return every > 0 && this.state.restoreTime && since >= 0 ? Math.floor(since / every) + 1 : 0;
   }
   /** Server seconds at which there are others to rob. */
   getRefreshTimestamp = (): number => this.state.refreshTime;
