@@ -28,7 +28,7 @@ export class NeidanSlotCell extends Component {
     this.lvLabel.textColor = CLOSED_COLOUR;
     this.nameLabel.htmlText = worn
       ? UIUtil.fontTag(UIUtil.getQualityColorLCBGStr(cfg.getNeidanQuality(worn.itemId)), neidanName(cfg, worn)) +
-        UIUtil.fontTag(UIUtil.GREEN_COLOR1_STR, `Lv${worn.lv}`)
+        UIUtil.fontTag(UIUtil.GREEN_COLOR1_STR, ` Lv${worn.lv}`)
       : '';
     show(sel, this.focusImg);
     show(isOpen && (worn ? canRaiseLv(cfg, worn) || canRaiseStage(cfg, worn) : canFillSlot(petId, type)), this.dotImg);
