@@ -7,6 +7,7 @@ import { show } from '../../../common/item/cellParts';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { McCompGrp } from '../../../common/McCompGrp';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
+import { revealRow } from '../../../common/uiScroll';
 import { figureWith } from '../../../growth/aux1/figure';
 import { NetMsg_OPTIONALFASHION_onFashionOptionalInfoNty, NetMsg_OPTIONALFASHION_RecFashionOptional } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
@@ -83,17 +84,26 @@ export class OptionalFashionUI extends PanelUILayer {
     this.bindTap(this.rechargeBtn, () => payRecharge(OptionalFashionCfg.ins().getRechargeId()));
     const ids = OptionalFashionCfg.ins().getAllIds();
     this.selected = ids.find((id) => !OptionalFashionMgr.ins().isGot(id)) ?? ids[0] ?? 0;
+    this.refreshCards();
+    revealRow(this.fashionScroller, ids.indexOf(this.selected), ids.length);
   }
   /** Only one at a time: the first is free, and one of two quick taps would be refused. */
   private take(): void {
     this.requestOnce(NetMsg_OPTIONALFASHION_RecFashionOptional, { giftId: this.selected }, undefined, 'look');
   }
 
+  private refreshCards(): void {
+    this.cards.replaceAll(
+      OptionalFashionCfg.ins()
+        .getAllIds()
+        .map((id) => ({ id, isSel: id === this.selected })),
+    );
+  }
   protected override refresh(): void {
     const cfg = OptionalFashionCfg.ins();
     const mgr = OptionalFashionMgr.ins();
     const { selected } = this;
-    this.cards.replaceAll(cfg.getAllIds().map((id) => ({ id, isSel: id === selected })));
+    this.refreshCards();
     rewardStrip(this.rewardScroller, cfg.getReward(selected), { irsn: 'reward_auxitem08', gap: 8 });
     this.rmbLabel.text = `${mgr.getRmb()}/${cfg.getRmb() ?? 0}${SN.GS('yuan')}`;
     const isGot = mgr.isGot(selected);

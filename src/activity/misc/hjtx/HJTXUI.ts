@@ -179,7 +179,7 @@ export class HJTXUI extends DiceBoardUI {
     if (!this.isCanHandle()) return;
     askWhile(this, () => {
       const goal = HJTXMgr.ins().getAutoThrowStopLayer();
-      return { msg: fillMarkup(SN.GS('hjtx_auto_confirm'), [goal]), confirmFunc: () => this.throwUntil(goal) };
+      return { msg: fillMarkup(SN.GS('hjtx_auto_confirm'), [goal, this.price().gold ?? 0]), confirmFunc: () => this.throwUntil(goal) };
     });
   }
   private throwUntil(layer: number): void {
