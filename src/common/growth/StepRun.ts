@@ -19,8 +19,6 @@ interface Steps {
   useGold?: boolean;
   /** Seconds between two steps of a run. */
   interval?: number;
-  /** The next step may take another item, as a break does, or more of it: a second tap waits for the first answer. */
-  breaks?: true;
 }
 
 /** With what the player raises a line. */
@@ -37,6 +35,7 @@ interface Controls {
 export class StepRun {
   readonly payment: StepPayment;
   readonly auto: AutoUpgrade;
+  /** The next step may take more, or another item, as a break does: a second tap waits until the player can see it. */
   private isOut = false;
 
   constructor(private readonly steps: Steps) {
@@ -56,7 +55,7 @@ export class StepRun {
   }
   /** One step; false when nothing was sent, and the player was told why, unless `quiet`. */
   up(auto = false, quiet = false): boolean {
-    if (this.steps.breaks && this.isOut && !auto) return false;
+    if (this.isOut && !auto) return false;
     const bill = this.steps.bill();
     if (!bill || !this.payment.settle(bill, () => (auto ? this.auto.start() : this.up()), quiet)) return false;
     const replied = this.auto.awaitReply();

@@ -73,6 +73,7 @@ describe('the partner panel', () => {
     upgradeBtn.emit(Ev_Tap);
     expect(server.last('Aux2UpgradeReq').message).toMatchObject({ auxType: AuxType_partner, typeId: LUAN });
     own(LUAN, { lv: 61 });
+    server.last('Aux2UpgradeReq').reply();
     upgradeBtn.emit(Ev_Tap);
     expect([server.sent.length, tips]).toEqual([1, ['已达最高等级']]); // no row, no price
   });

@@ -9,7 +9,7 @@ type Steps = ConstructorParameters<typeof StepRun>[0];
 
 /** A line whose missing items are bought, if the player ticks the box: with bound gold where its shop sells them, else with gold. */
 export const buyingRun = (itemId: number, steps: Steps): StepRun =>
-  new StepRun({ ...steps, useGold: ShopUtil.checkItemShopType(itemId) === Cost_AutoBuyGold, breaks: true });
+  new StepRun({ ...steps, useGold: ShopUtil.checkItemShopType(itemId) === Cost_AutoBuyGold });
 export const stepBill = ([itemId, need]: Price[number]): Bill | undefined => (need ? { itemId, need, backToBound: 'boundShopItem' } : undefined);
 
 /** Whether the bag holds the price; if not, the player sees where the first item that is short comes from. */

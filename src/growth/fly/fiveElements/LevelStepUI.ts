@@ -60,7 +60,6 @@ export abstract class LevelStepUI extends PanelUILayer {
     send: (costType, replied) => this.send(costType, replied),
     changed: () => this.refreshUpgradeBtns(),
     useGold: true,
-    breaks: true,
   });
 
   protected override initCommon(): void {

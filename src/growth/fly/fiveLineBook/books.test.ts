@@ -122,6 +122,7 @@ describe('the tab', () => {
     panel.upBtn.emit(Ev_Tap);
     expect(server.last('TianShuSecondAttrDevelopReq').message.costType).toBe(3);
     have(GoldChip, 0);
+    server.last('TianShuSecondAttrDevelopReq').reply();
     panel.upBtn.emit(Ev_Tap);
     expect([sent('TianShuSecondAttrDevelopReq'), open()]).toEqual([1, [Panel.Panel_ItemSource]]);
   });

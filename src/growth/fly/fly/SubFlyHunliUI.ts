@@ -51,7 +51,6 @@ export class SubFlyHunliUI extends PanelUILayer {
       this.refreshStepDots();
     },
     useGold: true,
-    breaks: true,
   });
 
   protected override initCommon(): void {

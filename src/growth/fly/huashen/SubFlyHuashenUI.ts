@@ -86,7 +86,6 @@ export class SubFlyHuashenUI extends PanelUILayer {
       this.refreshUpBtns();
       this.refreshUpDots();
     },
-    breaks: true,
   });
 
   private get id(): number {

@@ -45,7 +45,6 @@ export abstract class StepTabUI extends PanelUILayer {
     changed: () => this.refreshButtons(),
     useGold: true,
     interval: this.interval,
-    breaks: true,
   });
 
   protected abstract readonly row: SealRow;

@@ -139,6 +139,7 @@ test('a ring rises with its item; what is missing is bought for gold, never for 
   tap(tab.upgradeBtn);
   expect(server.last('MagicRingUpReq').message).toMatchObject({ typeId: 1, costType: Cost_AutoBuyGold, upgradeType: 1 });
   own({ lv: 10 });
+  server.last('MagicRingUpReq').reply();
   tap(tab.upgradeBtn);
   expect([sent('MagicRingUpReq'), tips.at(-1)]).toEqual([1, '已达最高等级']);
 });
