@@ -1,6 +1,8 @@
 import type { GainTipsNty } from '../../../battle/battleRecord';
+import { MsgHdlr } from '../../../boot/MsgHdlr';
 import { SN } from '../../../boot/SN';
 import { ChallengePool } from '../../../common/ChallengePool';
+import { DotEvent_ChestFightInfo } from '../../../ids/dotEvents';
 import { LocalMsg_MIJIFIGHT_CntRecover } from '../../../ids/localMessages';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
@@ -42,7 +44,10 @@ export class MijiFightMgr extends ChallengePool {
     super({
       max: 'chest_fight_cnt_challenge',
       minutes: 'chest_fight_cnt_refresh_interval',
-      regained: () => SN.DLM(LocalMsg_MIJIFIGHT_CntRecover),
+      regained: () => {
+        SN.DLM(LocalMsg_MIJIFIGHT_CntRecover);
+        MsgHdlr.raiseDots([[DotEvent_ChestFightInfo]]); // the badges ask whether one is left
+      },
     });
   }
   /** Challenges come back even before the server has told how many there are. */

@@ -4,6 +4,7 @@ import { tap } from '../../../../testing/overlays';
 import { playPlunder } from '../../../../sample/miji/panels';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
+import { DotMgr } from '../../../app/dot/DotMgr';
 import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { showResult } from '../../../battle/stage/results';
@@ -14,6 +15,7 @@ import * as Rules from '../../../dot/rules/miji';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { MathUtil } from '../../../engine/MathUtil';
 import { AttrType_Gold } from '../../../ids/attrTypes';
+import { Badge } from '../../../ids/badges';
 import { FightType_MijiFight } from '../../../ids/fightTypes';
 import * as Panel from '../../../ids/panels';
 import { MijiFightMgr } from './MijiFightMgr';
@@ -219,4 +221,13 @@ test('whoever has no xiantong sees the badges of the arena alone', () => {
   expect(lit()).toEqual([false, true]);
   server.push('BagItemChangeNty', { bagType: BagType_Xiantong, id: 100, count: 0 });
   expect(new Rules.Dot_arenaUI_mijiComposeUI_compose(1, COMPLETE).checkActive()).toBe(false);
+});
+
+test('a challenge that has come back lights the way to the fight', () => {
+  DotMgr.ins().initDotTree();
+  tell(0, 0, NetTimer.ins().getServerTime() - 1);
+  const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.XiantongMijiFight);
+  const before = isLit();
+  MijiFightMgr.ins().update_1s(1);
+  expect([before, isLit()]).toEqual([false, true]);
 });
