@@ -36,6 +36,7 @@ function onZeroPoint(data: Messages['ZeroPointNty']): void {
   NetMsgHdlr.ins().requestMsg(NetMsg_TIME_ServerTime, undefined);
   Clock.ins().after(ZERO_POINT_DELAY, () => {
     for (const type of DAILY_DOTS) DotMgr.ins().cancelCloseDotForever(type);
+    DotMgr.ins().markAllDirty(); // many rules ask for the day, of the server or of an activity
     SN.DNM(NetMsg_TIME_ZeroPointNty, data);
   });
 }

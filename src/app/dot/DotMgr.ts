@@ -61,7 +61,7 @@ export class DotMgr {
       this.#mark(node);
     }
   }
-  /** The role is in: no kept answer holds any more. */
+  /** The role is in, or another day has begun: no kept answer holds any more. */
   markAllDirty(): void {
     for (const node of this.#nodes()) this.#mark(node);
   }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { runActivities } from '../../../testing/activities';
+import { server } from '../../../testing/server';
 import { BaseParam } from '../../boot/BaseParam';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
 import { Activity_FestivalLogin } from '../../ids/activities';
@@ -7,6 +8,7 @@ import { DotEvent_Aux2Change, DotEvent_BagItemChange, DotEvent_PlayerUpgrade } f
 import { Func_Pet } from '../../ids/functions';
 import { LocalMsg_DotTypesChanged } from '../../ids/localMessages';
 import { Panel_GmUI } from '../../ids/panels';
+import { Clock } from '../../platform/Clock';
 import { keepStaticsOfRole } from '../../platform/single';
 import { FuncMgr } from '../FuncMgr';
 import { Dot_Comp } from './Dot_Comp';
@@ -222,4 +224,14 @@ test('a new log-in asks every rule again', () => {
   waits = false;
   mgr.markAllDirty();
   expect(mgr.isDotActive(96)).toBe(false);
+});
+
+test('after the server’s midnight every badge is asked anew, whatever it goes by', () => {
+  const mgr = tree(dot(Dot_held, 41, 1));
+  setBag(1, 0);
+  const before = mgr.isDotActive(41);
+  bag[1] = 1; // without a word, as the date changes
+  server.push('ZeroPointNty');
+  Clock.ins().advance(5000);
+  expect([before, mgr.isDotActive(41)]).toEqual([false, true]);
 });
