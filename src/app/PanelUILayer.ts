@@ -1,3 +1,4 @@
+import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { PanelBase } from '../boot/PanelBase';
 import { SN } from '../boot/SN';
 import type { BgComp } from '../boot/ui/BgComp';
@@ -59,6 +60,8 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   readonly #countdowns = new Map<unknown, Countdown>();
   readonly #polls: ((dt: number) => void)[] = [];
   readonly #runs: PanelRun[] = [];
+  /** Each sends a request once more that was refused when the panel opened. */
+  readonly #refusals: (() => void)[] = [];
   #badges: BadgeView[] = [];
   #dotsPaused = false;
   readonly #onDotTypesChanged = ({ dot_types }: Payload<typeof LocalMsg_DotTypesChanged>): void => {
@@ -191,7 +194,18 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     if (first) this.regSubLayer(tabType, make());
     const shown = this._subLayers.get(tabType)!;
     shown.visible = true;
-    if (first || tellAgain) shown.onSubTabIn();
+    shown.#askAgain();
+    if (tellAgain) shown.onSubTabIn();
+    else if (first) shown.#keepRefusals(() => shown.onSubTabIn());
+  }
+  /** Of the requests that `open` sends, those that are refused are sent once more when the page is shown again. */
+  #keepRefusals(open: () => void): void {
+    NetMsgHdlr.ins().keepRefusals(this.#refusals, open);
+  }
+  #askAgain(): void {
+    const refusals = this.#refusals.splice(0);
+    this.#keepRefusals(() => refusals.forEach((ask) => ask()));
+    for (const sub of this._subLayers.values()) if (sub.visible) sub.#askAgain();
   }
   protected hideSubLayers(): void {
     for (const sub of this._subLayers.values()) {
@@ -255,8 +269,10 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   }
   protected override enterStage(): void {
     this.addLocalMsgListener(LocalMsg_DotTypesChanged, this.#onDotTypesChanged); // here, for a panel may have its own `onUIComplete`
-    super.enterStage();
-    this.onEnter();
+    this.#keepRefusals(() => {
+      super.enterStage();
+      this.onEnter();
+    });
   }
   protected override leaveStage(): void {
     this.onExit();
