@@ -18,6 +18,8 @@ import { featuresByTitle } from './features';
 import { nodesBelow } from './nodes';
 import { holdSteady } from './steady';
 
+/** Milliseconds; long lists gather their news before they are drawn anew. */
+const LISTS_FOLLOW = 500;
 /** What grows while somebody plays. */
 const GROWS =
   /^(lv|exp|count|masterLv|star|layer|awakeStar|pillCount|score|progress|times|val|cv|value|num|points?|rmb|gold|money|days?|lucky|rechargeTime|remainFree|laveCnt|maxCnt|totalLv|\w+ContinuousDay|completeNum|huntCount|extraParam|curTimes|lave)$/;
@@ -66,6 +68,8 @@ function textsOfTabs(panel: SceneNode): Map<string, string> {
   }
   return all.length ? new Map(all) : texts(panel);
 }
+/** The same for all rows of a list, which may keep its order while it is open. */
+const rowless = (place: string): string => place.replace(/(Scroller|List)((\/0)?)\/\d+/, '$1');
 function open(id: number): SceneNode | undefined {
   UILayerMgr.ins().loadUILayer(id, samples[id]?.data as never);
   Clock.ins().step(20);
@@ -88,14 +92,15 @@ describe.each(withPanels)('%s', (_title, { panels }) => {
     textsOfTabs(panel);
     const faults = new Faults();
     faults.watch(name, () => pushAgain(pushed));
-    Clock.ins().step(20);
+    Clock.ins().step(LISTS_FOLLOW);
     if (!UILayerMgr.ins().hasUILayer(id)) return;
     const kept = textsOfTabs(panel);
     UILayerMgr.ins().releaseUILayerById(id);
     const anew = open(id);
     for (const [place, text] of anew ? textsOfTabs(anew) : []) {
       const old = kept.get(place);
-      if (old !== undefined && old !== text) faults.add(`${place} keeps "${old}" and should say "${text}"`);
+      const isMissing = text && ![...kept].some(([other, said]) => said === text && rowless(other) === rowless(place)); // without a text it waits for a reply
+      if (old !== undefined && isMissing) faults.add(`${place} keeps "${old}" and should say "${text}"`);
     }
     faults.expectNone();
   });
