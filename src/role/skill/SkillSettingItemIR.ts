@@ -16,7 +16,7 @@ export class SkillSettingItemIR extends PanelRow<SkillOrder> {
     this.bindTap(this.upBtn, () => this.moveUp());
   }
   protected moveUp(): void {
-    this.requestMsg(NetMsg_Skill_MoveUpSkill, { skillId: this.data.skillId });
+    this.requestOnce(NetMsg_Skill_MoveUpSkill, { skillId: this.data.skillId });
   }
 
   override dataChanged(): void {

@@ -36,6 +36,8 @@ export class SubFlyHunliUI extends PanelUILayer {
   declare upstageItemCostLabel: Label;
   declare autoBuyCheck: CheckBox;
   declare upstageBtnGrp: Group;
+  /** With the price in coin; hidden at the top too. */
+  declare coinGrp?: Group;
   declare upstageCoinCostLabel: Label;
   declare upstageBtn: Button;
   declare autoUpstageBtn: Button;
@@ -92,7 +94,7 @@ export class SubFlyHunliUI extends PanelUILayer {
     const stage = FlyMgr.ins().getXianHunStage();
     const next = hunliBill();
     this.stageLabel.text = String(stage);
-    show(!!next, this.costGrp);
+    show(!!next, this.costGrp, this.coinGrp);
     if (!next) return;
     const coin = FlyCfg.ins().getUpstageCoinCost(stage);
     this.upstageItemImg.source = BagCfg.ins().getMoneyIconUrl(next.itemId);

@@ -153,7 +153,11 @@ describe('soul power', () => {
     const tab = openTab<SubFlyHunliUI>(Tab_Hunli);
     tab.upstageBtn.emit(Ev_Tap);
     expect([tips, server.sent, canRaiseHunli()]).toEqual([['已达最高等级'], [], false]);
-    expect([tab.maxLvLabel.visible, tab.curParamLabel.text]).toEqual([true, expect.stringMatching(/^生命\+\d+\n攻击\+\d+/)]);
+    expect([tab.maxLvLabel.visible, tab.coinGrp?.visible, tab.curParamLabel.text]).toEqual([
+      true,
+      false,
+      expect.stringMatching(/^生命\+\d+\n攻击\+\d+/),
+    ]);
   });
   test('is not broken through by the second tap on its last step', () => {
     fly({ hunliLv: 9 });
