@@ -23,10 +23,12 @@ const moneyTree =
     ] as const)
       at(pen, w / 2 + x, h * y, () => symbol('coins')(pen), 0, 1.2);
   };
-/** The service staff, and the tree. */
+/** The service staff, the tree, and the landscapes above the pages. */
 export const families: Family[] = [
   [/^image\/kefu\//, 460, 720, portrait],
   [/^ui\/bg\/yaoqianshu/, 584, 560, moneyTree],
+  [/^ui\/bg\/(dengjixiangou|meizhoujuhui)/, 584, 150, scenery],
+  [/^ui\/bg\/(jihuomadatu|xiaoyouxifuli)/, 584, 420, scenery],
 ];
 
 const privileges = { zhuanshutongdao: '专属通道', youxianquan: '优先权', zhizunlibao: '至尊礼包', wangzhelibao: '王者礼包' };

@@ -6,6 +6,8 @@ import type { Group, Label } from '../../platform/ui/controls';
 import { selfUserInfo, type UserInfo } from '../../role/UserInfo';
 
 const FIGURE_SCALE = 0.85;
+/** Two share the stage: the kun swims over its role's title, not beside it. */
+const KUN = { x: -80, y: 200 };
 
 /** The role, and whom it meets. */
 export abstract class RivalsUI<Data = void> extends PanelUILayer<Data> {
@@ -24,6 +26,7 @@ export abstract class RivalsUI<Data = void> extends PanelUILayer<Data> {
   protected override initCommon(): void {
     this.self.standIn(this.selfGrp, FIGURE_SCALE);
     this.opponent.standIn(this.opponentGrp, FIGURE_SCALE);
+    for (const figure of [this.self, this.opponent]) figure.setKunOffset(KUN.x, KUN.y);
   }
   protected showRivals(found: UserInfo | null | undefined): void {
     showFighter(this.self, { nameLabel: this.selfNameLabel, fcLabel: this.selfFcLabel }, selfUserInfo());
