@@ -1,3 +1,4 @@
+import { banner } from './banners';
 import { bossWords, speedBadge } from './battleHud';
 import { arena, skillName } from './battleMarks';
 import { box, disc, type Drawing, draw, fade, fill, write } from './draw';
@@ -95,8 +96,16 @@ const families: Family[] = [
   [/^image\/skill\//, 84, 84, namedMedal('skillnew')],
   [/^(ui\/bg|start)\/.*\.jpg$/, 640, 1136, scenery],
   [/^ui\/role\/stage/, 400, 600, () => figureStage],
-  [/^ui\/bg\/activity_/, 584, 170, scenery],
-  [/^ui\/bg\/view_/, 584, 430, scenery],
+  [/^ui\/(bg\/activity_|68bg\/).*boss/, 500, 416, scenery],
+  [/^ui\/68bg\/.*(chongzhi05|denglu02|zhekou)/, 584, 300, banner],
+  [/^ui\/bg\/activity_breakGoldEgg/, 584, 110, banner],
+  [/^ui\/(bg\/activity_|68bg\/(\d+cheng|jieri|huigui|leiji|guaguale|xingyun|jinxiu|3\d\dbg))/, 584, 170, banner],
+  [/^ui\/68bg\/260\w+ditu\d/, 278, 216, scenery],
+  [/^ui\/68bg\/260/, 584, 464, scenery],
+  [/^ui\/bg\/\d+cheng/, 584, 216, banner],
+  [/^ui\/bg\/view_/, 584, 430, banner],
+  [/^image\/festival\/\d/, 186, 207, scenery],
+  [/^ui\/bg\/gift/, 564, 310, () => figureStage],
   [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],
   [/\.jpg$/, 640, 1136, scenery],
   [/^(image|ui)\//, 84, 84, medal],
