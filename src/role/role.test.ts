@@ -129,6 +129,7 @@ test.each([
   ['guild contribution', Attr.AttrType_GuildContribute, Dot.DotEvent_GuildContributeChange],
   ['intimacy', Attr.AttrType_Intimacy, Dot.DotEvent_PartnerIntimacyTarget],
   ['arena points', Attr.AttrType_ArenaPoints, Dot.DotEvent_ShopCurrency_12_13],
+  ['points that one shop takes', Attr.AttrType_DemonPoints, Dot.DotEvent_ShopCondChange],
   ['the points of a companion shop', Attr.AttrType_XingjunPoints, Dot.DotEvent_ShopCurrency_58_61],
 ])('a change of %s reaches the badges that depend on it, after the amount is stored', (_what, attrType, event) => {
   const raised: number[][] = [];

@@ -12,6 +12,7 @@ import type { Messages } from '../ids/messages';
 import * as Net from '../ids/netMessages';
 import { Privilege_BattleSpeed } from '../ids/privileges';
 import { FuliWeiDuanWeekCardMgr } from '../shop/card/FuliWeiDuanWeekCardMgr';
+import { shopsPaidIn } from '../shop/base/shopKinds';
 import { VipUtil } from '../shop/recharge/VipUtil';
 import { MapUI } from '../world/map/MapUI';
 import { SceneUtil } from '../world/scene/SceneUtil';
@@ -49,6 +50,7 @@ export function onAttrsChanged({ attrs, lv, vip }: Messages['RoleAttrChangedNty'
     const { net, dot } = notices[attrType] ?? {};
     if (net) SN.DNM(net);
     if (dot) DotMgr.ins().triggerDotEvent(dot);
+    else for (const shopId of shopsPaidIn(attrType)) DotMgr.ins().triggerDotEvent(Dot.DotEvent_ShopCondChange, shopId);
   }
 }
 

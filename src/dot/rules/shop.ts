@@ -1,23 +1,26 @@
 import { rule } from '../../app/dot/rule';
 import { GlobalUtil } from '../../common/GlobalUtil';
+import * as Attr from '../../ids/attrTypes';
 import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import { Func_MysteryShop } from '../../ids/functions';
 import { heldFor, isUnlocked } from '../../shop/base/goods';
 import { ResidentMysteryShopCfg } from '../../shop/base/ResidentMysteryShopCfg';
 import { ResidentMysteryShopMgr } from '../../shop/base/ResidentMysteryShopMgr';
+import { shopKinds, tokenItems } from '../../shop/base/shopKinds';
 import { ShopMgr } from '../../shop/base/ShopMgr';
 
-/** What tells that the player has more to spend in a shop. */
-const currencyEvents: Readonly<Record<number, number>> = {
-  7: Dot.DotEvent_ShopCurrency_7,
-  12: Dot.DotEvent_ShopCurrency_12_13,
-  13: Dot.DotEvent_ShopCurrency_12_13,
-  32: Dot.DotEvent_ShopCurrency_32,
-  58: Dot.DotEvent_ShopCurrency_58_61,
-  59: Dot.DotEvent_ShopCurrency_58_61,
-  60: Dot.DotEvent_ShopCurrency_58_61,
-  61: Dot.DotEvent_ShopCurrency_58_61,
+/** By currency, what tells that the player has more of it; of all others the shops hear by themselves. */
+const moneyEvents: Readonly<Record<number, number>> = {
+  [Attr.AttrType_Gold]: Dot.DotEvent_ActRechargeConsume,
+  [Attr.AttrType_GuildContribute]: Dot.DotEvent_GuildContributeChange,
+  [Attr.AttrType_BuddyPoints]: Dot.DotEvent_ShopCurrency_7,
+  [Attr.AttrType_ArenaPoints]: Dot.DotEvent_ShopCurrency_12_13,
+  [Attr.AttrType_XianYu]: Dot.DotEvent_ShopCurrency_32,
+  [Attr.AttrType_FaxiangPoints]: Dot.DotEvent_ShopCurrency_58_61,
+  [Attr.AttrType_XingjunPoints]: Dot.DotEvent_ShopCurrency_58_61,
+  [Attr.AttrType_XiantongPoints]: Dot.DotEvent_ShopCurrency_58_61,
+  [Attr.AttrType_TianxianPoints]: Dot.DotEvent_ShopCurrency_58_61,
 };
 
 /** Goods of which only some may be bought, and which the player can buy now. */
@@ -30,12 +33,16 @@ function canBuyLimited(shopId: number): boolean {
 }
 
 /** `act`: the activity in whose hub the shop stands. */
-export const Dot_subShopBaseUI_buy = rule((shopId: number, act?: number) => ({
-  act,
-  events: [Dot.DotEvent_ShopListChange, Dot.DotEvent_ShopCondChange, ...(currencyEvents[shopId] ? [currencyEvents[shopId]] : [])],
-  own: [shopId],
-  test: () => canBuyLimited(shopId),
-}));
+export const Dot_subShopBaseUI_buy = rule((shopId: number, act?: number) => {
+  const { money = 0 } = shopKinds[shopId] ?? {};
+  return {
+    act,
+    events: [Dot.DotEvent_ShopListChange, Dot.DotEvent_ShopCondChange, ...(money in moneyEvents ? [moneyEvents[money]] : [])],
+    ...(money in tokenItems && { items: () => [GlobalUtil.ins().getValue(tokenItems[money]!)] }),
+    own: [shopId],
+    test: () => canBuyLimited(shopId),
+  };
+});
 
 /** A refresh of the mystery shop costs nothing. */
 export const Dot_mainTownUI_mysteryShopUI_free = rule(

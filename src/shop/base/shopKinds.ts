@@ -140,3 +140,11 @@ export const RANK_SHOPS: ReadonlySet<number> = new Set([12, 13]);
 export const THANKSGIVING_SHOPS: ReadonlySet<number> = new Set([67, 68]);
 /** What unlocks their goods is all that the player ever earned of their points. */
 export const EARNED_POINTS_SHOPS: readonly number[] = [57, 58, 59, 60, 61, 64];
+
+/** The shops whose currency is this attribute of the role. */
+export const shopsPaidIn = (attrType: number): number[] =>
+  attrType in tokenItems
+    ? []
+    : Object.keys(shopKinds)
+        .map(Number)
+        .filter((shopId) => shopKinds[shopId]!.money === attrType);
