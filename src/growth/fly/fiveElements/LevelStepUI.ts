@@ -37,6 +37,8 @@ export abstract class LevelStepUI extends PanelUILayer {
     Net.NetMsg_BAG_onItemChange,
     Net.NetMsg_PLAYER_onCoinChange,
   ];
+  /** Hidden at the top, with the icon. */
+  declare costCaption?: Label;
   declare upgradeItemImg: Image;
   declare upgradeItemCostLabel: Label;
   declare upgradeCoinCostLabel: Label;
@@ -85,7 +87,8 @@ export abstract class LevelStepUI extends PanelUILayer {
     this.upgradeItemImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.upgradeItemCostLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
     if (isTop) this.upgradeItemCostLabel.text = SN.GS('aux_maxlv_tip');
-    this.upgradeCoinCostLabel.text = String(coin);
+    show(!isTop, this.costCaption, this.upgradeItemImg);
+    this.upgradeCoinCostLabel.text = isTop ? '' : String(coin);
     this.upgradeCoinCostLabel.textColor = RoleMgr.ins().getCoin() >= coin ? COIN_COLOUR : RED_COLOR1;
     this.refreshUpgradeBtns();
   }
