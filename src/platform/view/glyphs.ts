@@ -133,14 +133,22 @@ function boxOf(text: string, css: string, edge: number, size: number): { left: n
 }
 
 const oneWide = new RegExp(`^[${WIDE}]$`, 'u');
-/** The browser's widths; each word is measured once. */
+/** Signs that come and go, such as digits, are drawn one by one; other words stay whole unless they are endless. */
+const signs = new RegExp(`[${WIDE}\\d:/%+.-]|[^${WIDE}\\d:/%+.-]{1,16}`, 'gu');
+export const signsOf = (text: string): readonly string[] => text.match(signs) ?? [];
+
+/** The browser's widths. What is drawn in one piece is measured once; a number, which is a new one each time, is as wide as its digits. */
 export function browserWidths(): Measure {
   const known = new ByFont<number>();
-  return (text, font) => {
+  const widthOf: Measure = (text, font) => {
     const widths = known.signs(font);
     const measured = oneWide.test(text) ? '国' : text;
     let width = widths.get(measured);
-    if (width === undefined) widths.set(measured, (width = metrics(measured, cssFont(font)).width));
+    if (width !== undefined) return width;
+    const parts = signsOf(measured);
+    if (parts.length > 1) return parts.reduce((sum, part) => sum + widthOf(part, font), 0);
+    widths.set(measured, (width = metrics(measured, cssFont(font)).width));
     return width;
   };
+  return widthOf;
 }

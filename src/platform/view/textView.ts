@@ -1,11 +1,11 @@
 import { Texture } from 'pixi.js';
 import { faceTexture } from '../text/faces';
 import type { Piece } from '../text/layout';
-import { type Font, measuring, WIDE } from '../text/measure';
+import { type Font, measuring } from '../text/measure';
 import { single } from '../single';
 import type { BitmapLabel } from '../ui/BitmapLabel';
 import type { Label, PlacedLine } from '../ui/Label';
-import { Glyphs } from './glyphs';
+import { Glyphs, signsOf } from './glyphs';
 import type { Painter } from './painters';
 import type { Quads } from './Quads';
 import { tintOf } from './rectView';
@@ -27,8 +27,6 @@ function glyphs(): Glyphs {
 /** What labels have drawn since the last frame reaches the graphics card. */
 export const uploadText = (): void => text().glyphs.upload();
 
-/** Signs that come and go, such as digits, are drawn one by one; other words stay whole unless they are endless. */
-const signs = new RegExp(`[${WIDE}\\d:/%+.-]|[^${WIDE}\\d:/%+.-]{1,16}`, 'gu');
 const toPixel = (at: number): number => Math.round(at * sharpness().pixels) / sharpness().pixels;
 
 export const textPainter: Painter<Label> = {
@@ -67,7 +65,7 @@ function draw(view: Quads, { text: words, style }: Piece, label: Label, x: numbe
   const font: Font = { size: label.size, bold: label.bold, italic: label.italic, fontFamily: label.fontFamily, ...style };
   const known = glyphs();
   let at = x;
-  for (const sign of label.drawnWhole ? [words] : (words.match(signs) ?? [])) {
+  for (const sign of label.drawnWhole ? [words] : signsOf(words)) {
     if (sign.trim()) {
       const glyph = known.get(sign, font, stroke);
       view.draw(glyph.texture, toPixel(at) + glyph.x, toPixel(middle) + glyph.y, glyph.width, glyph.height).tint = tint;
