@@ -8,9 +8,8 @@ import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
-import { standFigure } from '../../../common/model/standFigure';
+import { standOwnFigure } from '../../../common/model/ownFigure';
 import { openPanel } from '../../../common/openPanel';
-import { userInfo2RoleSkinDatas } from '../../../common/roleLooks';
 import * as UIUtil from '../../../common/UIUtil';
 import { Badge } from '../../../ids/badges';
 import { Cost_ItemOnly } from '../../../ids/costs';
@@ -20,7 +19,6 @@ import { Panel_FmSystemHunyuTipUI, Panel_FmSystemLyUI, Panel_FmSystemMapUI } fro
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
-import { RoleMgr } from '../../../role/RoleMgr';
 import { toAttrPairs } from '../../aux2/attrVals';
 import { type BagHunyu, FmSystemBuildItem_IR } from './FmSystemBuildItem_IR';
 import { FmSystemCfg } from './FmSystemCfg';
@@ -86,7 +84,7 @@ export class SubFmSystemhyUI extends PanelUILayer {
     this.bindList(this.itemScroller, { dp: this.bag, ir: FmSystemBuildItem_IR, irsn: 'fmSystemHunyu_item', layout });
   }
   private initFigure(): void {
-    standFigure(this.mcGrp, userInfo2RoleSkinDatas(RoleMgr.ins().getSelfUserInfo()));
+    standOwnFigure(this.mcGrp)();
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refreshUpgradeGrp());
