@@ -4,7 +4,6 @@ import { captionedPart } from '../../sandbox/pictures/hudIcons';
 import { itemLike } from '../../sandbox/pictures/icons';
 import { kit, type KitPart } from '../../sandbox/pictures/kit';
 import type { Family } from '../../sandbox/pictures/ofFeatures';
-import { scenery } from '../../sandbox/pictures/scenery';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
 /** The tabs of the daily purchases, and the town's icon for the zero-yuan gift. */
@@ -17,7 +16,6 @@ const icons: Record<string, Drawing> = {
 export const families: Family[] = [
   [/^ui\/activityicon\/01(meiri|yiyuan|lingyuan)/, 144, 168, (name) => icons[name]!],
   [/^ui\/meishuzi\/236\w+baoxiang/, 96, 96, () => itemLike('chest', 12)],
-  [/^ui\/bg\/gift/, 584, 320, scenery],
   [/^image\/showImg\//, 200, 200, () => itemLike('lotus', 30)],
 ];
 

@@ -106,6 +106,7 @@ const families: Family[] = [
   [/^ui\/bg\/view_/, 584, 430, banner],
   [/^image\/festival\/\d/, 186, 207, scenery],
   [/^ui\/bg\/gift/, 564, 310, () => figureStage],
+  [/^ui\/bg\/guanqia/, 584, 360, scenery],
   [/^(ui\/(Nbg|bg|\d+bg)|image\/(showImg|festival|playActivity|house))\//, 560, 240, scenery],
   [/\.jpg$/, 640, 1136, scenery],
   [/^(image|ui)\//, 84, 84, medal],
