@@ -73,7 +73,7 @@ const boxes = prices.flatMap(([price, pinyin, numeral]) => [
 ]);
 export const words: Record<string, string> = {
   ...Object.fromEntries([...names, ...days, ...lines, ...rewardNames, ...slogans, ...boxes]),
-  ...Object.fromEntries([300, 680, 980, 1280, 3880].map((worth) => [`gift_worth${worth}`, `价值${worth}`])),
+  ...Object.fromEntries([300, 680, 980, 1280, 3880].map((worth) => [`gift_worth${worth}`, `价值${worth}元宝`])),
   gift_xianshi: '限时福袋',
   gift_tomorrow: '明日可领',
   gift_zero: `${number('zero_yuan_gift_details', 1, 'price')}元宝全返`,

@@ -22,4 +22,4 @@ export const parts: Record<string, KitPart> = {
   lucky_box_3: { size: [100, 100], draw: itemLike('chest', 45) },
   lucky_card_face: card(PAPER, '#ead9b2', '#c9a45a'),
 };
-export const words = { jinjiebaoji_mount: '坐骑进阶', jinjiebaoji_wing: '羽翼进阶', gift_worth288: '价值288元', gift_worth980: '价值980元' };
+export const words = { jinjiebaoji_mount: '坐骑进阶', jinjiebaoji_wing: '羽翼进阶', gift_worth288: '价值288元宝', gift_worth980: '价值980元宝' };
