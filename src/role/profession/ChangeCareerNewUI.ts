@@ -1,10 +1,12 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
+import { GlobalUtil } from '../../common/GlobalUtil';
+import { BagMgr } from '../../common/item/BagMgr';
 import { McCompGrp } from '../../common/McCompGrp';
 import { AuxType_role } from '../../ids/auxTypes';
-import { NetMsg_PLAYER_ChangeCareer } from '../../ids/netMessages';
-import type { Button, Group, Image } from '../../platform/ui/controls';
+import { NetMsg_BAG_onItemChange, NetMsg_PLAYER_ChangeCareer } from '../../ids/netMessages';
+import type { Button, Group, Image, Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../RoleMgr';
 import { RoleUtil } from '../RoleUtil';
 
@@ -23,6 +25,8 @@ export class ChangeCareerNewUI extends PanelUILayer {
   declare boyBtn: Button;
   declare girlBtn: Button;
   declare changeBtn: Button;
+  /** Cards in the bag, of the one that a change takes. */
+  declare cardNumLabel?: Label;
   /** 1 ren, 2 xian. */
   private race = RoleMgr.ins().getRace();
   private sex = RoleUtil.profession2Sex(RoleMgr.ins().getProfession());
@@ -43,6 +47,13 @@ export class ChangeCareerNewUI extends PanelUILayer {
     this.bindTap(this.changeBtn, () => this.change());
     for (const part of [this.renBtn, this.xianBtn, this.raceSelImg]) part.visible = false; // the race cannot be changed
   }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refreshCards());
+  }
+  private refreshCards(): void {
+    const cards = BagMgr.ins().getItemCountByItemId(GlobalUtil.ins().getValue('changecareer_card_item_id'));
+    if (this.cardNumLabel) this.cardNumLabel.text = `${cards}/1`;
+  }
   private choose({ race = this.race, sex = this.sex }): void {
     this.race = race;
     this.sex = sex;
@@ -59,6 +70,7 @@ export class ChangeCareerNewUI extends PanelUILayer {
     this.raceSelImg.y = chosen.y;
     this.boyBtn.currentState = this.sex === MALE ? 'up' : 'down';
     this.girlBtn.currentState = this.sex === MALE ? 'down' : 'up';
+    this.refreshCards();
     this.figure.refresh({ [AuxType_role]: this.preview });
   }
 

@@ -10,13 +10,16 @@ import { confirm } from '../../../common/tip/confirm';
 import { addMcToGrp, removeMcFromGrp } from '../../../common/uiEffect';
 import { stageTween } from '../../../common/uiMotion';
 import { setContainerGrey, underline } from '../../../common/uiTouch';
-import { Activity_KaifuCDLR_1152 } from '../../../ids/activities';
+import { Activity_KaifuCDLR_1152, Activity_KaifuCDLRRecharge } from '../../../ids/activities';
 import { LocalMsg_CDLR_SwitchTab } from '../../../ids/localMessages';
 import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_BAG_onItemChange, NetMsg_CDLR_onInfosNty } from '../../../ids/netMessages';
 import { Panel_SysDescScrollerUI } from '../../../ids/panels';
 import { backOut, Tween } from '../../../platform/Tween';
 import type { Group, Image, Label, Parts } from '../../../platform/ui/controls';
+import { ShopUtil } from '../../../shop/base/ShopUtil';
+import { act } from '../../base/act';
 import { Playback } from '../../base/draw/Playback';
+import { CDLRCfg } from './CDLRCfg';
 import { type BoardReward, CDLRMgr, type Egg } from './CDLRMgr';
 import type { Breaking, EggCell } from './EggCell';
 import * as Hunt from './values';
@@ -122,11 +125,15 @@ export class SubCDLRMainUI extends PanelUILayer {
     if (pops) stageTween(mark).to({ scaleX: Hunt.GotImgScale, scaleY: Hunt.GotImgScale }, Hunt.GotImgScaleT, backOut);
   }
 
+  private itemOf(hammer: Hunt.Hammer): number {
+    return hammer === zdch ? CDLRCfg.ins().getZdchItemId() : CDLRCfg.ins().getLshchItemId();
+  }
   private countOf(hammer: Hunt.Hammer): number {
     return hammer === zdch ? CDLRMgr.ins().getZdchNum() : CDLRMgr.ins().getLshchNum();
   }
-  /** Recharging brings more of them. */
+  /** Recharging brings more hammers, while its activity runs. */
   private askForHammers(hammer: Hunt.Hammer): void {
+    if (!act(Activity_KaifuCDLRRecharge).isOpen()) return ShopUtil.openItemSrcOrBuyUI(this.itemOf(hammer));
     confirm({ msg: SN.GS(shortages[hammer]), confirmFunc: () => SN.DLM(LocalMsg_CDLR_SwitchTab, { tabType: Tab_Recharge }) });
   }
   /** A second tap takes the other one. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { question, sentNames, shown, tap } from '../../../../testing/overlays';
 import { samples } from '../../../../testing/samples';
@@ -6,6 +7,7 @@ import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { SN } from '../../../boot/SN';
 import { Dot_CDLR_canGetAward } from '../../../dot/rules/egg';
+import { Activity_KaifuCDLR_1152 } from '../../../ids/activities';
 import { Panel_BreakGoldEggUI, Panel_GodEquipRankUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import type { GodEquipRankUI } from '../../kaifu/godEquip/GodEquipRankUI';
@@ -84,6 +86,15 @@ test('without a hammer the player is led to more of them', () => {
   vi.spyOn(CDLRMgr.ins(), 'getZdchNum').mockReturnValue(0);
   tap(eggs[0]!);
   expect([question().data.msg, breaks()]).toEqual([SN.GS('cdlr_zdch_not_enough'), 0]);
+});
+
+test('a missing hammer floats while no recharge activity could bring one', () => {
+  const { eggs } = openBoard();
+  layOut([], []);
+  vi.spyOn(CDLRMgr.ins(), 'getZdchNum').mockReturnValue(0);
+  runActivities(Activity_KaifuCDLR_1152);
+  tap(eggs[0]!);
+  expect([question(), tips.at(-1)]).toEqual([undefined, SN.GS('bag_item_not_enough')]);
 });
 
 test('goals that are reached light their badge until they are taken', () => {
