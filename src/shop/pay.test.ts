@@ -126,4 +126,9 @@ describe('with a payment kit', () => {
     paid({ [GIFT]: 1 });
     expect(orders(GIFT)).toBe(true);
   });
+  test.each(['[{"role"', '{}', '[null]'])('what the device remembers of payments is damaged: %s', (note) => {
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
+    outside.store.set('MADE_PAYMENTS', note);
+    expect(orders(GIFT)).toBe(true);
+  });
 });

@@ -93,7 +93,16 @@ function timesPaid(rechargeId: number): number {
 }
 /** Payments that are made and not told of yet outlast the page: whoever loads it anew because nothing has come does not pay again. */
 const MADE_KEY = 'MADE_PAYMENTS';
-const underWay = single(() => new Set<Payment>(JSON.parse(outside.store.get(MADE_KEY) || '[]')));
+const underWay = single(() => new Set(readMade()));
+/** A damaged note must not keep the player from paying. */
+function readMade(): Payment[] {
+  try {
+    return JSON.parse(outside.store.get(MADE_KEY) || '[]').filter(({ once, until }: Payment) => Array.isArray(once) && until > 0);
+  } catch (error) {
+    console.warn('readMade', error);
+    return [];
+  }
+}
 const keepMade = (): void => outside.store.set(MADE_KEY, JSON.stringify([...underWay()].filter(({ isMade }) => isMade)));
 
 /** At a log-in it is known before the server tells of the role. */
@@ -101,7 +110,8 @@ const payer = (): number | string => BaseParam.LAST_LOGINCLIENT_ROLEID;
 function paymentsOfRole(): Payment[] {
   const payments = underWay();
   for (const payment of payments) {
-    if (BCUtil.getLocalTime() < payment.until) continue;
+    const left = payment.until - BCUtil.getLocalTime();
+    if (left > 0 && left <= PAID_WITHIN) continue; // more is left only if the device's clock was put back
     payments.delete(payment);
     PlatformUtil.forgetPayment(payment.ended);
   }
