@@ -5,11 +5,11 @@ import { symbol, type SymbolName } from './symbols';
 /** What a file's name speaks of; the first that fits. */
 // oxfmt-ignore
 const subjects: [words: RegExp, mark: SymbolName][] = [
-  [/boss/, 'boss'], [/hongbao/, 'packet'], [/rech|rchg|chongzhi/, 'ingot'], [/consume|comsume|xiaofei|lxxf|fanli|invest/, 'coins'], [/login|denglu/, 'calendar'],
+  [/boss/, 'boss'], [/hongbao/, 'packet'], [/rech|rchg|chongzhi|^3[12][36]bg/, 'ingot'], [/consume|comsume|xiaofei|lxxf|fanli|invest/, 'coins'], [/login|denglu/, 'calendar'],
   [/shop|shangdian/, 'shop'], [/convert|exchange|duihuan/, 'loop'], [/guildfight/, 'war'], [/challenge/, 'swords'], [/partner/, 'heart'], [/hunt/, 'compass'],
-  [/zhekou|discount/, 'tag'], [/gift|libao|reward|guaguale/, 'gift'], [/xingyun/, 'wheel'], [/goal|limit|mubiao/, 'calendar'], [/star|xingjun/, 'star'], [/xianjun|tianxian/, 'fan'],
+  [/zhekou|discount/, 'tag'], [/gift|libao|reward|guaguale/, 'gift'], [/xingyun/, 'wheel'], [/goal|task|limit|mubiao/, 'calendar'], [/star|xingjun/, 'star'], [/xianjun|tianxian/, 'fan'],
   [/xiantong/, 'child'], [/shenqi/, 'sword'], [/mingge|tianming/, 'yinYang'], [/fly/, 'wings'], [/faxiang/, 'mask'], [/xilian/, 'paw'], [/rank|score|sprint/, 'podium'],
-  [/fanbei/, 'loop'], [/up|buffer/, 'up'], [/carnival|kuanghuan/, 'smile'], [/xunbao/, 'chest'], [/egg/, 'egg'], [/kaifu/, 'flag'],
+  [/fanbei/, 'loop'], [/up|buffer/, 'up'], [/carnival|kuanghuan/, 'smile'], [/xunbao|treasure/, 'chest'], [/egg/, 'egg'], [/^319bg/, 'clock'], [/kaifu/, 'flag'],
 ];
 
 /** Pages write the time that is left on the lowest part of the picture; so much of it is only ground. */
