@@ -69,7 +69,7 @@ const scenes: Record<string, Scene> = {
     },
     limit: 2,
   },
-  panel: { title: 'opening 300 nodes, 100 of them labels', client: openPanels, bare: openGroups, limit: 15 },
+  panel: { title: 'opening 300 nodes, 100 of them labels', client: openPanels, bare: openGroups, limit: 12 },
   particles: {
     title: '5,000 live particles',
     client: playFountains,
