@@ -64,6 +64,6 @@ export class WheelUI extends TreaBaseUI {
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.playback.redraw());
-    leaveWith(this, this.activity);
+    leaveWith(this, this.activity, true);
   }
 }

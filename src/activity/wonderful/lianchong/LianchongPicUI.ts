@@ -29,7 +29,6 @@ import {
 } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
-import { openChanges } from '../../base/CommonActivityHubUI';
 import { PieceBoard } from '../../base/PieceBoard';
 import { LianchongPicCfg } from './LianchongPicCfg';
 import { lianchong, LianchongPicMgr, type LightLog, PIECES } from './LianchongPicMgr';
@@ -55,7 +54,7 @@ export class LianchongLogItem_IR extends ItemRenderer<LightLog> {
 /** A picture of sixteen pieces, lit day by day, by recharging and by the guild. */
 export class LianchongPicUI extends PanelUILayer {
   readonly pskinName = 'lianchongPicUISkin';
-  protected override readonly redrawsOn = [Net.NetMsg_LIANCHONGPIC_onContinuousPuzzleInfoNty, ...openChanges];
+  protected override readonly redrawsOn = [Net.NetMsg_LIANCHONGPIC_onContinuousPuzzleInfoNty];
   declare bgComp: BgComp;
   declare timeTickLabel: Label;
   declare picList: Parts<Image>;
@@ -108,38 +107,26 @@ export class LianchongPicUI extends PanelUILayer {
     };
     this.board = new PieceBoard({ pieces: this.picList, columns: COLUMNS, cell: CELL, draw, next: [this.fingerGrp, this.lightBtn] });
   }
-  private get rewards(): [cell: ItemCell, reward: RewardEntry | undefined][] {
+  private initRewards(): void {
     const cfg = LianchongPicCfg.ins();
     const plan = lianchong.plan();
-    return [
-      [this.lightRewardComp, cfg.getLightReward(plan)],
-      [this.assistRewardComp, cfg.getAssistReward(plan)],
-      [this.superRewardComp, cfg.getSuperReward(plan)],
-    ];
+    this.showReward(this.lightRewardComp, cfg.getLightReward(plan));
+    this.showReward(this.assistRewardComp, cfg.getAssistReward(plan));
+    this.showReward(this.superRewardComp, cfg.getSuperReward(plan));
+    this.fcLabel.text = String(cfg.getFc(plan));
   }
-  private initRewards(): void {
-    const open = (i: number): void => {
-      const [itemId] = this.rewards[i]?.[1] ?? [];
-      if (itemId) loadCommonItemTip(itemId);
-    };
-    this.rewards.forEach(([{ iconImg }], i) => this.bindTap(iconImg, () => open(i), false));
-  }
-  /** The picture of the server's opening and the later ones give other things. */
-  private refreshRewards(): void {
-    for (const [cell, reward] of this.rewards) {
-      show(!!reward, cell);
-      if (!reward) continue;
-      setRewardAuxItem(cell, reward);
-      show(false, cell.nameLabel);
-    }
-    this.fcLabel.text = String(LianchongPicCfg.ins().getFc(lianchong.plan()));
+  private showReward(cell: ItemCell, reward: RewardEntry | undefined): void {
+    show(!!reward, cell);
+    if (!reward) return;
+    setRewardAuxItem(cell, reward);
+    show(false, cell.nameLabel);
+    this.bindTap(cell.iconImg, () => loadCommonItemTip(reward[0]!), false);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_LIANCHONGPIC_onContinuousPuzzleLogNty, () => this.refreshLogs());
   }
 
   protected override refresh(): void {
-    this.refreshRewards();
     this.refreshPicture();
     this.refreshCounts();
     this.refreshTimeTick();

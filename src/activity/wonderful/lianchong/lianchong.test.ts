@@ -9,6 +9,7 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { NetTimer } from '../../../app/NetTimer';
+import { UILayerMgr } from '../../../app/UILayerMgr';
 import { GuildTmpMgr } from '../../../guild/GuildTmpMgr';
 import { Activity_KaifuLianchongPic } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
@@ -43,6 +44,16 @@ test('lights of the day are spent first, and the finger lies on the next piece u
     false,
     false,
   ]);
+});
+
+test('the panel opens anew for a run that follows at once, and closes when none does', () => {
+  const panel = openPanel<LianchongPicUI>(Panel_LianchongPicUI);
+  runActivities(Activity_KaifuLianchongPic);
+  expect(panel.closed).toBe(false);
+  runActivities([Activity_KaifuLianchongPic, 2]);
+  expect([panel.closed, UILayerMgr.ins().hasUILayer(Panel_LianchongPicUI), tips]).toEqual([true, true, []]);
+  runActivities();
+  expect([UILayerMgr.ins().hasUILayer(Panel_LianchongPicUI), tips.length]).toEqual([false, 1]);
 });
 
 test('the guild is asked for help by its members only, while there is help left and not too often', () => {
