@@ -50,6 +50,8 @@ export class RankUI extends PanelUILayer {
   private readonly rows = new ArrayCollection<{ rankType: number; metadata: RankRow }>();
   private readonly figure = new McCompGrp();
   private rankType = 0;
+  /** Whose rows are shown; another one while the answer is out. */
+  private listedType = 0;
   /** From 1. */
   private page = 1;
   private hasRows = true;
@@ -84,7 +86,7 @@ export class RankUI extends PanelUILayer {
     return Math.ceil(RankUtil.getOutOfRangeByType(this.rankType) / PAGE_SIZE);
   }
   private selRankType(rankType: number): void {
-    if (rankType === this.rankType) return;
+    if (rankType === this.rankType && rankType === this.listedType) return;
     this.rankType = rankType;
     this.selfRankLabel.text = '';
     this.refresh();
@@ -97,9 +99,18 @@ export class RankUI extends PanelUILayer {
   private reqPage(page: number): void {
     const { rankType } = this;
     const places = { rankType, startIndex: (page - 1) * PAGE_SIZE + 1, endIndex: page * PAGE_SIZE };
-    this.requestMsg(Net.NetMsg_RANK_RankInfo, places, () => {
+    const answered = (): void => {
       if (rankType === this.rankType) this.showRows(page);
+    };
+    this.requestMsg(Net.NetMsg_RANK_RankInfo, places, answered, () => {
+      if (rankType === this.rankType && rankType !== this.listedType) this.clearRows();
     });
+  }
+  /** The rows of another ranking do not stand in for those that were refused. */
+  private clearRows(): void {
+    this.listedType = 0;
+    this.hasRows = this.rankScroller.visible = this.noRankLabel.visible = false;
+    this.clearFirst();
   }
   private showPage(page: number): void {
     this.page = page;
@@ -111,6 +122,7 @@ export class RankUI extends PanelUILayer {
     const rows = RankMgr.ins().getRankMetadata(rankType);
     if (!rows.length && page > 1) return SN.AMTK('rank_have_not_infos');
     this.showPage(page);
+    this.listedType = rankType;
     this.hasRows = this.rankScroller.visible = rows.length > 0;
     this.noRankLabel.visible = !this.hasRows;
     this.rows.source = rows.map((metadata) => ({ rankType, metadata }));
