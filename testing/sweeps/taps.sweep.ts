@@ -11,7 +11,7 @@ import { featuresByTitle } from './features';
 import { fill } from './fill';
 import { checkLabels } from './looks';
 import { holdSteady } from './steady';
-import { controls, touch } from './taps';
+import { controls, isShownTab, touch } from './taps';
 import { type Asked, bounded, type Manner, manners, replyTo, World } from './world';
 
 const DEPTH = 4;
@@ -125,7 +125,8 @@ class Explorer {
         tap();
         world.run(12_000, 500);
         const offered = [...this.#controls().keys()];
-        if (!offered.includes(walk.taps.at(-1)!) || tap().length || offered.join() !== [...this.#controls().keys()].join()) return;
+        const again = this.#controls().get(walk.taps.at(-1)!);
+        if (!again || isShownTab(again) || tap().length || offered.join() !== [...this.#controls().keys()].join()) return;
         if (trouble === 'refusal') this.faults.add(`after a refusal a second tap does nothing: ${label}`);
         else this.hints.push(`after 12 s of silence a second tap does nothing: ${label}`);
       });
