@@ -21,6 +21,8 @@ export class AutoUpgrade {
   private covers = 0;
   /** Counts the runs. */
   private run = 0;
+  private isOut = false;
+  private isStepping = false;
 
   constructor(private readonly steps: Steps) {
     steps.panel.addRun(this);
@@ -28,6 +30,11 @@ export class AutoUpgrade {
 
   get running(): boolean {
     return this.state !== AutoUpState_Off;
+  }
+
+  /** The answer to a step is out: the next one may take more, or another item, so a tap waits until the player can see it. */
+  get makesWait(): boolean {
+    return this.isOut && !this.isStepping;
   }
 
   start(): void {
@@ -53,7 +60,9 @@ export class AutoUpgrade {
   /** The same for the step that is sent now, single ones too: it means nothing to a run that has begun since. */
   awaitReply(): (goOn: boolean) => void {
     const { run } = this;
+    this.isOut = true;
     return (goOn) => {
+      this.isOut = false;
       if (run === this.run) this.replied(goOn);
     };
   }
@@ -67,6 +76,9 @@ export class AutoUpgrade {
 
   private step(first: boolean): void {
     this.state = AutoUpState_Waiting;
-    if (!this.steps.step(first)) this.stop();
+    this.isStepping = true;
+    const isSent = this.steps.step(first);
+    this.isStepping = false;
+    if (!isSent) this.stop();
   }
 }

@@ -35,8 +35,6 @@ interface Controls {
 export class StepRun {
   readonly payment: StepPayment;
   readonly auto: AutoUpgrade;
-  /** The next step may take more, or another item, as a break does: a second tap waits until the player can see it. */
-  private isOut = false;
 
   constructor(private readonly steps: Steps) {
     const { panel, keepsDots, changed, useGold } = steps;
@@ -55,15 +53,10 @@ export class StepRun {
   }
   /** One step; false when nothing was sent, and the player was told why, unless `quiet`. */
   up(auto = false, quiet = false): boolean {
-    if (this.isOut && !auto) return false;
+    if (this.auto.makesWait) return false;
     const bill = this.steps.bill();
     if (!bill || !this.payment.settle(bill, () => (auto ? this.auto.start() : this.up()), quiet)) return false;
-    const replied = this.auto.awaitReply();
-    this.isOut = true;
-    this.steps.send(this.payment.kind, (goOn) => {
-      this.isOut = false;
-      replied(goOn);
-    });
+    this.steps.send(this.payment.kind, this.auto.awaitReply());
     this.auto.tick = this.steps.interval ?? AUTO_UPGRADE_INTERVAL;
     return true;
   }

@@ -239,6 +239,7 @@ export class AuxUI extends AuxStagesUI {
   }
   /** One press; false when nothing was sent, and the player was told why. */
   up(auto: boolean, quiet = false): boolean {
+    if (this.auto.makesWait) return false;
     const { lv, top, coin, items } = auxStep(this.auxType);
     if (coin > RoleMgr.ins().getCoin()) {
       if (!quiet) openPanel(Panel.Panel_CoinNotEnough);

@@ -78,6 +78,16 @@ test.each([
   expect([AuxMgr.ins().getMgr(Aux.AuxType_mount).getLv(), AuxMgr.ins().getMgr(Aux.AuxType_mount).getExp()]).toEqual([2, 30]);
 });
 
+test('a second tap pays for nothing until the first is answered', () => {
+  const { tab } = openMount({ lv: 2 }, { [AttrType_Coin]: 1e6 });
+  hold(PILL, 99);
+  for (let i = 0; i < 2; i++) tab.upBtn.emit(Ev_Tap);
+  expect(sent('AuxUpgradeReq')).toBe(1);
+  server.last('AuxUpgradeReq').refuse();
+  tab.upBtn.emit(Ev_Tap);
+  expect(sent('AuxUpgradeReq')).toBe(2);
+});
+
 test.each([
   ['coin is asked for before items', { lv: 2 }, 0, {}, Panel.Panel_CoinNotEnough, []],
   ['items that a shop sells can be bought', { lv: 2 }, 0, { [AttrType_Coin]: 1e6 }, Panel.Panel_ItemQuickBuy, []],

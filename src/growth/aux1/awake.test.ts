@@ -51,6 +51,7 @@ test('a break is paid with items alone; afterwards missing items are bought agai
   expect([tips.at(-1), panel.lvLabel.text, panel.breakBtn.visible]).toEqual(['突破成功', '2', false]);
   panel.upStarBtn.emit(Ev_Tap);
   expect(starKind()).toBe(2);
+  server.last('AuxAwakeUpgradeStarReq').refuse();
   panel.autoBuyCheck.selected = false;
   panel.autoBuyCheck.emit(Ev_Change);
   hold(PILL, 9);

@@ -389,7 +389,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     if (line.lv(typeId) >= line.top(typeId) || !need) return SN.AMTK('partner_skill_lv_max');
     const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
     if (missing > 0) return ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-    this.requestMsg(Net.NetMsg_AUX2_UpgradeSkill, { auxType, typeId }, () => {
+    this.requestOnce(Net.NetMsg_AUX2_UpgradeSkill, { auxType, typeId }, () => {
       this.changed();
       SN.AMT(cfg.getActSkillName(cfg.getActSkillId(typeId)) + SN.GS('partner_up_skill_success'));
     });

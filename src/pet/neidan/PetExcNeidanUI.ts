@@ -105,10 +105,10 @@ export class PetExcNeidanUI extends NeidanRaiseUI<{ typeId: number; tabType?: nu
     return [this.cfg.getNeidanSkillDescByStage(itemId, stage)];
   }
   protected sendUpgrade(): void {
-    this.requestMsg(Net.NetMsg_PETNEIDAN_PetExcNeidanUpgrade, { petId: this.typeId, opType: Exc_Upgrade });
+    this.requestOnce(Net.NetMsg_PETNEIDAN_PetExcNeidanUpgrade, { petId: this.typeId, opType: Exc_Upgrade });
   }
   protected sendUp(): void {
-    this.requestMsg(Net.NetMsg_PETNEIDAN_PetExcNeidanUpgrade, { petId: this.typeId, opType: Exc_Up });
+    this.requestOnce(Net.NetMsg_PETNEIDAN_PetExcNeidanUpgrade, { petId: this.typeId, opType: Exc_Up });
   }
   private equip(): void {
     if (this.holds([[this.ownItemId, 1]])) this.requestOnce(Net.NetMsg_PETNEIDAN_PetExcNeidanUpgrade, { petId: this.typeId, opType: Exc_Inset });

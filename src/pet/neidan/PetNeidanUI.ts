@@ -201,10 +201,10 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
     ].filter(Boolean);
   }
   protected sendUpgrade(): void {
-    this.requestMsg(Net.NetMsg_PETNEIDAN_PetNeidanUpLevel, this.inSlot, () => this.changed());
+    this.requestOnce(Net.NetMsg_PETNEIDAN_PetNeidanUpLevel, this.inSlot, () => this.changed());
   }
   protected sendUp(): void {
-    this.requestMsg(Net.NetMsg_PETNEIDAN_PetNeidanUpStage, this.inSlot, () => this.changed());
+    this.requestOnce(Net.NetMsg_PETNEIDAN_PetNeidanUpStage, this.inSlot, () => this.changed());
   }
   private get inSlot(): { petId: number; partType: number; petNeidanId: number } {
     const { petIdSel: petId, selIndex: partType } = this;

@@ -158,6 +158,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
   }
   /** One star or break; false when nothing was sent, and the player was told why. */
   up(quiet = false): boolean {
+    if (this.auto.makesWait) return false;
     const step = rankStep(this.selType);
     const refusal = whyNotRankUp(this.selType);
     if (refusal) {

@@ -184,6 +184,6 @@ export class SubEquipUI extends PanelUILayer {
     const role = RoleMgr.ins();
     if (role.getLv() >= GlobalUtil.ins().getMaxLv()) SN.AMTK('role_max_lv');
     else if (role.getExp() < role.getExpUp()) SN.AMTK('role_exp_not_enough');
-    else this.requestMsg(Net.NetMsg_PLAYER_ManualUpgrade, undefined);
+    else this.requestOnce(Net.NetMsg_PLAYER_ManualUpgrade, undefined);
   }
 }

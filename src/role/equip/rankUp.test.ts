@@ -122,6 +122,7 @@ test('missing items are bought for a break only, and with gold only', () => {
   expect([page.up(), opened(Panel_ConfirmUI)]).toEqual([false, true]);
   purse(60);
   expect([page.up(), server.last('EquipShengpinBreakReq').message]).toMatchObject([true, { costType: 3, type: 1 }]);
+  server.last('EquipShengpinBreakReq').refuse();
   rank(0, 0);
   expect([page.up(), opened(Panel_ItemQuickBuy)]).toEqual([false, true]);
 });

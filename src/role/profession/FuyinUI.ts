@@ -116,7 +116,7 @@ export class FuyinUI extends PanelUILayer {
     const bill = { itemId: FuyinMgr.ins().getUpItemId(), need: this.cost, have: FuyinMgr.ins().getUpItemCount() };
     if (!this.payment.settle(bill, () => this.upgrade())) return;
     flash(this.skillCompList[selIdx].iconImg);
-    this.requestMsg(Net.NetMsg_FUYIN_Upgrade, { fuyinId: rune, costType: this.payment.kind }, () => {
+    this.requestOnce(Net.NetMsg_FUYIN_Upgrade, { fuyinId: rune, costType: this.payment.kind }, () => {
       this.refresh();
       this.select((this.selIdx + 1) % this.runes.length);
     });

@@ -20,7 +20,7 @@ export class SkillItemIR extends PanelRow<number> {
   declare maxLabel?: Label;
 
   protected override onUIComplete(): void {
-    this.bindTap(this.upBtn, () => this.requestMsg(NetMsg_SKILL_Upgrade, { skillId: this.data }));
+    this.bindTap(this.upBtn, () => this.requestOnce(NetMsg_SKILL_Upgrade, { skillId: this.data }));
   }
 
   override dataChanged(): void {

@@ -55,8 +55,7 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
   declare skinScroller: Scroller;
   declare skinList: List<Item>;
   protected skinIdSel = -1;
-  /** A second tap must not use up a second item. */
-  private activating = false;
+  private isSpending = false;
   private strip!: IconStrip<Item>;
   private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
 
@@ -164,21 +163,21 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
   private activate(): void {
     const skinId = this.skinIdSel;
     if (this.line.needsItem && !this.line.held(skinId)) return SN.AMTK('bag_item_not_enough');
-    if (this.activating) return;
-    this.activating = true;
-    const answered = (): void => void (this.activating = false);
-    const done = (): void => {
-      answered();
-      this.call(this.line.wear(skinId), () => this.activityTip());
-    };
-    this.call(this.line.activate(skinId), done, answered);
+    this.spend(this.line.activate(skinId), () => this.call(this.line.wear(skinId), () => this.activityTip()));
   }
   /** A new skin is worn. */
   protected activityTip(): void {}
   private raise(): void {
     const missing = this.line.nextCost(this.skinIdSel) - this.line.held(this.skinIdSel);
     if (missing > 0) ShopUtil.openItemSrcOrBuyUI(this.itemId, missing);
-    else this.call(this.line.raise(this.skinIdSel));
+    else this.spend(this.line.raise(this.skinIdSel));
+  }
+  /** A second tap waits for the answer, and so for the price that it will pay. */
+  private spend(call: Call, done?: () => void): void {
+    if (this.isSpending) return;
+    this.isSpending = true;
+    const answered = (): void => void (this.isSpending = false);
+    this.call(call, () => (answered(), done?.()), answered);
   }
   private call([request, params]: Call, done?: () => void, refused?: () => void): void {
     const answered = (): void => {

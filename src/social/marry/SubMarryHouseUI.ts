@@ -107,7 +107,7 @@ export class SubMarryHouseUI extends PanelUILayer {
   private upgrade(): void {
     if (this.isTop) return;
     if (RoleMgr.ins().getIntimacy() < MarryCfg.UPGRADE_EXP) SN.AMTK('marry_house_intimacy_not_enough');
-    else this.requestMsg(NetMsg_MARRY_HouseUpgrade, undefined);
+    else this.requestOnce(NetMsg_MARRY_HouseUpgrade, undefined);
   }
   private decoration(): Sale | void {
     const cfg = MarryCfg.ins();

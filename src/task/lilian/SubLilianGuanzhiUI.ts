@@ -36,7 +36,7 @@ export class SubLilianGuanzhiUI extends PanelUILayer {
   protected override initCommon(): void {
     const layout = new VerticalLayout({ gap: 4 });
     this.bindList(this.huodongScroller, { dp: this.activities, ir: LilianHuodongItem_IR, irsn: 'lilianguanzhi_item01', layout });
-    this.bindTap(this.upgradeBtn, () => this.requestMsg(Net.NetMsg_LILIAN_GuanzhiUpgrade, undefined));
+    this.bindTap(this.upgradeBtn, () => this.requestOnce(Net.NetMsg_LILIAN_GuanzhiUpgrade, undefined));
     this.bindTap(this.drawBtn, () => this.openSalary());
     this.bindPanel(this.previewBtn, Panel.Panel_LilianGuanzhiRewardPreviewUI, Reward_Promotion);
     this.bindPanel(this.retrieveBtn, Panel.Panel_LilianRetrieveUI, { tabType: Tab_PracticeRetrieve });

@@ -59,7 +59,7 @@ export class XingjunTreasureUI extends WheelBaseUI {
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
     for (const id of [NetMsg_FAXIANGTREASURE_onXunbaoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.playback.redraw());
-    leaveWith(this, act(this.activityId));
+    leaveWith(this, act(this.activityId), true);
   }
 
   protected override refresh(): void {

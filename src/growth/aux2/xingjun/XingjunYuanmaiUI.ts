@@ -103,6 +103,6 @@ export class XingjunYuanmaiUI extends PanelUILayer<{ auxIdSel: number }> {
     const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
     if (missing > 0) return ShopUtil.openItemSrcOrBuyUI(itemId, missing);
     const type = XingjunUtil.type2UpType(Xingjun_Stage);
-    this.requestMsg(NetMsg_AUX2_Upgrade, { auxType: AuxType_xingjun, costType: Cost_ItemOnly, typeId, type }, () => this.refresh());
+    this.requestOnce(NetMsg_AUX2_Upgrade, { auxType: AuxType_xingjun, costType: Cost_ItemOnly, typeId, type }, () => this.refresh());
   }
 }

@@ -100,6 +100,6 @@ export class TacticsItem_IR extends PanelRow<Tactics> {
     const mgr = Aux2Mgr.ins().getMgr(AuxType_yijieshenmo);
     const need = cfg.getTacticsCost(index, mgr.getTactivsLv(typeId, index));
     if (!need || mgr.getYinghunTotalSoulCnt(typeId) < need) return SN.AMTK('yjsm_souls_not_enough');
-    this.requestMsg(NetMsg_AUX2_ShenmoZhanjiUpgrade, { typeId, index });
+    this.requestOnce(NetMsg_AUX2_ShenmoZhanjiUpgrade, { typeId, index });
   }
 }

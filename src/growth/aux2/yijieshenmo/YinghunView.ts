@@ -157,6 +157,7 @@ export class YinghunView {
   }
   /** One level; false when nothing was sent. */
   private yhUp(quiet = false): boolean {
+    if (this.auto.makesWait) return false;
     const { mgr, cfg, selSoulId: index } = this;
     const typeId = this.use.auxId();
     const itemId = mgr.getYinghunUpgradeItemId();

@@ -127,6 +127,6 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
   private upStar(): void {
     const { wornId: id } = this;
     if (!isBelowTop(starLine, this.part)) return SN.AMTK('n_tiptxt_lv_max');
-    if (settle(starLine.price(this.part))) this.requestMsg(Net.NetMsg_MAGICDEVICE_ReqUpStarMagicEquip, { id }, () => flash(this.equipComp));
+    if (settle(starLine.price(this.part))) this.requestOnce(Net.NetMsg_MAGICDEVICE_ReqUpStarMagicEquip, { id }, () => flash(this.equipComp));
   }
 }

@@ -86,6 +86,7 @@ export abstract class FuzhouStepTab extends PanelUILayer {
 
   /** False when nothing was sent. */
   private up(quiet = false): boolean {
+    if (this.auto.makesWait) return false;
     const id = this.fuzhouTypeSel;
     if (id === NONE) SN.AMTK(this.emptyTip);
     if (id === NONE || !this.mayStep(id, quiet)) return false;

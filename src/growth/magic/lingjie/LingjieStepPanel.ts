@@ -150,7 +150,7 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
   private reinforce(): void {
     const useBless = LingjieMgr.ins().getIsUseBless();
     if (this.mayRaise(reinforceLine, 'lingjie_max_lv', useBless ? [this.blessing] : []))
-      this.requestMsg(Net.NetMsg_LINGJIE_Upgrade, { id: this.selIndex, useBless }, () => this.refresh());
+      this.requestOnce(Net.NetMsg_LINGJIE_Upgrade, { id: this.selIndex, useBless }, () => this.refresh());
   }
   private temper(): void {
     if (this.mayRaise(cuilianLine, 'lingjie_max_lv'))

@@ -221,6 +221,6 @@ export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
     const need = MinggeCfg.ins().getUpgradeCost(quality, lv);
     const missing = need - BagMgr.ins().getItemCountByItemId(fragItemId);
     if (missing > 0) return ShopUtil.openItemSrcOrBuyUI(fragItemId, missing);
-    if (need || lv >= maxLv) this.requestMsg(Net.NetMsg_MINGGE_UpgradeMingge, { id, quality }, () => this.refresh());
+    if (need || lv >= maxLv) this.requestOnce(Net.NetMsg_MINGGE_UpgradeMingge, { id, quality }, () => this.refresh());
   }
 }

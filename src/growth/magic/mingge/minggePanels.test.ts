@@ -74,6 +74,7 @@ test('a mingge is raised with fragments; without them nothing is sent, and at th
   const page = openTab<SubMinggeUI>(Tab_Mingge);
   tap(page.upgradeBtn);
   expect(server.last('UpgradeMinggeReq').message).toMatchObject({ id: 1, quality: 5 });
+  server.last('UpgradeMinggeReq').reply();
   server.push('BagItemChangeNty', { id: 14050, itemId: 14050, count: 89 });
   expect(page.upgradeCostLabel.text).toBe('89/90');
   tap(page.upgradeBtn);

@@ -66,7 +66,7 @@ export class TujianUpStarUI extends PanelUILayer<{ id: number }> {
     if (isTop) return SN.AMTK('tujian_max_star');
     const missing = TujianCfg.ins().getUpStarCostCount(...key) - held();
     if (missing > 0) return ShopUtil.openItemSrcOrBuyUI(TujianCfg.ins().getFragmentItemId(), missing);
-    this.requestMsg(NetMsg_TUJIAN_TuJianUpgrade, { cardId: this.data.id }, () => {
+    this.requestOnce(NetMsg_TUJIAN_TuJianUpgrade, { cardId: this.data.id }, () => {
       this.refresh();
       this.playRaised();
     });

@@ -145,11 +145,11 @@ export class SubXcFoqiUI extends PanelUILayer {
 
   /** The server tells whether the points suffice. */
   private up(): void {
-    this.requestMsg(Net.NetMsg_XIUCHAN_Upgrade, { id: this.type, type: Upgrade_Foqi }, () => this.refreshDetailGrp());
+    this.requestOnce(Net.NetMsg_XIUCHAN_Upgrade, { id: this.type, type: Upgrade_Foqi }, () => this.refreshDetailGrp());
   }
   private upgrade(): void {
     const short = shortEnergy(cfg().getFoqiXianzhenUpgradeCost(mgr().getFoqiXianzhenLv()));
     if (short) return SN.AMT(cfg().getLingnengName(short) + SN.GS('n_no_enough'));
-    this.requestMsg(Net.NetMsg_XIUCHAN_Upgrade, { type: Upgrade_Xianzhen });
+    this.requestOnce(Net.NetMsg_XIUCHAN_Upgrade, { type: Upgrade_Xianzhen });
   }
 }

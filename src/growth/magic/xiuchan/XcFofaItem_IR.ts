@@ -45,6 +45,6 @@ export class XcFofaItem_IR extends PanelRow<number> {
   }
   private up(): void {
     if (!canRaiseXianfa(this.data)) return SN.AMTK('xiuchan_foqi_not_enough');
-    this.requestMsg(NetMsg_XIUCHAN_Upgrade, { id: this.data, type: Upgrade_Xianfa });
+    this.requestOnce(NetMsg_XIUCHAN_Upgrade, { id: this.data, type: Upgrade_Xianfa });
   }
 }

@@ -138,6 +138,6 @@ export class XcTizhiUI extends PanelUILayer {
     const cost = cfg().getTizhiCost(id, lv);
     if (!cost) return;
     if (held(itemId) < cost) return ShopUtil.openItemSrcOrBuyUI(itemId, cost - held(itemId));
-    this.requestMsg(Net.NetMsg_XIUCHAN_Upgrade, { type: Upgrade_Tizhi, id });
+    this.requestOnce(Net.NetMsg_XIUCHAN_Upgrade, { type: Upgrade_Tizhi, id });
   }
 }

@@ -227,7 +227,7 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
   private spendShouyuan(): void {
     if (TianmingMgr.ins().isAllQishouMaxLv()) SN.AMTK('aux_maxlv_tip');
     else if (TianmingMgr.ins().getQishouCurShouyuan() <= 0) SN.AMTK('tianming_qishou_shouyuan_not_enough');
-    else this.requestMsg(Net.NetMsg_TIANMING_TmQishouUpgrade, { type: Raise_Levels });
+    else this.requestOnce(Net.NetMsg_TIANMING_TmQishouUpgrade, { type: Raise_Levels });
   }
 }
 

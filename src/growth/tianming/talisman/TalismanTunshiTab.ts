@@ -100,6 +100,7 @@ export class TalismanTunshiTab extends SubTalismanUI {
 
   /** One step; false when nothing was sent. A run that has used up the items ends without offering more. */
   private devour(goesOn = false): boolean {
+    if (this.auto.makesWait) return false;
     const cfg = TalismanCfg.ins();
     const index = this.selIndex;
     const lv = TalismanMgr.ins().getEngulfLv(index);

@@ -142,7 +142,7 @@ export class TianmingZhenshenUI extends PanelUILayer {
     }
     const refusal = refusalOf(id, slot);
     if (refusal) SN.AMTK(refusal);
-    else this.requestMsg(Net.NetMsg_TIANMING_UpgrateZhenShen, { id, itemId });
+    else this.requestOnce(Net.NetMsg_TIANMING_UpgrateZhenShen, { id, itemId });
   }
 }
 
