@@ -4,11 +4,11 @@ import { gain } from '../common/server';
 import { attrsOf } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
-import { seconds } from '../../sandbox/server/state';
-import { column, number } from '../../sandbox/server/tables';
+import { isGrown, seconds } from '../../sandbox/server/state';
+import { column, number, rowIds } from '../../sandbox/server/tables';
 
-/** Numbered options of the settings, and the forenotices whose rewards were drawn. */
-const kept = perRole(() => ({ options: new Map<number, number>(), drawn: [] as number[] }));
+/** Numbered options of the settings, and the forenotices whose rewards were drawn; a grown role has them all behind it. */
+const kept = perRole((role) => ({ options: new Map<number, number>(), drawn: isGrown(role) ? rowIds('sysforenotice') : [] }));
 
 const tellDrawn = (player: Player): void => player.push('FuncForenoticeRewardNty', { gifts: kept(player).drawn });
 /** What opens on ordinary servers later than the table says, by the role's level: a new role would not know where to begin. */
