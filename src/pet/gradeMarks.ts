@@ -20,12 +20,13 @@ const BESIDE = 10;
 /** After the name has been written. */
 export function showGrade({ nameLabel, qualityLabel, godImg, jipinImg, nameBgImg }: GradeParts, typeId: number): void {
   const cfg = Aux2Mgr.ins().getCfg(AuxType_pet);
+  const isGod = cfg.isGod(typeId);
   const isJipin = Aux2Mgr.ins().getMgr(AuxType_pet).isJipinAttrActive(typeId);
   qualityLabel.size = Aux2PetCfg.SR_FONT_SIZE;
   qualityLabel.text = cfg.getQualityString(typeId);
   qualityLabel.textColor = getPetQualityColorDCBG(cfg.getQuality(typeId));
-  show(cfg.isGod(typeId), godImg);
+  show(isGod, godImg);
   show(isJipin, jipinImg);
-  const marks = isJipin && jipinImg ? jipinImg.width : 0;
+  const marks = (isGod ? godImg.width : 0) + (isJipin && jipinImg ? jipinImg.width : 0);
   if (nameBgImg) nameBgImg.width = marks + qualityLabel.textWidth + nameLabel.textWidth + 2 * BESIDE;
 }
