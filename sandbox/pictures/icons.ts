@@ -313,6 +313,6 @@ export const lettering =
       height * 0.62,
       fade(pen, [0, -height / 3, 0, height / 3], '#fffbe0', '#ffd76a', '#c0761c'),
       ink,
-      width * 0.92,
+      width - notch * 4,
     );
   };

@@ -73,6 +73,7 @@ export class FuliUI extends PanelUILayer<{ tabType?: number } | undefined> {
     const id = this.strip.ids[index];
     if (!id || id === this.tabType) return;
     this.tabType = this.strip.selected = id;
+    this.strip.reveal(id);
     if (id === Tab_LvLimitShop) for (const dot of OFFER_DOTS) if (this.isDotActive(dot)) this.closeDotForever(dot);
     const Page = FuliUtil.subLayerId2Clazz(id);
     this.showSubLayer(id, () => new Page());

@@ -107,9 +107,9 @@ export class SubDailyBuyUI extends PanelUILayer {
     const isKeySold = mgr.isGetAllGift();
     show(this.giftId > 0 && !isSold, this.buyBtn, this.limitLabel, this.limitImg);
     show(isSold, this.hasBuyImg);
-    show(bundle > 0 && !isKeySold, this.oneKeyBtn, this.bargainEffectGrp);
+    show(bundle > 0 && !isKeySold, this.oneKeyBtn);
     show(isKeySold, this.oneKeyHasBuyImg);
-    show(bundle > 0 && !isKeySold && !mgr.isSingleBuy(), this.recommendImg);
+    show(bundle > 0 && !isKeySold && !mgr.isSingleBuy(), this.recommendImg, this.bargainEffectGrp);
     setGrey(this.oneKeyBtn, mgr.isSingleBuy());
     this.oneKeyBtn.touchEnabled = !mgr.isSingleBuy();
     this.oneKeyBtn.label = cfg.getBtnDesc(bundle);
