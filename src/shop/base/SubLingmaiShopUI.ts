@@ -1,4 +1,3 @@
-import { SN } from '../../boot/SN';
 import { Shop_Lingmai } from '../../ids/shops';
 import { ShopBaseUI } from './ShopBaseUI';
 
@@ -6,9 +5,6 @@ import { ShopBaseUI } from './ShopBaseUI';
 export class SubLingmaiShopUI extends ShopBaseUI {
   constructor() {
     super({ shopId: Shop_Lingmai });
-  }
-  protected override initTitle(): void {
-    if (this.titleLabel) this.titleLabel.text = SN.GS('n_shoptitle_lingmai');
   }
   protected override initCommon(): void {
     super.initCommon();

@@ -103,7 +103,7 @@ export const shopKinds: Readonly<Record<number, ShopKind>> = {
   38: { table: 'playshop', func: Func.Func_LuckyDial, title: 'shenyinshangdian', dot: Badge.ShopShenyinDial, money: Attr.AttrType_ShenyinDialPoints, item: 33, short: 'shop_shenyindial_not_enough' },
   39: { table: 'playshop', func: Func.Func_Expedition, title: 'yuanzhengshangdian', dot: Badge.ShopExpedition, money: Attr.AttrType_YuanzhengPoints, item: 34, short: 'shop_expedition_not_enough', renewal: 'shop_refresh_every_day' },
   40: { table: 'expedition_mystery_shop' },
-  42: { table: 'lingmai_shop' },
+  42: { table: 'lingmai_shop', title: 'n_shoptitle_lingmai' },
   43: { table: 'awakeEquipshop', money: Token_AwakeGoldEquip, short: 'shop_awakegoldequipfrag_not_enough' },
   44: { table: 'playshop', func: Func.Func_Yaowangta, title: 'yaowangta', dot: Badge.ShopYaowangta, money: Attr.AttrType_GoldBind, ...shown('ywt_max_pass_count'), locked: 'shop_pass_count' },
   45: { table: 'zhuanzhi_shop' },
