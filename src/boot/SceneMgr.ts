@@ -159,10 +159,10 @@ export class SceneMgr {
     this._root?.addChild(scene);
   }
 
-  /** With the layer that it shows. */
+  /** With the layer that it shows, unless that takes the player up. */
   rebuildAccountScene(): void {
-    const scene = this._running_scene;
-    if (scene instanceof AccountScene) this.switchScene(Scene_Account, scene.shows());
+    const scene = this.getTopScene();
+    if (scene instanceof AccountScene && !scene.isBusy()) this.switchScene(Scene_Account, scene.shows());
   }
   /** The create-role layer is a scene above the account scene; it is removed for every other layer, which it would cover. */
   switchAccountSceneLayer(layer: number, data: unknown = null): void {

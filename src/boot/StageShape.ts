@@ -1,11 +1,10 @@
-import { Scene_Account } from '../ids/scenes';
 import { single } from '../platform/single';
 import { gaproxy } from './gaproxy';
 import { SceneMgr } from './SceneMgr';
 
 /**
  * Layouts are fitted once, when they are made. So a stage whose window was turned or resized takes its new shape between two scenes.
- * The log-in is made anew at once, the world as soon as nothing takes the player up.
+ * Log-in and world are made anew as soon as nothing takes the player up.
  */
 export class StageShape {
   static ins = single(() => new StageShape());
@@ -14,7 +13,7 @@ export class StageShape {
   /** `change` gives the stage and its root their new size. */
   offer(change: (() => void) | null): void {
     this.change = change;
-    if (change && SceneMgr.ins().getTopScene()?.getSceneType() === Scene_Account) SceneMgr.ins().rebuildAccountScene();
+    if (change) SceneMgr.ins().rebuildAccountScene();
   }
   isWaiting(): boolean {
     return !!this.change;

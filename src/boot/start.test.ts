@@ -4,6 +4,7 @@ import { sampleTables } from '../../sandbox/data/tables';
 import { serveFiles, settle } from '../../testing/files';
 import { serveServices } from '../../testing/services';
 import { openTestSockets } from '../../testing/sockets';
+import { Panel_UserProtoUI } from '../ids/panels';
 import { Scene_Account, Scene_StartWX } from '../ids/scenes';
 import { Clock } from '../platform/Clock';
 import { outside } from '../platform/outside';
@@ -17,12 +18,14 @@ import type { MainMod } from './BootProxy';
 import { gainsByShape } from '../play';
 import { Layer_ServerList } from './login/layers';
 import { LoginLogic } from './login/LoginLogic';
+import { LoginUI } from './login/LoginUI';
 import { ServerListUI } from './login/ServerListUI';
 import { Main } from './Main';
 import { PlatformUtil } from './PlatformUtil';
 import { ReloadLink } from './ReloadLink';
 import { SceneMgr } from './SceneMgr';
 import { StageShape } from './StageShape';
+import { BaseUILayerMgr } from './ui/BaseUILayerMgr';
 import { UILayerParam } from './UILayerParam';
 
 const { strcnflogin, playerrace, randname } = sampleTables();
@@ -131,6 +134,24 @@ test('the log-in takes the shape of a window that was turned at once, and keeps 
     .getRunningScene()!
     .children.map(({ constructor }) => constructor);
   expect([UILayerParam.LOGIC_WIDTH, UILayerParam.LOGIC_HEIGHT, layers.includes(ServerListUI)]).toEqual([640, 1385, true]);
+});
+
+test('turning the window keeps the name that is typed, and waits for the end of a dialog', async () => {
+  start();
+  await play(3);
+  const layer = (): LoginUI =>
+    SceneMgr.ins()
+      .getRunningScene()!
+      .children.find((child) => child instanceof LoginUI)!;
+  layer().accountInput.text = 'lan';
+  BaseUILayerMgr.ins().loadUILayer(Panel_UserProtoUI);
+  const before = layer();
+  StageShape.ins().offer(() => {});
+  await play(2);
+  expect(layer()).toBe(before);
+  BaseUILayerMgr.ins().releaseUILayer(SceneMgr.ins().getRunningScene()!.getUILayerByName('userProtoUI')!);
+  await play(2);
+  expect([layer() === before, layer().accountInput.text, StageShape.ins().isWaiting()]).toEqual([false, 'lan', false]);
 });
 
 test('a start that never ends offers to load the page anew, at the lower edge, and never over the making of a role', async () => {

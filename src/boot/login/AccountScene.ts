@@ -2,7 +2,10 @@ import { Scene_Account } from '../../ids/scenes';
 import { gaproxy } from '../gaproxy';
 import type { PanelBase } from '../PanelBase';
 import { ResUtil } from '../ResUtil';
+import { PlatformUtil } from '../PlatformUtil';
 import { Scene } from '../Scene';
+import { SceneMgr } from '../SceneMgr';
+import { StageShape } from '../StageShape';
 import { EnterGameUI } from './EnterGameUI';
 import { Layer_EnterGame, Layer_Login, Layer_ServerList } from './layers';
 import { LoginBgUI } from './LoginBgUI';
@@ -17,9 +20,11 @@ export interface AccountData {
   serverData?: ServerRecord;
   /** This client is too old for the server. */
   maintain_complete_and_restart?: boolean;
+  /** The name that the player has typed so far. */
+  account?: string;
 }
 const layers: Record<number, (data: AccountData | null) => PanelBase<unknown>> = {
-  [Layer_Login]: () => new LoginUI(),
+  [Layer_Login]: (data) => new LoginUI(data),
   [Layer_ServerList]: () => new ServerListUI(),
   [Layer_EnterGame]: (data) => new EnterGameUI(data),
 };
@@ -48,7 +53,11 @@ export class AccountScene extends Scene {
 
   /** What leads here again. */
   shows(): AccountData {
-    return this.#shows;
+    return { ...this.#shows, account: this.#layer instanceof LoginUI ? this.#layer.accountInput.text : undefined };
+  }
+  /** The player reads a dialog, or the channel's log-in runs and would begin once more. */
+  isBusy(): boolean {
+    return this._uiLayerList.length > 0 || (this.#layer instanceof LoginUI && PlatformUtil.hasSDK());
   }
   switchLayer(layer: number, data: unknown = null): void {
     this.#shows = { ...(data as AccountData | null), layer_type: layer };
@@ -59,6 +68,10 @@ export class AccountScene extends Scene {
   override update(dt: number): void {
     super.update(dt);
     if (this.#layer?.skinComplete) this.#layer.update(dt);
+  }
+  override update_1s(dt: number): void {
+    super.update_1s(dt);
+    if (StageShape.ins().isWaiting()) SceneMgr.ins().rebuildAccountScene();
   }
   override update_1min(dt: number): void {
     super.update_1min(dt);

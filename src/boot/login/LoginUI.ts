@@ -8,9 +8,10 @@ import { pageFlags } from '../platform/page';
 import { PlatformUtil } from '../PlatformUtil';
 import { SN } from '../SN';
 import { shiftContent } from '../ui/adaptScreen';
+import type { AccountData } from './AccountScene';
 
 /** The channel's log-in runs; where there is none, the player types a name. */
-export class LoginUI extends PanelBase {
+export class LoginUI extends PanelBase<AccountData | null> {
   readonly pskinName = 'loginUISkin';
   declare uiGrp: Group;
   declare plainGrp: Group;
@@ -25,7 +26,7 @@ export class LoginUI extends PanelBase {
     const hasSDK = PlatformUtil.hasSDK();
     this.plainGrp.visible = !hasSDK;
     this.sdkGrp.visible = hasSDK;
-    this.accountInput.text = PlatformUtil.getChannelUserName();
+    this.accountInput.text = this.data?.account ?? PlatformUtil.getChannelUserName();
     this.bindTap(this.btnLogin, () => this.logInByName());
     this.accountInput.on(Ev_Submit, () => this.logInByName());
     this.bindTap(this.btnSdkLogin, () => OPTimeCtrl.ins().checkAndDo(Op_SDKLogin) && this.logInByChannel());
