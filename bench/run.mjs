@@ -39,3 +39,4 @@ async function timeScenes() {
 const starts = { start: timeStart, tables: timeTables };
 if (!only.length || only.some((name) => !(name in starts))) await timeScenes();
 for (const [name, time] of Object.entries(starts)) if (isWanted(name)) await time();
+process.exit(); // the browser that the starts share would go on

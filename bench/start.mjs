@@ -41,6 +41,13 @@ function readSteps(place) {
   return { total: to - from, steps: ends.map(({ until, at }, i) => ({ until, ms: at - (ends[i - 1]?.at ?? from) })) };
 }
 
+async function importGame() {
+  await buildForOwnUse();
+  const { Game } = await importTypeScript('./testing/browser/game.ts');
+  Game.atFullSpeed = true;
+  return Game;
+}
+
 async function visit(Game) {
   const game = await Game.open(({ state }, page) => {
     addRole(state);
@@ -61,8 +68,7 @@ function print(name, title, all) {
 
 /** From the page's first byte to the log-in panel, and from "enter game" to the world: the built client on loopback, each time in a new browser. */
 export async function timeStart() {
-  await buildForOwnUse();
-  const { Game } = await importTypeScript('./testing/browser/game.ts');
+  const Game = await importGame();
   await visit(Game); // the sandbox draws its pictures
   const visits = [];
   while (visits.length < RUNS) visits.push(await visit(Game));
@@ -98,8 +104,7 @@ async function timeLogin(Game, tables) {
  * both wait: so the shortest of each count, and more are tried before it is called too slow.
  */
 export async function timeTables() {
-  await buildForOwnUse();
-  const { Game } = await importTypeScript('./testing/browser/game.ts');
+  const Game = await importGame();
   const { largeTables } = await importTypeScript('./bench/largeTables.ts');
   const file = Buffer.from(largeTables());
   const server = createServer((_request, response) => response.end(file)).listen(0, '127.0.0.1');

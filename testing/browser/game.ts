@@ -50,6 +50,8 @@ export function closeNotices(): void {
 
 /** A player before the built client, and the other side that it talks to. */
 export class Game {
+  /** For what measures times: as many frames and as fast a clock as players have. */
+  static atFullSpeed = false;
   /** What the client has logged so far. */
   readonly lines: string[] = [];
 
@@ -69,7 +71,7 @@ export class Game {
     const [browser] = await Promise.all([sharedBrowser(), drawAhead()]);
     const page = await browser.newPage({ viewport: { width: 640, height: 1136 }, deviceScaleFactor: SHARPNESS });
     const game = new Game(page, sandbox, beside);
-    await game.page.addInitScript(drawSeldom);
+    if (!Game.atFullSpeed) await game.page.addInitScript(drawSeldom);
     await game.page.addInitScript(closeNotices);
     await game.page.addInitScript(() => localStorage.setItem('setting_not_show_activity', 'true')); // likewise
     await game.page.addInitScript(`Object.assign(window, { findPart: ${findPart.toString()}, tapNow: ${tapNow.toString()} })`);
