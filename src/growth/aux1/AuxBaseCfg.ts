@@ -19,7 +19,7 @@ export class AuxBaseCfg extends SkinTableCfg {
     this.initUpgradeCnfs();
     this.regSkinActItem();
   }
-  /** For lines that look their levels up in another way. */
+  /** A hook for lines that number their levels in another way. */
   protected initUpgradeCnfs(): void {}
 
   getMaxLv(): number {

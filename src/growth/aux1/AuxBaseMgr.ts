@@ -27,7 +27,7 @@ export class AuxBaseMgr extends AuxLine {
   getUpgradeItemId(): number {
     return this.global('_upgrade_item_id');
   }
-  /** Counts together with the upgrade item. */
+  /** The limited item, which counts as an upgrade item. */
   getUpgradeLimitItemId(): number {
     return this.global('_upgrade_limit_item_id');
   }
@@ -159,7 +159,7 @@ export class AuxBaseMgr extends AuxLine {
   getSkinUpgradeDef(skinId: number, lv: number): number {
     return OwnedSkins.attrsAt(this.cfg, skinId, lv)[2];
   }
-  /** Of a skin that is not owned, what it would give. */
+  /** The fighting capacity of one skin; for one that is not owned, what it would give. */
   getOneSkinFc(skinId: number): number {
     if (!this.isSkinActive(skinId)) return this.cfg.getSkinFc(skinId);
     return fcOfTotals(...OwnedSkins.attrsAt(this.cfg, skinId, this.getSkinLv(skinId)));
@@ -169,11 +169,11 @@ export class AuxBaseMgr extends AuxLine {
     if (isOfTiannv(this.auxType)) return 0;
     return this.getSkillIds().reduce((sum, skillId) => sum + fcOfMerged(this.getSkillAttrs(skillId)), 0);
   }
-  /** The whole line. */
+  /** The fighting capacity of the whole line. */
   getTotalFc(): number {
     return fcOfTotals(this.shareOf(AttrType_Hp), this.shareOf(AttrType_Atk), this.shareOf(AttrType_Defense)) + this.getSkillTotalFc();
   }
-  /** Without the skins. */
+  /** The fighting capacity of the line without its skins. */
   getTotalFcBySome(): number {
     return this.getTotalFc() - this.getSkinTotalFc();
   }
@@ -204,7 +204,7 @@ export class AuxBaseMgr extends AuxLine {
     return sum;
   }
 
-  /** Upgrade, equipment, pills and skins. */
+  /** What upgrades, equipment, pills and skins give of one attribute. */
   private shareOf(attrType: number): number {
     if (attrType === AttrType_Hp) return this.getUpgradeTotalHp() + this.getEquipTotalHp() + this.getPillTotalHp() + this.getSkinTotalHp();
     if (attrType === AttrType_Atk) return this.getUpgradeTotalAtk() + this.getEquipTotalAtk() + this.getPillTotalAtk() + this.getSkinTotalAtk();

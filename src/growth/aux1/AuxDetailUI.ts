@@ -22,7 +22,7 @@ export class AuxDetailUI extends PanelUILayer<{ auxType: number }> {
   declare equipHpLabel: Label;
   declare equipAtkLabel: Label;
   declare equipDefLabel: Label;
-  /** Moves to the place of the skins where there are none. */
+  /** Stands in the place of the skins' group where the line has no skins. */
   declare pillGrp: Group;
   declare pillHpLabel: Label;
   declare pillAtkLabel: Label;

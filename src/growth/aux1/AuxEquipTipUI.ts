@@ -11,7 +11,7 @@ import type { Equipment } from '../../role/equip/EquipmentBag';
 import { AuxEquipUpUtil } from './AuxEquipUpUtil';
 import { AuxMgr } from './AuxMgr';
 
-/** Of which the tip is shown: a piece in the line's own place can be raised from here. */
+/** Where the shown piece lies: only a worn one can be raised from its tip. */
 export const Tip_Worn = 1;
 export const Tip_Look = 3;
 type TipData = ItemRecord & { equipSrc?: number; showType?: number };
@@ -68,7 +68,7 @@ export class AuxEquipTipUI extends PanelUILayer<{ equipment: TipData }> {
     this.attrLabel.text = `${UIUtil.attrName(cfg.getEquipmentAttrType(itemId))}:`;
     this.attrValLabel.text = UIUtil.toAttrValStr(cfg.getEquipmentAttrType(itemId), Math.floor(value));
   }
-  /** The same tap closes the tip. */
+  /** The same tap also closes the tip. */
   private openUp(): void {
     const { equipSrc: auxType = 0, itemId } = this.data.equipment;
     const part = AuxMgr.ins().getCfg(auxType).getEquipmentType(itemId);

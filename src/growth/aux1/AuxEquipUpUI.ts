@@ -102,7 +102,7 @@ export class AuxEquipUpUI extends PanelUILayer<{ auxType: number; part: number }
     AuxEquipUpMgr.ins().reset();
     if (this.piece) openPanel(Panel_ChooseAuxEquipUI, this.piece);
   }
-  /** Pieces can be smelted by themselves while they wait here. */
+  /** A chosen material can vanish: the client smelts spare pieces by itself. */
   private dropGoneMaterials(): void {
     const held = this.materials.source.filter(({ equipment }) => EquipmentBag.ins().getById(equipment.id));
     if (held.length < this.materials.length) this.materials.source = held;

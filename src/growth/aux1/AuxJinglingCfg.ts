@@ -7,16 +7,16 @@ export class AuxJinglingCfg extends AuxBaseCfg {
   static readonly JINGLING_OFFSET_Y = 120;
   static readonly JINGLING_OFFSET_X_UI = 130;
   static readonly JINGLING_OFFSET_Y_UI = 130;
-  /** Event results and rank lists. */
+  /** On event results and rank lists. */
   static readonly JINGLING_OFFSET_X_UI2 = 70;
   static readonly JINGLING_OFFSET_Y_UI2 = 130;
-  /** The HUD's notice of a new function. */
+  /** In the HUD's notice of a new function. */
   static readonly JINGLING_OFFSET_X_UI3 = 50;
   static readonly JINGLING_OFFSET_Y_UI3 = 130;
-  /** Opponents of duels and bets. */
+  /** Beside the opponents of duels and bets. */
   static readonly JINGLING_OFFSET_X_UI4 = 80;
   static readonly JINGLING_OFFSET_Y_UI4 = 100;
-  /** Detail panels. */
+  /** On detail panels. */
   static readonly JINGLING_OFFSET_X_UI5 = 110;
   static readonly JINGLING_OFFSET_Y_UI5 = 130;
 

@@ -10,7 +10,7 @@ type AuxInfo = NonNullable<Messages['AuxInfoNty']['info']>;
 const nothing = () => ({
   lv: 0,
   exp: 0,
-  /** Counts with `exp` for the attributes. */
+  /** Experience from elsewhere, which counts with `exp` for the attributes. */
   extraExp: 0,
   skillLvs: new Map<number, number>(),
   pillCount: 0,

@@ -28,7 +28,7 @@ function setLv(line: Line, { lv, exp, extraExp }: { lv: number; exp: number; ext
   mgr?.initExp(exp);
   mgr?.initExtraExp(extraExp);
 }
-/** A step that failed says nothing of the line. */
+/** A refused upgrade carries no state of the line. */
 function onUpgrade(reply: Messages['AuxUpgradeRes'], line: Line): void {
   if (reply.retcode) return;
   setLv(line, reply);

@@ -21,7 +21,7 @@ export class AuxSkillCell extends Component {
     this.draw(cfg.getSkillIconUrl(skillId), mgr.isSkillUnlock(skillId) ? mgr.getSkillLv(skillId) : undefined);
     this.lvLabel.text = cfg.getSkillUnlockLv(skillId) + SN.GS('aux_skill_active');
   }
-  /** Without a level it is locked. */
+  /** Draws the skill as locked when `lv` is missing. */
   draw(icon: string, lv: number | undefined): void {
     const locked = lv === undefined;
     this.iconImg.source = icon;

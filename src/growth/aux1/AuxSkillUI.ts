@@ -31,7 +31,7 @@ export class AuxSkillUI extends PanelUILayer<{ auxType: number; skillId: number 
   declare curAttr1Label: Label;
   declare curAttr2Label: Label;
   declare curAttr3Label: Label;
-  /** What the next one gives; it moves up while the skill is not learnt. */
+  /** What the next level gives; this group moves up while the skill is not learnt. */
   declare effGrp2: Group;
   declare nextTitleLabel: Label;
   declare nextAttr1Label: Label;

@@ -21,7 +21,7 @@ import { type AuxSkinItem, SkinItem_IR } from './SkinItem_IR';
 export class AuxSkinUI extends SkinPanel<{ auxType: number; skinIdSel?: number }, AuxSkinItem> {
   readonly pskinName = 'auxSkinUISkin';
   declare bgComp?: BgComp;
-  /** For a timed skin. */
+  /** Prolongs a timed skin. */
   declare renewBtn: Button;
   /** The active skill that the skin brings. */
   declare skillGrp: Group;

@@ -45,7 +45,7 @@ export class AuxUI extends AuxStagesUI {
     Net.NetMsg_PLAYER_onPlayerUpgrade,
   ];
   declare fcComp: FcCell;
-  /** What the next stage adds. */
+  /** The fighting capacity that the next stage adds. */
   declare upFcLabel: Label;
   declare skillCompList: Parts<AuxSkillCell, 4>;
   declare equipCompList: Parts<AuxEquipCell, 4>;
@@ -56,10 +56,10 @@ export class AuxUI extends AuxStagesUI {
   declare upRewardBtn: Button;
   declare detailBtn: Button;
   declare auxUpgradeDanBtn: Button;
-  /** From the tiannv to her star power; who shows her binds it. */
+  /** Leads from the tiannv to her star power; the subclass that shows her binds it. */
   declare shouhuBtn?: Button;
   declare expBar: ProgressBar;
-  /** Behind the other: with the extra experience. */
+  /** Lies behind `expBar` and adds the extra experience. */
   declare expBar2: ProgressBar;
   declare expLabel: Label;
   /** The price with its caption. */

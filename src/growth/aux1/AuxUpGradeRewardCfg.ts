@@ -15,7 +15,7 @@ export class AuxUpGradeRewardCfg extends TableCfg {
   getLv(id: number): number | undefined {
     return this.col(TABLE, id, 'stage');
   }
-  /** Of taking three times the reward. */
+  /** The gold that triples the reward. */
   getGoldCost(id: number): number | undefined {
     return this.col(TABLE, id, 'gold');
   }

@@ -9,7 +9,7 @@ import type { StageRewards } from './stageRewards';
 export class Upgrade_rewardItem_IR extends ClaimRow_IR<StageRewards> {
   declare nameLabel: Label;
   declare lvLabel: Label;
-  /** What follows the number. */
+  /** The words that follow the stage's number. */
   declare rewardLabel: Label;
   protected override readonly strip = { irsn: 'reward_item15', gap: 8 };
 

@@ -3,10 +3,10 @@ import * as Aux from '../../ids/auxTypes';
 import * as Func from '../../ids/functions';
 
 interface AuxTypeRow {
-  /** The names of its tables, globals and texts begin with it. */
+  /** The names of the line's tables, globals and texts begin with it. */
   stem: string;
   funcId?: number;
-  /** The personal advancement activity of the days after the server has opened. */
+  /** The activity that rewards advancing this line in the days after the server has opened. */
   peronUpId?: number;
 }
 export const auxTypeRows: Readonly<Record<number, AuxTypeRow>> = {

@@ -2,7 +2,7 @@ import { BagMgr } from '../../common/item/BagMgr';
 import { sortBy } from '../../common/lists/sortBy';
 import { Aux2Mgr } from '../aux2/Aux2Mgr';
 
-/** Above every item id. */
+/** Above every item id: added to the sort weight of what lacks chips. */
 const NOT_YET = 1_000_000;
 
 /** The chips of which the row makes its item, and how many of them the bag holds. */

@@ -45,7 +45,7 @@ export function skinFigure(auxType: number, skinId: number): Looks {
   if (auxType === Aux.AuxType_magic) return figureWith(onMagicRole, { [auxType]: skinId });
   return figureWith(inDetail[auxType] ?? [], { [auxType]: calcCompSkinId(Look_Skin, skinId) });
 }
-/** Beside what the skins of a type give together: footprints and magic are shown by the skin, the rest as they are worn. */
+/** The figure beside what the skins of a type give together: footprints and magic show the skin, other lines show what is worn. */
 export function skinDetailFigure(auxType: number, skinId: number): Looks {
   if (auxType === Aux.AuxType_footprint) return { [auxType]: skinId };
   if (auxType === Aux.AuxType_magic) return skinFigure(auxType, skinId);

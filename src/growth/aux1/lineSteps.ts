@@ -6,7 +6,7 @@ import { AuxAwakeCfg } from './AuxAwakeCfg';
 import { AuxMgr } from './AuxMgr';
 import { auxStep } from './auxStep';
 
-/** Of a price that asks for nothing there is no row, so nothing covers it. */
+/** A missing table row has a price of nothing, which can't be paid. */
 const isPaid = (bill: Bill): boolean => bill.need > 0 && missingOf(bill) <= 0;
 
 /** One more press of the line can be paid with what the bag holds. */
@@ -28,7 +28,7 @@ export function skillLine(auxType: number): Line {
 
 interface AwakeStep {
   isTop: boolean;
-  /** All stars are there: a break follows. */
+  /** All stars of the level are there, so a break comes next. */
   breaks: boolean;
   items: Bill;
 }

@@ -15,7 +15,7 @@ const line = (auxType: number): LookSource => ({
     return kind === Look_Stage ? cfg.getResKey(id, large) : cfg.getSkinResKey(id, large);
   },
 });
-/** 0 is the profession's own weapon. */
+/** The clip of a weapon; look 0 is the profession's own weapon. */
 function weaponKey(look: number, profession: number): string {
   const cfg = AuxMgr.ins().getCfg(Aux.AuxType_shenbing);
   const [kind, id] = parseCompSkinId(look);

@@ -8,7 +8,7 @@ import { VipUtil } from '../../shop/recharge/VipUtil';
 import { AuxMgr } from './AuxMgr';
 import { AuxUpGradeRewardCfg } from './AuxUpGradeRewardCfg';
 
-/** On these servers rewards are taken once and nobody is asked. */
+/** On the servers from the first to the last of these a reward is simply taken; nobody is asked to triple it. */
 const FIRST_PLAIN_SERVER = 1947;
 const LAST_PLAIN_SERVER = 1997;
 const ONCE_OR_TRIPLE = 6;

@@ -5,7 +5,7 @@ import { Aux2LevelCfg } from './Aux2LevelCfg';
 
 /** The tables of one companion line: pets, partners, faxiang ... */
 export class Aux2BaseCfg extends Aux2LevelCfg {
-  /** Activation item to companion. */
+  /** Activation item → companion. */
   private readonly byActItem = new Map<number, number>();
 
   override init(auxType: number): void {
@@ -24,7 +24,7 @@ export class Aux2BaseCfg extends Aux2LevelCfg {
   getName(typeId: number): string {
     return this.kind(typeId, 'name', '');
   }
-  /** Markup. */
+  /** The companion's name in the colour of its quality, as markup. */
   getColorName(typeId: number): string {
     return getNameTextFlowByQuality(this.getName(typeId), this.getQuality(typeId));
   }
@@ -34,7 +34,7 @@ export class Aux2BaseCfg extends Aux2LevelCfg {
   getQuality(typeId: number): number {
     return this.kind(typeId, 'quality', 1);
   }
-  /** The word for it. */
+  /** The word for the companion's quality. */
   getQualityString(typeId: number): string {
     return this.kind(typeId, 'quality_str', '');
   }
@@ -81,7 +81,7 @@ export class Aux2BaseCfg extends Aux2LevelCfg {
   getTypeIdByActItemId(itemId: number): number {
     return this.byActItem.get(itemId) ?? 0;
   }
-  /** What it brings, in markup: shown when it has been activated. */
+  /** What the companion brings, as markup: shown when it has been activated. */
   getActiveContributeTip(typeId: number): string {
     return this.kind(typeId, 'act_tip', '') || this.getColorName(typeId);
   }
@@ -113,7 +113,7 @@ export class Aux2BaseCfg extends Aux2LevelCfg {
   getActSkillMaxLv(): number {
     return this.global('_actskill_max_lv');
   }
-  /** Gold for keeping so many skills in a reroll. */
+  /** The gold that keeps so many skills in a reroll. */
   getXilianLockGold(locked: number): number {
     return this.col(`${this.stem}_xilian_lock`, locked, 'gold', 0);
   }
@@ -132,7 +132,7 @@ export class Aux2BaseCfg extends Aux2LevelCfg {
   getComposeChipNum(composeId: number): number {
     return this.compose(composeId, 'chip_num', 0);
   }
-  /** A row of "sysfunc_skip". */
+  /** Where the chips come from: a row of "sysfunc_skip". */
   getComposeChipSrc(composeId: number): number {
     return this.compose(composeId, 'src', 0);
   }
@@ -149,12 +149,12 @@ export class Aux2BaseCfg extends Aux2LevelCfg {
     const [hp, atk, def] = ['hp', 'atk', 'defense'].map((column) => this.col(`${this.stem}pill`, kind, column, 0));
     return [hp, atk, def];
   }
-  /** There is a second kind of pill. */
+  /** The line has a second kind of pill. */
   hasSuperPill(): boolean {
     return this.row(`${this.stem}pill`, 2) !== undefined;
   }
 
-  /** The souls of the line that has them. */
+  /** The souls (yinghun) of the line that has them. */
   getAllYingHunIds(): number[] {
     return [];
   }
@@ -172,7 +172,7 @@ export class Aux2BaseCfg extends Aux2LevelCfg {
     return this.col(`${this.stem}_tujian`, tujianId, 'skip_id', 0);
   }
 
-  /** What its fly look is, 0 for one that has none. */
+  /** The companion's fly look, 0 for none. */
   getFlyAttrId(typeId: number): number {
     return this.kind(typeId, 'fly_attr_id', 0);
   }
@@ -182,7 +182,7 @@ export class Aux2BaseCfg extends Aux2LevelCfg {
   getFlyMaxLv(flyId: number): number {
     return this.fly(flyId, 'max_lv', 0);
   }
-  /** Counted from 1; kind 1 is an active skill. */
+  /** The skill of a fly look: `index` counts from 1, kind 1 is an active skill. */
   getFlySkillTypeAndId(flyId: number, index: number): readonly [kind: number, skillId: number] {
     return this.fly<readonly (readonly [number, number])[]>(flyId, 'skills', [])[index - 1] ?? [0, 0];
   }

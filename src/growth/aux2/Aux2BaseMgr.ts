@@ -8,7 +8,7 @@ import type { Aux2BaseCfg } from './Aux2BaseCfg';
 import { type FlyInfo, Aux2Line, type Instance } from './Aux2Line';
 import { Aux2Mgr } from './Aux2Mgr';
 
-/** Columns of the level tables: what reaching a level gives, and each step of exp inside it. */
+/** Columns of the level tables: what reaching a level gives, and what each step of exp inside it adds. */
 type Column = readonly [reached: 'getUpHp' | 'getUpAtk' | 'getUpDef', perStep: 'getPerHp' | 'getPerAtk' | 'getPerDef'];
 type FlyColumn = readonly [reached: 'getFlyUpHp' | 'getFlyUpAtk' | 'getFlyUpDef', perStep: 'getFlyPerHp' | 'getFlyPerAtk' | 'getFlyPerDef'];
 
@@ -20,7 +20,7 @@ export class Aux2BaseMgr extends Aux2Line {
   static readonly MAX_PASSIVE_SKILL_CNT = 6;
   /** Skills that one reroll can keep. */
   static readonly MAX_SKILL_LOCK_CNT = 5;
-  /** By companion, and by fly look. A 0 is computed anew each time. */
+  /** Fighting capacity by companion and by fly look; a 0 is computed anew each time. */
   private readonly _fc_cache = new Map<number, number>();
   private readonly _fly_fc_cache = new Map<number, number>();
 
@@ -51,7 +51,7 @@ export class Aux2BaseMgr extends Aux2Line {
   getUpgradeItemId(): number {
     return this.global('_upgrade_item_id');
   }
-  /** Counts together with the upgrade item. */
+  /** The limited item, which counts as an upgrade item. */
   getUpgradeLimitItemId(): number {
     return this.global('_limit_upgrade_limit_item_id');
   }
@@ -64,25 +64,25 @@ export class Aux2BaseMgr extends Aux2Line {
   getPillItemId2(): number {
     return this.global('_pill_item_id2');
   }
-  /** The items of a reroll of skills. */
+  /** The item that a reroll of skills takes. */
   getXilianItemId(): number {
     return this.global('_xilian_item_id');
   }
   getAdvXilianItemId(): number {
     return this.global('_advxilian_item_id');
   }
-  /** Gold for one of them; nothing if the shop doesn't sell it. */
+  /** The gold price of one reroll item; nothing if the shop doesn't sell it. */
   getXilianItemGoldCost(): number | undefined {
     return ShopMgr.getCfg(Shop_Gold).getGoldCostByItemId(this.getXilianItemId());
   }
   getAdvXilianItemGoldCost(): number | undefined {
     return ShopMgr.getCfg(Shop_Gold).getGoldCostByItemId(this.getAdvXilianItemId());
   }
-  /** As the player calls it, or as its kind is called. */
+  /** The name that the player gave it, or that of its kind. */
   getName(typeId: number): string {
     return this.getInstInfo(typeId)?.name || this.cfg.getName(typeId);
   }
-  /** Active, and the bag holds its activation item. */
+  /** It is active and the bag holds a spare activation item, which can be broken down. */
   canDecompose(typeId: number): boolean {
     return this.isActive(typeId) && BagMgr.ins().getItemCountByItemId(this.cfg.getActItemId(typeId)) > 0;
   }
@@ -90,11 +90,11 @@ export class Aux2BaseMgr extends Aux2Line {
   hasCanDecomposeAux2(): boolean {
     return this.cfg.getAllBaseCnfIds().some((typeId) => this.canDecompose(typeId));
   }
-  /** It shows its fly look. */
+  /** The companion shows its fly look. */
   isSkinHuanhuaByTypeId(typeId: number): boolean {
     return this.isSkinHuanhua(this.cfg.getFlyAttrId(typeId));
   }
-  /** The side whose xingjun suppresses the other one: -1 for none, 0 for the player's. */
+  /** Which side's xingjun suppresses the other one: 0 the player's, -1 neither. */
   getXingjunSuppress(): number {
     return -1;
   }
@@ -140,11 +140,11 @@ export class Aux2BaseMgr extends Aux2Line {
     const step = (lv: number): number => (levelsOnly ? 0 : cfg[perStep](lv));
     return base + sumOneAttr(run, step, (lv) => cfg[reached](lv));
   }
-  /** All that it has in a fight; lines that grow in further ways add to it. */
+  /** All attributes that it has in a fight; lines that grow in further ways add theirs. */
   attrsInFight(typeId: number): AttrPair[] {
     return basicAttrs(this.getUpHp(typeId), this.getUpAtk(typeId), this.getUpDef(typeId));
   }
-  /** Of a companion that is not active: what it would bring. */
+  /** The companion's fighting capacity; for one that is not active, what it would bring. */
   getFc(typeId: number): number {
     if (!this.isActive(typeId)) return fcOfTotals(this.cfg.getBaseHp(typeId), this.cfg.getBaseAtk(typeId), this.cfg.getBaseDef(typeId));
     return this.cachedFc(typeId, () => fcOfTotals(this.getUpHp(typeId), this.getUpAtk(typeId), this.getUpDef(typeId)));

@@ -17,7 +17,7 @@ export abstract class Aux2DetailUI<Data extends { typeId: number } = { typeId: n
   declare bgImg?: SceneNode;
   declare bgComp?: BgComp;
   declare nameLabel: Label;
-  /** Behind the name, as wide as that. */
+  /** The plate behind the name, as wide as the name. */
   declare nameBgImg?: Image;
   declare lvGrp?: Group;
   declare lvLabel: Label;
@@ -44,6 +44,6 @@ export abstract class Aux2DetailUI<Data extends { typeId: number } = { typeId: n
     show(!mgr.isActive(typeId), this.inactImg);
     this.refreshAttr();
   }
-  /** Writes its attributes. */
+  /** Writes the companion's attributes. */
   protected abstract refreshAttr(): void;
 }

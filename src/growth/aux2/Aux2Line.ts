@@ -16,7 +16,7 @@ const nothing = () => ({
   battles: [] as number[],
   pillCount: 0,
   pillCount2: 0,
-  /** Milliseconds of the client's clock. */
+  /** When a companion was last shown to other players: milliseconds of the client's clock. */
   displayedAt: -Infinity,
 });
 
@@ -91,7 +91,7 @@ export class Aux2Line {
   getExp(typeId: number): number {
     return this.getInstInfo(typeId)?.exp ?? 0;
   }
-  /** Counts with the exp for the attributes. */
+  /** Experience from elsewhere, which counts with the exp for the attributes. */
   getExtraExp(typeId: number): number {
     return this.getInstInfo(typeId)?.extraExp ?? 0;
   }
@@ -122,11 +122,11 @@ export class Aux2Line {
   getPassiveAvailableSkillIds(typeId: number): readonly number[] {
     return this.getInstInfo(typeId)?.passiveAvailableSkillIds ?? [];
   }
-  /** All levels together. */
+  /** The levels of all companions added up. */
   getTotalLv(): number {
     return this.getInstIds().reduce((sum, typeId) => sum + this.getLv(typeId), 0);
   }
-  /** The level of the highest one. */
+  /** The level of the highest companion. */
   getMaxLv(): number {
     return Math.max(0, ...this.getInstIds().map((typeId) => this.getLv(typeId)));
   }
@@ -140,12 +140,12 @@ export class Aux2Line {
   isFlyActive(flyId: number): boolean {
     return this.fromServer.flies.has(flyId);
   }
-  /** The fly look is worn. */
+  /** The player wears this fly look. */
   isSkinHuanhua(flyId: number): boolean {
     return this.fromServer.flies.get(flyId)?.huanhua ?? false;
   }
 
-  /** A copy, which may be changed into the line-up to ask for. */
+  /** The line-up as a copy, which the caller may change and then ask the server for. */
   getBattleIds(): number[] {
     return [...this.fromServer.battles];
   }

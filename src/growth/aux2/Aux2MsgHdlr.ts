@@ -37,7 +37,7 @@ function upgraded({ auxType, typeId, lv, exp, type, extraExp, rate, retcode }: M
         .replace('PARAM2', String(rate * UPGRADE_EXP)),
     );
 }
-/** After the panels. */
+/** Spreads the news of an upgrade after the panel that asked has had its answer. */
 function spreadUpgrade({ retcode }: Messages['Aux2UpgradeRes']): void {
   if (retcode) return;
   MsgHdlr.raiseDots([[Dot.DotEvent_HetiChange]]);
@@ -105,7 +105,7 @@ export class Aux2MsgHdlr extends MsgHdlr {
     [Net.NetMsg_AUX2_TianxianHuahunUpstage]: request('TianxianHuahunUpstageReq', (p: { tianxianId: number; costType: number }) => p),
     [Net.NetMsg_AUX2_TianxianXianyuan]: request('Aux2TianxianXianyuanReq', (p: { xianyuanId: number }) => p),
     [Net.NetMsg_AUX2_Aux2Display]: request('Aux2DisplayReq', pick),
-    /** The index of these two is a soul, or a tactics. */
+    /** In these two requests `index` is the number of a soul or of a tactics. */
     [Net.NetMsg_AUX2_ShenmoYinghunUpgrade]: request('ShenmoYinghunUpgradeReq', (p: Slot) => p, soulRaised),
     [Net.NetMsg_AUX2_ShenmoZhanjiUpgrade]: request('ShenmoZhanjiUpgradeReq', (p: Slot) => p, tacticsRaised),
     /** `opType` 1 fills the slot or changes its skill, 2 raises that. */

@@ -3,7 +3,7 @@ import { Component, type Image, type Label } from '../../platform/ui/controls';
 interface Look {
   icon: string;
   frame: string;
-  /** The mark of its kind. */
+  /** The picture that marks the skill's kind. */
   type?: string;
   level?: string;
 }

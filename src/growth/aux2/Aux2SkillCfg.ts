@@ -17,7 +17,7 @@ export abstract class Aux2SkillCfg extends TableCfg {
   getActSkillId(typeId: number): number {
     return this.kind(typeId, 'act_skill', 0);
   }
-  /** The one skill that stands apart from the list. */
+  /** The passive skill that stands apart from the list. */
   getPassiveSkillId(typeId: number): number {
     return this.kind(typeId, 'passive_skill', 0);
   }
@@ -28,7 +28,7 @@ export abstract class Aux2SkillCfg extends TableCfg {
     return this.kind(typeId, 'passive_skills', []);
   }
 
-  /** As a fight reads it. */
+  /** The skill's row as a fight reads it. */
   getActSkillCnf(skillId: number): ActiveSkillRow | undefined {
     return this.row(`${this.stem}_actskill`, skillId);
   }
@@ -56,7 +56,7 @@ export abstract class Aux2SkillCfg extends TableCfg {
   getActSkillDmgAddByLv(skillId: number, lv: number): number {
     return this.formula(`${this.stem}_actskill`, skillId, 'dmg_add_formula', lv) || 0;
   }
-  /** With the values of that level. */
+  /** The description with the values of that level. */
   getActSkillDescByStarLv(skillId: number, lv: number): string {
     return this.getActSkillDesc(skillId)
       .replace('dmg_rate', percentStr(this.getActSkillDmgRateByLv(skillId, lv)))

@@ -7,11 +7,11 @@ import { Aux2Mgr } from './Aux2Mgr';
 import { Aux2Util } from './Aux2Util';
 import type { Aux2YiJieShenMoCfg } from './yijieshenmo/Aux2YiJieShenMoCfg';
 
-/** Whose table a skill is from. */
+/** The table that a skill is from. */
 export const Skill_Active = 1;
 export const Skill_Passive = 2;
 export const Skill_Passive2 = 3;
-/** In a slot of a shenmo. */
+/** A skill in a slot of a shenmo. */
 export const Skill_Shenmo = 1002;
 
 interface SkillTip {
@@ -19,7 +19,7 @@ interface SkillTip {
   typeId: number;
   kind: number;
   skillId: number;
-  /** Of an active skill. */
+  /** The level of an active skill. */
   lv: number;
 }
 interface Shown {

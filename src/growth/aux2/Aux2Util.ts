@@ -26,7 +26,7 @@ export class Aux2Util {
   static getActiveLvColor(quality: number): number {
     return getQualityColorDCBG(quality);
   }
-  /** Markup. */
+  /** The name in the colour of its grade, as markup. */
   static getPassiveNameTextFlow(name: string, grade: number): string {
     return fontTag(getQualityColorDCBGStr(grade), escapeText(name));
   }
@@ -37,13 +37,13 @@ export class Aux2Util {
   static getPassiveLvColorStr(grade: number): string {
     return getQualityColorDCBGStr(grade);
   }
-  /** The mark of a line-up state; nobody marks who rests. */
+  /** The mark of a line-up state; a resting companion has none. */
   static getBattleStr(state: number): string {
     if (state === Aux2BattleState_Rest) return '';
     return state === Aux2BattleState_Prepare ? '67beizhan2' : '67chuzhan2';
   }
 
-  /** Puts it onto the place; who stood there is out of the line-up. */
+  /** Puts the companion onto the place; whoever stood there leaves the line-up. */
   static battle(battles: number[], typeId: number, place: number): void {
     Aux2Util.rest(battles, typeId);
     while (battles.length <= place) battles.push(0);

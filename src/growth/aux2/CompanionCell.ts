@@ -11,7 +11,7 @@ import { drawStars, type StarParts } from './stars';
 export interface CompanionData {
   auxType: number;
   id: number;
-  /** It is the one that the panel shows. */
+  /** It is the companion that the panel shows. */
   sel: boolean;
   /** What badges call the panel's tab; 0 where there are none. */
   kind: number;
@@ -68,7 +68,7 @@ export class CompanionCell extends ItemRenderer<CompanionData> implements StarPa
   protected isLit(): boolean {
     return false;
   }
-  /** It could take a free place in the line-up. */
+  /** The companion could take a free place in the line-up. */
   protected get couldFight(): boolean {
     const mgr = Aux2Mgr.ins().getMgr(this.data.auxType);
     return mgr.hasEmptyBattlePos() && mgr.isActive(this.data.id) && mgr.getBattleState(this.data.id) === Aux2BattleState_Rest;

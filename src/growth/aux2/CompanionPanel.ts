@@ -40,11 +40,11 @@ import type { LevelLine } from './levels';
 export interface CompanionTab extends Tab {
   /** What badges call the tab; 0 where there are none. */
   kind: number;
-  /** Its button shows where the game has this function; until that is open, a tap tells why not. */
+  /** The function of the game that opens the tab. A tap before that tells what is missing; without the function the button is hidden. */
   func?: number;
-  /** The word of the title; otherwise the skin's stays. */
+  /** The word in the panel's title while the tab is open; without it the skin's title stays. */
   title?: string;
-  /** What the tab shows of a companion that the player owns, in place of the detail group with its level. */
+  /** The group that the tab shows for a companion that the player owns, in place of the detail group. */
   grp?: Group;
   refresh?: () => void;
   /** The detail group stays beside the tab's own. */
@@ -74,7 +74,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   declare mcGrp: Group;
   declare nameLabel: Label;
   declare detailGrp: Group;
-  /** What the line adds to that. */
+  /** What a subclass adds to the detail group. */
   declare ownDetailGrp?: Group;
   declare fcComp: FcCell;
   declare lvGrp: Group;
@@ -83,7 +83,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   declare showBtn?: Button;
   declare battleBtn?: Button;
   declare restBtn?: Button;
-  /** Of the lines that wear armour. */
+  /** Only lines that wear armour have it. */
   declare armourBtn?: Button;
   declare actGrp: Group;
   declare actItemComp: ItemCell;
@@ -94,11 +94,11 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   declare srcLabel: Label;
   declare upgradeGrp: Group;
   declare expBar: ProgressBar;
-  /** Behind the other: with the extra exp. */
+  /** Lies behind `expBar` and adds the extra exp. */
   declare extraExpBar?: ProgressBar;
   declare upgradeCostImg: Image;
   declare upgradeCostLabel: Label;
-  /** The way to more of the item. */
+  /** A link to where more of the upgrade item comes from. */
   declare upgradeSrcLabel?: Label;
   declare upgradeCoinLabel?: Label;
   declare autoBuyCheck: CheckBox;
@@ -111,18 +111,18 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   protected abstract readonly auxType: number;
   /** The level that the detail group raises. */
   protected abstract readonly levels: LevelLine;
-  /** The `type` that its request has. */
+  /** The `type` that the request for a level has. */
   protected readonly levelType: number = 0;
   /** Past the last row the panel sends nothing; otherwise the server says where levels end. */
   protected readonly stopsAtTop: boolean = true;
   /** The panel that chooses a place in the line-up; 0 for a line that has slots of its own. */
   protected readonly battlePanel: number = 0;
-  /** The strip's cells. */
+  /** The cells of the strip of companions. */
   protected abstract readonly cell: { ir: new () => CompanionCell; irsn: string };
   protected override readonly tabSound = false;
-  /** The buttons that show it to others and use a pill are heard. */
+  /** Whether the buttons that show a companion to others and that use a pill click when tapped. */
   protected readonly sideBtnsClick: boolean = true;
-  /** The chosen companion; -1 before the first one is. */
+  /** The chosen companion; -1 while none is. */
   protected auxIdSel = -1;
   protected strip!: IconStrip<CompanionData>;
   protected readonly level = new StepRun({
@@ -134,7 +134,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   });
   private readonly mcCompGrp = new McCompGrp(RoleMgr.ins().getProfession());
   private sorting?: { running: boolean };
-  /** Whose activation the server has been asked for. */
+  /** Companions whose activation was asked for and not answered yet. */
   private readonly activating = new Set<number>();
 
   protected get aux2BaseMgr(): Aux2BaseMgr {
@@ -190,7 +190,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     this.bindTap(this.armourBtn, () => this.openArmour());
     for (const button of [this.activeBtn, this.battleBtn, this.armourBtn]) this.addDotImg(button);
   }
-  /** Composing its parts, the first tab, comes before all else. */
+  /** Needs the function of the armour's first tab, on which its parts are composed. */
   private openArmour(): void {
     const { auxType, auxIdSel: typeId } = this;
     if (FuncUtil.checkFuncOpen(ArmourUtil.ArmourType2FuncId(auxType, Armour_Stage)!)) openPanel(Panel_ArmourUI, { auxType, typeId });
@@ -216,7 +216,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     const pills = Object.values(BagCfg.ins().getAuxUpgradeDanItemIds(this.auxType) ?? {});
     return [this.aux2BaseCfg.getActItemId(this.auxIdSel), ...this.levelItems, ...pills].includes(itemId);
   }
-  /** Badges follow their rules a moment later than what they are about. */
+  /** Badges are settled a moment after the change that caused them, so the strip is sorted once more. */
   protected override onDotsChanged(): void {
     this.refreshArmourDot();
     this.delayReplaceAuxScroller();
@@ -231,13 +231,13 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     this.replaceAuxScroller();
     this.refresh();
   }
-  /** A run goes on with the new choice. */
+  /** Shows another companion. An automatic run is not stopped: it goes on with that one. */
   protected select(typeId: number): void {
     if (typeId === this.auxIdSel) return;
     this.auxIdSel = this.strip.selected = typeId;
     this.refresh();
   }
-  /** From another panel that tells of it. */
+  /** Shows the companion that another panel refers to. */
   protected showMember(typeId: number): void {
     this.selTab(this.tabs[0].id);
     this.select(typeId);
@@ -269,7 +269,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     if (this.detailGrp.visible) this.refreshDetailGrp();
     if (isActive) tab.refresh?.();
   }
-  /** Of the figure; some can change theirs. */
+  /** What the shown figure wears; lines with several looks override it. */
   protected get looks(): Readonly<Record<number, number>> {
     return { [this.auxType]: this.auxIdSel };
   }
@@ -421,7 +421,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   private openBattlePanel(): void {
     openPanel(this.battlePanel, { auxType: this.auxType, typeId: this.auxIdSel, battles: this.aux2BaseMgr.getBattleIds() });
   }
-  /** To the other players. */
+  /** Shows the companion to the other players. */
   private display(): void {
     const { auxType, auxIdSel: petId } = this;
     if (this.aux2BaseMgr.isCanShow()) this.requestMsg(Net.NetMsg_AUX2_PetDisplay, { auxType, petId }, () => SN.AMTK('display_info_tip'));

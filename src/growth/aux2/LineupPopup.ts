@@ -12,7 +12,7 @@ import type { CompanionCell } from './CompanionCell';
 
 export interface LineupData {
   auxType: number;
-  /** Who is to get a place. */
+  /** The companion that is to get a place. */
   typeId: number;
   /** The present line-up: a type id for each place, 0 for an empty one. */
   battles: readonly number[];
@@ -49,7 +49,7 @@ export abstract class LineupPopup extends PanelUILayer<LineupData> {
       if (cell.visible) cell.data = { auxType, id, sel: false, kind: 0 };
     });
   }
-  /** The reply comes when the panel has gone. */
+  /** Not the panel's own request: the panel is closed when the reply comes. */
   private battle(place: number): void {
     const { auxType, typeId } = this.data;
     const displaced = this.battles[place] ?? 0;

@@ -1,7 +1,7 @@
 import { sumOneAttr } from '../../common/growth/levelSums';
 import { Aux2BaseMgr } from './Aux2BaseMgr';
 
-/** For lines whose members have tables of levels of their own. */
+/** The manager of a line in which each companion has a table of levels of its own. */
 export class OwnLevelsMgr extends Aux2BaseMgr {
   override getUpHp(typeId: number, next = false, flatOnly = false, noBase = false): number {
     return this.levelPart(typeId, ['getUpgradeHp', 'getUpgradePerHp'], noBase ? 0 : this.cfg.getBaseHp(typeId), next, flatOnly);

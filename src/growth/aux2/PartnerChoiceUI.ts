@@ -5,7 +5,7 @@ import * as Func from '../../ids/functions';
 import * as Panel from '../../ids/panels';
 import type { Button } from '../../platform/ui/controls';
 
-/** Where the companions' button of the bottom bar leads. */
+/** The choice that the companions' button of the bottom bar opens. */
 export class PartnerChoiceUI extends PanelUILayer {
   readonly pskinName = 'partnerChoiceUISkin';
   declare partnerBtn: Button;
@@ -16,7 +16,7 @@ export class PartnerChoiceUI extends PanelUILayer {
   declare syzygyBtn: Button;
   declare shenmoBtn: Button;
 
-  /** Each with its panel, its badge and the function that opens it. */
+  /** A button for each kind of companion, with its panel, badge and function. */
   private get ways(): readonly (readonly [button: Button, panel: number, dot: number, func: number])[] {
     return [
       [this.partnerBtn, Panel.Panel_PartnerUI, 4, Func.Func_Partner],
@@ -38,7 +38,7 @@ export class PartnerChoiceUI extends PanelUILayer {
   protected override regDots(): void {
     for (const [button, , dot] of this.ways) this.regDot(dot, button);
   }
-  /** It stays with the bar's button. */
+  /** Stays beside the bottom bar's button, whatever the size of the screen. */
   override adaptScreen(): void {
     shiftContent(this);
   }

@@ -24,7 +24,7 @@ import { Aux2Util } from './Aux2Util';
 import type { XilianSkillCell } from './XilianSkillCell';
 
 const TIP_COLOUR = 'ff7800';
-/** The locked places of each companion, between two openings of the panel. */
+/** The places that the player has locked, by companion; kept when the panel closes. */
 const savedLocks = singlePerRole(() => new Map<string, readonly number[]>());
 
 /** Rolls the passive skills of a companion anew. The player keeps the old ones or takes the new, and can lock some of them before. */
@@ -53,14 +53,14 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   /** Shows how often the skills were rerolled. */
   declare xilianStarComp: Group;
   declare xilianCntLabel: Label;
-  /** Where the number is worth stars. */
+  /** The stars that the number of rerolls is worth. */
   declare xilianStarLabel?: Label;
 
   protected abstract readonly auxType: number;
   /** Tells of the number of rerolls. */
   protected abstract readonly countPanel: number;
   protected readonly lockIndexs = new Selection();
-  /** Of a reroll that is not answered yet, by the server's clock. */
+  /** When the unanswered reroll was sent, in seconds of the server's clock. */
   private last_xilian_time = 0;
 
   protected get mgr(): Aux2BaseMgr {
@@ -80,7 +80,7 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   protected get openCount(): number {
     return this.skillIds.length;
   }
-  /** Gold for keeping what is locked. */
+  /** The gold that keeps the locked skills. */
   protected getXilianCost(): number {
     return this.cfg.getXilianLockGold(this.lockIndexs.size);
   }
@@ -176,7 +176,7 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   private get lockKey(): string {
     return `${this.auxType}_${this.data.typeId}`;
   }
-  /** Without places that have no skill, which could not be unlocked. */
+  /** Locks only places that have a skill: others could not be unlocked. */
   private restoreLockIndexs(): void {
     for (const place of savedLocks().get(this.lockKey) ?? []) if (this.skillIds[place]) this.lockIndexs.add(place);
   }
@@ -222,10 +222,10 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   private get isRolling(): boolean {
     return NetTimer.ins().getServerTime() - this.last_xilian_time < XilianLockPanel.DEF_XILIAN_INTERVAL;
   }
-  /** Another tap before the answer to a reroll. */
+  /** Called when the player taps again before a reroll was answered. */
   protected onTooQuick(): void {}
 
-  /** About the new skills that the player sees: others may be on their way. */
+  /** Asks about the very skills that the player sees: another reroll may be on its way. */
   private askChange(): void {
     if (this.isRolling) return this.onTooQuick();
     if (!this.nextSkillIds.length) return SN.AMTK('skill_xilian_plz_xilian');
@@ -240,7 +240,7 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
       taken();
     });
   }
-  /** Called before the new skills are taken; what it gives back runs after that. */
+  /** Called before the new skills are taken; the function that it returns runs afterwards. */
   protected watchChange(): () => void {
     return () => {};
   }

@@ -24,7 +24,7 @@ export class XilianSkillCell extends Component {
     this.nameLabel.htmlText = Aux2Util.getPassiveNameTextFlow(cfg.getPassiveSkillName(skillId), grade);
     this.descLabel.text = cfg.getPassiveSkillDesc(skillId);
   }
-  /** Open, and never rerolled; or not open yet. */
+  /** A place without a skill: open but never rerolled, or not open yet. */
   showEmpty(isOpen: boolean): void {
     this.fill(0, '', isOpen ? '67weixilianjineng' : '67weikaiqijineng');
     this.nameLabel.text = this.descLabel.text = '';

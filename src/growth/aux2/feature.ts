@@ -16,7 +16,7 @@ import { XilianSkillCell } from './XilianSkillCell';
 
 declare module '../../app/localPayloads' {
   interface LocalPayloads {
-    /** Who stood in the place that another companion took. */
+    /** The companion whose place in the line-up another one took. */
     [LocalMsg_AUX2_BattleChange]: { typeId: number };
   }
 }

@@ -3,7 +3,7 @@ import { Aux2Mgr } from './Aux2Mgr';
 
 /** The levels of companions, as panel and badge ask for them. */
 export interface LevelLine extends Line {
-  /** That fills the level. Left out by a line whose levels rise at once. */
+  /** The exp that fills the level; missing in a line whose levels rise at once. */
   exp?(id: number): number;
 }
 
@@ -34,7 +34,7 @@ export function flyLevels(auxType: number): LevelLine {
     stop: 'role',
   };
 }
-/** Levels of its own for each member. */
+/** Levels of a line in which each companion has a table of its own. */
 export function ownLevels(auxType: number, stop?: 'role'): LevelLine {
   const cfg = Aux2Mgr.ins().getCfg(auxType);
   const mgr = Aux2Mgr.ins().getMgr(auxType);

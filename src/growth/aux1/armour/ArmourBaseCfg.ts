@@ -4,14 +4,14 @@ import { auxType2Str } from '../auxTypes';
 import { Armour_Cuilian, Armour_Stage, Armour_Star, type ArmourLineKind } from './armourKinds';
 
 interface Step {
-  /** Of the stage itself; of star and temper, what leads to the next one. */
+  /** For a stage: what this stage costs. For star and temper: what the next level costs. */
   cost_item: number;
 }
 interface Stage extends Step {
   name: string;
   icon: string;
   quality: number;
-  /** Of the companion. */
+  /** The level that the companion needs. */
   active_lv: number;
 }
 interface Star extends Step {

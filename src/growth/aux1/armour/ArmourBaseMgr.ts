@@ -53,7 +53,7 @@ export class ArmourBaseMgr {
   getArmourCuilianLv(typeId: number, part: number): number {
     return this.armour(typeId, part)?.cuilianLv ?? 0;
   }
-  /** Composes, raises the stage, and tempers. */
+  /** The fragments that compose a part, raise its stage and temper it. */
   getArmourFragItemId(): number {
     return GlobalUtil.ins().getValue(`${auxType2Str(this.auxType)}_armour_frag_item_id`);
   }
@@ -72,7 +72,7 @@ export class ArmourBaseMgr {
     const gem = this.armour(typeId, part)?.gems.find(({ ck }) => ck === site);
     return gem?.cv ? { itemId: gem.cv } : undefined;
   }
-  /** The free gems of its kind make the next level together with the set one, and the companion may carry that. */
+  /** The free gems of the same kind suffice, with the one that is set, to make the next level, and the companion may carry that. */
   canEquipGemUpgrade(typeId: number, part: number, site: number): boolean {
     const gem = this.getArmourGemItem(typeId, part, site);
     const cfg = ArmourGemCfg.ins();

@@ -14,7 +14,7 @@ export class ArmourGemCfg extends TableCfg {
   static ins = single(() => new ArmourGemCfg());
   /** Gems that one part can hold. */
   static readonly GEM_SITE_NUM = SPECIAL_SITE;
-  /** Attributes that are listed; one more only counts. */
+  /** Attributes that panels list; a gem has one more, which only counts for the fighting capacity. */
   static readonly GEM_ATTR_NUM = 3;
 
   getName(itemId: number): string {
@@ -52,7 +52,7 @@ export class ArmourGemCfg extends TableCfg {
   getAttr4(itemId: number): AttrPair | undefined {
     return this.getAttr(itemId, 4);
   }
-  /** Those that panels list. */
+  /** The attributes that panels list. */
   getListedAttrs(itemId: number): AttrPair[] {
     return this.attrs(this.row(GEMS, itemId), ArmourGemCfg.GEM_ATTR_NUM).filter(([attrType]) => attrType);
   }

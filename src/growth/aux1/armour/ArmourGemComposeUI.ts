@@ -29,7 +29,7 @@ export class ArmourGemComposeUI extends PanelUILayer<GemSite | void> {
   declare downBtn: Button;
   declare targetComp: ItemCell;
   declare nameLabel: Label;
-  /** Beside what the gem that is set becomes. */
+  /** Marks the gem that the one in the armour becomes. */
   declare targetImg: Image;
   declare attrGrp: Group;
   declare attrLabelList: Parts<Label, 3>;

@@ -20,9 +20,9 @@ export class ArmourGemItem_IR extends PanelRow<GemSite & { item: BagItem }> {
   declare attrDescLabel: Label;
   declare fcLabel: Label;
   declare equipBtn: Button;
-  /** In place of the other where the site has a gem. */
+  /** Takes the place of the button that sets a gem, where the site has one already. */
   declare changeBtn: Button;
-  /** The stack of which a gem is on its way: it may have been the last, and a redraw does not bring the button back. */
+  /** The stack from which a gem was asked for. It may have been the last one, so a redraw must not offer it again. */
   private asked?: number;
 
   protected override onUIComplete(): void {

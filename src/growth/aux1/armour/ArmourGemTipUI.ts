@@ -5,9 +5,9 @@ import type { Image, Label, Parts } from '../../../platform/ui/controls';
 import { ArmourGemCfg } from './ArmourGemCfg';
 import { drawGem, fillGemAttrs } from './gemViews';
 
-/** Of one more line, in pixels. */
+/** The height of one more line, in pixels. */
 const ATTR_TO_BGIMG_HEIGH = 25;
-/** How far the lines of a text reach beyond the first one; less than nothing for an empty text. */
+/** Pixels that the lines of a text add below the first one; negative for an empty text. */
 const beyondFirst = (lines: number): number => (lines - 1) * ATTR_TO_BGIMG_HEIGH;
 
 /** One gem for armour: it grows with what there is to tell. */

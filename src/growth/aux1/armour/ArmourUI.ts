@@ -11,7 +11,7 @@ import { SubArmourUI } from './SubArmourUI';
 /** The armour of one companion: three ways to raise its parts, and their gems. */
 export class ArmourUI extends TabHubUI<{ auxType: number; typeId: number }> {
   readonly pskinName = 'armourUISkin';
-  /** Who wears it. */
+  /** Names the companion that wears the armour. */
   declare titleLabel: Label;
   declare stageBtn: Button;
   declare starBtn: Button;

@@ -1,7 +1,7 @@
 import { Armour_Cuilian, Armour_Star, armourFuncs } from './armourKinds';
 
 export class ArmourUtil {
-  /** `undefined` for who wears no armour. */
+  /** `undefined` for companions that wear no armour. */
   static ArmourType2FuncId(auxType: number, kind: number): number | undefined {
     return armourFuncs[auxType]?.[kind];
   }

@@ -19,7 +19,7 @@ import { GemSites, isSiteOpen } from './gemSites';
 import type { GemSiteCell } from './GemSiteCell';
 import { fillGemAttrs, gemFc } from './gemViews';
 
-/** Parts that are composed come first. */
+/** Added to the sort weight of parts that are not composed yet. */
 const NOT_YET = 10000;
 const ATTR_GAP = 80;
 

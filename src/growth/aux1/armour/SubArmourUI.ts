@@ -98,7 +98,7 @@ export class SubArmourUI extends PanelUILayer<Data> {
     return `${word}+${this.line.lv(part)}`;
   }
 
-  /** What the line gives the part now, and one step later. */
+  /** What the part has now, and what it will have one step later. */
   private refreshDetail(): void {
     const { partSel: part, line } = this;
     const { auxType, typeId, armourTabType } = this.data;

@@ -3,13 +3,13 @@ import * as Func from '../../../ids/functions';
 
 /** The parts of a companion's armour. */
 export const ArmourTypeList = [1, 2, 3, 4, 5, 6] as const;
-/** Those who wear armour. */
+/** The companion lines that wear armour. */
 export const armourWearers = [Aux.AuxType_xiantong, Aux.AuxType_xingjun, Aux.AuxType_tianxian] as const;
 
 /** What of a part is raised; these also number the tabs, their functions and their badges. */
 export const Armour_Stage = 1;
 export const Armour_Star = 2;
-/** Tempering. */
+/** Tempering (cuilian). */
 export const Armour_Cuilian = 3;
 export const Armour_Gem = 4;
 /** The badge for making gems, beside those of the kinds and of what is in them. */

@@ -19,5 +19,5 @@ export function drawGem(cell: ItemParts, itemId: number): void {
 export function fillGemAttrs(labels: readonly Label[], itemId: number | undefined, form = onLight): void {
   fillAttrs(labels, itemId ? ArmourGemCfg.ins().getListedAttrs(itemId) : [], form);
 }
-/** The attribute that is not listed counts too. */
+/** The fighting capacity of a gem, with the attribute that panels don't list. */
 export const gemFc = (itemId: number | undefined): number => (itemId ? fcOfEach(ArmourGemCfg.ins().getAllAttrs(itemId)) : 0);

@@ -3,7 +3,7 @@ import { single } from '../../../platform/single';
 
 const BASE = 'lingbao_base';
 const FRAGMENTS = 'lingbao_frag';
-/** A figure that another family of things has already. */
+/** The clip of this model comes from another kind of figure. */
 const PARTNER_MODEL = 2016;
 
 export type LingbaoAttr = readonly [attrType: number, value: number];

@@ -16,7 +16,7 @@ const TASK_OF_THIRD = 2;
 /** What the server has told of the spirit treasures: how far their tasks are, and which are active. */
 export class LingbaoMgr {
   static ins = singleState(() => new LingbaoMgr());
-  /** Attributes of each. */
+  /** Attributes that each lingbao gives. */
   static readonly BASE_ATTR_NUM = 3;
   static readonly FRAG_ATTR_NUM = 3;
   private _infos: LingbaoInfo[] = [];

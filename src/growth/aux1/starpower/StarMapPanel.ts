@@ -35,7 +35,7 @@ const STEP_GAP = 0.37;
 /** Seconds of the server's clock between two upgrades, unless the first one has been answered. */
 const xingTuUpDiffTick = 3;
 
-/** In place of what the next level gives. */
+/** Writes that the top is reached, where else the next level's values stand. */
 export function showTop(labels: readonly Label[]): void {
   for (const label of labels) {
     label.text = SN.GS('max_lv');
@@ -43,7 +43,7 @@ export function showTop(labels: readonly Label[]): void {
   }
 }
 
-/** What the next step takes; at the top there is none. */
+/** Writes what the next step costs: "none" at the top. */
 export function showPrice(label: Label, [cost]: Price): void {
   if (cost?.[1]) return showHeld(label, BagMgr.ins().getItemCountByItemId(cost[0]), cost[1]);
   label.text = SN.GS('wu');
@@ -71,7 +71,7 @@ export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | v
   private readonly starMapPayment = new StepPayment(this, true);
   private xingTuArrows?: PreAndNextBtn;
 
-  /** The maps have changed. */
+  /** Shows the star maps anew after one has changed. */
   protected abstract replaceStarScroller(): void;
 
   private get starMapId(): number {

@@ -4,10 +4,10 @@ import { Component, type Group, type Image, type Label } from '../../../platform
 const RIGHT_PART = 'UI_149';
 
 export interface StarSlot {
-  /** Of the part that lies there; none for an empty position. */
+  /** The name of the part that lies there; none for an empty position. */
   name: string;
   sel: boolean;
-  /** It is the part that the position needs. */
+  /** The part is the one that the position needs. */
   right: boolean;
 }
 

@@ -34,12 +34,12 @@ export abstract class StarXilianPanel extends StarMapPanel {
   declare autoXilianBtn: Button;
   declare cancelXilianBtn: Button;
   declare replaceBtn: Button;
-  /** A star, or the entry of the star maps. */
+  /** The chosen star, or `XINGTU_ID` for the star maps. */
   protected starIdSel = -1;
   /** A position of the star, from 0. */
   protected starPartIdxSel = 0;
   private targetPartId = 0;
-  /** What the next draw brings takes the place of the last one, so there is only one at a time. */
+  /** A draw is not answered yet. Its part will replace the last drawn one, so only one draw runs at a time. */
   private isDrawing = false;
   private readonly xilianPayment = new StepPayment(this, true);
   protected readonly autoXilian = new AutoUpgrade({
@@ -79,7 +79,7 @@ export abstract class StarXilianPanel extends StarMapPanel {
     this.setTarget(partId);
     SN.AMT(SN.GS('tiannv_star_auto_sel_tip').replace('NAME', () => TiannvStarPowerCfg.ins().getPartName(partId)));
   }
-  /** The automatic draw runs for a target only. */
+  /** The automatic draw needs a wanted part; without one it stops. */
   private setTarget(partId: number): void {
     this.targetPartId = partId;
     this.autoXilianCheck.selected = partId > 0;

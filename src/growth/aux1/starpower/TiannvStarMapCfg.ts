@@ -11,7 +11,7 @@ export class TiannvStarMapCfg extends TableCfg {
   static ins = single(() => new TiannvStarMapCfg());
   private starMapInfo = new Map<number, { rows: Map<number, number>; maxLv: number }>();
 
-  /** Once, when the tables are there. */
+  /** Gathers the levels of all maps; called once the tables are loaded. */
   init(): void {
     this.starMapInfo = new Map();
     for (const id of this.ids(TABLE)) {
@@ -52,7 +52,7 @@ export class TiannvStarMapCfg extends TableCfg {
   getCostItemInfo(mapId: number, lv: number): readonly [itemId: number, count: number] | null {
     return this.ofLevel(mapId, lv, 'consume') ?? null;
   }
-  /** Ends the hint of how the map is raised. */
+  /** The last words of the hint that tells how the map is raised. */
   getStarMapTipByStarMapId(mapId: number): string {
     return this.col('star_desc', mapId, 'desc', '');
   }

@@ -9,7 +9,7 @@ const LEVELS = 'tiannv_star_level';
 const SKILLS = 'tiannv_star_skill';
 
 interface LevelRow {
-  /** Items for the next level. */
+  /** Items that the next level takes. */
   cost?: number;
   hp: number;
   atk: number;
@@ -49,7 +49,7 @@ export class TiannvStarPowerCfg extends TableCfg {
     return [this.getPartActiveHp(partId), this.getPartActiveAtk(partId), this.getPartActiveDef(partId)];
   }
 
-  /** The same for every star. */
+  /** The top level, which is the same for every star. */
   getMaxLv(): number {
     return this.top(LEVELS, {}, 'lv');
   }

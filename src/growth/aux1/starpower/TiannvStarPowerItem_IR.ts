@@ -11,7 +11,7 @@ export interface StarEntry {
   tabType: number;
 }
 
-/** Only the first map that is not at its top counts. */
+/** Whether the first map that is not at its top can rise; later ones wait for it. */
 function isStarMapLit(): boolean {
   const next = nextMap();
   return TiannvStarPowerMgr.ins().isPreAllLvMax() && next !== undefined && isCovered(starMapLine.price(next));

@@ -16,7 +16,7 @@ export class TiannvStarPowerMgr {
   private baseTime = 0;
   private targetPartId = 0;
 
-  /** The target stays; whoever chooses a star clears it. */
+  /** Leaves the target of the automatic draw alone: choosing a star clears it. */
   clear(): void {
     this._xingtuInfos = new Map();
     this.baseTime = 0;

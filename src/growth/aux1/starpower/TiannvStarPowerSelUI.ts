@@ -12,11 +12,11 @@ import { TiannvStarPowerMgr } from './TiannvStarPowerMgr';
 interface Choice {
   id: number;
   sel: boolean;
-  /** The position needs it. */
+  /** The part is the one that the position needs. */
   recommend: boolean;
 }
 
-/** At which part the automatic draw ends. Who leaves without a choice has none. */
+/** Chooses the part at which the automatic draw ends. Closing without a choice leaves no target. */
 export class TiannvStarPowerSelUI extends PanelUILayer<{ starId: number; partIdx: number }> {
   readonly pskinName = 'tiannvStarPowerSelUISkin';
   declare bgComp: BgComp;

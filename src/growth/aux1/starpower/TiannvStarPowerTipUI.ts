@@ -7,7 +7,7 @@ import { TiannvStarPowerMgr } from './TiannvStarPowerMgr';
 
 interface NeededPart {
   id: number;
-  /** The position that needs it, from 0. */
+  /** The position that needs the part, from 0. */
   index: number;
 }
 

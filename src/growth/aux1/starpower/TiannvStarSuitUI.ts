@@ -29,7 +29,7 @@ export class TiannvStarSuitUI extends PanelUILayer<{ starId: number }> {
   }
 }
 
-/** The one that works is green. */
+/** A skill of the suit; the one that works now is green. */
 export class TiannvStarSuitItem_IR extends ItemRenderer<SuitSkill> {
   declare descLabel: Label;
   declare condLabel: Label;

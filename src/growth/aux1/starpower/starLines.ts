@@ -6,7 +6,7 @@ import { TiannvStarPowerCfg } from './TiannvStarPowerCfg';
 import { TiannvStarPowerMgr } from './TiannvStarPowerMgr';
 
 export const starItemId = (): number => GlobalUtil.ins().getValue('astrology_upgrade_item_id');
-/** What one draw takes. */
+/** The item that one draw takes, and how many of it. */
 export const drawPrice = (): readonly [itemId: number, need: number] => [
   GlobalUtil.ins().getValue('astrology_id'),
   GlobalUtil.ins().getValue('astrology_cost'),

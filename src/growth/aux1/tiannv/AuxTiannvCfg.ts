@@ -11,7 +11,7 @@ export class AuxTiannvCfg extends AuxBaseCfg {
   getTNActSkillIdsByType(type: number): number[] {
     return this.getTNActSkillIds().filter((skillId) => this.getTNActSkillType(skillId) === type);
   }
-  /** 1 to 4, a kind of tiannv each. */
+  /** The kind of tiannv that has the skill, 1 to 4. */
   getTNActSkillType(skillId: number): number {
     return this.act(skillId, 'type', 0);
   }

@@ -22,7 +22,7 @@ export class AuxTiannvMgr extends AuxBaseMgr {
   getTNActSkillLv(skillId: number): number {
     return this.getSkillLv(skillId);
   }
-  /** As she uses them in a fight, one after the other. */
+  /** Her active skills in the order in which she uses them in a fight. */
   getActOrderSkillLisForBattle(): SimSkill[] {
     const unlocked = this.getCfg()
       .getTNActSkillIds()

@@ -26,7 +26,7 @@ export class AuxTiannvUI extends AuxUI {
     if (this.parent instanceof TabHubUI && FuncUtil.checkFuncOpen(Func_TiannvStarPower)) this.parent.selTab(Tab_StarPower);
   }
 
-  /** No arrows lead to another stage than the present one. */
+  /** Without arrows: only the present stage is shown. */
   protected override refresh(): void {
     const lv = this.auxBaseMgr.getLv();
     if (this.lvSel !== lv) this.forceSelAux(lv);
@@ -41,7 +41,7 @@ export class AuxTiannvUI extends AuxUI {
   protected override refreshPreNextBtn(): void {
     this.preBtn.visible = this.nextBtn.visible = false;
   }
-  /** Her stages are looked at, not worn. */
+  /** Without the button that wears a look: her stages can only be looked at. */
   protected override refreshDressBtn(): void {
     this.hadDressImg.visible = this.dressBtn.visible = false;
   }

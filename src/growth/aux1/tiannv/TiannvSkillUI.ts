@@ -33,7 +33,7 @@ export class TiannvSkillUI extends PanelUILayer<{ skillId: number }> {
   declare maxLvImg: Image;
   declare curEffGrp: Group;
   declare curDescLabel: Label;
-  /** It moves up while the skill is not learnt. */
+  /** What the next level gives; this group moves up while the skill is not learnt. */
   declare nextEffGrp: Group;
   declare nextDescLabel: Label;
   declare activeCondGrp: Group;

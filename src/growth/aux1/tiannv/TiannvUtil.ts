@@ -12,9 +12,9 @@ import { TiannvStarPowerMgr } from '../starpower/TiannvStarPowerMgr';
 const kinds = [Aux.AuxType_tiannv, Aux.AuxType_xianqi, Aux.AuxType_huanian, Aux.AuxType_lingqi];
 
 interface StarLook {
-  /** In the list of stars. */
+  /** The picture of the star in the list of stars. */
   entry: string;
-  /** Behind the star's parts; with a 1 at its end for a complete suit. */
+  /** The picture behind the star's parts; a complete suit has the same name with a 1 at its end. */
   suit?: string;
 }
 const starLooks: Readonly<Record<number, StarLook>> = {

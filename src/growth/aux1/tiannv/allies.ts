@@ -5,7 +5,7 @@ import { AuxType_tiannv } from '../../../ids/auxTypes';
 import { Func_Tiannv } from '../../../ids/functions';
 import { AuxMgr } from '../AuxMgr';
 
-/** The tiannv, with what her own line gives; she fights beside everybody who has her. */
+/** The tiannv as an ally in fights, with what her own line gives. Everybody who has her is helped. */
 export function tiannvAllies(): Ally[] {
   const mgr = AuxMgr.ins().getMgr(AuxType_tiannv);
   const lv = mgr.getLv();

@@ -12,7 +12,7 @@ import { TiannvSkillTipUI } from './TiannvSkillTipUI';
 import { TiannvSkillUI } from './TiannvSkillUI';
 
 const cfg = (): AuxTiannvCfg => AuxMgr.ins().getCfg(AuxType_tiannv);
-/** Those that came with a skin have a table of their own. */
+/** Skills of the tiannv; those that came with a skin have a table of their own. */
 const skills: SkillSource = {
   activeRow: (id) => cfg().getTNActSkillCnf(id) ?? cfg().getTNActSkillSkinCnf(id),
   activeNameUrl: (id) => cfg().getActSkillBattleNameUrl(id),

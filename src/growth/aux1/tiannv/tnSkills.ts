@@ -11,7 +11,7 @@ const payerOf = (skillId: number): number =>
   TiannvUtil.tnActSkillType2AuxType(AuxMgr.ins().getCfg(AuxType_tiannv).getTNActSkillType(skillId)) ?? AuxType_tiannv;
 const lv = (skillId: number): number => AuxMgr.ins().getMgr(AuxType_tiannv).getTNActSkillLv(skillId);
 
-/** The active skills. One that is not learnt has no price. */
+/** The levels of the active skills. One that is not learnt has no price. */
 export const tnSkillLine: Line = {
   lv,
   top: () => AuxMgr.ins().getCfg(AuxType_tiannv).getMaxSkillLv(),
@@ -28,7 +28,7 @@ export function showTNSkill(comp: AuxSkillCell, skillId: number): void {
   comp.draw(cfg.getTNActSkillIconUrl(skillId), mgr.isTNActSkillUnlock(skillId) ? mgr.getTNActSkillLv(skillId) : undefined);
   comp.lvLabel.text = cfg.getTNActSkillUnlockLv(skillId) + SN.GS('aux_tiannv_skill_active');
 }
-/** Its icon alone, in the cell of an item. */
+/** Draws the skill's icon alone, in the cell of an item. */
 export function showTNSkillIcon(cell: ItemCell, skillId: number): void {
   cell.nameLabel.visible = cell.cntLabel.visible = false;
   cell.bgImg.source = '65hongkuang';

@@ -5,7 +5,7 @@ import type { ValueLine, ValueRow } from '../Aux2LevelCfg';
 import { type AttrVal, toAttrPairs } from '../attrVals';
 
 interface SkillRow {
-  /** A value for each star. */
+  /** The skill's value for each star. */
   param1: number[];
   param2: number[];
   param3: number[];
@@ -27,7 +27,7 @@ export class Aux2FaxiangCfg extends Aux2BaseCfg {
   getBaseCritAdd(typeId: number): number {
     return this.kind(typeId, 'crit_add', 0);
   }
-  /** Of one type only one may stand in the slots. */
+  /** Of each type only one faxiang may stand in the slots. */
   getType(typeId: number): number {
     return this.kind(typeId, 'type', 0);
   }
@@ -39,7 +39,7 @@ export class Aux2FaxiangCfg extends Aux2BaseCfg {
   getUpgradeTotalAttr(typeId: number, lv: number): number {
     return this.at<{ total_attr: number }>('faxiang_upgrade', { type: typeId, lv })?.total_attr ?? 0;
   }
-  /** The same of a stage, as a share. */
+  /** By what share the stage raises what the bare faxiang has. */
   getUpstageAttrUpgrade(typeId: number, stage: number): number {
     return this.stage(typeId, stage)?.attr_upgrade ?? 0;
   }

@@ -40,7 +40,7 @@ export class Aux2FaxiangMgr extends Aux2BaseMgr {
   setBookInfos(infos: Messages['FaxianBookNty']['infos']): void {
     for (const { typeId, books } of infos) this.own.books.set(typeId, books);
   }
-  /** The player does not want to be asked again before a book is forgotten. */
+  /** The player has ticked not to be asked again before a book is forgotten. */
   getIsPopFlag(): boolean {
     return this.own.popFlag;
   }
@@ -57,7 +57,7 @@ export class Aux2FaxiangMgr extends Aux2BaseMgr {
   getUpstageBreakItemId(): number {
     return this.global('_shengjie_break_itemId');
   }
-  /** Opens a slot. */
+  /** The item that opens a slot. */
   getActiveZhanweiItemId(): number {
     return this.global('_zhanwei_item');
   }
@@ -171,7 +171,7 @@ export class Aux2FaxiangMgr extends Aux2BaseMgr {
   override getFc(typeId: number): number {
     return this.getUpgradeFc(typeId);
   }
-  /** Of the bare faxiang and its level; of one that is not active, what it would bring. */
+  /** The capacity of the bare faxiang with its level; for one that is not active, what it would bring. */
   getUpgradeFc(typeId: number): number {
     const { cfg } = this;
     if (!this.isActive(typeId))

@@ -14,7 +14,7 @@ export class FaxiangItem_IR extends CompanionCell {
   protected override readonly levelWord = 'ji';
   protected override readonly mostStars = 0;
 
-  /** By itself, in a list that says all the rest. */
+  /** Shows the faxiang without marks, in a list that writes them beside it. */
   showPlain(typeId: number): void {
     this.data = { auxType: AuxType_faxiang, id: typeId, sel: false, kind: Faxiang_Level };
     for (const part of [this.lvLabel, this.focusImg, this.fightImg, this.dotImg]) part.visible = false;

@@ -25,7 +25,7 @@ import { stageLine, starLine } from './lines';
 /** The two tabs on which the star and the stage of a faxiang rise. */
 export abstract class FaxiangLineTabs extends CompanionPanel {
   declare upstarGrp: Group;
-  /** Ten stars. */
+  /** The row of ten stars. */
   declare starComp: Group;
   declare starNowLabel: Label;
   declare starNextGrp: Group;
@@ -41,7 +41,7 @@ export abstract class FaxiangLineTabs extends CompanionPanel {
   declare stageFcComp: FcCell;
   declare stageLabel: Label;
   declare stageCompList: Parts<FaxiangStageCell, 9>;
-  /** What joins two stars that are lit. */
+  /** The lines that join two lit stars. */
   declare lineOpenImgList: Parts<Image, 8>;
   declare stageNowLabel: Label;
   declare stageNextGrp: Group;
@@ -75,7 +75,7 @@ export abstract class FaxiangLineTabs extends CompanionPanel {
   protected get cfg(): Aux2FaxiangCfg {
     return Aux2Mgr.ins().getCfg(AuxType_faxiang);
   }
-  /** Of the next star, or of the break when all are lit. */
+  /** What the next star costs, or the break when all are lit. */
   private get stagePrice(): Price {
     return stageLine.full(this.auxIdSel) ? stageLine.breakPrice(this.auxIdSel) : stageLine.price(this.auxIdSel);
   }
@@ -152,10 +152,10 @@ export abstract class FaxiangLineTabs extends CompanionPanel {
 type Named = readonly [name: string, value: string];
 const BASICS = [AttrType_Hp, AttrType_Atk, AttrType_Defense];
 const basics = (values: readonly number[]): Named[] => values.map((value, i) => [attrName(BASICS[i]), `+${value}`]);
-/** Names below each other; the values are left out while there is nothing to tell yet. */
+/** The names, one a line; their values are left out while nothing is known yet. */
 const lines = (named: readonly Named[], known: boolean): string =>
   named.map(([name, value]) => (known ? `${name} ${UIUtil.fontTag(UIUtil.GREEN_COLOR1_STR, value)}` : name)).join('\n');
-/** The other column moves into the middle when this one is gone. */
+/** Shows or hides one of two columns; the other one stands in the middle when it is alone. */
 function showColumn(column: Group, on: boolean): void {
   column.visible = column.includeInLayout = on;
 }

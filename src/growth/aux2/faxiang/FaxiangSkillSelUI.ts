@@ -23,10 +23,10 @@ interface BookChoice {
   /** The faxiang that is to learn it. */
   typeId: number;
 }
-/** Above all item ids. */
+/** The weight of a book's quality in the order of the list: above all item ids. */
 const QUALITY = 100_000;
 
-/** Chooses a book of the bag. */
+/** Chooses a skill book from the bag for a faxiang to learn. */
 export class FaxiangSkillSelUI extends PanelUILayer<{ typeId: number }> {
   readonly pskinName = 'faxiangSkillSelUISkin';
   protected override readonly redrawsOn = [NetMsg_BAG_onItemChange];

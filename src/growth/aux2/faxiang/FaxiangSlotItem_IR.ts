@@ -35,7 +35,7 @@ export class FaxiangSlotItem_IR extends PanelRow<FaxiangSlot> {
   declare costNameLabel: Label;
   declare costLabel: Label;
   declare openBtn: Button;
-  /** Its answer is out; what the item's change redraws does not offer it again. */
+  /** The request that opens the slot is not answered yet; until then redraws keep the button hidden. */
   private opening = false;
 
   protected override onUIComplete(): void {

@@ -3,7 +3,7 @@ import { Component, type Image } from '../../../platform/ui/controls';
 /** One of the nine stars of a stage. */
 export class FaxiangStageCell extends Component {
   declare starImg: Image;
-  /** Round the last star that is lit. */
+  /** A frame round the last star that is lit. */
   declare selImg: Image;
 
   light(lit: boolean, last: boolean): void {

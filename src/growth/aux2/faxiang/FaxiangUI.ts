@@ -38,7 +38,7 @@ export class FaxiangUI extends FaxiangLineTabs {
   declare stageTabBtn: Button;
   declare bookTabBtn: Button;
   declare battleTabBtn: Button;
-  /** The slot in which it stands. */
+  /** The mark of the slot in which the chosen faxiang stands. */
   declare slotImg: Image;
   declare attrLabel: Label;
   declare totalAttrLabel: Label;
@@ -164,7 +164,7 @@ export class FaxiangUI extends FaxiangLineTabs {
     super.onDotsChanged();
     this.refreshOwnDots();
   }
-  /** Tabs without the strip have work only where the chosen faxiang has. */
+  /** The badges of what can be done with the chosen faxiang. */
   private refreshOwnDots(): void {
     const parts = [
       [this.starTabBtn, Kind.Faxiang_Star],

@@ -44,7 +44,7 @@ export class FaxiangUtil {
   static battleIdx2ImgUrl(slot: number): string {
     return SLOT_BADGES[slot] ?? '';
   }
-  /** Of all that the player owns. */
+  /** The capacity of all faxiang that the player owns. */
   static getFaxiangTotalFc(): number {
     const mgr = Aux2Mgr.ins().getMgr(AuxType_faxiang);
     return mgr.getInstIds().reduce((sum, typeId) => sum + mgr.getFaxiangFc(typeId), 0);

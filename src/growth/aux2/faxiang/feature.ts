@@ -18,7 +18,7 @@ import { FaxiangUI } from './FaxiangUI';
 
 declare module '../../../app/localPayloads' {
   interface LocalPayloads {
-    /** Chosen from the bag, to be learnt or raised. */
+    /** The book that the player has chosen in the bag, to be learnt or raised. */
     [LocalMsg_FAXIANG_SelSkillBook]: { bookId: number };
   }
 }

@@ -16,13 +16,13 @@ export const levelLine: LevelLine = {
   top: () => GlobalUtil.ins().getValue('faxiang_upgrade_max_lv'),
   price: (id) => [[mgr().getUpgradeItemId(), cfg().getUpgradeItemCost(id, mgr().getLv(id))]],
 };
-/** Takes more of the item that activated it. */
+/** The stars. They take more of the item that activated the faxiang. */
 export const starLine: Line = {
   lv: (id) => mgr().getStarLv(id),
   top: () => GlobalUtil.ins().getValue('faxiang_upstar_max_lv'),
   price: (id) => [[cfg().getActItemId(id), cfg().getUpstarItemCost(id, mgr().getStarLv(id))]],
 };
-/** Nine stars fill a stage. */
+/** The stages, each of which is filled by nine stars. */
 export const stageLine: BreakLine = {
   lv: (id) => mgr().getStageLv(id),
   top: () => GlobalUtil.ins().getValue('faxiang_upstage_max_lv'),

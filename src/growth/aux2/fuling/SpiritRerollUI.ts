@@ -21,7 +21,7 @@ import { heldOf, ITEM_GOLD, ITEM_GOLDBIND, type SpiritAttr, XjSbFulingMgr } from
 
 /** Seconds of the server until another reroll, unless the result comes before. */
 const DEF_XILIAN_INTERVAL = 3;
-/** Questions that the player can be spared. */
+/** Keys of the questions that the player can tick away. */
 const NO_JIHUO_ATTR_TIP = 'NO_JIHUO_ATTR_TIP';
 const NO_JIPIN_ATTR_TIP = 'NO_JIPIN_ATTR_TIP';
 
@@ -39,7 +39,7 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
   declare xilianBtn: Button;
   declare costLabel: Label;
   declare autoBuyFlag: CheckBox;
-  /** Gold for what is locked. */
+  /** The gold that keeps the locked attributes. */
   declare lockCostLabel: Label;
 
   readonly xingjunId = this.data.xingjunId;
@@ -50,14 +50,14 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
   protected get cfg(): XjSbFulingCfg {
     return XjSbFulingCfg.ins();
   }
-  /** By their sites. */
+  /** The part's attributes in the order of their sites. */
   protected get attrs(): SpiritAttr[] {
     return sortBy(XjSbFulingMgr.ins().getAttrInfosByParams(this.xingjunId, this.partType), ({ site }) => site);
   }
   protected isBest({ attrType, value }: SpiritAttr): boolean {
     return value >= this.cfg.getMaxValueByAttrType(attrType);
   }
-  /** At least one attribute stays open to the reroll. */
+  /** Whether the site can still be locked: a reroll needs at least one open attribute. */
   protected canLock(site: number): boolean {
     return this.lockIds.has(site) || this.lockIds.size < this.attrs.length - 1;
   }
@@ -110,7 +110,7 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
     this.requestMsg(Net.NetMsg_XINGJUNSHENBINGFULING_SpiritAttrXilian, { xingjunId, partType, lockIds: lockIds.ids, costType });
   }
 
-  /** The next one, whichever button was tapped. A second request before the answer would pay for the one after it. */
+  /** Wakes the next attribute, whichever button was tapped. A second request before the answer would pay for the one after it. */
   private spiritActive(): void {
     const { xingjunId, partType, cfg } = this;
     const next = this.attrs.length + 1;

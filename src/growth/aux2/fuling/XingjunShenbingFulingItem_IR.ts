@@ -8,7 +8,7 @@ import { XjSbFulingMgr } from './XjSbFulingMgr';
 
 export interface SpiritSkill {
   id: number;
-  /** Its stars raise the skill. */
+  /** The attribute whose stars raise the skill. */
   attrType: number;
   xingjunId: number;
 }
@@ -39,5 +39,5 @@ export class XingjunShenbingFulingItem_IR extends ItemRenderer<SpiritSkill> {
     setGrey(this.grp, !XjSbFulingMgr.ins().isActiveSkillById(xingjunId, attrType));
   }
 }
-/** The same beside a reroll. */
+/** The same skill in the window of a reroll. */
 export class XingjunShenbingFulingXilianItem_IR extends XingjunShenbingFulingItem_IR {}

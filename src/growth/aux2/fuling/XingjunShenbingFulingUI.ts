@@ -21,7 +21,7 @@ import { XingjunFulingItem_IR } from './XingjunFulingItem_IR';
 import { XjSbFulingCfg } from './XjSbFulingCfg';
 import { PART_TYPES, type PartType, type SpiritAttr, XjSbFulingMgr } from './XjSbFulingMgr';
 
-/** Icons of the strip that are seen together. */
+/** Icons of the strip that are in view together. */
 const PAGE = 5;
 
 /** Spirits in the shenbing of the xingjun: six parts with up to three attributes each, and the skills that their stars raise. */
@@ -105,7 +105,7 @@ export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } 
     this.auxIdSel = this.strip.selected = typeId;
     this.refresh();
   }
-  /** A part that has nothing yet first tells what waking it takes. */
+  /** Opens the window of a part; a part without attributes has a small one, which tells what waking it takes. */
   private openXiLianUI(partType: number): void {
     const isActive = this.mgr.isActiveFulingById(this.auxIdSel, partType);
     const panel = isActive ? Panel.Panel_xingjunShenbingFulingXilianNewUI : Panel.Panel_XingjunShenbingFulingXilianUI;
@@ -120,7 +120,7 @@ export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } 
     this.refreshAuxScroller();
     this.refresh();
   }
-  /** Badges follow their rules a moment later than what they are about. */
+  /** Badges are settled a moment after the change that caused them. */
   protected override onDotsChanged(): void {
     this.strip.show(this.strip.ids);
     for (const partType of PART_TYPES) this.refreshPartDot(partType);

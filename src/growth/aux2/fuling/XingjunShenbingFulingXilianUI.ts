@@ -25,7 +25,7 @@ export class XingjunShenbingFulingXilianUI extends SpiritRerollUI {
   declare lockLabelList: Parts<Label, 3>;
   declare costTipLabel: Label;
   declare autoBuyLabel: Label;
-  /** With the price of what is locked. */
+  /** The price of the locked attributes with its caption. */
   declare lockCostGrp: Group;
   /** What waking the first attribute takes. */
   declare activeLabel: Label;

@@ -8,7 +8,7 @@ const COSTS = 'xingjun_fuling_cost';
 
 interface SkillLevel {
   lv: number;
-  /** Stars of its attribute, all parts together. */
+  /** The stars that its attribute needs, all parts together. */
   need_star: number;
   attr: string;
 }
@@ -35,7 +35,7 @@ export class XjSbFulingCfg extends TableCfg {
     return this.at<{ name: string }>(SKILLS, { attr_type: attrType })?.name ?? '';
   }
 
-  /** 0: not yet. */
+  /** 0 while the stars don't suffice for the first level. */
   getSkillLvByAttr(attrType: number, stars: number): number {
     let lv = 0;
     for (let next = this.level(attrType, 1); next && next.need_star <= stars; next = this.level(attrType, lv + 1)) lv = next.lv;
@@ -50,7 +50,7 @@ export class XjSbFulingCfg extends TableCfg {
   getMaxSkillLvByAttr(attrType: number): number {
     return this.top(SKILL_LEVELS, { attr_type: attrType }, 'lv');
   }
-  /** As it is written: "2%". */
+  /** The share as texts show it: "2%". */
   getSkillAttrByLv(attrType: number, lv: number): string {
     return this.level(attrType, lv)?.attr ?? '';
   }
@@ -58,7 +58,7 @@ export class XjSbFulingCfg extends TableCfg {
     return this.at(SKILL_LEVELS, { attr_type: attrType, lv });
   }
 
-  /** Of a value that was rolled. */
+  /** The quality of a value that was rolled. */
   getQualityByValue(attrType: number, value: number): number {
     return Math.max(this.col<readonly number[]>(ATTRS, attrType, 'quality_values', []).filter((from) => from <= value).length, 1);
   }
@@ -67,15 +67,15 @@ export class XjSbFulingCfg extends TableCfg {
     return this.col(ATTRS, attrType, 'max_value', 0);
   }
 
-  /** Of the n-th attribute of a part. */
+  /** The item that wakes the n-th attribute of a part. */
   getActiveCostItemByParams(n: number): number {
     return this.cost(n, 'active_cost')?.[0] ?? 0;
   }
-  /** 0 is free; nothing where there is no such attribute. */
+  /** How many of them: 0 is free, `undefined` means that there is no such attribute. */
   getActiveCostItemNumByParams(n: number): number | undefined {
     return this.cost(n, 'active_cost')?.[1];
   }
-  /** Of a reroll, by how many attributes the part has. */
+  /** The item for a reroll, by how many attributes the part has. */
   getXilianCostItemByParams(opened: number): number {
     return this.cost(opened, 'xilian_cost')?.[0] ?? 0;
   }
@@ -85,7 +85,7 @@ export class XjSbFulingCfg extends TableCfg {
   private cost(n: number, column: 'active_cost' | 'xilian_cost'): Cost | undefined {
     return this.col<Cost>(COSTS, n, column);
   }
-  /** Gold for keeping so many attributes in a reroll. */
+  /** The gold that keeps so many attributes in a reroll. */
   getUnlockCostItemNumByParams(locked: number): number {
     return this.col(COSTS, locked, 'lock_gold', 0);
   }

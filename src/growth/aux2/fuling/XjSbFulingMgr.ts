@@ -14,15 +14,15 @@ type Part = Messages['XjSpiritNty']['xjSpiritInfo'][number];
 /** Parts of a shenbing that take spirits. */
 export const PART_TYPES = [1, 2, 3, 4, 5, 6] as const;
 export type PartType = (typeof PART_TYPES)[number];
-/** Money as rows of the item table. */
+/** Money has rows in the item table too; this is gold. */
 export const ITEM_GOLD = 1;
 export const ITEM_GOLDBIND = 2;
-/** Skills of the first level are green. */
+/** The quality (green) that a skill of the first level is shown in. */
 const FIRST_QUALITY = 2;
 const TOP_QUALITY = 7;
 const BARS = ['bar_green', 'bar_green', 'bar_blue', 'bar_blue', 'bar_gold', 'bar_red'];
 
-/** Money too. */
+/** How many of the item the player has, money included. */
 export function heldOf(itemId: number): number {
   if (itemId === ITEM_GOLD) return RoleMgr.ins().getGold();
   return itemId === ITEM_GOLDBIND ? RoleMgr.ins().getGoldbind() : BagMgr.ins().getItemCountByItemId(itemId);
@@ -46,7 +46,7 @@ export class XjSbFulingMgr {
     this.parts.set(xingjunId, ofOne.set(partType, attrs));
   }
 
-  /** One for each site that is open. */
+  /** The part's attributes, one for each open site. */
   getAttrInfosByParams(typeId: number, partType: number): readonly SpiritAttr[] {
     return this.parts.get(typeId)?.get(partType) ?? [];
   }
@@ -67,7 +67,7 @@ export class XjSbFulingMgr {
   isActiveSkillById(typeId: number, attrType: number): boolean {
     return XjSbFulingCfg.ins().getSkillLvByAttr(attrType, this.getStarValueSumByParams(typeId, attrType)) > 0;
   }
-  /** The next attribute of the part can be paid. */
+  /** The player can pay for the next attribute of the part. */
   isCanPartTypeActive(typeId: number, partType: number): boolean {
     const next = this.getAttrInfosByParams(typeId, partType).length + 1;
     const count = XjSbFulingCfg.ins().getActiveCostItemNumByParams(next);
@@ -76,7 +76,7 @@ export class XjSbFulingMgr {
   isCanActive(typeId: number): boolean {
     return PART_TYPES.some((partType) => this.isCanPartTypeActive(typeId, partType));
   }
-  /** Some part can be rolled again. */
+  /** The player can pay for a reroll of some part. */
   isCanXilian(typeId: number): boolean {
     const cfg = XjSbFulingCfg.ins();
     return PART_TYPES.some((partType) => {

@@ -12,7 +12,7 @@ import { XjSbFulingCfg } from './XjSbFulingCfg';
 import { XjSbFulingMgr } from './XjSbFulingMgr';
 
 const GAP = 6;
-/** Spirits are told as they were rolled, shares too. */
+/** Values are written as they were rolled, also those that are shares. */
 const rawValue = (_attrType: number, value: number): string => String(value);
 
 /** What all spirits of a xingjun give, a label for each attribute. Returns their fighting capacity. */

@@ -3,7 +3,7 @@ import type { AttrPair } from '../../../common/growth/fcSums';
 import { percentStr } from '../../../common/uiFormat';
 import { Aux2BaseCfg } from '../Aux2BaseCfg';
 
-/** How a column of the skill table writes shares. */
+/** The number that stands for 100 % in a column of the skill table. */
 const WHOLE = 10000;
 const SKILLS = 'tianxian_passiveskill2';
 
@@ -44,7 +44,7 @@ export class Aux2TianxianCfg extends Aux2BaseCfg {
   getUpstarItemCost1(typeId: number, star: number): number {
     return this.getUpstarItemCost(typeId, star);
   }
-  /** Below 1: none is needed. */
+  /** How many of the tianxian's own star item the star takes; below 1: none. */
   getUpstarItemCost2(typeId: number, star: number): number {
     return this.at<{ item_cost2?: number }>('tianxian_upstar', { type: typeId, lv: star })?.item_cost2 ?? 0;
   }
@@ -125,7 +125,7 @@ export class Aux2TianxianCfg extends Aux2BaseCfg {
   getXianyuanSkillName(skillId: number): string {
     return this.getPassiveSkillName2(skillId);
   }
-  /** Of the xian skill: its share at that level, and the active skill that comes with it. */
+  /** The xian skill's description: its share at that level, and the active skill that comes with it. */
   getPSkillDescByLv(skillId: number, lv: number): string {
     const share = percentStr(Math.floor(this.formula(SKILLS, skillId, 'param_formula', lv) || 0) / WHOLE);
     const own = this.getPassiveSkillDesc2(skillId).replace('PARAM', share);

@@ -184,7 +184,7 @@ export class Aux2TianxianMgr extends OwnLevelsMgr {
     const grown = fcOfMerged(this.starAttrs(typeId)) + fcOfMerged(this.stageAttrs(typeId));
     return this.getFc(typeId) + grown + this.getHuahunFc(typeId) + ArmourMgr.ins().getMgr(AuxType_tianxian).getArmourFc(typeId);
   }
-  /** All that the player owns, and their bonds. */
+  /** The capacity of all tianxian that the player owns, and of their bonds. */
   getTianxianTotalFc(): number {
     return this.getInstIds().reduce((sum, typeId) => sum + this.getTianxianFc(typeId), this.getXianyuanFc());
   }

@@ -16,7 +16,7 @@ interface Shown {
   attrs: readonly { ck: number; cv: number }[];
 }
 
-/** A tianxian as it was described, whether the player owns it or not. */
+/** A tianxian as the caller describes it, whether the player owns it or not. */
 export class TianxianDetailTipUI extends Aux2DetailUI<Shown> {
   readonly pskinName = 'tianxianDetailTipUISkin';
   declare fcComp: FcCell;

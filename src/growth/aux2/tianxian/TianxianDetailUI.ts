@@ -25,7 +25,7 @@ export class TianxianDetailUI extends Aux2DetailUI {
     fillAttrs(this.armourAttrLabelList, ArmourMgr.ins().getMgr(AuxType_tianxian).getArmourAttrs(typeId), form);
     UIUtil.setFcComp(this.fcComp, Aux2Mgr.ins().getMgr(AuxType_tianxian).getTianxianFc(typeId));
   }
-  /** Of the slots and of the stage together. */
+  /** What the slots and the stage of its soul give together. */
   private soulAttrs(): AttrPair[] {
     const { typeId } = this.data;
     const mgr = Aux2Mgr.ins().getMgr(AuxType_tianxian);

@@ -28,7 +28,7 @@ export abstract class TianxianHuahunTab extends CompanionPanel {
   declare huahunMaxLabel: Label;
   declare huahunLvLabel: Label;
   declare huahunFcComp: FcCell;
-  /** That a bond has to wake the xian skill. */
+  /** Says that the xian skill sleeps until a bond wakes it. */
   declare huahunTipLabel: Label;
   declare huahunUpSrcLabel: Label;
   declare xianyuanSkillComp: TianxianSkillCell;

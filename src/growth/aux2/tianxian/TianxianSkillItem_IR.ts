@@ -12,15 +12,15 @@ import { Aux2Util } from '../Aux2Util';
 import type { Aux2TianxianCfg } from './Aux2TianxianCfg';
 import type { Aux2TianxianMgr } from './Aux2TianxianMgr';
 
-/** The first places of the list; passive skills follow. */
+/** The first two places of the list; passive skills follow. */
 const ACTIVE = 1;
 const XIAN = 2;
 
 export interface TianxianSkill {
-  /** Whose skill it is. */
+  /** The tianxian that has the skill. */
   id: number;
   skillId: number;
-  /** Its place, from 1. */
+  /** The skill's place in the list, from 1. */
   index: number;
 }
 interface Look {

@@ -8,7 +8,7 @@ import { Aux2Mgr } from '../Aux2Mgr';
 import { Aux2Util } from '../Aux2Util';
 import type { TianxianSkillCell } from './TianxianSkillCell';
 
-/** Pixels between two texts, and what the hint takes. */
+/** Pixels between two texts, and the height of the hint. */
 const GAP = 10;
 const HINT = 20;
 const COND = '00ff00';
@@ -18,7 +18,7 @@ interface Shown {
   skillId: number;
   /** The stage of the soul that is described. */
   stageLv: number;
-  /** Only to be looked at: it does not matter what the player has. */
+  /** The skill is only described: the next level and its price are left out, whatever the player has. */
   isDisplay?: boolean;
 }
 

@@ -23,11 +23,11 @@ export class TianxianXianyuanCfg extends TableCfg {
   getTianxianIds(id: number): readonly number[] {
     return this.col(TABLE, id, 'tianxian_ids', []);
   }
-  /** What the role gets. */
+  /** The attributes that the bond gives the role. */
   getRoleAttrList(id: number): readonly AttrPair[] {
     return this.col(TABLE, id, 'role_attr', []);
   }
-  /** For each member, in their order; the second number is the skill. */
+  /** The skill that each member gains, in the members' order. */
   getPSSkillIds(id: number): readonly (readonly [kind: number, skillId: number])[] {
     return this.col(TABLE, id, 'passive_skill_id', []);
   }
@@ -37,7 +37,7 @@ export class TianxianXianyuanCfg extends TableCfg {
   getFc(id: number): number {
     return fcOfEach(this.getRoleAttrList(id));
   }
-  /** Markup: the skill that a member gains. */
+  /** The skill that a member gains, as markup. */
   getSkillDesc(tianxianId: number, skillId: number): string {
     const cfg = Aux2Mgr.ins().getCfg(AuxType_tianxian);
     const coloured = (name: string): string => fontTag(getQualityColorLCBGStr(cfg.getQuality(tianxianId)), escapeText(name));

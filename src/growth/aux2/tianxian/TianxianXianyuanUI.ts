@@ -13,7 +13,7 @@ import { TianxianUtil } from './TianxianUtil';
 import { TianxianXianyuanCfg } from './TianxianXianyuanCfg';
 import { TianxianXianyuanItem1_IR } from './TianxianXianyuanItem1_IR';
 
-/** Ready bonds stand before, active ones behind all others. */
+/** Sort weight: bonds that can be activated stand first, active ones last. */
 const MOVED = 10000;
 
 /** The bonds between tianxian. A bond keeps its place until the panel is opened again. */

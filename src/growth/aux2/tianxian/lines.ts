@@ -9,7 +9,7 @@ const cfg = (): Aux2TianxianCfg => Aux2Mgr.ins().getCfg(AuxType_tianxian);
 
 // What a tianxian is raised in beside its level; panel and badges ask the same lines.
 
-/** Takes the star item of all tianxian, and mostly one of its own too. */
+/** The stars. They take the star item of all tianxian, and mostly one of its own too. */
 export const starLine: Line = {
   lv: (id) => mgr().getStarLv(id),
   top: (id) => cfg().getUpstarMaxLv(id),

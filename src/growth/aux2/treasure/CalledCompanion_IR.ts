@@ -10,7 +10,7 @@ export abstract class CalledCompanion_IR extends ItemRenderer<number> {
   declare preciousImg: Image;
   protected abstract readonly auxType: number;
 
-  /** As it comes. */
+  /** Tells of the companion as it is when it has just been called. */
   protected abstract openTip(): void;
 
   protected override onUIComplete(): void {

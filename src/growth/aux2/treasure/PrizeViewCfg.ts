@@ -17,7 +17,7 @@ const BY_ORDER = 1000;
 
 /** What the calls for one line of companions can bring, in groups. */
 export abstract class PrizeViewCfg extends TableCfg {
-  /** With which the names of its tables begin. */
+  /** The names of the line's tables begin with it. */
   protected abstract readonly stem: string;
 
   private table(kind: PrizeKind): string {
@@ -26,7 +26,7 @@ export abstract class PrizeViewCfg extends TableCfg {
   protected of<T>({ id, kind }: Prize, column: string, none: T): T {
     return this.col(this.table(kind), id, column, none) || none;
   }
-  /** Groups; a number counts when it is greater than those before it. */
+  /** The numbers of the groups, in the table's order; a row opens a group when its number is greater than all before. */
   protected types(kind: PrizeKind): number[] {
     const found: number[] = [];
     for (const id of this.ids(this.table(kind))) {

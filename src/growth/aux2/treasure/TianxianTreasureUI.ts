@@ -39,7 +39,7 @@ export class TianxianTreasureUI extends PanelUILayer {
   declare nextBtn: Button;
   /** The tianxian that can be drawn. */
   declare auxScroller: Scroller;
-  /** The best of them. */
+  /** The figure of the best tianxian. */
   declare mcGrp: Group;
   declare ordinaryCallBtn: Button;
   declare ordinaryCostImg: Image;
@@ -109,7 +109,7 @@ export class TianxianTreasureUI extends PanelUILayer {
     if (ids.length) showcase(this.mcGrp, { model: cfg.getResKey(ids[0]!) });
     this.bindList(this.auxScroller, { dp, ir: TianxianTreasureItem_IR, irsn: 'tianxianxiafan_item', layout: new HorizontalLayout({ gap: GAP }) });
   }
-  /** A free draw earns what one for gold does. */
+  /** Shows the points that a draw earns; a free one earns as many as one for gold. */
   private initScoreGrp(): void {
     const cfg = TianxianTShopCfg.ins();
     const one = cfg.getGoldScore(1);

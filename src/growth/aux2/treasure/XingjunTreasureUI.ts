@@ -32,7 +32,7 @@ export class XingjunTreasureUI extends WheelBaseUI {
   declare freeScoreGrp?: Group;
   readonly activityId = Activity_TreasureXingjunTreasure;
   protected readonly asksFirst = true;
-  /** Lights are made for the first place. */
+  /** The lights were drawn for the size of the first prize; the others are scaled. */
   protected override readonly lightScale = (cell: ItemCell): number => cell.width / this.rewardCompList[0].width;
 
   private get cfg(): TreasureBaseCfg {

@@ -9,15 +9,15 @@ const SKILL_LEVELS = 'xingjun_actskill_lv';
 interface StarRow {
   exp: number;
   item_cost: number;
-  /** Once the exp is full. */
+  /** Items that the break takes once the exp is full. */
   break_cost: number;
   per_hp: number;
   per_atk: number;
   per_defense: number;
-  /** Per cent more of what the levels give. */
+  /** By how many per cent the star raises what the levels give. */
   break_grow: number;
 }
-/** What a skill says from a level on; "0" for nothing. */
+/** Columns with what a skill says from some level on; "0" for nothing. */
 type SkillText = 'desc2' | 'desc3' | 'desc4';
 
 /** The tables of the xingjun: star lords with a weapon of their own, the shenbing. */
@@ -53,7 +53,7 @@ export class Aux2XingjunCfg extends Aux2BaseCfg {
     return this.at<StarRow>(STARS, { xingjun_id: typeId, star })?.[column] ?? 0;
   }
 
-  /** Each xingjun has its own. */
+  /** The stage item, which is another one for each xingjun. */
   override getUpStageItemId(typeId: number): number {
     return this.kind(typeId, 'upstage_item_id', 0);
   }

@@ -38,7 +38,7 @@ export class Aux2XingjunMgr extends OwnLevelsMgr {
   override getUpDef(typeId: number): number {
     return this.grown(typeId, super.getUpDef(typeId));
   }
-  /** The star adds to all that the levels give. */
+  /** A value of the levels with what the star adds to it. */
   private grown(typeId: number, value: number): number {
     return XingjunUtil.calcGrowAttr(value, this.cfg.getUpstarBreakGrow(typeId, this.getStarLv(typeId)));
   }
@@ -103,7 +103,7 @@ export class Aux2XingjunMgr extends OwnLevelsMgr {
     return sumOneAttr(run, perStep, reached);
   }
 
-  /** What the shenbing gives, each attribute once. */
+  /** The attributes that the shenbing gives, added up by type. */
   getShenbingAttrs(typeId: number): Map<number, number> {
     const lv = this.getZiZhiPromoteCnt(typeId);
     if (lv < this.cfg.getShenbingMinLv(typeId)) return new Map();

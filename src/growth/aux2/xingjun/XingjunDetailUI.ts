@@ -26,7 +26,7 @@ export class XingjunDetailUI extends Aux2DetailUI {
     fillAttrs(this.armourAttrLabelList, ArmourMgr.ins().getMgr(AuxType_xingjun).getArmourAttrs(typeId), form);
     UIUtil.setFcComp(this.fcComp, Aux2Mgr.ins().getMgr(AuxType_xingjun).getXingjunFc(typeId));
   }
-  /** Of the shenbing and of its spirits together. */
+  /** What the shenbing and its spirits give together. */
   private shenbingAttrs(): AttrPair[] {
     const { typeId } = this.data;
     const sums = Aux2Mgr.ins().getMgr(AuxType_xingjun).getShenbingAttrs(typeId);

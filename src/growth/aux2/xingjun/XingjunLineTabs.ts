@@ -36,7 +36,7 @@ export abstract class XingjunLineTabs extends CompanionPanel {
   declare upStarLvLabel: Label;
   declare upStarFcComp: FcCell;
   declare starAttrLabelList: Parts<Label, 3>;
-  /** More of what the levels give. */
+  /** By how much the star raises what the levels give. */
   declare starGrowLabel: Label;
   declare upStarImgList: Parts<Image, 7>;
   declare upStarCostImg: Image;
@@ -48,7 +48,7 @@ export abstract class XingjunLineTabs extends CompanionPanel {
   declare upStageLvLabel: Label;
   declare upStageFcComp: FcCell;
   declare upStageSkillComp: Aux2SkillCell;
-  /** What the stages give, and below it what the levels do. */
+  /** The attributes of the stages, and below them those of the levels. */
   declare xingjunAttrLabelList: Parts<Label, 3>;
   declare upStageAttrLabelList: Parts<Label, 3>;
   declare upStageImgList: Parts<Image, 10>;
@@ -123,7 +123,7 @@ export abstract class XingjunLineTabs extends CompanionPanel {
     this.refreshActSkillComp();
   }
   protected abstract refreshActSkillComp(): void;
-  /** The server tells what is missing. */
+  /** Sends without a check of its own: the server's refusal tells what is missing. */
   private upStage(): void {
     const id = this.auxIdSel;
     if (!this.isActive) return;

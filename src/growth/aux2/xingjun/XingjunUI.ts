@@ -138,7 +138,7 @@ export class XingjunUI extends XingjunLineTabs {
   protected override isArmourLit(typeId: number): boolean {
     return DotUtil.isXingjunDotActive(typeId, ARMOUR_KIND);
   }
-  /** Those of the stage, whose button has a badge here. */
+  /** Also redraws for the items of the stage, whose button has a badge here. */
   protected override concerns(itemId: number): boolean {
     const { auxIdSel: id, cfg } = this;
     return super.concerns(itemId) || itemId === cfg.getUpStageItemId(id) || itemId === cfg.getUpStageBreakItemId(id);

@@ -9,16 +9,16 @@ import { duePrice } from './lines';
 
 /** What a panel shows of a line that is filled step by step and then broken through. */
 export interface StepParts {
-  /** One for each step of exp. */
+  /** A picture for each step of exp. */
   steps: readonly Image[];
   stepBtn: Button;
-  /** Takes its place when the exp is full. */
+  /** Takes the place of `stepBtn` when the exp is full. */
   breakBtn: Button;
   costImg: Image;
   costLabel: Label;
 }
 
-/** True: what is due next can be paid. */
+/** Shows the steps and the price; returns whether the player can pay for what comes next. */
 export function showSteps({ steps, stepBtn, breakBtn, costImg, costLabel }: StepParts, line: BreakLine, id: number, exp: number): boolean {
   const full = line.full(id);
   const [itemId, need] = duePrice(line, id);

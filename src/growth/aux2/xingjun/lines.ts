@@ -23,7 +23,7 @@ export const stageLine: BreakLine = {
   full: (id) => mgr().getStageExp(id) === cfg().getUpstageExp(id, mgr().getStageLv(id)),
   breakPrice: (id) => [[cfg().getUpStageBreakItemId(id), cfg().getUpstageBreakItemCost(id, mgr().getStageLv(id))]],
 };
-/** Its level is how often it was made. */
+/** The shenbing; its level is the number of times that it was made. */
 export const shenbingLine: Line = {
   lv: (id) => mgr().getZiZhiPromoteCnt(id),
   top: (id) => cfg().getShenbingMaxLv(id),

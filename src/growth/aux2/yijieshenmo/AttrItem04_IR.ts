@@ -7,10 +7,10 @@ import { type Image, ItemRenderer, type Label } from '../../../platform/ui/contr
 export interface AttrRow {
   attrType: number;
   attrVal: number;
-  /** Between name and value; a plus unless told. */
+  /** What stands between name and value; a plus if left out. */
   connector?: string;
   hasBg?: boolean;
-  /** Markup in place of the attribute. */
+  /** A text, as markup, that is shown in place of the attribute. */
   otherStr?: string;
 }
 

@@ -98,7 +98,7 @@ export class Aux2YiJieShenMoCfg extends Aux2BaseCfg {
     return this.global('_skill_max_lv');
   }
 
-  /** Of the skills in slots each level is a skill of its own. */
+  /** Each level of such a skill is a row with an id of its own; this is the row's level. */
   getShenmoPassiveSkillLv(skillId: number): number {
     return this.col(SKILLS, skillId, 'lv', 0);
   }
@@ -111,7 +111,7 @@ export class Aux2YiJieShenMoCfg extends Aux2BaseCfg {
   getShenmoPassiveSkillDesc(skillId: number): string {
     return this.col(SKILLS, skillId, 'desc', '');
   }
-  /** Those that the catalogue shows. */
+  /** The skills that the catalogue shows. */
   getShenmoPassiveSkillViewIds(): number[] {
     return this.ids(SKILLS).filter((skillId) => this.col(SKILLS, skillId, 'view', 0));
   }

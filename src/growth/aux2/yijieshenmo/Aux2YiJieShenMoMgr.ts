@@ -8,7 +8,7 @@ import { OwnLevelsMgr } from '../OwnLevelsMgr';
 import type { Aux2YiJieShenMoCfg } from './Aux2YiJieShenMoCfg';
 
 type Souls = Messages['ShenmoYinghun'];
-/** By their ids. */
+/** Levels of souls or tactics, by their ids. */
 type Levels = ReadonlyMap<number, number>;
 const toLevels = (pairs: Messages['CommonKV1'][]): Levels => new Map(pairs.map(({ ck, cv }) => [ck, cv]));
 const none: Levels = new Map();
@@ -16,7 +16,7 @@ const none: Levels = new Map();
 const nothing = () => ({
   souls: new Map<number, { levels: Levels; count: number }>(),
   tactics: new Map<number, Levels>(),
-  /** Slot to skill. */
+  /** The skill in each slot, with its level. */
   skills: new Map<number, Levels>(),
 });
 
@@ -80,7 +80,7 @@ export class Aux2YiJieShenMoMgr extends OwnLevelsMgr {
     const levels = this.own.souls.get(typeId)?.levels ?? none;
     return sumByType([...levels].flatMap(([soulId, lv]) => this.cfg.getYinghunAttrs(soulId, lv))).filter(({ attrVal }) => attrVal > 0);
   }
-  /** Of souls, tactics and pills together. */
+  /** The capacity of souls, tactics and pills together. */
   getYinghunTotalFc(typeId: number): number {
     const pills = toAttrVals([
       [AttrType_Hp, this.getPillTotalHp()],

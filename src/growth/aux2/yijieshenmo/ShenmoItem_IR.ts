@@ -12,7 +12,7 @@ export const Shenmo_Yinghun = 7;
 export class ShenmoItem_IR extends CompanionCell {
   protected override readonly levelWord = 'ji';
 
-  /** Its stars are told where they are raised. */
+  /** Without stars: the panel shows them where they are raised. */
   protected override starsOf(): number {
     return 0;
   }

@@ -11,7 +11,7 @@ export class ShenmoSlotCell extends Component {
   declare iconImg: Image;
   declare bgImg: Image;
   declare lockImg: Image;
-  /** Under the level. */
+  /** The ground under the level. */
   declare lvImg: Image;
   declare lvLabel: Label;
   declare nameLabel: Label;

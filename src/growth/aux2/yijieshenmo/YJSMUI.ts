@@ -26,7 +26,7 @@ import { YJSMYinghunTab } from './YJSMYinghunTab';
 const Tab_Detail = 641;
 const Tab_Skill = 642;
 const Tab_Yinghun = 643;
-/** The `type` of requests. */
+/** The `type` of the request for a level. */
 const Up_Level = 4;
 const Up_Star = 5;
 /** What badges call the star of one shenmo. */
@@ -38,7 +38,7 @@ export class YJSMUI extends YJSMYinghunTab {
   declare yjsmBtn: Button;
   declare skillBtn: Button;
   declare breakBtn: Button;
-  /** The star, and what the next one takes. */
+  /** The star with what the next one takes. */
   declare breakCostGrp: Group;
   declare starLvLabel: Label;
   declare breakCostLabel: Label;
@@ -141,7 +141,7 @@ export class YJSMUI extends YJSMYinghunTab {
     const lv = Math.max(this.mgr.getStarLv(this.auxIdSel), 1);
     openPanel(Panel_Aux2SkillTipUI, Aux2SkillTipUI.genTipData(this.auxIdSel, this.auxType, kind, skillId, lv));
   }
-  /** Takes more of the item that activated it. */
+  /** Raises the star with more of the item that activated the shenmo. */
   private upStar(): void {
     const id = this.auxIdSel;
     const [[itemId, need]] = starLine.price(id);

@@ -67,7 +67,7 @@ export class TacticsItem_IR extends PanelRow<Tactics> {
   declare needLabel: Label;
   declare upBtn: Button;
   declare dotImg: Image;
-  /** That the shenmo's level opens it. */
+  /** Tells from which level of the shenmo the tactics opens. */
   declare lockLabel: Label;
 
   protected override onUIComplete(): void {

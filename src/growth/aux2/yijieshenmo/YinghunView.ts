@@ -29,7 +29,7 @@ const TACTICS_KIND = 9;
 
 export interface YinghunParts {
   yhUpgradeGrp: Group;
-  /** In its place for a soul that the shenmo does not have yet. */
+  /** Takes the place of the upgrade for a soul that the shenmo does not have yet. */
   notUnlockLabel: Label;
   costImg: Image;
   countLabel: Label;
@@ -95,7 +95,7 @@ export class YinghunView {
     this.stop();
     this.refresh();
   }
-  /** Ends what spends by itself. */
+  /** Ends an automatic run. */
   stop(): void {
     this.auto.stop();
   }

@@ -9,7 +9,7 @@ const cfg = (): Aux2YiJieShenMoCfg => Aux2Mgr.ins().getCfg(AuxType_yijieshenmo);
 
 // What a shenmo can be raised in beside its level; panels and badges ask the same questions.
 
-/** Takes more of the item that activated it. */
+/** The star. It takes more of the item that activated the shenmo. */
 export const starLine: Line = {
   lv: (id) => mgr().getStarLv(id),
   top: (id) => cfg().getUpstarMaxLv(id),
@@ -20,14 +20,14 @@ export const canRaiseSoul = (typeId: number, soulId: number): boolean =>
   !mgr().isYinghunMaxLevel(typeId, soulId) &&
   isCovered([[mgr().getYinghunUpgradeItemId(), cfg().getYinghunCost(soulId, mgr().getYinghunLv(typeId, soulId))]]);
 
-/** Souls are counted, not spent. */
+/** The next level asks for so many souls of the shenmo, without spending them. */
 export function canRaiseTactics(typeId: number, tacticsId: number): boolean {
   const need = cfg().getTacticsCost(tacticsId, mgr().getTactivsLv(typeId, tacticsId));
   const isDue = mgr().isTacticsUnlock(typeId, tacticsId) && !mgr().isTacticsMaxLevel(typeId, tacticsId);
   return isDue && need > 0 && mgr().getYinghunTotalSoulCnt(typeId) >= need;
 }
 
-/** Of the skill in a slot. */
+/** What the next level of the skill in a slot takes. */
 export const skillPrice = (typeId: number, index: number): readonly [itemId: number, count: number] =>
   cfg().getSkillUpgradeCost(cfg().getShenmoPassiveSkillLv(mgr().getSkillId(typeId, index)));
 export const canRaiseSkill = (typeId: number, index: number): boolean =>

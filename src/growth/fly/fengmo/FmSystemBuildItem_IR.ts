@@ -14,7 +14,7 @@ const Lock_On = 1;
 const Lock_Off = 2;
 
 export interface BagHunyu {
-  /** In the bag. */
+  /** The id of the hunyu in the bag. */
   id: number;
   isShowDressBtn?: boolean;
   /** The slot that the list was made for. */

@@ -31,8 +31,8 @@ export class FmSystemCfg extends TableCfg {
   private attrList(row: object | undefined, count: number): AttrPair[] {
     return this.attrs(row, count).filter(([attrType]) => attrType);
   }
-  private attrVals(row: object | undefined, count = 3): AttrVal[] {
-    return this.attrList(row, count).map(([attrType, attrVal]) => ({ attrType, attrVal }));
+  private attrVals(row: object | undefined): AttrVal[] {
+    return this.attrList(row, 3).map(([attrType, attrVal]) => ({ attrType, attrVal }));
   }
 
   // Hunyu: jades that are worn in six slots.
@@ -52,7 +52,7 @@ export class FmSystemCfg extends TableCfg {
   getMapIds = (): number[] => this.ids(HUNYU);
   getMapQualityById = (id: number): number => this.col(HUNYU, id, 'quality', 1);
   getMapAttrsById = (id: number): AttrVal[] => this.attrVals(this.row(HUNYU, id));
-  /** Each hunyu is an item too. */
+  /** A hunyu has the id of its item, whose icon it shows. */
   getMapIconById = (id: number): number => id;
 
   // Lingqiao: points that are lit one by one on each qishu.

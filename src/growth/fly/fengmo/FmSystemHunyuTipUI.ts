@@ -16,14 +16,14 @@ import { FmSystemMgr } from './FmSystemMgr';
 import { gradeText } from './hunyuTexts';
 
 interface HunyuTip {
-  /** In the bag. */
+  /** The id of a hunyu in the bag. */
   id?: number;
-  /** Or a hunyu of the catalogue. */
+  /** The id of a hunyu in the catalogue, in place of `id`. */
   mapId?: number;
   /** The slot that it may go into. */
   partType?: number;
   isShowDressBtn?: boolean;
-  /** In place of its own attributes. */
+  /** Attributes to show in place of the hunyu's own. */
   attr?: AttrVal[];
 }
 

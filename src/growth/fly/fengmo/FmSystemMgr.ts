@@ -79,7 +79,7 @@ export class FmSystemMgr {
     return this.lockIds.includes(bagId);
   }
 
-  /** Not worn, the weakest first. */
+  /** Hunyu of the quality that are not worn, the weakest first. */
   getBagIdsByQuality(quality: number): number[] {
     const worn = this.getInRoleIds();
     const spare = this.bag.filter((item) => item.quality === quality && !worn.includes(item.id));
@@ -97,7 +97,7 @@ export class FmSystemMgr {
     };
     return strongestFirst(this.bag.filter(fits));
   }
-  /** Of types that nobody wears; the same for every slot. */
+  /** Hunyu of types that nobody wears; the list is the same for every slot. */
   getBagOtherIdsByPart(_slot: number): number[] {
     const types = this.getInRoleTypes();
     return strongestFirst(this.bag.filter(({ itemId }) => !types.includes(FmSystemCfg.ins().getHunyuTypeById(itemId))));

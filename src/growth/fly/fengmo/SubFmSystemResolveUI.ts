@@ -37,7 +37,7 @@ export class SubFmSystemResolveUI extends PanelUILayer {
     this.spares.source = ids.map((id) => ({ id, chosen: this.chosen.has(id), choose: (on) => this.chosen.put(id, on) }));
     show(!ids.length, this.noneLabel);
   }
-  /** The two best qualities are left to the player. */
+  /** Ticks all but the two best qualities, which the player picks by hand. */
   private selectAll(): void {
     for (const id of resolvable()) this.chosen.put(id, true);
     this.refresh();

@@ -57,7 +57,7 @@ export class SubFmSystemhyUI extends PanelUILayer {
   declare costLabel: Label;
   declare maxTipLabel: Label;
   declare upBtn: Button;
-  /** From 0; the slots count from 1. */
+  /** The chosen slot, counted from 0; slot ids count from 1. */
   private index = 0;
   private readonly upgradeItemId = FmSystemCfg.ins().getHunyuSlotUpgradeItemId();
   private readonly bag = new ArrayCollection<BagHunyu>();

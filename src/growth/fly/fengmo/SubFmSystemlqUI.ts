@@ -134,7 +134,7 @@ export class SubFmSystemlqUI extends PanelUILayer {
     this.switchDotImg(this.upBtn, !isTop && isCovered(price));
   }
 
-  /** Nothing at the top, or while the others are behind; the player is told. */
+  /** The price of the next point; nothing, and a hint, at the top or while the other qishu are behind. */
   private bill(): Bill | undefined {
     const waits = pointsToWaitFor(this.mIdSel);
     if (lingqiaoLine.lv(this.mIdSel) >= lingqiaoLine.top(this.mIdSel)) SN.AMTK('aux_skill_maxlv');

@@ -30,7 +30,7 @@ import { buyingRun, stepBill } from './payment';
 
 const BACK = 'UI_172';
 const WATER = 'UI_171';
-/** The level of the exp stands in tenths; at the top one above the brim. */
+/** The water in the vessel rises by tenths of the level's exp; at the top level it stands one tenth above the brim. */
 const TENTHS = 10;
 const SHOWN_ATTRS = 4;
 const Skill_Zhuling = 1;
@@ -66,7 +66,7 @@ export class SubFmSystemzlUI extends PanelUILayer {
     changed: () => this.refreshAutoUpBtn(),
   });
 
-  /** At the last level, whose exp is full too. */
+  /** The exp of the last level is full. */
   private get isFull(): boolean {
     const mgr = FmSystemMgr.ins();
     return mgr.getZhulingLv() >= zhulingLine.top(0) && mgr.getZhulingExp() >= FmSystemCfg.ins().getZhulingNeedExpByLv(mgr.getZhulingLv());

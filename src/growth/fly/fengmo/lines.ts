@@ -12,13 +12,13 @@ export const zhulingLine: Line = {
   top: () => cfg().getZhulingMaxLv(),
   price: () => [[cfg().getZhulingUpgradeItemId(), cfg().getZhulingCostNumByLv(mgr().getZhulingLv())]],
 };
-/** By qishu. */
+/** Lingqiao: the lit points of each qishu. */
 export const lingqiaoLine: Line = {
   lv: (qishuId) => mgr().getLingqiaoLightNumByQishuId(qishuId),
   top: (qishuId) => cfg().getLingqiaoUpgradeMaxLv(qishuId),
   price: (qishuId) => [[cfg().getLingqiaoUpgradeItemId(), cfg().getLingqiaoUpgradeCostNum(qishuId, mgr().getLingqiaoLightNumByQishuId(qishuId))]],
 };
-/** By slot. */
+/** The levels of the hunyu slots. */
 export const slotLine: Line = {
   lv: (slot) => mgr().getHunyuSlotLvBySlot(slot),
   top: () => cfg().getHunyuSlotUpgradeMaxLv(),

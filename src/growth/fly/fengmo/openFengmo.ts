@@ -6,7 +6,7 @@ import { Panel_FmChangeJobUI, Panel_FmSystemUI } from '../../../ids/panels';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { FmSystemCfg } from './FmSystemCfg';
 
-/** The way in: the change of profession comes first, and for that the change before it. */
+/** Opens fengmo. Who has not changed profession for it is led to that, or to the change before. */
 export function openFengmo(): void {
   if (!FuncUtil.checkFuncOpen(Func_FmSystem)) return;
   if (RoleMgr.ins().hasFMChangeProfession()) openPanel(Panel_FmSystemUI);

@@ -5,7 +5,7 @@ export const Tab_Hunyu = 603;
 export const Tab_Build = 604;
 export const Tab_Resolve = 605;
 
-/** Badges that repeat: `DotUtil.genFmSystemDotType(id, kind)`. */
+/** What badges of one thing are about: `DotUtil.genFmSystemDotType(id, kind)`. */
 export const Dot_Qishu = 1;
 export const Dot_Juexue = 2;
 export const Dot_SlotDress = 3;

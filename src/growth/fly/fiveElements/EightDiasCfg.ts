@@ -26,7 +26,7 @@ export class EightDiasCfg extends FilledLevelsCfg {
   getBreakCostItemNum(breakLv: number): number {
     return this.breakCost(breakLv)[1];
   }
-  /** Of the break that reaches this level; past the last one, of the last. */
+  /** The price of the break that reaches this level; past the last one, that of the last. */
   private breakCost(breakLv: number): readonly [itemId: number, count: number] {
     return this.col('bagua_break', Math.min(breakLv, this.getMaxLv()), 'item_cost', [0, 0] as const);
   }

@@ -26,7 +26,7 @@ export class EightDiasMgr {
   getDiaLv(diaId: number): number {
     return this.info(diaId)?.lv ?? 0;
   }
-  /** Inside the level. */
+  /** The exp inside the present level. */
   getDiaExp(diaId: number): number {
     return this.info(diaId)?.exp ?? 0;
   }

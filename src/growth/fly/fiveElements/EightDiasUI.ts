@@ -30,14 +30,14 @@ export class EightDiasUI extends LevelStepUI {
   declare closeBtn?: Button;
   declare returnBtn?: Button;
   declare peCompList: Parts<DiaCell, 8>;
-  /** In the middle: leads to the next diagram that can rise. */
+  /** The button in the middle, which chooses the next diagram that can rise. */
   declare bigTouchBtn: Button;
   declare breakMcGrp: Group;
   declare fcComp: FcCell;
   declare lvLabel: Label;
   declare attrScroller: Scroller;
   declare upgradeGrp: Group;
-  /** In its place while all diagrams wait for the break. */
+  /** Takes the place of the upgrade while all diagrams wait for the break. */
   declare breakGrp: Group;
   declare breakItemImg: Image;
   declare breakItemCostLabel: Label;
@@ -100,7 +100,7 @@ export class EightDiasUI extends LevelStepUI {
     showHeld(this.breakItemCostLabel, held(itemId), need);
     this.switchDotImg(this.breakBtn, EightDiasMgr.ins().checkBreak() === Break_Ready);
   }
-  /** Of the next one. */
+  /** The price of the next break. */
   private get breakCost(): [itemId: number, need: number] {
     const cfg = EightDiasCfg.ins();
     const next = EightDiasMgr.ins().getDiaBreakLv() + 1;

@@ -5,7 +5,7 @@ import { single } from '../../../platform/single';
 import { aboutElement, WxlbUtil } from './WxlbUtil';
 
 const CHAINS = 'wuxing_resonance';
-/** By the elements in a chain. */
+/** The icon of a chain, by the number of its elements. */
 const ICONS: Record<number, string> = { 2: '201erchong', 3: '201sanchong', 4: '201sichong', 5: '201wuchong' };
 /** How many elements a chain can have. */
 export const CHAIN_LENGTHS = [2, 3, 4, 5];
@@ -13,7 +13,7 @@ export const CHAIN_LENGTHS = [2, 3, 4, 5];
 /** Chains of two to five elements that resonate with each other. */
 export class EleResoCfg extends TableCfg {
   static ins = single(() => new EleResoCfg());
-  /** By chain, then by level. */
+  /** The rows of each chain, in the order of its levels. */
   private readonly chains = this.readChains();
 
   getId(chainId: number, lv: number): number | undefined {
@@ -29,7 +29,7 @@ export class EleResoCfg extends TableCfg {
   getNeedPower(chainId: number, lv: number): readonly (readonly [eleId: number, power: number])[] {
     return this.col(CHAINS, this.getId(chainId, lv) ?? 0, 'need_wuxing_power', []);
   }
-  /** All levels so far; before the first one its attributes with 0. */
+  /** The attributes of all levels so far; before the first one they stand there with 0. */
   getAttrArr(chainId: number, lv: number): AttrPair[] {
     const levels = Array.from({ length: Math.min(Math.max(lv, 1), this.getMaxLv(chainId)) }, (_, i) => this.getId(chainId, i + 1) ?? 0);
     const sum = WxlbUtil.merge(levels.map((id) => this.col<AttrPair[]>(CHAINS, id, 'attrs', [])));

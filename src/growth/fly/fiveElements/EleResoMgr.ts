@@ -28,11 +28,11 @@ export class EleResoMgr {
   getResoLv(chainId: number): number {
     return this.info(chainId)?.lv ?? 0;
   }
-  /** What the chain holds. */
+  /** The power of an element that the chain holds. */
   getResoPower(chainId: number, eleId: number): number {
     return powerOf(this.info(chainId)?.powerDict, eleId);
   }
-  /** What the role can still put into chains. */
+  /** The power of an element that the role can still put into chains. */
   getElePower(eleId: number): number {
     return powerOf(this.wuxingPowers, eleId);
   }

@@ -21,7 +21,7 @@ export class EleResoUI extends PanelUILayer {
   declare bgComp?: BgComp;
   declare lengthScroller: Scroller;
   declare fcComp: FcCell;
-  /** Between the chains of one length. */
+  /** Turns to another chain of the same length. */
   declare preBtn: Button;
   declare nextBtn: Button;
   declare iconImg: Image;
@@ -91,7 +91,7 @@ export class EleResoUI extends PanelUILayer {
     this.switchDotImg(this.upgradeBtn, status === Chain_Ready);
   }
 
-  /** As much as the chain still needs and the role has. */
+  /** Puts in as much power as the chain still needs and the role has. */
   private addPower(index: number): void {
     const mgr = EleResoMgr.ins();
     const id = this.chainId;

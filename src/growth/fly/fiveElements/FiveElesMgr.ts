@@ -27,7 +27,7 @@ export class FiveElesMgr {
   getEleLv(eleId: number): number {
     return this.info(eleId)?.lv ?? 0;
   }
-  /** Inside the level. */
+  /** The exp inside the present level. */
   getEleExp(eleId: number): number {
     return this.info(eleId)?.exp ?? 0;
   }
@@ -66,7 +66,7 @@ export class FiveElesMgr {
     return this.eleIds.some((eleId) => this.checkEleUpgrade(eleId) === Ele_Ready);
   }
 
-  /** With what the link adds. */
+  /** What an element gives, with what its link adds. */
   getAttrArr(eleId: number): AttrPair[] {
     const own = FiveElesCfg.ins().getAttrArr(eleId, this.getEleLv(eleId), this.getEleExp(eleId));
     return WxlbUtil.mutipleArr2(own, 1 + HunyuanCfg.ins().getAddition(eleId, this.getHunyuanLv(eleId)) / 10000);
@@ -77,7 +77,7 @@ export class FiveElesMgr {
   getEleFc(): number {
     return WxlbUtil.calFc(this.getAllAttrAdd());
   }
-  /** Of the elements, the diagrams and the resonance. */
+  /** The capacity of the elements, the diagrams and the resonance together. */
   getAllFc(): number {
     return this.getEleFc() + EightDiasMgr.ins().getDiaFc() + EleResoMgr.ins().getResoFc();
   }

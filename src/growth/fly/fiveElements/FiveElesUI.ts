@@ -16,7 +16,7 @@ import { type LevelStep, LevelStepUI } from './LevelStepUI';
 import { Break_Ready, Ele_CoinShort, Ele_Ready, Ele_Top } from './steps';
 import { WxlbUtil } from './WxlbUtil';
 
-/** The lines of the figure: turned by so many fifths of a circle, between these elements. */
+/** The lines of the figure: each is turned by so many fifths of a circle and joins two elements. */
 const LINES = [
   { turn: 0, ends: [2, 3] },
   { turn: 1, ends: [3, 4] },
@@ -38,7 +38,7 @@ export class FiveElesUI extends LevelStepUI {
   declare lingbaoMcGrpList: Parts<Group, 5>;
   declare hunyuanImg: Image;
   declare hunyuanMcGrp: Group;
-  /** The sum of all links. */
+  /** The levels of all links together. */
   declare hunyuanLvLabel: Label;
   declare eightDiagramsBtn: Button;
   declare eleResonanceBtn: Button;
@@ -52,7 +52,7 @@ export class FiveElesUI extends LevelStepUI {
   protected override readonly descPanel = Panel_SysDescScrollerUI;
   protected readonly stepMsg = NetMsg_LINGBAO_WxlbUpgrade;
   private readonly eleIds = FiveElesCfg.ins().getAllEleIds();
-  /** Nodes that show what has been reached, by element. */
+  /** The effects on elements and lines that have been reached. */
   private lineMcs: SceneNode[] = [];
   private lingbaoMcs: SceneNode[] = [];
   private hunyuanMc!: SceneNode;

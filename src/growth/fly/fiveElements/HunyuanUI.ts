@@ -27,7 +27,7 @@ export class HunyuanUI extends PanelUILayer {
   declare totalLabel: Label;
   declare curLabel: Label;
   declare nextLabel: Label;
-  /** What all elements must have reached. */
+  /** The level that all elements must have reached. */
   declare needLabel: Label;
   declare costGrp: Group;
   declare costImg: Image;

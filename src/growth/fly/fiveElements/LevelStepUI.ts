@@ -19,7 +19,7 @@ const COIN_COLOUR = 0x6a3705;
 export interface LevelStep {
   lv: number;
   exp: number;
-  /** What fills the level. */
+  /** The exp that fills the level. */
   fullExp: number;
   isTop: boolean;
   isReady: boolean;
@@ -42,7 +42,7 @@ export abstract class LevelStepUI extends PanelUILayer {
   declare upgradeItemImg: Image;
   declare upgradeItemCostLabel: Label;
   declare upgradeCoinCostLabel: Label;
-  /** Inside the level. */
+  /** The exp inside the present level. */
   declare expBar: ProgressBar;
   declare autoBuyCheck: CheckBox;
   declare upgradeBtn: Button;

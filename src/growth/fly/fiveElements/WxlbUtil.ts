@@ -8,11 +8,11 @@ import { fontTag } from '../../../common/uiRichText';
 import { FiveElesCfg } from './FiveElesCfg';
 import { HunyuanCfg } from './HunyuanCfg';
 
-/** Attribute types to their values. */
+/** Values by attribute type. */
 type AttrMap = Record<number, number>;
 
 const green = (text: string): string => fontTag(GREEN_COLOR1_STR, text);
-/** Of ten-thousandths. */
+/** Ten thousandths as per cent. */
 const percent = (addition: number): string => green(`+${addition / 100}%`);
 
 /** Adds up attributes, and writes what the five elements give. */
@@ -37,7 +37,7 @@ export class WxlbUtil {
   static mutipleArr2(pairs: readonly AttrPair[], factor: number): AttrPair[] {
     return pairs.map((pair) => WxlbUtil.mutipleArr1(pair, factor));
   }
-  /** Each attribute alone, rounded down, then added. */
+  /** The capacity of the attributes: each alone is rounded down, then they are added. */
   static calFc(pairs: AttrPairs): number {
     return fcOfEach(pairs);
   }
@@ -48,7 +48,7 @@ export class WxlbUtil {
     return WxlbUtil.obj2attrArr(sums);
   }
 
-  /** Shares of an attribute are not shown. */
+  /** An attribute as text, without the fraction of its value. */
   static getAttrTextFlow(attrType: number, value: number): string {
     return attrLine([attrType, Math.floor(value)], { sep: '+', colour: GREEN_COLOR1_STR });
   }
@@ -58,7 +58,7 @@ export class WxlbUtil {
   static getHunyuanAttrTextFlow(eleId: number, lv: number): string {
     return FiveElesCfg.ins().getEleInfoName(eleId) + percent(HunyuanCfg.ins().getAddition(eleId, lv));
   }
-  /** All links together. */
+  /** The text of the way to the links, with the levels of all of them together. */
   static getHunyuanHrefTextFlow(lv: number): string {
     return StrUtil.ins().getParamStr('hunyuan_lianjie', green(`+${lv}`), '');
   }

@@ -21,7 +21,7 @@ interface StarRow {
 export class FiveLineBookCfg extends TableCfg {
   static ins = single(() => new FiveLineBookCfg());
 
-  /** Its line, from 1 to 5. */
+  /** The element line of the book, from 1 to 5. */
   getTypeByItemId(itemId: number): number {
     return this.col(BOOKS, itemId, 'line', 0);
   }
@@ -38,7 +38,7 @@ export class FiveLineBookCfg extends TableCfg {
   private star(itemId: number, star: number): StarRow | undefined {
     return this.at<StarRow>(STARS, { quality: BagCfg.ins().getItemQuality(itemId), star });
   }
-  /** From that star to the next one; 0 where there is none. */
+  /** The exp from that star to the next one; 0 where there is none. */
   getStarUpgradeNeedExp(itemId: number, star: number): number {
     return this.star(itemId, star)?.exp ?? 0;
   }
@@ -53,11 +53,11 @@ export class FiveLineBookCfg extends TableCfg {
   getComposeItemNum(itemId: number): number {
     return this.col(BOOKS, itemId, 'chip_num', 0);
   }
-  /** What can be composed. */
+  /** The books that can be composed. */
   getComposeId(): number[] {
     return this.ids(BOOKS).filter((id) => this.getComposeItemNum(id) > 0);
   }
-  /** Of one chip, towards a star. */
+  /** The exp that one chip gives towards a star. */
   getCailiaoInitExpByItemId(chipId: number): number {
     return this.col('tianshu_cailiao', chipId, 'exp', 0);
   }
@@ -70,7 +70,7 @@ export class FiveLineBookCfg extends TableCfg {
     return this.col(ATTRS, childId, `name_${line}`, '');
   }
 
-  /** Of a book's item, or of `SKY_BOOK`. */
+  /** The name of a skill, by the book's item or by `SKY_BOOK`. */
   getSkillNameByType(key: number): string {
     return this.col(SKILLS, key, 'name', '');
   }
@@ -82,7 +82,7 @@ export class FiveLineBookCfg extends TableCfg {
     return this.image('skill', this.col(SKILLS, key, 'icon'));
   }
 
-  /** Beside the number of a cost. */
+  /** The small icon beside the number of a cost. */
   getCostIcon(itemId: number): string {
     return this.image('money', itemId || undefined);
   }

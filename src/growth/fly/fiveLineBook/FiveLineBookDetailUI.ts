@@ -18,7 +18,7 @@ import { FiveLineBookMgr, type WornBook } from './FiveLineBookMgr';
 import { type BookFood, FiveLineBookUtil } from './FiveLineBookUtil';
 
 const noFood = (): BookFood => ({ selCipCount: 0, selIds: [] });
-/** Above any number of chips. */
+/** More chips than anybody has: all of them are chosen. */
 const ALL_CHIPS = 9_999_999;
 
 /** The worn book of one wearer: it rises in stars by eating chips and other books. */
@@ -39,7 +39,7 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
   /** Offers all that the next star takes, to look over. */
   declare oneKeyUpBtn: Button;
   declare oneKeyAddBtn: Button;
-  /** In its place once something is chosen. */
+  /** Takes the place of `oneKeyUpBtn` once something is chosen. */
   declare upBtn: Button;
   private food = noFood();
 
@@ -96,7 +96,7 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
       label.text = attrs[i] ? `${UIUtil.attrName(attrs[i].attrType)}：${attrs[i].attrVal}` : '';
     });
   }
-  /** Chips first, a place each. */
+  /** The places of the materials: chips first, one place for each. */
   private refreshMaterials(): void {
     const { selCipCount, selIds } = this.food;
     this.materialCompList.forEach((cell, i) => {
@@ -141,7 +141,7 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
   }
 }
 
-/** The player is told. */
+/** The worn book can rise no further; the player is told. */
 function isTop({ bookId }: WornBook): boolean {
   if (isBelowTopStar(bookId)) return false;
   SN.AMTK('wxts_is_upto_max_star');

@@ -8,7 +8,7 @@ import { FiveLineBookMgr } from './FiveLineBookMgr';
 
 export interface BookChoice {
   bookId: number;
-  /** To whom it is offered. */
+  /** The wearer to whom the book is offered. */
   type: number;
 }
 

@@ -32,15 +32,15 @@ export class FiveLineBookMaterialUI extends PanelUILayer<{ type: number; upgrade
   declare bgComp?: BgComp;
   declare chipComp: ItemCell;
   declare chipNameLabel: Label;
-  /** Of those that the player has. */
+  /** The number of chips that the player has. */
   declare chipCntLabel: Label;
   declare delBtn: Button;
   declare addBtn: Button;
-  /** As many as the next star takes. */
+  /** Chooses as many chips as the next star takes. */
   declare maxBtn: Button;
   declare bookScroller: Scroller;
   declare noneLabel: Label;
-  /** What all that gives, and what the next star needs. */
+  /** The exp that the chosen materials give, and what the next star needs. */
   declare expLabel: Label;
   declare upBtn: Button;
   private chips = this.data.upgrade_datas?.selCipCount ?? 0;
@@ -82,7 +82,7 @@ export class FiveLineBookMaterialUI extends PanelUILayer<{ type: number; upgrade
     showHeld(this.expLabel, this.exp, this.worn ? FiveLineBookMgr.ins().getDiffExpByBookId(this.worn.bookId) : 0);
     this.upBtn.enabled = this.exp > 0;
   }
-  /** Copies of the worn book first, then what gives least. */
+  /** The books to choose from: copies of the worn one first, then those that give least. */
   private refreshBooks(): void {
     const mgr = FiveLineBookMgr.ins();
     const own = this.worn ? mgr.getItemIdById(this.worn.bookId) : 0;

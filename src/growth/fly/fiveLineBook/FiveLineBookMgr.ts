@@ -26,7 +26,7 @@ export class FiveLineBookMgr {
     this.auxBookInfo = new Map();
     this.lockIds = new Set();
   }
-  /** From their bag, worn ones too. */
+  /** All books of the player, also those that are worn. */
   initBooks(items: readonly BagItem[]): void {
     this.store.fill(items);
   }
@@ -76,7 +76,7 @@ export class FiveLineBookMgr {
   getItemStarById(bookId: number): number {
     return this.wornById(bookId)?.bookStar ?? this.store.getItemById(bookId)?.lv ?? 0;
   }
-  /** Towards the next star. */
+  /** The exp towards the next star. */
   getItemExpById(bookId: number): number {
     return this.wornById(bookId)?.StarExp ?? this.store.getItemById(bookId)?.advAttrs.find(({ ck }) => ck === AttrType_Exp)?.cv ?? 0;
   }
@@ -93,7 +93,7 @@ export class FiveLineBookMgr {
     return this.wornBooks.reduce((sum, { bookId }) => sum + this.getItemFcById(bookId), 0);
   }
 
-  /** What nobody wears. */
+  /** The books that nobody wears. */
   getBagIds(): number[] {
     const worn = new Set(this.wornBooks.map(({ bookId }) => bookId));
     return this.store
@@ -122,12 +122,12 @@ export class FiveLineBookMgr {
     for (let star = cfg.getStarMinLv(itemId); star < top; star++) sum += cfg.getStarUpgradeNeedExp(itemId, star);
     return sum;
   }
-  /** What it lacks to its next star. */
+  /** The exp that the book lacks to its next star. */
   getDiffExpByBookId(bookId: number): number {
     const need = FiveLineBookCfg.ins().getStarUpgradeNeedExp(this.getItemIdById(bookId), this.getItemStarById(bookId));
     return Math.max(need - this.getItemExpById(bookId), 0);
   }
-  /** What it gives when it is eaten: its chips, and all that it has taken in. */
+  /** The exp that the book gives when it is eaten: its chips, and all that it has taken in. */
   getMaterialExpByBookId(bookId: number): number {
     const cfg = FiveLineBookCfg.ins();
     const itemId = this.getItemIdById(bookId);
@@ -139,7 +139,7 @@ export class FiveLineBookMgr {
     const max = FiveLineBookCfg.ins().getAttrMaxValByChildId(childId, line);
     return max > 0 && value >= max;
   }
-  /** It has all attributes that it can hold, and they are full. */
+  /** The book has all attributes that it can hold, and they are full. */
   private isFull(bookId: number): boolean {
     const cfg = FiveLineBookCfg.ins();
     const itemId = this.getItemIdById(bookId);

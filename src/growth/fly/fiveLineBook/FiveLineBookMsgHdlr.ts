@@ -7,9 +7,9 @@ import * as Net from '../../../ids/netMessages';
 import { FiveLineBookMgr, type WornBook } from './FiveLineBookMgr';
 
 interface OnWorn {
-  /** The worn book, not its item. */
+  /** The id of the worn book, not that of its item. */
   bookUid: number;
-  /** Who wears it. */
+  /** The wearer of the book. */
   auxType: number;
 }
 type Pair = Messages['CommonKV1'];

@@ -20,7 +20,7 @@ export interface ResolveChoice {
 }
 /** The player wants no further question about raised books until the client starts again. */
 const IS_NOT_TIP_AGAIN = 'wxts_book_resolve';
-/** Such books are not given away without a question. */
+/** From this star on a book is not taken apart without a question. */
 const RAISED = 2;
 
 const choose = (id: number, isSelect: boolean): void => SN.DLM(LocalMsg_WUXINGBOOK_RESOLVE_FiveLineBook, { id, isSelect });
@@ -61,7 +61,7 @@ export class FiveLineBookResolveItem_IR extends PanelRow<ResolveChoice> {
       if (type === Lock_On) choose(id, false); // which unticks the box
     });
   }
-  /** The box has changed already. */
+  /** The player has ticked or unticked the box. */
   private tick(): void {
     const { id } = this.data;
     const star = FiveLineBookMgr.ins().getItemStarById(id);

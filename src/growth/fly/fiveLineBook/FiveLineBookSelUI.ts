@@ -13,7 +13,7 @@ export class FiveLineBookSelUI extends ChooserUI<BookChoice, { type: number }> {
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_FIVELINEBOOK_SlotTianShu, () => this.close());
   }
-  /** What is worn now stands in the panel behind. */
+  /** Nothing to show: the panel behind has the book that is worn. */
   protected refreshWorn(): void {}
   protected things(): BookChoice[] {
     const mgr = FiveLineBookMgr.ins();

@@ -21,11 +21,11 @@ const Dot_Upstar = 3;
 
 /** Somebody who can wear a book, and the place for it. */
 export class FiveLineBookSlotCell extends Component {
-  /** The ground; a tap on it only selects. */
+  /** The ground of the cell; a tap on it only selects the wearer. */
   declare blackImg: Image;
   declare selImg: Image;
   declare headImg: Image;
-  /** The ground of the book's place. */
+  /** The ground behind the book. */
   declare bgImg: Image;
   declare bookComp: ItemCell;
   declare addImg: Image;

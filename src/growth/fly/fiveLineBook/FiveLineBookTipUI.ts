@@ -15,7 +15,7 @@ import { FiveLineBookUtil } from './FiveLineBookUtil';
 
 interface BookTip {
   bookId: number;
-  /** For one that the player does not have yet. */
+  /** The item of a book that the player does not have yet. */
   itemId?: number;
   /** The wearer who can put it on. */
   type?: number;

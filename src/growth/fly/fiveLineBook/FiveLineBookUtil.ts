@@ -3,7 +3,7 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import { FiveLineBookCfg } from './FiveLineBookCfg';
 import { FiveLineBookMgr } from './FiveLineBookMgr';
 
-/** The place of a wearer without a book. */
+/** The element line of a wearer without a book. */
 export const Line_None = 0;
 export const Line_Sky = 6;
 
@@ -13,7 +13,7 @@ interface LineLook {
   name?: string;
   color?: number;
 }
-/** None, metal, wood, water, fire, earth, and the sky. */
+/** The looks of the lines: none, metal, wood, water, fire, earth and sky. */
 const looks: readonly LineLook[] = [
   { book: '369shubenhui' },
   { book: '369shubenjin', mark: '369biaozhijin', name: 'n_fiveline_jin', color: 0xffde00 },

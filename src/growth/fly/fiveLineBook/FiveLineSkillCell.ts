@@ -3,7 +3,7 @@ import { drawStars, type StarParts } from '../../aux2/stars';
 import { skillKeyOf, skillLvOf } from './bookCells';
 import { FiveLineBookCfg } from './FiveLineBookCfg';
 
-/** The level from which on it is a number. */
+/** From this level on a number stands in place of stars. */
 const NUMBER_FROM = 5;
 
 /** The skill of a worn book, with its level as stars. */

@@ -21,7 +21,7 @@ export class FiveLineSkillTipUI extends PanelUILayer<{ type: number }> {
   declare nextDescLabel: Label;
   /** How the next level is reached. */
   declare condGrp: Group;
-  /** Never shown. */
+  /** A part of the skin that the panel never shows. */
   declare maxGrp?: Group;
 
   protected override initCommon(): void {

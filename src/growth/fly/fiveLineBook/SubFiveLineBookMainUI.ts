@@ -44,7 +44,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   declare bookImg: Image;
   declare bookNameLabel: Label;
   declare skyLabel: Label;
-  /** In place of the attributes while no book is worn. */
+  /** Shown in place of the attributes while no book is worn. */
   declare noneLabel?: Label;
   declare starGrp: Group;
   declare starImgList: Parts<Image, 5>;
@@ -63,7 +63,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
   declare upBtn: Button;
   declare autoUpBtn: Button;
   declare cancelUpgradeBtn: Button;
-  /** In its place when the break is due. */
+  /** Takes the place of `costGrp` when the break is due. */
   declare tupoGrp: Group;
   declare tupoImg: Image;
   declare tupoLabel: Label;
@@ -191,7 +191,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
     });
   }
 
-  /** Missing chips are never bought. */
+  /** What a cultivation takes. Its chips are never bought. */
   private cultivateBill(): Bill | undefined {
     const { worn } = this;
     if (!worn) return undefined;

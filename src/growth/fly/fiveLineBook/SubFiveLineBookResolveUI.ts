@@ -42,7 +42,7 @@ export class SubFiveLineBookResolveUI extends PanelUILayer {
     });
   }
 
-  /** The best ones first. */
+  /** Lists the spare books, the best ones first. */
   protected override refresh(): void {
     const mgr = FiveLineBookMgr.ins();
     const order = (id: number, place: number): number =>

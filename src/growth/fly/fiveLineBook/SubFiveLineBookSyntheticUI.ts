@@ -6,7 +6,7 @@ import { canCompose } from './bookSteps';
 import { FiveLineBookCfg } from './FiveLineBookCfg';
 import { FiveLineBookComposeItem_IR } from './FiveLineBookComposeItem_IR';
 
-/** More than the ids of books lie apart. */
+/** Sort weight of books that lack chips: more than all ids of books differ by. */
 const NOT_YET = 10_000;
 
 /** What chips can become, first what there are enough chips for. */

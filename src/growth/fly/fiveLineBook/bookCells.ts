@@ -7,13 +7,13 @@ import type { Image, Label } from '../../../platform/ui/controls';
 import { FiveLineBookCfg, SKY_BOOK } from './FiveLineBookCfg';
 import { FiveLineBookMgr } from './FiveLineBookMgr';
 
-/** Icon and frame; of a book that the player does not have, by its item. */
+/** Draws a book's icon and frame; a book that the player does not have is told by its item. */
 export function showBook(cell: ItemCellLike, bookId: number, itemId = FiveLineBookMgr.ins().getItemIdById(bookId)): void {
   if (!FiveLineBookMgr.ins().isSkyBookById(bookId)) return initBagItem2ById(cell, itemId);
   draw(cell, { icon: FiveLineBookCfg.ins().getSkyBookIcon() });
   drawQuality(cell, COMMON_COLOUR_QUALITY);
 }
-/** Its name, in the colour of its quality. */
+/** Writes the book's name in the colour of its quality. */
 export function showBookName(label: Label, bookId: number, darkBg = false): void {
   const cfg = FiveLineBookCfg.ins();
   const itemId = FiveLineBookMgr.ins().getItemIdById(bookId);
@@ -27,7 +27,7 @@ export function showBookName(label: Label, bookId: number, darkBg = false): void
 export const lightStars = (images: readonly Image[], star: number): void =>
   images.forEach((image, i) => (image.source = i < star ? '95xingxing1' : '95xingxing2'));
 
-/** Under which the tables have its skill. */
+/** The key under which the tables have a book's skill. */
 export const skillKeyOf = (bookId: number): number =>
   FiveLineBookMgr.ins().isSkyBookById(bookId) ? SKY_BOOK : FiveLineBookMgr.ins().getItemIdById(bookId);
 export const skillLvOf = (bookId: number, star = FiveLineBookMgr.ins().getItemStarById(bookId)): number =>

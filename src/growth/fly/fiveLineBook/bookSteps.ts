@@ -6,7 +6,7 @@ import { FiveLineBookCfg } from './FiveLineBookCfg';
 import { FiveLineBookMgr } from './FiveLineBookMgr';
 import { FiveLineBookTypeList } from './FiveLineBookTypeList';
 
-/** Of one cultivation: chips of the book, which are never sold, and the item of which the shop may have more. */
+/** What one cultivation takes: chips of the book, which are never sold, and an item of which the shop may have more. */
 export function cultivatePrice(itemId: number): Price {
   const cfg = FiveLineBookCfg.ins();
   return [
@@ -37,7 +37,7 @@ export function canUpstar(type: number): boolean {
   return mgr.getBagIds().some((id) => mgr.isSpare(id)) || chipsOf(mgr.getItemIdById(worn.bookId)).have > 0;
 }
 
-/** Of which the book is made, and how many of them the bag holds. */
+/** The chips that make a book, how many it needs and how many the bag holds. */
 export function chipsOf(itemId: number): { chipId: number; need: number; have: number } {
   const chipId = FiveLineBookCfg.ins().getComposeItemId(itemId);
   return { chipId, need: FiveLineBookCfg.ins().getComposeItemNum(itemId), have: BagMgr.ins().getItemCountByItemId(chipId) };

@@ -18,11 +18,11 @@ export class FlyCfg extends TableCfg {
   getFlyMaxLv(): number {
     return this.ids(LEVELS).at(-1) ?? 0;
   }
-  /** The role's level, needed to ascend from this level. */
+  /** The role's level that the step from this level of the ascension needs. */
   getRoleLv(flyLv: number): number {
     return this.col(LEVELS, flyLv, 'role_lv', 0);
   }
-  /** 0: no such step. */
+  /** The exp that the next level needs; 0 where there is none. */
   getExpUp(flyLv: number): number {
     return this.col(LEVELS, flyLv, 'exp', 0);
   }
@@ -50,7 +50,7 @@ export class FlyCfg extends TableCfg {
   getExchangeExp(id: number): number {
     return this.col(EXCHANGE, id, 'exp', 0);
   }
-  /** In gold. 0: not sold. */
+  /** The price of one exchange in gold; 0: not sold. */
   getExchangeCost(id: number): number {
     return this.col(EXCHANGE, id, 'gold', 0);
   }
@@ -58,7 +58,7 @@ export class FlyCfg extends TableCfg {
   getHunliMaxLv(): number {
     return this.ids(HUNLI).length;
   }
-  /** 0, as with the other two costs: no such step. */
+  /** Items for the next step of the soul power; 0, as in the other two costs, where there is none. */
   getUpstageItemCost(stage: number): number {
     return this.col(HUNLI, stage, 'count', 0);
   }
@@ -76,7 +76,7 @@ export class FlyCfg extends TableCfg {
   getBreakAttrs2 = (stage: number): AttrPair => this.hunliAttr(stage, 'break_attr2');
   getBreakAttrs3 = (stage: number): AttrPair => this.hunliAttr(stage, 'break_attr3');
   getBreakAttrs4 = (stage: number): AttrPair => this.hunliAttr(stage, 'break_attr4');
-  /** Past the last stage nothing more is gained, of the same attribute. */
+  /** An attribute of the soul power at a stage; past the last stage it stays at 0. */
   private hunliAttr(stage: number, column: string): AttrPair {
     const [attrType] = this.col<AttrPair>(HUNLI, this.getHunliMaxLv() - 1, column, [0, 0]);
     return this.col<AttrPair>(HUNLI, stage, column, [attrType, 0]);
@@ -85,7 +85,7 @@ export class FlyCfg extends TableCfg {
   getFlyTalentIds(): number[] {
     return this.ids(TALENTS);
   }
-  /** 0 for an empty slot. */
+  /** The talent in a slot; 0 for an empty one. */
   getFlyTalentId(type: number, slot: number): number {
     const isThere = (id: number): boolean => this.col(TALENTS, id, 'type') === type && this.col(TALENTS, id, 'slot') === slot;
     return this.ids(TALENTS).find(isThere) ?? 0;
@@ -93,7 +93,7 @@ export class FlyCfg extends TableCfg {
   getFlyTalentType(talentId: number): number {
     return this.col(TALENTS, talentId, 'type', 0);
   }
-  /** From 1 on, five a row. */
+  /** The talent's place: from 1 on, five a row. */
   getFlySkillPosition(talentId: number): number {
     return this.col(TALENTS, talentId, 'position', 0);
   }
@@ -107,7 +107,7 @@ export class FlyCfg extends TableCfg {
   getFlySkillMaxLv(talentId: number): number {
     return this.col<readonly number[]>(TALENTS, talentId, 'points', []).length;
   }
-  /** 0: no such step. */
+  /** Talent points for the next level; 0 where there is none. */
   getFlySkillCost(talentId: number, lv: number): number {
     return this.col<readonly number[]>(TALENTS, talentId, 'points', [])[lv] ?? 0;
   }
@@ -130,7 +130,7 @@ export class FlyCfg extends TableCfg {
   getTalentPSkillParam2(pskillId: number): number | string {
     return this.col(SKILLS, pskillId, 'param2', 0);
   }
-  /** In gold; nothing for a page that is not sold. */
+  /** The price of a talent page in gold; nothing for a page that is not sold. */
   getPageOpenCost(page: number): number | undefined {
     return this.col(PAGES, page, 'gold');
   }

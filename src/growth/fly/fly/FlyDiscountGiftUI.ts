@@ -1,6 +1,6 @@
 import { CommonGiftUI } from '../../../activity/base/CommonGiftUI';
 
-/** Packs for who wants to ascend. */
+/** Sells packs for players who want to ascend. */
 export class FlyDiscountGiftUI extends CommonGiftUI {
   protected override initDetailGrp(): void {}
 }

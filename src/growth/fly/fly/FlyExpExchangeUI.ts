@@ -37,7 +37,7 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
   declare costLabel: Label;
   declare exchangeBtn: Button;
   declare dotImg: Image;
-  /** Milliseconds. Until then a tap is meant for the item that the answer has used up, not for gold. */
+  /** Milliseconds of the client's clock. Until then a tap is meant for the item that the last answer has used up, and does not spend gold. */
   private itemTapsUntil = 0;
 
   protected override onUIComplete(): void {

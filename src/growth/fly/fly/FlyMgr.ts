@@ -49,7 +49,7 @@ export class FlyMgr {
     return this.fromServer.exchanged.get(id) ?? 0;
   }
 
-  /** Steps inside the stage. */
+  /** Steps made inside the stage of the soul power. */
   getXianHunLv(): number {
     return this.fromServer.xianHunLv;
   }
@@ -80,7 +80,7 @@ export class FlyMgr {
   getCurTalentPage(): number {
     return this.curTalentPage;
   }
-  /** 0: the next reset is free. */
+  /** Resets made so far; while there are none, the next one is free. */
   getResetCount(): number {
     return this.resetCount;
   }
@@ -90,17 +90,17 @@ export class FlyMgr {
   getTalentLv(page: number, talentId: number): number {
     return this._talentInfo.get(page)?.get(talentId) ?? 0;
   }
-  /** Points spent on a page, of one type of talents. */
+  /** Points spent on one type of talents of a page. */
   getTalentUseCount(page: number, type: number): number {
     return spentPoints(this._talentInfo.get(page), type);
   }
-  /** Each page has all points that the levels have brought. */
+  /** Points that a page has left. Each page can spend all points that the levels have brought. */
   getTalentRemainCount(page: number): number {
     let left = grantedPoints(this.getLv());
     for (let type = 1; type <= Type_Count; type++) left -= this.getTalentUseCount(page, type);
     return Math.max(left, 0);
   }
-  /** Of the page in use. */
+  /** The attributes that the talents of the page in use give. */
   getFlyTalentAttrs(): AttrVal[] {
     return talentAttrs(FlyCfg.ins().getFlyTalentIds(), (id) => this.getTalentLv(this.curTalentPage, id));
   }

@@ -27,7 +27,7 @@ export class FlyTargetUI extends PanelUILayer {
   ];
   declare bgComp?: BgComp;
   declare timeLabel: Label;
-  /** To the ascension. */
+  /** A link to the ascension. */
   declare goLabel: Label;
   declare targetScroller: Scroller;
   private readonly targets = new ArrayCollection<ClaimEntry>();

@@ -20,7 +20,7 @@ export class FlyUtil {
   /** Pixels between two talents below each other. */
   static readonly SKILL_COMP_ROW_HEIGHT = 148;
 
-  /** One entry an attribute, of level, soul power, talents and avatars. */
+  /** All that the ascension gives, added up by attribute: level, soul power, talents and avatars. */
   static getAllFlyAttrs(): AttrVal[] {
     const mgr = FlyMgr.ins();
     const pairs = [...FlyCfg.ins().getFlyAttrs(mgr.getLv()), ...FlyHuashenMgr.ins().getAllAttrs()];
@@ -35,7 +35,7 @@ export class FlyUtil {
     return taskType === Task_HunliStage ? FlyMgr.ins().getXianHunStage() : 0;
   }
 
-  /** It can be learned, given the points. */
+  /** The talent can be learned, given the points. */
   static isTalentActive(page: number, talentId: number): boolean {
     return isTalentOpen(page, talentId);
   }
@@ -45,11 +45,11 @@ export class FlyUtil {
       .getFlyTalentIds()
       .some((talentId) => canRaiseTalent(page, talentId));
   }
-  /** From 1 on, as the positions. */
+  /** The row of a position; both count from 1. */
   static rowOfPosition(position: number): number {
     return Math.ceil(position / COLUMNS);
   }
-  /** Positions count from 1. */
+  /** Where a talent stands in its tree; positions count from 1. */
   static getFlySkillPosXAndY(position: number): [x: number, y: number] {
     const place = Math.max(position - 1, 0);
     return [(place % COLUMNS) * COLUMN_WIDTH, (FlyUtil.rowOfPosition(place + 1) - 1) * FlyUtil.SKILL_COMP_ROW_HEIGHT];

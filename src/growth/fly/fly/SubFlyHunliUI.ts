@@ -139,7 +139,7 @@ function bill(): Bill | undefined {
   if (!next) SN.AMTK('aux_maxlv_tip');
   return next;
 }
-/** Without the steps of the stage: they show when the stage is full. */
+/** The attributes of the soul power without the steps of the stage, which count when the stage is full. */
 function attrText(next: boolean): string {
   const form = { sep: '+', colour: UIUtil.GREEN_COLOR1_STR };
   return toAttrPairs(hunliAttrs(next, true))

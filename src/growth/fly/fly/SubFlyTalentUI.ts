@@ -122,7 +122,7 @@ export class SubFlyTalentUI extends PanelUILayer {
     const words = { GOLD: price ?? '', NAME: typeName(this.type), COUNT: this.spent };
     return { ask: fillWords(SN.GS('flyup_talent_reset_tip'), words), price, send: () => this.reset() };
   }
-  /** Only the first one is free. */
+  /** The question before a reset that is free: only the first one is. */
   private freeReset(): Question | void {
     if (FlyMgr.ins().getResetCount()) return;
     if (!this.spent) return SN.AMTK('flyup_talent_not_learn');
@@ -137,7 +137,7 @@ export class SubFlyTalentUI extends PanelUILayer {
   }
 }
 
-/** The tree with the most points; a later one must be ahead by more than its place. */
+/** The type of talents with the most points; a later one must be ahead by more than its place. */
 function firstType(page: number): number {
   let best = 1;
   let most = -Infinity;

@@ -22,7 +22,7 @@ import { FlyMgr } from './FlyMgr';
 import { FlyUtil } from './FlyUtil';
 import { flyUpObstacle, isFlyLvAtTop } from './flyUp';
 
-/** They change the capacity, or what a figure wears. */
+/** Messages after which the fighting capacity or the shown figure may be another one. */
 const CAPACITY = [
   Net.NetMsg_FLY_FeishengLvUp,
   Net.NetMsg_FLY_HunliLvUp,
@@ -36,7 +36,7 @@ const CAPACITY = [
 interface LevelAttr extends AttrVal {
   lv: number;
 }
-/** Stands in place of a next level. */
+/** The record that shows "highest level" in place of a next level. */
 const AT_TOP: LevelAttr = { attrType: 0, attrVal: 0, lv: 0 };
 
 /** What one level of the ascension gives. Shares stand in the table as whole percentages. */
@@ -68,7 +68,7 @@ export class SubFlyUI extends PanelUILayer {
   declare curAttrScroller: Scroller;
   declare nextAttrScroller: Scroller;
   declare expBar: ProgressBar;
-  /** Where the experience comes from. */
+  /** A link to where the experience comes from. */
   declare srcLabel: Label;
   declare upBtn: Button;
   private readonly curAttrs = new ArrayCollection<LevelAttr>();

@@ -41,7 +41,7 @@ export function hunliBill(): (Bill & { have: number }) | undefined {
   if (isHunliAtTop() || !need) return undefined;
   return { itemId, need, have: BagMgr.ins().getItemCountByItemId(itemId), buy: 'gold' };
 }
-/** Coin is not asked for. */
+/** The next step or break can be paid, leaving the coin aside. */
 export function canRaiseHunli(): boolean {
   const bill = hunliBill();
   return !!bill && bill.have >= bill.need;

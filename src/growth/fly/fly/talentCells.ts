@@ -33,7 +33,7 @@ export class TalentPageCell extends Component {
 export class TalentCell extends Component {
   declare iconImg: Image;
   declare lvLabel: Label;
-  /** It can be raised. */
+  /** Marks a talent that can be raised. */
   declare activeImg: Image;
 
   refresh(page: number, talentId: number): void {
@@ -48,7 +48,7 @@ export class TalentCell extends Component {
   }
 }
 
-/** From a talent up to the one that it needs. */
+/** The line from a talent up to the one that it needs. */
 export class TalentLineCell extends Component {
   declare lineImg: Image;
 

@@ -6,10 +6,10 @@ export const Type_Count = 3;
 /** A passive skill that gives an attribute: its type and its value for each level. */
 const PassiveType_Attr = 1;
 
-/** By talent. */
+/** The level of each talent. */
 export type TalentLevels = ReadonlyMap<number, number>;
 
-/** By all levels up to this one. */
+/** The talent points that all levels up to this one have brought. */
 export function grantedPoints(flyLv: number): number {
   let points = 0;
   const reached = Math.min(flyLv, FlyCfg.ins().getFlyMaxLv());
@@ -28,7 +28,7 @@ export function spentPoints(levels: TalentLevels | undefined, type: number): num
 
 export const talentAttrs = (talentIds: readonly number[], levelOf: (talentId: number) => number): AttrVal[] =>
   talentIds.flatMap((talentId) => attrsOf(talentId, levelOf(talentId)));
-/** Its skills of other kinds work in battle. */
+/** The attributes that a talent gives; skills of other kinds only work in battle. */
 export function attrsOf(talentId: number, lv: number): AttrVal[] {
   const cfg = FlyCfg.ins();
   const skills = lv > 0 ? cfg.getFlySkillId(talentId).filter((id) => cfg.getTalentPSkillPassiveType(id) === PassiveType_Attr) : [];

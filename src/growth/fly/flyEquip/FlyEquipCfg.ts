@@ -4,9 +4,9 @@ import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 import { emptySlotIcon } from '../../../role/equip/slots';
 
-/** By the item id of the piece; each level of a slot is a piece of its own. */
+/** Pieces, by their item ids; each level of a slot is a piece of its own. */
 const TABLE = 'fly_equip';
-/** By the lowest level of a full set. */
+/** What a full set adds, by the lowest level in it. */
 const SUITS = 'fly_equip_suit';
 const ATTRS = 3;
 
@@ -17,7 +17,7 @@ export class FlyEquipCfg extends TableCfg {
   getUpgradeItemId(): number {
     return GlobalUtil.ins().getValue('fly_equip_upgrade_item_id');
   }
-  /** The slot, 1 to 10. */
+  /** The slot of the piece, 1 to 10. */
   getEquipmentType(itemId: number): number {
     return this.col(TABLE, itemId, 'type', 0);
   }
@@ -30,15 +30,15 @@ export class FlyEquipCfg extends TableCfg {
   getEquipmentIconUrl(itemId: number): string {
     return this.image('item', this.col(TABLE, itemId, 'icon'));
   }
-  /** 0: anybody's. */
+  /** The profession that may wear the piece; 0: any. */
   getEquipmentProfession(itemId: number): number {
     return this.col(TABLE, itemId, 'profession', 0);
   }
-  /** Three places; one that is not taken holds a 0. */
+  /** The piece's attributes in three places; an empty place has type 0. */
   getEquipmentAttrs(itemId: number): AttrPair[] {
     return this.attrs(this.row(TABLE, itemId), ATTRS);
   }
-  /** Positions count from 1. */
+  /** The type of the attribute at a position, from 1 on. */
   getEquipmentAttrType(itemId: number, position: number): number {
     return this.getEquipmentAttrs(itemId)[position - 1][0];
   }
@@ -52,7 +52,7 @@ export class FlyEquipCfg extends TableCfg {
   getEquipmentFlyLv(itemId: number): number {
     return this.col(TABLE, itemId, 'fly_lv', 0);
   }
-  /** 0, as with the items: the piece cannot be raised. */
+  /** The coin that raises the piece; 0, as with the items, for one that cannot be raised. */
   getEquipmentCoinCost(itemId: number): number {
     return this.col(TABLE, itemId, 'coin', 0);
   }
@@ -64,7 +64,7 @@ export class FlyEquipCfg extends TableCfg {
     return this.col(TABLE, itemId, 'frag', 0);
   }
 
-  /** 0: the slot has no such level. */
+  /** The piece of a slot at a level; 0 where the slot has no such level. */
   getEquipmentItemId(slot: number, lv: number): number {
     return this.piecesOf(slot).find((id) => this.getEquipmentLv(id) === lv) ?? 0;
   }
@@ -77,11 +77,11 @@ export class FlyEquipCfg extends TableCfg {
   getEquipmentDefIcon(slot: number): string {
     return emptySlotIcon(slot);
   }
-  /** The same for all slots. */
+  /** The top level, which is the same for all slots. */
   getEquipmentMaxLv(): number {
     return this.top(TABLE, { type: 1 }, 'lv');
   }
-  /** By level, as their ids are. */
+  /** The pieces of a slot by level, which is the order of their ids. */
   private piecesOf(slot: number): number[] {
     return this.ids(TABLE).filter((id) => this.getEquipmentType(id) === slot);
   }
@@ -95,7 +95,7 @@ export class FlyEquipCfg extends TableCfg {
   getEquipmentSuitHp(lv: number): number {
     return this.col(SUITS, lv, 'hp', 0);
   }
-  /** In hundredths of a per cent, as the next one. */
+  /** What the set adds to damage, in hundredths of a per cent, as the next value is. */
   getEquipmentSuitDmgAdd(lv: number): number {
     return this.col(SUITS, lv, 'dmg_add', 0);
   }

@@ -14,7 +14,7 @@ export class FlySlotCell extends Component {
   declare bgImg: Image;
   declare selImg: Image;
   declare lvLabel: Label;
-  /** The bag has something better. */
+  /** The bag has a better piece. */
   declare upImg: Image;
   declare dotImg: Image;
 

@@ -42,7 +42,7 @@ export class SubFlyEquipUI extends PanelUILayer {
   declare curLvLabel: Label;
   declare curAttrLabelList: Parts<Label, 3>;
   declare arrowImg: Image;
-  /** The next level of the worn piece. */
+  /** What the next level of the worn piece gives. */
   declare nextGrp: Group;
   declare nextItemComp: ItemCell;
   declare nextNameLabel: Label;
@@ -112,7 +112,7 @@ export class SubFlyEquipUI extends PanelUILayer {
     this.refreshNext();
     this.refreshCosts();
   }
-  /** An empty slot shows its first piece. */
+  /** Shows the worn piece; an empty slot shows the first piece that it could have. */
   private refreshCurrent(): void {
     const cfg = FlyEquipCfg.ins();
     const itemId = this.worn || cfg.getEquipmentMinItemId(this.slot);
@@ -136,7 +136,7 @@ export class SubFlyEquipUI extends PanelUILayer {
         show(value > 0, labels[i], images[i]);
       });
   }
-  /** With the badges, which depend on the same things. */
+  /** Redrawn with the badges, which depend on the same things. */
   private refreshCosts(): void {
     for (const slot of EquipmentTypeList) this.equipCompList[slot - 1].showSlot(slot, slot === this.slot);
     const [[itemId, need]] = flyEquipLine.price(this.slot);

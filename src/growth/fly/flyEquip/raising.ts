@@ -6,7 +6,7 @@ import { FlyEquipMgr } from './FlyEquipMgr';
 const cfg = (): FlyEquipCfg => FlyEquipCfg.ins();
 const worn = (slot: number): number => FlyEquipMgr.ins().getFlyEquipItemId(slot);
 
-/** The worn pieces, by slot. */
+/** The levels of the worn pieces, by slot. */
 export const flyEquipLine: Line = {
   lv: (slot) => cfg().getEquipmentLv(worn(slot)),
   top: () => cfg().getEquipmentMaxLv(),

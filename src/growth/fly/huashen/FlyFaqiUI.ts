@@ -27,7 +27,7 @@ export class FlyFaqiUI extends PanelUILayer<{ id: number }> {
   declare bgComp?: BgComp;
   declare mcGrp: Group;
   declare faqiCompList: Parts<FaqiCell, 4>;
-  /** Of all four together. */
+  /** The capacity of all four faqi together. */
   declare fcComp: FcCell;
   declare lockGrp: Group;
   declare lockLabel: Label;

@@ -7,9 +7,9 @@ const TABLE = 'fly_huashen';
 const LEVELS = 'fly_huashen_level';
 const SKILLS = 'fly_huashen_pskill';
 const FAQI = 'fly_faqi';
-/** A row a star; its cost leads to the next one, so the last row has none. */
+/** A row for each star of a faqi. Its cost leads to the next star, so the last row has none. */
 const STARS = 'fly_faqi_star';
-/** By the item that chips become. */
+/** What chips can become, by the item that is made. */
 const COMPOSE = 'fly_huashen_compose';
 const ATTRS = 4;
 const ATTRS_OF_STAR = 3;
@@ -63,7 +63,7 @@ export class FlyHuashenCfg extends TableCfg {
   getHuashenAttrs(id: number): AttrPair[] {
     return this.attrs(this.row(TABLE, id), ATTRS);
   }
-  /** Positions count from 1. */
+  /** The type of an attribute of the avatar; positions count from 1. */
   getHuashenAttrType(id: number, position: number): number {
     return this.getHuashenAttrs(id)[position - 1][0];
   }
@@ -90,7 +90,7 @@ export class FlyHuashenCfg extends TableCfg {
   getPSkillPassiveType(skillId: number): number {
     return this.col(SKILLS, skillId, 'passive_type', 0);
   }
-  /** In per cent: how often the avatar takes the player's place at that level. */
+  /** How often the avatar takes the player's place at that level of the skill, in per cent. */
   getInvokeRate(skillId: number, lv: number): number {
     return this.col<readonly number[]>(SKILLS, skillId, 'rates', [])[lv - 1] ?? 0;
   }
@@ -107,7 +107,7 @@ export class FlyHuashenCfg extends TableCfg {
   getUpgradeMaxLv(id: number): number {
     return this.top(LEVELS, { type: id }, 'lv');
   }
-  /** 0, as with the two costs: no such step. */
+  /** The exp that fills the level; 0, as in the two costs, where no step follows. */
   getUpgradeExp(id: number, lv: number): number {
     return this.level(id, lv)?.exp ?? 0;
   }
@@ -117,7 +117,7 @@ export class FlyHuashenCfg extends TableCfg {
   getBreakItemCost(id: number, lv: number): number {
     return this.level(id, lv)?.break_count ?? 0;
   }
-  /** In per cent of what the activation gives: what a level adds to it. */
+  /** What a level adds to the attributes of the activation, in per cent of them. */
   getLevelRate(id: number, lv: number): number {
     return this.level(id, lv)?.rate ?? 0;
   }
@@ -137,7 +137,7 @@ export class FlyHuashenCfg extends TableCfg {
   getFaqiIconUrl(faqiId: number): string {
     return this.image('item', this.col(FAQI, faqiId, 'icon'));
   }
-  /** The avatar's level that unlocks it. */
+  /** The avatar's level that unlocks the faqi. */
   getFaqiActiveLv(faqiId: number): number {
     return this.col(FAQI, faqiId, 'huashen_lv', 0);
   }
@@ -147,11 +147,11 @@ export class FlyHuashenCfg extends TableCfg {
   getUpstarMaxLv(faqiId: number): number {
     return this.top(STARS, { type: faqiId }, 'star');
   }
-  /** Below the first star it costs what that one does; 0 items for a step that there is not. */
+  /** What the next star takes. Below the first star it costs what that one does; 0 items where there is no next star. */
   getUpstarItemCost(faqiId: number, star: number): readonly [itemId: number, count: number] {
     return this.star(faqiId, Math.max(star, this.getUpstarMinLv(faqiId)))?.cost ?? [0, 0];
   }
-  /** Empty for a position without an attribute. */
+  /** The attribute of a faqi at a star; empty for a position without one. */
   getUpstarAttr(faqiId: number, star: number, position: number): AttrPair | readonly [] {
     const attr = this.getUpstarAttrs(faqiId, star)[position - 1];
     return attr?.[0] ? attr : [];
@@ -175,7 +175,7 @@ export class FlyHuashenCfg extends TableCfg {
   getComposeChipNum(itemId: number): number {
     return this.col(COMPOSE, itemId, 'chip_num', 0);
   }
-  /** Where the chips come from, a row of the ways to things. */
+  /** Where the chips come from: a row of the ways to things. */
   getComposeChipSrc(itemId: number): number {
     return this.col(COMPOSE, itemId, 'chip_src', 0);
   }

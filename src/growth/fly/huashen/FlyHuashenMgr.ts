@@ -7,9 +7,9 @@ import { FlyHuashenCfg } from './FlyHuashenCfg';
 interface Huashen {
   lv: number;
   exp: number;
-  /** It was activated, and can take the player's place in a fight. */
+  /** The avatar was activated, and can take the player's place in a fight. */
   futi: boolean;
-  /** Faqi to its stars. */
+  /** The stars of each faqi. */
   stars: ReadonlyMap<number, number>;
 }
 const nothing = { huashens: new Map() as ReadonlyMap<number, Huashen>, dress: 0, pills: 0 };
@@ -29,7 +29,7 @@ export class FlyHuashenMgr {
     this.fromServer = { huashens: new Map(huashens), dress, pills };
   }
 
-  /** Its levels can be raised. */
+  /** The avatar is active, so its levels can be raised. */
   isHuashenActive(id: number): boolean {
     const one = this.fromServer.huashens.get(id);
     return !!one && one.lv >= FlyHuashenCfg.ins().getUpgradeMinLv(id);
@@ -37,7 +37,7 @@ export class FlyHuashenMgr {
   getHuashenLv(id: number): number {
     return this.fromServer.huashens.get(id)?.lv ?? 0;
   }
-  /** Inside the level. */
+  /** The exp inside the present level. */
   getHuashenExp(id: number): number {
     return this.fromServer.huashens.get(id)?.exp ?? 0;
   }
@@ -47,7 +47,7 @@ export class FlyHuashenMgr {
   hasHuashenFutiDress(id: number): boolean {
     return id > 0 && this.getHuanhuaType() === id;
   }
-  /** Whose look is worn; 0 for none. */
+  /** The avatar whose look the role wears; 0 for none. */
   getHuanhuaType(): number {
     return this.fromServer.dress;
   }
@@ -58,17 +58,17 @@ export class FlyHuashenMgr {
     return this.fromServer.pills;
   }
 
-  /** What activation and level give now. */
+  /** What the avatar's activation and level give now. */
   getHuashenAttrs(id: number): AttrPair[] {
     const cfg = FlyHuashenCfg.ins();
     const percent = (this.isHuashenFutiActive(id) ? 100 : 0) + cfg.getLevelRate(id, this.getHuashenLv(id));
     return cfg.getHuashenAttrs(id).map(([type, value]) => [type, Math.floor((value * percent) / 100)]);
   }
-  /** Positions count from 1. */
+  /** The value of an attribute of the avatar; positions count from 1. */
   getHuashenAttrVal(id: number, position: number): number {
     return this.getHuashenAttrs(id)[position - 1][1];
   }
-  /** Of all faqi that one avatar carries. */
+  /** The attributes of all faqi that one avatar carries. */
   getFaqiAttrs(id: number): AttrPair[] {
     const cfg = FlyHuashenCfg.ins();
     const attrs = cfg.getFaqiIds().flatMap((faqiId) => {
@@ -77,7 +77,7 @@ export class FlyHuashenMgr {
     });
     return attrs.filter(([type]) => type);
   }
-  /** With its faqi. */
+  /** The capacity of an avatar with its faqi. */
   getHuashenFc(id: number): number {
     return fcOfEach([...this.getHuashenAttrs(id), ...this.getFaqiAttrs(id)]);
   }
@@ -90,7 +90,7 @@ export class FlyHuashenMgr {
       [AttrType_Defense, used * cfg.getPillUpDef()],
     ];
   }
-  /** Of all avatars, their faqi and the pills. */
+  /** The attributes of all avatars, their faqi and the pills. */
   getAllAttrs(): AttrPair[] {
     const ids = FlyHuashenCfg.ins().getHuashenIds();
     return [...ids.flatMap((id) => [...this.getHuashenAttrs(id), ...this.getFaqiAttrs(id)]), ...this.getPillAttrs()];

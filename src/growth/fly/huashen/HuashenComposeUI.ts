@@ -8,7 +8,7 @@ import { FlyHuashenCfg } from './FlyHuashenCfg';
 import { canComposeHuashen } from './lines';
 
 const ORDER = 10_000;
-/** What lacks chips comes after all that can be made. */
+/** Sort weight that puts what lacks chips after all that can be made. */
 const NOT_YET = 100_000;
 
 /** Something for an avatar that chips can become. */

@@ -9,7 +9,7 @@ import { FlyHuashenMgr } from './FlyHuashenMgr';
 
 /** An avatar to choose from the list. */
 export class HuashenItem_IR extends IconItem_IR<{ id: number; sel: boolean }> {
-  /** Its look is worn. */
+  /** Marks the avatar whose look is worn. */
   declare dressImg: Image;
 
   protected override look({ id, sel }: { id: number; sel: boolean }): IconLook {

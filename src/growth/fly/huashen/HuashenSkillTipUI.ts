@@ -43,7 +43,7 @@ export class HuashenSkillTipUI extends PanelUILayer<{ huashenId: number }> {
   }
 }
 
-/** Of this level and, below the top, of the next. */
+/** How often the skill works at this level and, below the top, at the next one. */
 function rateText(id: number, skillId: number): string {
   const lv = FlyHuashenMgr.ins().getHuashenLv(id);
   const rate = (at: number): string => `${FlyHuashenCfg.ins().getInvokeRate(skillId, at).toFixed(2)}%`;

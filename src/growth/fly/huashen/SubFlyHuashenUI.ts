@@ -54,7 +54,7 @@ export class SubFlyHuashenUI extends PanelUILayer {
   declare skillIconImg: Image;
   declare skillBgImg: Image;
   declare attrLabelList: Parts<Label, 4>;
-  /** The capacity of these attributes. */
+  /** The capacity of the attributes above. */
   declare fcLabel: Label;
   declare activeBtn: Button;
   declare dressBtn: Button;
@@ -71,7 +71,7 @@ export class SubFlyHuashenUI extends PanelUILayer {
   declare autoUpBtn: Button;
   declare cancelUpBtn: Button;
   declare breakBtn: Button;
-  /** Shown until then: what it takes. */
+  /** What activating the avatar takes; shown until that is done. */
   declare actGrp: Group;
   declare actNeedLabel: Label;
   declare actItemLabel: Label;
@@ -137,7 +137,7 @@ export class SubFlyHuashenUI extends PanelUILayer {
     this.refreshListSoon();
   }
 
-  /** A run raises the avatar for which it was begun. */
+  /** Chooses another avatar and ends a run, which was begun for the former one. */
   private select(id: number): void {
     if (id === this.id) return;
     this.steps.auto.stop();
@@ -271,7 +271,7 @@ export class SubFlyHuashenUI extends PanelUILayer {
 const ORDERS = 20;
 const ORDER = 10_000;
 const RAISED = 10_000_000;
-/** First those that are raised, then by their order; of equals the last one. */
+/** The avatars in the order of the list: active ones first, then by their order number, a later one before an equal one. */
 const sortedHuashens = (): number[] =>
   sortBy(
     FlyHuashenCfg.ins().getHuashenIds(),

@@ -24,7 +24,7 @@ export const faqiLineOf = (huashenId: number): Line => ({
 export const isFaqiOpen = (huashenId: number, faqiId: number): boolean => mgr().getHuashenLv(huashenId) >= cfg().getFaqiActiveLv(faqiId);
 export const canRaiseFaqi = (huashenId: number, faqiId: number): boolean => isFaqiOpen(huashenId, faqiId) && canRaise(faqiLineOf(huashenId), faqiId);
 
-/** The player has ascended far enough. */
+/** The player has ascended far enough to activate the avatar. */
 export const canReachHuashen = (id: number): boolean => FlyMgr.ins().getLv() >= cfg().getHuashenFlyLv(id);
 export const canActivateHuashen = (id: number): boolean =>
   !mgr().isHuashenFutiActive(id) && canReachHuashen(id) && BagMgr.ins().getItemCountByItemId(cfg().getHuashenActiveItemId(id)) > 0;

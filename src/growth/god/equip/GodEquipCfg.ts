@@ -11,7 +11,7 @@ const STAGE = 'god_equip_stage';
 const ATTR = 'god_equip_attr';
 const AWAKE = 'god_equip_awake';
 const MASTER = 'god_equip_awake_master';
-/** By the total level of all parts, and by how many of them wear a piece. */
+/** What the total level of all parts adds, by that level and by the number of parts that wear a piece. */
 const RESONANCE = 'god_equip_gongming';
 const CHAIN = 'god_equip_liansuo';
 const PART_KEY = 10000;
@@ -39,7 +39,7 @@ export class GodEquipCfg extends TableCfg {
   getIdByType(type: number): number {
     return this.col(PART, type, 'item_id', 0);
   }
-  /** The level of a fresh piece, and the one that its base piece shows. */
+  /** The level of a fresh piece, which the part's base piece shows too. */
   getMinLv(type: number): number {
     return this.col(PART, type, 'min_lv', 1);
   }
@@ -49,7 +49,7 @@ export class GodEquipCfg extends TableCfg {
   getMaxLv(type: number): number {
     return this.col(PART, type, 'max_lv', 0);
   }
-  /** Levels may leave numbers out; the last one is followed by itself. */
+  /** The next level that the table has, since levels may leave numbers out; after the last one the last one again. */
   getNextLv(lv: number): number {
     const above = this.ids(LEVEL).flatMap((id) => (id % PART_KEY > lv ? id % PART_KEY : []));
     return above.length ? Math.min(...above) : lv;
@@ -73,14 +73,14 @@ export class GodEquipCfg extends TableCfg {
   getUpCostIconUrl(type: number, lv: number, profession: number): string {
     return this.image('item', forProfession(this.level<string[]>(type, lv, 'icons', []), profession));
   }
-  /** Of the next level; 0 where there is none. */
+  /** The coin for the next level; 0 where there is none. */
   getUpCoinCost = (type: number, lv: number): number => this.level(type, lv, 'coin', 0);
   getUpItemCost = (type: number, lv: number): number => this.level(type, lv, 'item', 0);
-  /** Upgrade items for a piece that is taken apart. */
+  /** Upgrade items that a piece yields when it is taken apart. */
   getFenjieGodFrag = (type: number, lv: number): number => this.level(type, lv, 'frag', 0);
 
   getMaxStage = (): number => this.ids(STAGE).at(-1) ?? 0;
-  /** That the stage is reached, in hundredths of a percent. */
+  /** The chance that the stage is reached, in hundredths of a per cent. */
   getStagePercent = (stage: number): number => this.col(STAGE, stage, 'percent', 0);
   /** How far an extra attribute can rise. */
   getMaxAttrvalByType = (attrType: number): number => this.col(ATTR, attrType, 'max', 0);
@@ -89,12 +89,12 @@ export class GodEquipCfg extends TableCfg {
   getAwakeLockLv = (): number => GlobalUtil.ins().getValue('god_equip_awake_lock_lv');
   getMinAwakeLv = (type: number): number => this.awakeLvs(type)[0] ?? 0;
   getMaxAwakeLv = (type: number): number => this.awakeLvs(type).at(-1) ?? 0;
-  /** Of the upgrade item and of the awake item, to reach a level. */
+  /** What an awake level takes of the upgrade item and of the awake item. */
   getAwakeItemCost1 = (type: number, awakeLv: number): number => this.col(AWAKE, type * PART_KEY + awakeLv, 'cost1', 0);
   getAwakeItemCost2 = (type: number, awakeLv: number): number => this.col(AWAKE, type * PART_KEY + awakeLv, 'cost2', 0);
   getAwakeBaseAttr1 = (type: number, awakeLv: number): MaybeAttr => this.awakeAttr(type, awakeLv, 1);
   getAwakeBaseAttr2 = (type: number, awakeLv: number): MaybeAttr => this.awakeAttr(type, awakeLv, BASE_ATTRS);
-  /** The seven beside the base ones. */
+  /** The seven attributes that awakening gives beside the base ones. */
   getAwakeOtherAttr = (type: number, awakeLv: number, index: number): MaybeAttr =>
     index >= 1 && index <= 7 ? this.awakeAttr(type, awakeLv, BASE_ATTRS + index) : none;
 
@@ -102,7 +102,7 @@ export class GodEquipCfg extends TableCfg {
   getAwakeMinActiveLv = (): number => this.ids(MASTER)[0] ?? 0;
   getAwakeMaxActiveLv = (): number => this.ids(MASTER).at(-1) ?? 0;
   getAwakeCurLv = (totalLv: number): number => rowByThreshold(MASTER, 'id', totalLv)?.id ?? 0;
-  /** The last tier is followed by itself. */
+  /** The next tier of the awake master; after the last one the last one again. */
   getAwakeNextLv = (tier: number): number => this.ids(MASTER).find((id) => id > tier) ?? tier;
   getAwakeLv = (tier: number): number => this.col(MASTER, tier, 'lv', 0);
   getAwakeAttr = (tier: number, index: number): MaybeAttr => this.col<MaybeAttr>(MASTER, tier, `attr_${index}`, none);

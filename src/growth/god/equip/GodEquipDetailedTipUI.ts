@@ -23,7 +23,7 @@ export class GodEquipDetailedTipUI extends GodPieceTipUI<DetailedTipData> {
   declare awakeAttrLabel: Label;
   declare advAttrLabel: Label;
 
-  /** Of the worn piece. */
+  /** The tip's record for the worn piece. */
   static genSelfGodEqiupTipData(partType: number, lv: number, equipId: number, awakeLv: number): DetailedTipData {
     const advAttrs = GodEquipMgr.ins()
       .getAdvAttrs(partType)

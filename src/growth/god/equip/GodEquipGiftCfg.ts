@@ -6,7 +6,7 @@ import { single } from '../../../platform/single';
 interface PackRow {
   reward: RewardList;
   price: number;
-  /** The old price. */
+  /** The price before the discount. */
   desc: number | string;
   recharge_id: number;
   name: string;

@@ -14,6 +14,6 @@ export class GodEquipGiftMgr {
     this.gifts.init(ids);
   }
   isInGodEquipGift = (id: number): boolean => this.gifts.has(id);
-  /** Of the current plan. */
+  /** The player has bought all packs of the current plan. */
   isGetAllGodEquipGift = (): boolean => this.gifts.hasAll(GodEquipGiftCfg.ins().getAllIdsByPlan());
 }

@@ -33,7 +33,7 @@ export class GodEquipMgr {
   }
 
   getGodEquipInfo = (part: number): Part | undefined => this.parts.get(part);
-  /** Of the piece worn in a part, 0 for none. */
+  /** The level of the piece worn in a part, 0 for none. */
   getLv(part: number): number {
     const info = this.parts.get(part);
     return info && info.id > 0 ? info.lv : 0;
@@ -53,7 +53,7 @@ export class GodEquipMgr {
     const worn = this.getAllValidGodEquipPartType();
     return worn.length > 0 && worn.every((part) => this.getStage(part) >= GodEquipCfg.ins().getMaxStage());
   }
-  /** Of the next stage, in hundredths of a percent. */
+  /** The chance that the next stage is reached, in hundredths of a per cent. */
   getShengjieSuccPercent = (part: number): number => GodEquipCfg.ins().getStagePercent(this.getStage(part) + 1);
 
   getUpgradeItemId = itemOf('upgrade');
@@ -61,14 +61,14 @@ export class GodEquipMgr {
   getTypeXilianItemId = itemOf('type_xilian');
   getProXilianItemId = itemOf('pro_xilian');
 
-  /** To compare pieces by. */
+  /** A number by which pieces are compared. */
   getGodEquipScore(attrType1: number, value1: number, attrType2: number, value2: number): number {
     return RoleUtil.calculateFcByAttrList({ [attrType1]: value1, [attrType2]: value2 });
   }
   getGodEquipFc(attrType1: number, value1: number, attrType2: number, value2: number): number {
     return this.getGodEquipScore(attrType1, value1, attrType2, value2);
   }
-  /** Of a piece at the level that its part has, or at its first one. */
+  /** The capacity of a piece at the level of its part, or at its first level. */
   getGodEquipFcByItemId(itemId: number): number {
     const cfg = GodEquipCfg.ins();
     const part = cfg.getType(itemId);

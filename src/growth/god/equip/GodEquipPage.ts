@@ -15,13 +15,13 @@ import type { GodSlotCell, SlotMarks } from './GodSlotCell';
 export abstract class GodEquipPage<Data = void> extends PanelUILayer<Data> {
   declare equipCompList: Parts<GodSlotCell, 10>;
   declare nowEquipComp: GodSlotCell;
-  /** Where more pieces come from. */
+  /** A link to where more pieces come from. */
   declare srcLabel1: Label;
   declare srcLabel2: Label;
   /** The part that is raised; 0 while none can be. */
   selType = GodEquipMgr.ins().get1stValidGodEquipPartType();
 
-  /** What lies on the cell of a part. */
+  /** The marks on the cell of a part. */
   protected abstract marks(part: number): SlotMarks;
 
   protected override initCommon(): void {
@@ -29,7 +29,7 @@ export abstract class GodEquipPage<Data = void> extends PanelUILayer<Data> {
     this.bindLink(this.srcLabel1, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GodTreasure), false);
     this.bindLink(this.srcLabel2, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GodEquipSrc), false);
   }
-  /** For whatever changes the parts, the bag or what they show of each other. */
+  /** Redraws the page on these messages: they change the parts, the bag, or what both show of each other. */
   protected refreshOn(...ids: number[]): void {
     for (const id of ids) this.addNetMsgHdlr(id, () => this.refresh());
   }
@@ -57,7 +57,7 @@ export abstract class GodEquipPage<Data = void> extends PanelUILayer<Data> {
   protected highlight(part: number): void {
     this.cells().forEach((cell, i) => show(i + 1 === part, cell.selImg));
   }
-  /** What the worn piece of a part is like at a level. */
+  /** Shows the worn piece of a part as it is at a level. */
   protected openWornTip(part: number, lv: number, awakeLv = GodEquipMgr.ins().getAwakeLv(part)): void {
     const id = EquipMgr.ins().getGodEquipedByType(part)?.id ?? 0;
     openPanel(Panel_GodEquipDetailedTipUI, GodEquipDetailedTipUI.genSelfGodEqiupTipData(part, lv, id, awakeLv));

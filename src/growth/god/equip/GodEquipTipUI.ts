@@ -12,15 +12,15 @@ type Pairs = readonly Messages['CommonKV1'][];
 interface TipData {
   itemId: number;
   advAttrs?: Pairs;
-  /** Of a piece that the player has. */
+  /** The id of a piece that the player has. */
   equipId?: number;
-  /** Without one the piece is fresh. */
+  /** The level of the piece; without one it is fresh. */
   lv?: number;
 }
 /** Pixels by which the tip grows for each further line of extra attributes. */
 const JP_TO_BGIMG_HEIGH = 25;
 const ROWS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
-/** Lines for which it has room. */
+/** Lines of attributes for which the tip has room. */
 const ROOM = 3;
 /** Lines of one column; the second column begins then. */
 const COLUMN = 5;

@@ -11,7 +11,7 @@ import type { GodSlotCell } from './GodSlotCell';
 /** Which spare piece is used up to raise the stage of a part. */
 export class GodEquipUpstageMaterialUI extends ChooserUI<Material, { partType: number; picked: (equipId: number) => void }> {
   readonly pskinName = 'godEquipUpstageMaterialUISkin';
-  /** The part that it is for. */
+  /** The part that the material is for. */
   declare nowEquipComp: GodSlotCell;
   declare nameLabel: Label;
   declare stageLabel: Label;

@@ -34,7 +34,7 @@ export class GodEquipUtil {
     EquipMgr.ins()
       .getAllGodEquip()
       .filter(({ id }) => !EquipMgr.ins().isGodEquipedById(id));
-  /** There is a stage to reach, and a piece to use up for it. */
+  /** The part has a stage to reach, and a spare piece to use up for it. */
   static canUpstage = (part: number): boolean =>
     GodEquipUtil.checkHasGodEquip(part) && GodEquipMgr.ins().getStage(part) < GodEquipCfg.ins().getMaxStage() && GodEquipUtil.getSpares().length > 0;
 }

@@ -17,7 +17,7 @@ export abstract class GodPieceTipUI<Data> extends PanelUILayer<Data> {
   declare attrType2Label: Label;
   declare scoreLabel: Label;
   declare fcLabel: Label;
-  /** Between an attribute and its value. */
+  /** What stands between an attribute and its value. */
   protected readonly sep: string = ': ';
 
   protected abstract get piece(): { part: number; lv: number; awakeLv?: number };

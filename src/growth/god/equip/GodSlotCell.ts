@@ -31,7 +31,7 @@ export class GodSlotCell extends Component {
     this.$sortChildren = true;
   }
 
-  /** At any level: also at one that the part has not reached. */
+  /** Shows the part's piece at any level, also at one that the part has not reached. */
   showPiece(part: number, lv: number, awakeLv: number, caption = `Lv.${lv}`): void {
     initGodEquipItem(this, part, lv, awakeLv);
     if (!hasParticleInGrp(this, GOD_EQUIP_PARTICLE)) addGodEquipParticleToGrp(this);

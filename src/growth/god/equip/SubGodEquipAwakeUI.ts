@@ -92,7 +92,7 @@ export class SubGodEquipAwakeUI extends GodEquipPage {
   private get goesOn(): boolean {
     return this.awakeLv < GodEquipCfg.ins().getMaxAwakeLv(this.selType);
   }
-  /** Of the worn piece, or of the one that the part could wear. */
+  /** The level of the worn piece, or of the one that the part could wear. */
   private get lv(): number {
     return GodEquipMgr.ins().getLv(this.selType) || GodEquipCfg.ins().getMinLv(this.selType);
   }

@@ -155,7 +155,7 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
       bar.value = attr?.attrVal ?? 0;
     }
   }
-  /** What a part could wear. */
+  /** Shows the piece that an empty part could wear. */
   private refreshBase(part: number): void {
     const cfg = GodEquipCfg.ins();
     show(true, this.getGodEquipLabel, this.srcLabel1, this.srcLabel2);
@@ -195,7 +195,7 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
       if (part === this.selNotEquipedType) this.showRises(before, GodEquipMgr.ins().getAdvAttrs(part));
     });
   }
-  /** One roll at a time. */
+  /** Rolls the attributes anew; a second roll waits for the answer to the first. */
   private xilian(xilianType: number, autoBuy: boolean, done?: () => void): void {
     this.requestOnce(Net.NetMsg_GODEQUIP_XilianGodEquip, { partType: this.selType, xilianType, autoBuy }, () => {
       show(false, ...this.rises);

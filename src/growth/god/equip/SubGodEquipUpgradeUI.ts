@@ -43,7 +43,7 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
   declare upgradeBtn: Button;
   declare equipAllBtn: Button;
   declare gongmingBtn: Button;
-  /** To where spare pieces are taken apart. */
+  /** A link to where spare pieces are taken apart. */
   declare sourceLabel: Label;
   /** The role has no god equipment at all. */
   declare notEquipedTipGrp: Group;
@@ -73,7 +73,7 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     this.refreshCost();
   }
 
-  /** Of the worn piece; 0 for none. */
+  /** The level of the worn piece; 0 for none. */
   private get lv(): number {
     return GodEquipMgr.ins().getLv(this.selType);
   }

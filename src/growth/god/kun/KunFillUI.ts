@@ -21,7 +21,7 @@ import type { Cost } from './TheKunCfg';
 const NAME_COLOUR = 'c96800';
 const VALUE_COLOUR = '0B9F00';
 
-/** What is being filled. */
+/** The thing that is being filled. */
 export interface Filling {
   /** One of `TheKunUpgradeType`. */
   opType: number;
@@ -30,7 +30,7 @@ export interface Filling {
   fc: number;
   exp: number;
   fullExp: number;
-  /** Of one press. */
+  /** What one press takes. */
   price: Cost;
   isTop: boolean;
 }

@@ -13,11 +13,11 @@ export class StrangeFireCfg extends TableCfg {
   static ins = single(() => new StrangeFireCfg());
 
   getFireLvByFireItemId = (itemId: number): number => this.fire(itemId, 'lv', 0);
-  /** The name of its picture. */
+  /** The picture of a fire, by its name in the table. */
   getItemIconUrl = (itemId: number): string => this.fire(itemId, 'icon', '');
-  /** Also those that a better fire of its kind would unlock. */
+  /** All attributes of a kind of fire, also those that only a better quality unlocks. */
   getFireAttrByFireItemId = (itemId: number): readonly AttrPair[] => this.fire(itemId, 'attrs', []);
-  /** So many of them are unlocked, from the first. */
+  /** How many of its attributes the fire has unlocked, from the first on. */
   getFireAttrsLengthByFireItemId = (itemId: number): number => this.fire(itemId, 'unlocked', 0);
   getFireItemFcById = (itemId: number): number =>
     fcOfEach(this.getFireAttrByFireItemId(itemId).slice(0, this.getFireAttrsLengthByFireItemId(itemId)));
@@ -27,9 +27,9 @@ export class StrangeFireCfg extends TableCfg {
   getUpgradeCostNum = (lv: number): number => this.col(SLOTS, lv, 'cost_num', 0);
   getSlotAttrsByLv = (lv: number): readonly AttrPair[] => this.col(SLOTS, lv, 'attrs', []);
 
-  /** The one after it, or the last. */
+  /** The next level of the fusion; after the last one the last one again. */
   getNextFusionLv = (lv: number): number => this.ids(FUSIONS).find((next) => next > lv) ?? lv;
-  /** In hundredths of a per cent. */
+  /** By how much the level raises the fires, in hundredths of a per cent. */
   getUpRatioByLv = (lv: number): number => rowByThreshold<{ ratio: number }>(FUSIONS, 'id', lv)?.ratio ?? 0;
 
   // Fires are made of three lesser ones, kind by kind.

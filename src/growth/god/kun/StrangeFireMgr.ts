@@ -2,10 +2,10 @@ import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { StrangeFireCfg } from './StrangeFireCfg';
 
-/** What a site holds; one without a fire can have a level all the same. */
+/** A site for a fire; it can have a level without a fire in it. */
 interface Slot {
   lv?: number;
-  /** The item in it. */
+  /** The item of the fire that the site holds. */
   idx?: number;
 }
 type KunFires = Messages['StrangeFireNty']['strangeFires'][number];
@@ -24,7 +24,7 @@ export class StrangeFireMgr {
     this.fireInfo = new Map(kuns.map(({ kunId, fires }) => [kunId, new Map(fires.map((fire) => [fire.site, slotOf(fire)]))]));
   }
 
-  /** 0 for a site that the server has not told of. */
+  /** The level of a site; 0 for one that the server has not told of. */
   getSlotLvByKunIdAndSite(kunId: number, site: number): number {
     return this.fireInfo.get(kunId)?.get(site)?.lv ?? 0;
   }
@@ -32,7 +32,7 @@ export class StrangeFireMgr {
   getUpgradeLv(kunId: number, site: number): number {
     return Math.max(this.getSlotLvByKunIdAndSite(kunId, site), 1);
   }
-  /** Only of a site that holds a fire. */
+  /** The site with its fire; nothing for a site without one. */
   getSlotSiteInfoByKunIdAndSite(kunId: number, site: number): Slot | undefined {
     const slot = this.fireInfo.get(kunId)?.get(site);
     return slot?.idx ? slot : undefined;
@@ -45,7 +45,7 @@ export class StrangeFireMgr {
   getFusionLv(kunId: number): number {
     return this.lowest(kunId, (site) => this.getSlotLvByKunIdAndSite(kunId, site));
   }
-  /** The same of the fires. */
+  /** The lowest level among the fires of a kun. */
   getFireMinLv(kunId: number): number {
     return this.lowest(kunId, (site) => StrangeFireCfg.ins().getFireLvByFireItemId(this.getFireId(kunId, site)));
   }

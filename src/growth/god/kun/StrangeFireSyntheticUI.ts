@@ -81,7 +81,7 @@ export class StrangeFireSyntheticUI extends PanelUILayer {
     return BagMgr.ins().getItemCountByItemId(this.materialId);
   }
 
-  /** The same place in the list of the other kind. */
+  /** Chooses the fire and keeps the place in the list when the kind changes. */
   private selFire(fireId: number): void {
     const place = this.syntheticIds.indexOf(this.syntheticIdSel);
     this.fireIdSel = fireId;

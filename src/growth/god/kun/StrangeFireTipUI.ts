@@ -16,14 +16,14 @@ import { StrangeFireUtil } from './StrangeFireUtil';
 const HEIGHT = { full: 573, short: 400 };
 const LOCKED_COLOUR = '999797';
 const VALUE_COLOUR = '0B9F00';
-/** Of the lines from the third on: the quality that unlocks each. */
+/** Notes on locked attributes, from the third line on: the quality that unlocks each. */
 const LOCK_NOTES = ['', '', 'lanpinjihuo', 'zipinjihuo', 'chengpinjihuo', 'hongpinjihuo'];
 
 interface FireTip {
   itemId: number;
-  /** Those of the site in `otherInfo`. */
+  /** Shows the attributes of the site that `otherInfo` names. */
   isShowSlotAttrs?: boolean;
-  /** It can be put there. */
+  /** Shows the button that puts the fire into the site. */
   isShowBtn?: boolean;
   otherInfo?: { kunId: number; site: number; idx: number };
 }
@@ -31,7 +31,7 @@ interface FireTip {
 /** Tells of a strange fire, and sets it into a site of a kun. */
 export class StrangeFireTipUI extends PanelUILayer<FireTip> {
   readonly pskinName = 'strangeFireTipUISkin';
-  /** Behind the tip. */
+  /** The ground of the tip. */
   declare bgImg: SceneNode;
   declare contentImg: Image;
   declare itemComp: ItemCell;

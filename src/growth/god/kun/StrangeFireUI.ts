@@ -56,7 +56,7 @@ export class StrangeFireUI extends PanelUILayer {
   declare fusionBtn: Button;
   declare dressGrp: Group;
   declare dressScroller: Scroller;
-  /** In place of an empty list. */
+  /** Stands in place of an empty list. */
   declare dressTipGrp: Group;
   declare upgradeGrp: Group;
   declare nowLvLabel: Label;

@@ -1,18 +1,18 @@
 import { hexColor } from '../../../common/uiColors';
 
 interface Look {
-  /** In cells. */
+  /** The ground of a cell. */
   bg: string;
-  /** Six digits. */
+  /** The colour of names: six digits. */
   colour: string;
-  /** In the tip. */
+  /** The frame in the tip. */
   frame: string;
-  /** The key of its word. */
+  /** The key of the word for the quality. */
   word: string;
 }
 const look = (word: string, colour: string): Look => ({ bg: `65pinjie${word}`, colour, frame: `65${word}kuang`, word });
 const white = look('bai', 'ffffff');
-/** By quality, from 1. */
+/** The looks of the qualities, from 1 on. */
 const looks = [white, look('lv', '007b09'), look('lan', '0080b6'), look('zi', 'eb22f7'), look('cheng', 'e05f00'), look('hong', 'f91616')];
 const lookOf = (quality: number): Look => looks[quality - 1] ?? white;
 

@@ -59,7 +59,7 @@ export class SubTheKunUI extends PanelUILayer {
   declare detailBtn: Button;
   declare fireBtn: Button;
   declare skillComp: Aux2SkillCell;
-  /** While the kun is not active; a group for each number of pieces. */
+  /** The puzzle that activates the kun; the skin has a group for each number of pieces. */
   declare puzzleGrp: Group;
   declare puzzleGrp4: Group;
   declare puzzleImg4_0: Image;
@@ -191,7 +191,7 @@ export class SubTheKunUI extends PanelUILayer {
   private refreshBtnDot(): void {
     for (const [button, kind] of this.badges) this.switchDotImg(button, DotUtil.isHuaKunDotActive(this.kunIdSel, kind));
   }
-  /** Also a kun that an event has awakened: the server tells of it in the same way. */
+  /** An event has awakened the kun: the server tells of that in the same way as of an activation. */
   private isActiveByAnimalsAwake(): boolean {
     return TheKunMgr.ins().isActive(this.kunIdSel);
   }

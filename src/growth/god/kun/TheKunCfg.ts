@@ -14,7 +14,7 @@ export type Cost = readonly [itemId: number, count: number];
 const NOTHING: Cost = [0, 0];
 interface KunRow {
   name: string;
-  /** Of the small picture. */
+  /** The name of the small picture. */
   icon: string;
   quality: number;
 }
@@ -40,7 +40,7 @@ export class TheKunCfg extends TableCfg {
   /** The follower's place beside a figure in panels. */
   static readonly HUAKUN_OFFSET_X_UI = 120;
   static readonly HUAKUN_OFFSET_Y_UI = 200;
-  /** The same beside a figure on the map, by the way that it faces. */
+  /** Where the kun flies beside a figure on the map, by the way that the figure faces. */
   static readonly HUAKUN_OFFSET_EastNorth_X = -80;
   static readonly HUAKUN_OFFSET_EastNorth_Y = -110;
   static readonly HUAKUN_OFFSET_EastSouth_X = -80;
@@ -49,7 +49,7 @@ export class TheKunCfg extends TableCfg {
   static readonly HUAKUN_OFFSET_WestNorth_Y = -110;
   static readonly HUAKUN_OFFSET_WestSouth_X = 80;
   static readonly HUAKUN_OFFSET_WestSouth_Y = -150;
-  /** The same beside a fighter of the own side, and of the other one. */
+  /** Where the kun flies beside a fighter of the own side (A) and of the other one. */
   static readonly HUAKUN_OFFSET_BOG_A_X = 80;
   static readonly HUAKUN_OFFSET_BOG_A_Y = -110;
   static readonly HUAKUN_OFFSET_BOG_B_X = -80;
@@ -59,11 +59,11 @@ export class TheKunCfg extends TableCfg {
   getKunLvUpgradeItemId = (): number => GlobalUtil.ins().getValue('the_kun_lv_up_consume_item');
   getKunAbilityUpgradeItemId = (): number => GlobalUtil.ins().getValue('the_kun_ability_up_consume_item');
 
-  /** One can be activated only when the one before it is active. */
+  /** The kun in their order: each can be activated once the one before it is active. */
   getKunIds = (): number[] => this.ids(KUNS);
   getKunCnfById = (kunId: number): KunRow | undefined => this.row(KUNS, kunId);
   getKunNameById = (kunId: number): string => this.kun(kunId, 'name', '');
-  /** The name of its picture. */
+  /** The name of the kun's picture. */
   getKunResId = (kunId: number): string => this.kun(kunId, 'picture', '');
   getSkillIcon = (kunId: number): string => this.kun(kunId, 'skill_icon', '');
   getSkillName = (kunId: number): string => this.kun(kunId, 'skill_name', '');
@@ -77,13 +77,13 @@ export class TheKunCfg extends TableCfg {
   getPuzzleNum = (kunId: number): number => this.top(PIECES, { kun_id: kunId }, 'piece');
   getActivePuzzleNeedExp = (kunId: number, piece: number): number => this.piece(kunId, piece).exp ?? 0;
   getActivePuzzleCosume = (kunId: number, piece: number): number => this.piece(kunId, piece).cost ?? 0;
-  /** What the finished piece gives. */
+  /** What the piece of the puzzle gives once it is finished. */
   getPieceAttrs = (kunId: number, piece: number): readonly AttrPair[] => this.piece(kunId, piece).attrs ?? [];
 
   getMinUpLv = (kunId: number): number => (this.at(LEVELS, { kun_id: kunId, lv: 0 }) ? 0 : 1);
   getMaxUpLv = (kunId: number): number => this.top(LEVELS, { kun_id: kunId }, 'lv');
   getOneLvUpExp = (kunId: number, lv: number): number => this.level(LEVELS, kunId, lv).exp ?? 0;
-  /** Of one step of exp. */
+  /** What one step of exp inside the level gives. */
   getOneLvUpAttr = (kunId: number, lv: number): readonly AttrPair[] => this.level(LEVELS, kunId, lv).attrs ?? [];
   getCosumeItemNum = (kunId: number, lv: number): number => this.level(LEVELS, kunId, lv).cost ?? 0;
 
@@ -98,12 +98,12 @@ export class TheKunCfg extends TableCfg {
   getKunSkinName = (skinId: number): string => this.col(SKINS, skinId, 'name', '');
   getKunSkinIconUrl = (skinId: number): string => this.image('auxicon', this.col(SKINS, skinId, 'icon'));
   getKunSkinQuality = (skinId: number): number => this.col(SKINS, skinId, 'quality', 1);
-  /** The name of its picture. */
+  /** The name of the illusion's picture. */
   getKunSkinResId = (skinId: number): string => this.col(SKINS, skinId, 'picture', '');
   getKunSkinActiveCost = (skinId: number): Cost => this.col(SKINS, skinId, 'act_cost', NOTHING);
   getKunSkinActiveAttrs = (skinId: number): readonly AttrPair[] => this.col(SKINS, skinId, 'act_attrs', []);
   getKunSkinUpgradeMaxLv = (skinId: number): number => this.top(SKIN_LEVELS, { skin_id: skinId }, 'lv');
-  /** From this level to the next. */
+  /** What the illusion takes from this level to the next. */
   getKunSkinUpgradeCost = (skinId: number, lv: number): Cost => this.skinLevel(skinId, lv).cost ?? NOTHING;
   getKunSkinUpgradeAttrs = (skinId: number, lv: number): readonly AttrPair[] => this.skinLevel(skinId, lv).attrs ?? [];
   getKunSkinUpgradeMultiple = (skinId: number, lv: number): number => this.skinLevel(skinId, lv).multiple ?? 0;

@@ -43,7 +43,7 @@ export class TheKunDetailUI extends PanelUILayer<{ kunId: number }> {
   }
 }
 
-/** Each type once. */
+/** The attributes as lines, each type once. */
 function listed(attrs: readonly AttrPair[]): string {
   const lines = sumAttrs(attrs)
     .filter(([type, value]) => type && value)

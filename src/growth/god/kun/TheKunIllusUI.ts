@@ -43,7 +43,7 @@ export class TheKunIllusUI extends PanelUILayer<{ kunId: number }> {
   declare lvGrp: Group;
   declare lvLabel: Label;
   declare attrLabelList: Parts<Label, 4, 0>;
-  /** What it adds to levels and ability. */
+  /** By how much the illusion raises levels and ability. */
   declare attrLabel: Label;
   declare fcComp: FcCell;
   declare totalFcLabel: Label;
@@ -102,7 +102,7 @@ export class TheKunIllusUI extends PanelUILayer<{ kunId: number }> {
   private get isTop(): boolean {
     return this.isActive && this.lv >= kunSkins(this.kunId).top(this.skinIdSel);
   }
-  /** Of the activation or of the next level; at the top that of the last one. */
+  /** The price of the activation or of the next level; at the top that of the last one. */
   private get cost(): Cost {
     const cfg = TheKunCfg.ins();
     return this.isActive ? cfg.getKunSkinUpgradeCost(this.skinIdSel, this.isTop ? this.lv - 1 : this.lv) : cfg.getKunSkinActiveCost(this.skinIdSel);

@@ -18,7 +18,7 @@ export class TheKunMgr {
   private kuns = new Map<number, KunRecord>();
   private pills = new Map<number, number>();
   private huanhuaId = 0;
-  /** Exp of one step. */
+  /** The exp of one step. */
   private readonly oneLvExpUp = UPGRADE_EXP;
   private readonly oneAbilityExpUp = UPGRADE_EXP;
 
@@ -56,7 +56,7 @@ export class TheKunMgr {
     if (piece === index) return this.kuns.get(kunId)?.puzzleExp ?? 0;
     return piece < index ? cfg().getActivePuzzleNeedExp(kunId, piece) : 0;
   }
-  /** Of the finished pieces together, by type. */
+  /** What the finished pieces of the puzzle give together, by type. */
   getPuzzleAttrs(kunId: number): AttrPair[] {
     const finished = Math.min(this.getPuzzleIndex(kunId) - 1, cfg().getPuzzleNum(kunId));
     const run: LevelRun = { from: 1, level: finished, need: () => 0, steps: 'whole' };
@@ -69,7 +69,7 @@ export class TheKunMgr {
     const attrs = cfg().getPieceAttrs(kunId, piece);
     return attrs.map(([attrType, value]): AttrPair => [attrType, next || isFinished ? value : 0]).sort(([one], [other]) => one - other);
   }
-  /** What the finished piece is worth. */
+  /** The capacity that the finished piece gives. */
   getOnePuzzleFc(kunId: number, piece: number): number {
     return fcOfEach(cfg().getPieceAttrs(kunId, piece));
   }
@@ -96,14 +96,14 @@ export class TheKunMgr {
     return fcOfEach(this.getLvAttrs(kunId));
   }
 
-  /** Also the level of the skill. */
+  /** The level of the kun's ability, which is also that of its skill. */
   getAbilityLv(kunId: number): number {
     return this.kuns.get(kunId)?.abilityLv ?? 0;
   }
   getAbilityExp(kunId: number): number {
     return this.kuns.get(kunId)?.abilityExp ?? 0;
   }
-  /** `next`: after one more press. */
+  /** What the ability gives; `next`: after one more press. */
   getAbilityAttrs(kunId: number, next = false): AttrPair[] {
     const level = Math.min(this.getAbilityLv(kunId), cfg().getAbilityMaxUpLv(kunId));
     const exp = this.getAbilityExp(kunId) + (next ? this.oneAbilityExpUp : 0);
@@ -132,7 +132,7 @@ export class TheKunMgr {
   isSkinHuanhua(_kunId: number, id: number): boolean {
     return id === this.huanhuaId;
   }
-  /** Of an illusion that is not active: what activating it gives. */
+  /** What the illusion gives; for one that is not active, what activating it would give. */
   getSkinAttrs(kunId: number, skinId: number): AttrPair[] {
     const given = cfg().getKunSkinActiveAttrs(skinId);
     const raised = this.isSkinActive(kunId, skinId) ? cfg().getKunSkinUpgradeAttrs(skinId, this.getSkinLv(kunId, skinId)) : [];
@@ -154,7 +154,7 @@ export class TheKunMgr {
     return this.activeSkins(kunId).find((skin) => skin.skinId === skinId);
   }
 
-  /** Pills that it has eaten. */
+  /** Pills that the kun has eaten. */
   getPillCount(kunId: number): number {
     return this.pills.get(kunId) ?? 0;
   }

@@ -26,7 +26,7 @@ export const kunSkins = (kunId: number): Line => ({
   top: (skinId) => (mgr().isActive(kunId) && mgr().isSkinActive(kunId, skinId) ? cfg().getKunSkinUpgradeMaxLv(skinId) : 0),
   price: (skinId) => [cfg().getKunSkinUpgradeCost(skinId, mgr().getSkinLv(kunId, skinId))],
 });
-/** By site. */
+/** The levels of a kun's sites for fires. */
 export const fireSites = (kunId: number): Line => ({
   lv: (site) => StrangeFireMgr.ins().getUpgradeLv(kunId, site),
   top: () => StrangeFireCfg.ins().getSlotMaxLv(),
@@ -34,7 +34,7 @@ export const fireSites = (kunId: number): Line => ({
 });
 export const siteItemId = (): number => GlobalUtil.ins().getValue('the_kun_fire_upgrade_item_id');
 
-/** Of one press on the piece that is being filled. */
+/** What one press on the piece takes that is being filled. */
 export const piecePrice = (kunId: number): Price => [
   [cfg().getKunPuzzleUpgradeItemId(), cfg().getActivePuzzleCosume(kunId, mgr().getPuzzleIndex(kunId))],
 ];
@@ -42,7 +42,7 @@ export const piecePrice = (kunId: number): Price => [
 export const kunBefore = (kunId: number): number => cfg().getKunIds()[cfg().getKunIds().indexOf(kunId) - 1] ?? 0;
 export const mayActivate = (kunId: number): boolean => !kunBefore(kunId) || mgr().isActive(kunBefore(kunId));
 
-/** Without the coin. */
+/** The items for a fire that is to be made, without the coin. */
 export const fireMaterial = (syntheticId: number): Price => [[StrangeFireCfg.ins().getMaterialIdBySyntheticId(syntheticId), FIRES_FOR_ONE]];
 export const canMakeSome = (fireId: number): boolean =>
   StrangeFireCfg.ins()

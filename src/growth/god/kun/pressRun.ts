@@ -10,9 +10,9 @@ import type { Cost } from './TheKunCfg';
 export const DEF_INTERVAL = 3;
 
 interface Presses {
-  /** Of the next press; nothing at the top. */
+  /** The price of the next press; nothing at the top. */
   price: () => Cost | undefined;
-  /** Whoever gets the answer tells whether an automatic run may go on. */
+  /** Sends the press. Whoever gets the answer tells by `answered` whether an automatic run may go on. */
   send: (costType: number, answered: (goOn: boolean) => void) => void;
   /** An automatic run has begun or ended. */
   changed?: () => void;

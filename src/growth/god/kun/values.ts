@@ -1,2 +1,2 @@
-/** Of the passive skills of all kun. */
+/** The grade in which the passive skills of all kun are shown. */
 export const SKILL_GRADE = 4;

@@ -34,11 +34,11 @@ export abstract class LayerUI extends PanelUILayer<{ shenqiId: number }> {
   declare costGrp: Group;
   declare costImg: Image;
   declare costLabel: Label;
-  /** Only where a step takes coin too. */
+  /** The coin that a step takes; hidden where it takes none. */
   declare coinGrp: Group;
   declare coinLabel: Label;
   declare upgradeBtn: Button;
-  /** In place of the cost. */
+  /** Stands in place of the cost at the top. */
   declare maxLvLabel: Label;
   protected abstract readonly layer: Layer;
 

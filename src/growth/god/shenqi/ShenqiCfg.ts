@@ -31,7 +31,7 @@ export class ShenqiCfg extends TableCfg {
   getShenqiIconUrl(id: number): string {
     return this.image('item', this.col(TABLE, id, 'icon'));
   }
-  /** Of the item that activates it, 0 for others. */
+  /** The artifact that an item activates, 0 for other items. */
   getIdByItemId(itemId: number): number {
     return this.ids(TABLE).find((id) => this.getActivateItem(id)[0] === itemId) ?? 0;
   }
@@ -51,14 +51,14 @@ export class ShenqiCfg extends TableCfg {
   getMaxStage(id: number): number {
     return this.top(STAGES, { type: id }, 'lv');
   }
-  /** Of the step that reaches the stage. */
+  /** What the step that reaches the stage takes. */
   getUpItem(id: number, stage: number): Cost {
     return this.stage(id, stage)?.consume ?? NO_COST;
   }
   getUpCoin(id: number, stage: number): number {
     return this.stage(id, stage)?.coin_cost ?? 0;
   }
-  /** From stage 1 on. */
+  /** What the artifact gives at a stage, from 1 on. */
   getAttrs(id: number, stage: number): AttrPair[] {
     return this.attrs(this.stage(id, stage), COLUMNS);
   }
@@ -73,11 +73,11 @@ export class ShenqiCfg extends TableCfg {
   getQilingMaxActiveLv(): number {
     return this.ids(QILING).at(-1) ?? 0;
   }
-  /** 0 below the first one. */
+  /** The level that the stages of all artifacts reach together; 0 below the first one. */
   getQilingCurLv(totalStage: number): number {
     return this.ids(QILING).findLast((lv) => lv <= totalStage) ?? 0;
   }
-  /** The last one for the last one. */
+  /** The next level; after the last one the last one again. */
   getQilingNextLv(lv: number): number {
     return this.ids(QILING).find((next) => next > lv) ?? lv;
   }

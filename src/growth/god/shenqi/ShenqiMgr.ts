@@ -23,12 +23,12 @@ export class ShenqiMgr {
   clear(): void {
     this.fromServer = fresh();
   }
-  /** Some of the lists; a list replaces the former one. */
+  /** Stores some of the lists; each replaces the former one. */
   set(lists: Partial<ReturnType<typeof fresh>>): void {
     this.fromServer = { ...this.fromServer, ...lists };
   }
 
-  /** Below 0 while the artifact is not active. */
+  /** The stage of an artifact; below 0 while it is not active. */
   getShenqiStage(id: number): number {
     return valueOf(this.fromServer.stages, id) ?? NOT_ACTIVE;
   }
@@ -41,7 +41,7 @@ export class ShenqiMgr {
   getYuanhunLv(id: number): number {
     return of(this.fromServer.yuanhuns, id)?.lv ?? 0;
   }
-  /** Its unlocked skills with their levels. */
+  /** The artifact's unlocked skills with their levels. */
   getYuanhunSkillInfo(id: number): Pairs {
     return of(this.fromServer.yuanhuns, id)?.skills ?? [];
   }
@@ -111,5 +111,5 @@ export class ShenqiMgr {
 
 const FIRST_LEVEL: Place = [0, 1];
 const FIRST_BREAK: Place = [1, 0];
-/** All are paid alike. */
+/** All artifacts are paid alike, so any of them tells the price. */
 const anyShenqi = (): number => ShenqiCfg.ins().getShenqiIds()[0];

@@ -16,7 +16,7 @@ export class ShenqiAddUI extends PanelUILayer<{ shenqiId: number }> {
   declare shenyuanFcLabel: Label;
   declare awakeFcLabel: Label;
   declare jilingFcLabel: Label;
-  /** Of all artifacts. */
+  /** The capacity that all artifacts have by it together. */
   declare qilingFcLabel: Label;
 
   protected override initCommon(): void {

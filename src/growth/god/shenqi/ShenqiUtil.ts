@@ -6,7 +6,7 @@ import { COLUMNS, ShenqiCfg } from './ShenqiCfg';
 import { ShenqiMgr } from './ShenqiMgr';
 
 const isStart = ([major, lv]: Place, start = 0): boolean => major <= start && !lv;
-/** Of the row that the layer has reached; rows hold all that came before. */
+/** The capacity of the row that the layer has reached; a row holds all that came before. */
 const fcOf = (layer: Layer, id: number, start = 0): number => (isStart(layer.at(id), start) ? 0 : fcOfMerged(layer.attrs(id, layer.at(id))));
 const addColumns = (lists: readonly (readonly AttrPair[])[]): AttrPair[] =>
   Array.from({ length: COLUMNS }, (_, i) => [lists[0][i][0], lists.reduce((sum, attrs) => sum + attrs[i][1], 0)]);
@@ -29,7 +29,7 @@ export class ShenqiUtil {
   static calcYuanhunUpgradeFc(id: number): number {
     return fcOf(yuanhun, id);
   }
-  /** Each skill alone. */
+  /** The capacity of the skills, each counted alone. */
   static calcYuanhunSkillUpFc(id: number): number {
     return skillAttrs(id).reduce((sum, attrs) => sum + fcOfMerged(attrs), 0);
   }
@@ -42,25 +42,25 @@ export class ShenqiUtil {
   static calcJilingFc(id: number): number {
     return fcOf(jiling, id);
   }
-  /** Of all artifacts together. */
+  /** The capacity that qiling gives for all artifacts together. */
   static calcQilingFc(): number {
     const cfg = ShenqiCfg.ins();
     return fcOfMerged(cfg.getQilingAttrs(cfg.getQilingCurLv(ShenqiMgr.ins().getShenqiTotalStage())));
   }
-  /** Of an active artifact with all its layers. */
+  /** The capacity of an active artifact with all its layers. */
   static calcShenqiFc(id: number): number {
     const util = ShenqiUtil;
     const soul = util.calcYuanhunUpgradeFc(id) + util.calcYuanhunSkillUpFc(id);
     return util.calcShenqiActiveFc(id) + util.calcShenqiUpgradeFc(id) + soul + util.calcShenyuanFc(id) + util.calcAwakeFc(id) + util.calcJilingFc(id);
   }
 
-  /** Of activation and stage; all 0 for an artifact that is not active. */
+  /** What activation and stage give; all 0 for an artifact that is not active. */
   static calcShenqiBaseAttrs(id: number): AttrPair[] {
     const given = activationAttrs(id);
     if (!ShenqiUtil.checkShenqiActive(id)) return given.map(([attrType]) => [attrType, 0]);
     return isStart(stages.at(id)) ? given : addColumns([given, stages.attrs(id, stages.at(id))]);
   }
-  /** Of the primal soul and its skills. */
+  /** What the primal soul and its skills give. */
   static calcYuanhunAttrs(id: number): AttrPair[] {
     const own = yuanhun.attrs(id, yuanhun.at(id));
     return ShenqiUtil.checkShenqiActive(id) ? addColumns([own, ...skillAttrs(id)]) : own.map(([attrType]) => [attrType, 0]);

@@ -103,7 +103,7 @@ export class ShenqiYuanhunCfg extends TableCfg {
   getMaxSkillLv(skillId: number): number {
     return this.top('shenqi_yuanhun_skill_up', { type: skillId }, 'skill_lv');
   }
-  /** Of the step that leaves the level. */
+  /** What the step from this level to the next takes. */
   getSkillUpConsume(skillId: number, lv: number): Cost {
     return this.skillStep(skillId, lv)?.consume ?? NO_COST;
   }

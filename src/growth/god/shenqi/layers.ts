@@ -19,9 +19,9 @@ export interface Layer {
     | typeof Net.NetMsg_SHENQI_AwakeUpgrade
     | typeof Net.NetMsg_SHENQI_JilingUpgrade;
   at(id: number): Place;
-  /** Nothing at the top. */
+  /** The place that the next step reaches; nothing at the top. */
   next(id: number): Place | undefined;
-  /** Of the step that leads there. */
+  /** What the step to that place takes. */
   price(id: number, to: Place): Cost;
   coin?(id: number, to: Place): number;
   attrs(id: number, at: Place): AttrPair[];
@@ -80,13 +80,13 @@ export const jiling: Layer = {
   text: stageText,
 };
 
-/** Only an active artifact is raised. */
+/** The artifact is active and the next step can be paid. */
 export function canStep(layer: Layer, id: number): boolean {
   const to = layer.next(id);
   if (!to || mgr().getShenqiStage(id) < 0 || !isCovered([layer.price(id, to)])) return false;
   return RoleMgr.ins().getCoin() >= (layer.coin?.(id, to) ?? 0);
 }
-/** The same for the button: the player is told what is missing. */
+/** `canStep` for the button: the player is told what is missing. */
 export function mayStep(layer: Layer, id: number): boolean {
   const to = layer.next(id);
   const [itemId, need] = to ? layer.price(id, to) : [0, 0];

@@ -4,6 +4,6 @@ export const Tab_TheKun = 383;
 export const Tab_FiveLineBook = 384;
 export const Tab_FiveElements = 385;
 
-/** Those of an artifact's abyss. */
+/** The tabs of an artifact's abyss. */
 export const Tab_Shenyuan = 379;
 export const Tab_Lianshen = 380;

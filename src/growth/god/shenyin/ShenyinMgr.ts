@@ -34,11 +34,11 @@ export class ShenyinMgr {
     const known = lib && ofType(this.fromServer.seals, lib.type);
     if (known) withProps(known, { lv: lib.lv, exp: lib.exp });
   }
-  /** 0: not active. */
+  /** The level of a seal; 0: not active. */
   getShenyinLv(type: number): number {
     return ofType(this.fromServer.seals, type)?.lv ?? 0;
   }
-  /** Towards the next level. */
+  /** The exp towards the next level. */
   getShenyinExp(type: number): number {
     return ofType(this.fromServer.seals, type)?.exp ?? 0;
   }
@@ -67,7 +67,7 @@ export class ShenyinMgr {
     const known = ofType(this.fromServer.spirits, type);
     if (known) withProps(known, { exp, stage });
   }
-  /** 0: not raised yet. */
+  /** The stage of a seal's spirit; 0: not raised yet. */
   getZhenlingStage(type: number): number {
     return ofType(this.fromServer.spirits, type)?.stage ?? 0;
   }

@@ -3,11 +3,11 @@ import { ShenyinCfg } from './ShenyinCfg';
 
 /** How the seals (shenyin) look and are called, and what they are worth. */
 export class ShenyinUtil {
-  /** Under "image/shenyinbase/"; empty for no seal. */
+  /** The ground of a seal, in "image/shenyinbase/"; empty for no seal. */
   static getShenyinBaseImg(type: number): string {
     return type ? `shenyin${type}` : '';
   }
-  /** Under "image/shenyinicon/": the active seal, and what stands behind it. */
+  /** The picture of a seal and what stands behind it, in "image/shenyinicon/". */
   static getShenyinIconImg(type: number): string {
     return `shenyinicon${type}`;
   }

@@ -49,11 +49,11 @@ export abstract class StepTabUI extends PanelUILayer {
 
   protected abstract readonly row: SealRow;
   protected abstract get ids(): number[];
-  /** Whether an icon has its badge. */
+  /** Whether the seal can be raised, which lights the badge on its icon. */
   protected abstract canRaise(type: number): boolean;
   /** Whether the buttons for a step have theirs. */
   protected abstract get canUpgrade(): boolean;
-  /** Of the next step. */
+  /** What the next step takes. */
   protected abstract get cost(): Cost | undefined;
   /** The key of the text that tells why there is no step, whatever the bag holds. */
   protected abstract get obstacle(): string | undefined;

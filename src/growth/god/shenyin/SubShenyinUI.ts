@@ -37,7 +37,7 @@ export class SubShenyinUI extends PanelUILayer {
   declare baseImg: Image;
   declare nameLabel: Label;
   declare fcLabel: Label;
-  /** Of all active seals. */
+  /** The capacity of all active seals. */
   declare totalFcLabel: Label;
   declare detailBtn: Button;
 
@@ -124,7 +124,7 @@ export class SubShenyinUI extends PanelUILayer {
   private get fragment(): Cost | undefined {
     return ShenyinCfg.ins().getActivateItem(this.type);
   }
-  /** Of one feeding, or of the break. */
+  /** The price of one feeding, or of the break. */
   private get price(): Cost | undefined {
     return ShenyinCfg.ins().getUpItem(this.type, this.lv);
   }
@@ -175,7 +175,7 @@ export class SubShenyinUI extends PanelUILayer {
     });
     this.refreshBonuses();
   }
-  /** What the bag holds of them; an active seal needs none. */
+  /** The item that activates the seal, and how many of it the bag holds; 0 for an active seal. */
   private refreshFragments(itemId: number): void {
     this.fragItemImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     this.fragItemLabel.text = String(BagMgr.ins().getItemCountByItemId(itemId));

@@ -39,7 +39,7 @@ export class SubShenyinZhenlingUI extends PanelUILayer {
   declare zhenweiCompList: Parts<ZhenweiCell, 10>;
   /** Filled from the first one on, in two columns. */
   declare attrValCompList: Parts<ZhenweiAttrCell, 10>;
-  /** Of the chosen seal. */
+  /** The ground of the chosen seal. */
   declare baseImg: Image;
   declare attrImg: Image;
   declare attrValLabel: Label;

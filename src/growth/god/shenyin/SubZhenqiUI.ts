@@ -56,7 +56,7 @@ export class SubZhenqiUI extends StepTabUI {
     };
     this.requestMsg(NetMsg_ZHENFA_ZhenqiUpgrade, { type: this.type, isAuto }, answered, () => replied(false));
   }
-  /** Never bought with gold, unlike the same step by the other buttons. */
+  /** Makes the break. Its items are never bought with gold, unlike those of the other buttons. */
   private break(): void {
     const { type, cost, obstacle } = this;
     if (!cost || obstacle) return SN.AMTK('aux_maxlv_tip');

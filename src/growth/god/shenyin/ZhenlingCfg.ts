@@ -17,7 +17,7 @@ export class ZhenlingCfg extends TableCfg {
   getUpCoin = (type: number, stage: number): number => this.stage(type, stage)?.up_coin ?? 0;
   getUpItem = (type: number, stage: number): Cost | undefined => priced(this.stage(type, stage)?.up_item);
   getAttrs = (type: number, stage: number): AttrPair[] => this.attrs(this.stage(type, stage), 3);
-  /** For who stands in the formation, in ten thousandths. */
+  /** What the spirit gives to companions in the formation, in ten thousandths. */
   getBonus = (type: number, stage: number): AttrPair => this.attrs(this.stage(type, stage), 4)[3];
 
   getZhenweiIds = (): number[] => this.ids(POSITIONS);
@@ -29,7 +29,7 @@ export class ZhenlingCfg extends TableCfg {
   getZhenweiMaxCount = (): number => this.top(PRICES, {}, 'count');
   /** By so many per cent the bonuses rise while `count` seals stand in the formation. */
   getZhenweiAdd = (count: number): number => this.col(CHAIN, Math.min(count, this.getZhenweiMaxCount()), 'percentage', 0);
-  /** Of the position that makes them `count`; past the end the last one. */
+  /** The item for the position that makes them `count`; past the end that of the last one. */
   getActiveCostItemId = (count: number): number | undefined => this.price(count)?.item_id;
   getActiveCostItemCount = (count: number): number | undefined => this.price(count)?.item_count;
 

@@ -23,7 +23,7 @@ export const letteringOf = (name: string): string => picture(`ui/meishuzi/${name
 /** What a spirit gives to who stands in the formation; empty while that is nothing. */
 export const spiritBonus = ([attrType, value]: AttrPair): string => (value > 0 ? `${attrName(attrType)}+${roundNearest(value * 0.1)}‰` : '');
 
-/** What the bag has of a price; nothing where no step is left. */
+/** Shows a price and what the bag has of it; nothing where no step is left. */
 export function showCost(img: Image, label: Label, cost: Cost | undefined, enoughColour = GREEN_COLOR1): void {
   img.source = cost ? BagCfg.ins().getMoneyIconUrl(cost[0]) : '';
   label.text = '';

@@ -16,13 +16,13 @@ export interface SealRow {
   irsn: string;
 }
 
-/** By its name; what it has reached shows once it is active. */
+/** A seal's name and, once it is active, what it has reached. */
 export function sealLook({ id, sel }: SealEntry, level: string, lit: boolean): IconLook {
   const isActive = ShenyinMgr.ins().isShenyinActive(id);
   const icon = isActive ? iconOf(id) : backgroundOf(id);
   return { name: ShenyinCfg.ins().getShenyinName(id), nameColor: BROWN_COLOR1, icon, level: isActive ? level : '', sel, lit };
 }
-/** The active ones come first. */
+/** The seals in the order of the strip: active ones first. */
 export function activeFirst(): number[] {
   const ids = ShenyinCfg.ins().getShenyinIds();
   return sortBy(ids, (id) => Number(!ShenyinMgr.ins().isShenyinActive(id)));

@@ -25,7 +25,7 @@ export abstract class DeviceStripTab extends PanelUILayer {
     });
     this.showStrip();
   }
-  /** What is no longer there gives way to the first. */
+  /** Shows the strip; if the chosen device is gone, the first one is chosen. */
   protected showStrip(): void {
     const ids = this.ids();
     const { selected } = this.strip;

@@ -6,7 +6,7 @@ type Cost = readonly [itemId: number, count: number];
 interface StarRow {
   /** How often the part's own attributes are counted at this star. */
   times: number;
-  /** Both are missing at the last star. */
+  /** The price of the next star; both costs are missing at the last one. */
   cost1?: Cost;
   cost2?: Cost;
 }
@@ -53,12 +53,12 @@ export class MagicDeviceCfg extends TableCfg {
   private star(quality: number, lv: number): StarRow | undefined {
     return this.at<StarRow>(STARS, { quality, lv });
   }
-  /** Nothing before the first star. */
+  /** What a device gives at a star; nothing before the first one. */
   getAttrsByQualityLv(quality: number, lv: number, part: number): AttrPair[] {
     const times = this.star(quality, lv)?.times ?? 0;
     return times ? this.named(this.row(PARTS, part)).map(([type, value]) => [type, value * times]) : [];
   }
-  /** All parts have the same. */
+  /** The highest star of a quality, which is the same for all parts. */
   getMaxStarLv(quality: number, _part: number): number {
     return this.top(STARS, { quality }, 'lv');
   }
@@ -74,7 +74,7 @@ export class MagicDeviceCfg extends TableCfg {
   getNeedExpByLv(lv: number): number {
     return this.col(SLOTS, lv, 'exp', 0);
   }
-  /** Of one step; [0, 0] at the last level. */
+  /** What one step takes; [0, 0] at the last level. */
   getCostByLv(lv: number): Cost {
     return this.col(SLOTS, lv, 'cost', NO_COST);
   }
@@ -82,7 +82,7 @@ export class MagicDeviceCfg extends TableCfg {
     return this.named(this.row(SLOTS, lv));
   }
 
-  /** From 1 to 5; `kind` is 1 for a plain value and 2 for a percentage. */
+  /** The grade of a rolled value, 1 to 5; `kind` is 1 for a plain value and 2 for a percentage. */
   getAttrQualityByTypeAndVal(attrType: number, kind: number, value: number): number {
     const row = this.at<{ grades: readonly number[] }>(ENCHANTS, { attr_type: attrType, kind });
     return 1 + (row?.grades ?? []).filter((from) => value >= from).length;
@@ -110,7 +110,7 @@ export class MagicDeviceCfg extends TableCfg {
   getNextTotalStarByStars(stars: number): number | undefined {
     return this.starsOf(this.ids(STAGES).find((stage) => this.starsOf(stage) > stars)) || undefined;
   }
-  /** 0 below the first stage. */
+  /** The stage of the resonance that so many stars reach; 0 below the first one. */
   getIdByStars(stars: number): number {
     return this.ids(STAGES).findLast((stage) => this.starsOf(stage) <= stars) ?? 0;
   }

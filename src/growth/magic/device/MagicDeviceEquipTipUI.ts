@@ -12,7 +12,7 @@ import { MagicDeviceUtil } from './MagicDeviceUtil';
 
 /** Pixels of the tip above and below its attributes. */
 const AROUND_ATTRS = 220;
-/** Pixels of one enchantment. */
+/** The height of a line with an enchantment, in pixels. */
 const LINE = 27;
 
 /** Tells of one device, and can put it on. */

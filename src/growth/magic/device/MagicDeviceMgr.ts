@@ -52,7 +52,7 @@ export class MagicDeviceMgr {
     };
     for (const lib of libs) this.gear.wear(lib.index, lib.id);
   }
-  /** What the part wore before is spare again. */
+  /** The part wears another device; the former one is spare again. */
   updateLibs(part: number, id: number): void {
     this.gear.wear(part, id);
   }
@@ -73,12 +73,12 @@ export class MagicDeviceMgr {
   getItemIdById(id: number): number {
     return this.getItemById(id)?.itemId ?? 0;
   }
-  /** Of a part that wears a device. */
+  /** The slot of a part that wears a device; nothing for an empty part. */
   getLibsByPart(part: number): (Slot & { id: number }) | undefined {
     const worn = this.gear.worn(part);
     return worn && { id: worn.id, ...this.getSlot(part) };
   }
-  /** Of any part. */
+  /** The slot of a part, also of an empty one. */
   getSlot(part: number): Slot {
     const { lv, exp } = this.fromServer.slots.get(part) ?? FIRST;
     return { lv: lv || FIRST.lv, exp };
@@ -117,12 +117,12 @@ export class MagicDeviceMgr {
   getFumoAttrLen(id: number): number {
     return this.getItemById(id)?.advAttrs.length ?? 0;
   }
-  /** Of all worn devices: the resonance counts them. */
+  /** The stars of all worn devices together, which the resonance counts. */
   getTotalStars(): number {
     return this.wornDevices().reduce((sum, { lv }) => sum + lv, 0);
   }
 
-  /** Of the device alone, without the part's level. */
+  /** The capacity of a device alone, without the level of its part. */
   getTotalFcByBagId(id: number): number {
     const device = this.getItemById(id);
     if (!device) return 0;
@@ -130,7 +130,7 @@ export class MagicDeviceMgr {
     const attrs = [...cfg().getMdAttrsById(device.itemId), ...starAttrs(device), ...flatOf(enchants)];
     return fcOfEach(withPercents(attrs, percentsOf(enchants)));
   }
-  /** What the level of a part gives, to the fraction. */
+  /** What the level of a part gives, not rounded. */
   getPartAttrs(part: number): AttrPair[] {
     const { lv, exp } = this.getSlot(part);
     const run = { from: 1, level: Math.min(lv, cfg().getMaxLv()), exp, need: (n: number) => cfg().getNeedExpByLv(n) };
@@ -157,7 +157,7 @@ export class MagicDeviceMgr {
   getFumoAttrPerObj(): AttrPair[] {
     return sumAttrs(percentsOf(this.wornEnchants()));
   }
-  /** Here the percentages count for everything that the parts give. */
+  /** The capacity of all parts. Percentages count for the sum of what the parts give. */
   getTotalFc(): number {
     const attrs = [this.getBaseAttrObj(), this.getUpStarAttrObj(), this.getGongMingAttrObj(), this.getPartUpAttrObj(), this.getFumoAttrAbsObj()];
     return fcOfEach(withPercents(attrs.flat(), this.getFumoAttrPerObj()));

@@ -6,9 +6,9 @@ import * as Net from '../../../ids/netMessages';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
 
 interface Enchanting {
-  /** Receives the enchantments. */
+  /** The device that receives the enchantments. */
   id: number;
-  /** Loses them, and itself. */
+  /** The device that loses them, and is used up. */
   costId: number;
   /** Lines of the receiver that stay, counted from 0. */
   localIndex?: number[];

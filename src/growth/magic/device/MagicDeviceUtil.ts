@@ -3,10 +3,10 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import { getQualityBaseImg, getQualityImg } from '../../../common/uiQuality';
 import { MagicDeviceCfg } from './MagicDeviceCfg';
 
-/** From white to red, as names and words have them. */
+/** The colours of the qualities from white to red, as markup has them. */
 const COLORS = ['ffffff', '007b09', '0080b6', 'eb22f7', 'e05f00', 'f91616'] as const;
 const WORDS = ['bai', 'lv', 'lan', 'zi', 'cheng', 'hong'] as const;
-/** By the grade of an enchantment. */
+/** The colours of the grades of enchantments. */
 const GRADES = [0x0fd900, 0x90e6ff, 0xeb22f7, 0xfbaa29, 0xf91616] as const;
 /** The pictures of parts that wear nothing don't follow the order of the parts. */
 const EMPTY_PARTS = [1, 4, 2, 5, 3, 6] as const;

@@ -12,7 +12,7 @@ import { type DeviceParts, openDeviceTip, showDevice } from './deviceCells';
 import { buildPrice, settle } from './lines';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
 
-/** Of one device from both materials. */
+/** Makes one device of both materials. */
 const Make_One = 1;
 
 /** Makes a device, and shows the last one made. */
@@ -25,9 +25,9 @@ export class SubMagicDeviceBuildUI extends PanelUILayer implements DeviceParts {
   declare nameLabel: Label;
   declare fcLabel: Label;
   declare attrLenLabel: Label;
-  /** In place of a device. */
+  /** Stands in place of the device that is to be made. */
   declare noneLabel: Label;
-  /** All devices that the role has made. */
+  /** How many devices the role has made so far. */
   declare countLabel: Label;
   declare costCompList: Parts<ItemCell, 2>;
   declare costLabelList: Parts<Label, 2>;

@@ -24,13 +24,13 @@ import { MagicDeviceUtil } from './MagicDeviceUtil';
 
 /** However many enchantments the receiver has. */
 const MOST_LOCKS = 5;
-/** Of the count of an item that the bag lacks. */
+/** The colour of the count of an item that the bag lacks. */
 const NONE_COLOUR = 0xf91616;
 const CHOSEN_FRAME = '65huangkuang';
 
 const itemOf = (key: string): number => GlobalUtil.ins().getValue(key);
 const charm = (): number => itemOf('magienchantcharm_item_id');
-/** With one the transfer may add a line. */
+/** The pill with which a transfer may add a line. */
 const pill = (): number => itemOf('magicdevice_attr_transfer_item_id');
 const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 
@@ -49,7 +49,7 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
   declare mLockImgList: Parts<Image, 7>;
   declare mAttrLabelList: Parts<Label, 7>;
   declare cAttrLabelList: Parts<Label, 7>;
-  /** In place of the lines of what is used up, until it is chosen. */
+  /** Stands in place of the lines of the device that is used up, until one is chosen. */
   declare noneLabel?: Label;
   /** The lines of what is used up can't be locked. */
   declare cLockImg1?: Image;
@@ -64,7 +64,7 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
   private lockIds: number[] = [];
   private copyEquipId = 0;
 
-  /** The receivers. */
+  /** The devices that can receive enchantments. */
   protected ids(): readonly number[] {
     return MagicDeviceMgr.ins().getWornIds();
   }
@@ -125,7 +125,7 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
     if (this.isFull) this.danBox.selected = false; // a pill would be lost
     this.refreshLocks();
   }
-  /** As many as there is room for. */
+  /** The enchantments of a device, as many as the panel has room for. */
   private linesOf(id: number): Enchant[] {
     return MagicDeviceMgr.ins().getFumoAttrsById(id).slice(0, this.mAttrLabelList.length);
   }
@@ -150,7 +150,7 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
     this.lockIds = isLocked ? this.lockIds.filter((one) => one !== line) : [...this.lockIds, line];
     this.refreshLocks();
   }
-  /** No line can be added. */
+  /** The receiving device has no room for another line. */
   private get isFull(): boolean {
     const mgr = MagicDeviceMgr.ins();
     const most = MagicDeviceCfg.ins().getAttrLenMaxByNum(mgr.getItemById(this.receiver)?.quality ?? 0);

@@ -20,7 +20,7 @@ export class SubMagicDeviceResolveUI extends PanelUILayer {
   declare itemScroller: Scroller;
   declare noneLabel: Label;
   declare qualityBoxList: Parts<CheckBox, 6>;
-  /** How many will go. */
+  /** How many devices are chosen to be taken apart. */
   declare countLabel: Label;
   declare fenjieBtn: Button;
   private readonly devices = new ArrayCollection<number>();

@@ -42,7 +42,7 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
   declare costImgList: Parts<Image, 2>;
   declare costLabelList: Parts<Label, 2>;
   declare maxLvTipLabel: Label;
-  /** The part wears nothing. */
+  /** Says that the part wears nothing. */
   declare noneLabel: Label;
   declare equipBtn: Button;
   declare upStarBtn: Button;
@@ -92,7 +92,7 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
     this.refreshStars();
     this.refreshCost();
   }
-  /** An empty part has a name too. */
+  /** The name of the part's device, or of the empty part. */
   private refreshName(): void {
     const { nameLabel, part, wornId } = this;
     if (wornId) return showDeviceName(nameLabel, wornId);

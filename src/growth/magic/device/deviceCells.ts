@@ -12,15 +12,15 @@ import { MagicDeviceMgr } from './MagicDeviceMgr';
 import { MagicDeviceUtil } from './MagicDeviceUtil';
 
 const WHITE = 0xffffff;
-/** In a list, quality counts more than any capacity. */
+/** The weight of quality in the order of lists: more than any capacity. */
 const BY_QUALITY = 100_000;
 
-/** What tells of one device in lists. */
+/** The parts of a skin that tell of one device in a list. */
 export interface DeviceParts {
   equipComp: ItemCell;
   nameLabel: Label;
   fcLabel: Label;
-  /** How many enchantments it has. */
+  /** How many enchantments the device has. */
   attrLenLabel: Label;
 }
 
@@ -28,11 +28,11 @@ export function showDeviceCell(cell: ItemCell, id: number): void {
   const { itemId = 0, quality = 1 } = MagicDeviceMgr.ins().getItemById(id) ?? {};
   MagicDeviceUtil.initEquipComp(cell, itemId, quality);
 }
-/** What a part wears, or its empty place. */
-export function showPartCell(cell: ItemCell, part: number, frame = getQualityImg(1)): void {
+/** Shows the device that a part wears, or its empty place. */
+export function showPartCell(cell: ItemCell, part: number): void {
   const worn = MagicDeviceMgr.ins().getLibsByPart(part);
   if (worn) showDeviceCell(cell, worn.id);
-  else showEmptyPart(cell, part, frame);
+  else showEmptyPart(cell, part, getQualityImg(1));
 }
 export function showEmptyPart(cell: ItemCell, part: number, frame: string): void {
   cell.baseImg.source = getQualityBaseImg(1);
@@ -40,7 +40,7 @@ export function showEmptyPart(cell: ItemCell, part: number, frame: string): void
   cell.iconImg.source = MagicDeviceUtil.getPartEquipIconByPart(part);
 }
 
-/** On parchment white alone needs an outline; other colours would only blur. */
+/** Colours a label on parchment: only white gets an outline there, others would blur. */
 export function paintOnParchment(label: Label, colour: number): void {
   label.textColor = colour;
   label.stroke = colour === WHITE ? 1 : 0;

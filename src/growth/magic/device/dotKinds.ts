@@ -1,3 +1,3 @@
-/** Of one part, as `DotUtil.genMagicDeviceDotType(part, kind)` numbers them. */
+/** What the badges of one part are about, for `DotUtil.genMagicDeviceDotType(part, kind)`. */
 export const Dot_DeviceStar = 1;
 export const Dot_DeviceSlot = 2;

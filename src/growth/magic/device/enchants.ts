@@ -28,6 +28,6 @@ export function withPercents(attrs: AttrPairs, percents: AttrPairs): AttrPair[] 
 
 export const enchantText = (enchant: Enchant): string =>
   attrLine(toPair(enchant), { sep: '+', ...(isPercent(enchant) && { valueText: (_, value) => `${value}%` }) });
-/** From 1 to 5. */
+/** The grade of an enchantment, from 1 to 5. */
 export const enchantGrade = (enchant: Enchant): number =>
   MagicDeviceCfg.ins().getAttrQualityByTypeAndVal(typeOf(enchant), isPercent(enchant) ? Kind_Percent : Kind_Flat, enchant.attrVal);

@@ -33,7 +33,7 @@ export abstract class FuzhouCfg extends FoqiCfg {
   getQiangzhouUpgradeItemId(): number {
     return this.base('qiangzhou_item_id', 0);
   }
-  /** `position`: 1 to 3. */
+  /** The highest value of a talisman's attribute; `position`: 1 to 3. */
   getQiangzhouMaxVal(type: number, position: number): number {
     return this.col<readonly number[]>(TYPES, type, 'qiangzhou_max', [])[position - 1] ?? 0;
   }
@@ -70,11 +70,11 @@ export abstract class FuzhouCfg extends FoqiCfg {
   getZhouyinMaxLv(type: number): number {
     return this.top(ZHOUYIN, { type }, 'lv');
   }
-  /** Nothing where no level follows. */
+  /** What the seal's next level takes; nothing where none follows. */
   getZhouyinCost(type: number, lv: number): EnergyCost | undefined {
     return this.zhouyin(type, lv)?.cost;
   }
-  /** From the moment when the level is reached. */
+  /** What the seal gives from the moment when it has reached the level. */
   getZhouyinAttr(type: number, lv: number): AttrPair[] {
     return this.given(this.zhouyin(type, lv));
   }
@@ -99,7 +99,7 @@ export abstract class FuzhouCfg extends FoqiCfg {
   getCzTaskLvById(id: number): number {
     return this.col(TASKS, id, 'lv', 1);
   }
-  /** In seconds. */
+  /** How long an expedition lasts, in seconds. */
   getCzTaskTimeById(id: number): number {
     return this.col(TASKS, id, 'time', 0);
   }

@@ -15,7 +15,7 @@ export class FuzhouSlotCell extends Component {
   declare baseImg: Image;
   declare bgImg: Image;
   declare nameLabel: Label;
-  /** From which fuzhou level on it is open. */
+  /** The fuzhou level from which on the slot is open. */
   declare condLabel: Label;
   declare dotImg: Image;
 

@@ -19,7 +19,7 @@ const nothing = () => ({
   fuzhouInfos: [] as readonly Equiped[],
   fuzhouLv: 0,
   fuzhouExp: 0,
-  /** Before the last tempering. */
+  /** The attributes before the last tempering. */
   qiangzhouAttrsLast: undefined as readonly TemperedAttr[] | undefined,
   taskInfos: [] as readonly Task[],
   czRefreshTimes: 0,
@@ -41,7 +41,7 @@ export abstract class FuzhouState {
     withProps(this.fuzhou, { taskInfos, czRefreshTimes: refreshTimes, czTaskFinishTimes: finishTimes });
   }
 
-  /** It opens kinds of talismans. */
+  /** The fuzhou level, which opens kinds of talismans. */
   getFuzhouLv(): number {
     return this.fuzhou.fuzhouLv;
   }
@@ -54,7 +54,7 @@ export abstract class FuzhouState {
   hasEquipFuzhouByType(type: number): boolean {
     return !!this.getFuzhouEquipByType(type);
   }
-  /** In the bag of talismans; 0 for none. */
+  /** The bag id of the worn talisman of a kind; 0 for none. */
   getFuzhouEquipIdByType(type: number): number {
     return this.getFuzhouEquipByType(type)?.equipId ?? 0;
   }
@@ -62,11 +62,11 @@ export abstract class FuzhouState {
     return !!bagId && this.fuzhou.fuzhouInfos.some(({ equipId }) => equipId === bagId);
   }
 
-  /** By their positions, from 1. */
+  /** The tempered attributes of a kind of talisman, by their positions from 1 on. */
   getFuzhouQiangzhouAttrsByType(type: number): readonly TemperedAttr[] {
     return this.getFuzhouEquipByType(type)?.attrs ?? [];
   }
-  /** One that was never tempered has no attributes yet. */
+  /** All attributes are at their highest; a talisman that was never tempered has none yet. */
   isQiangzhouMaxAttr(type: number): boolean {
     const attrs = this.getFuzhouQiangzhouAttrsByType(type);
     return attrs.length > 0 && attrs.every(({ cv }, i) => cv >= cfg().getQiangzhouMaxVal(type, i + 1));
@@ -108,7 +108,7 @@ export abstract class FuzhouState {
   isTaskGotRewardByTaskId(id: number): boolean {
     return !!this.task(id)?.rewarded;
   }
-  /** By the server's clock, in seconds. */
+  /** When an expedition ends, in seconds of the server's clock. */
   getTaskFinishTimeByTaskId(id: number): number {
     return this.task(id)?.finishTime ?? 0;
   }
@@ -123,7 +123,7 @@ export abstract class FuzhouState {
     return this.fuzhou.czTaskFinishTimes;
   }
 
-  /** Expeditions end by themselves. */
+  /** Tells when expeditions have ended, which they do by themselves. */
   update_1s(_dt: number): void {
     const now = NetTimer.ins().getServerTime();
     const over = this.fuzhou.taskInfos.filter(({ status, finishTime }) => status === Task_Running && finishTime <= now);

@@ -33,7 +33,7 @@ export abstract class FuzhouStepTab extends PanelUILayer {
 
   /** Whether the step is possible and paid for. */
   protected abstract canStep(type: number): boolean;
-  /** The same, telling the player why not. */
+  /** Whether the step can be made; unless `quiet` the player is told why not. */
   protected abstract mayStep(type: number, quiet: boolean): boolean;
   protected abstract refreshSelected(type: number): void;
   protected stepped(): void {}
@@ -84,7 +84,7 @@ export abstract class FuzhouStepTab extends PanelUILayer {
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, lit);
   }
 
-  /** False when nothing was sent. */
+  /** Makes one step; false when nothing was sent. */
   private up(quiet = false): boolean {
     if (this.auto.makesWait) return false;
     const id = this.fuzhouTypeSel;

@@ -50,7 +50,7 @@ export class SubXcFuzhouUI extends PanelUILayer {
   }
 }
 
-/** Of the worn talisman itself, of its tempering and of its seal. */
+/** What the worn talisman itself, its tempering and its seal give. */
 function attrsOf(type: number): AttrPair[] {
   const mgr = XiuchanMgr.ins();
   const tempered = mgr.getFuzhouQiangzhouAttrsByType(type).map(({ ck, cv }): AttrPair => [ck, cv]);

@@ -88,7 +88,7 @@ export class SubXcjnJuningUI extends PanelUILayer {
     if (openLv > XiuchanMgr.ins().getFuzhouLv()) SN.AMT(SN.GS('xiuchan_fuzhou_open_cond').replace('LV', String(openLv)));
     else openPanel(Panel_XiuchanFuzhouSelUI, { selIndex: type });
   }
-  /** What arrives in the bag until the answer is listed as made. */
+  /** Makes talismans. Those that reach the bag before the answer are listed as made. */
   private make(): void {
     const { cost } = this;
     if (!cost?.length) return;

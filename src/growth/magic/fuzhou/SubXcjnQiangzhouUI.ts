@@ -68,7 +68,7 @@ export class SubXcjnQiangzhouUI extends FuzhouStepTab {
     setFcComp(this.fcComp, fcOfEach(attrs.map(({ ck, cv }): AttrPair => [ck, cv])));
     this.refreshAttrCompListAddVal(type);
   }
-  /** What fell shows nothing. */
+  /** Shows what the last tempering has added; an attribute that fell shows nothing. */
   private refreshAttrCompListAddVal(type: number): void {
     const before = this.isShowAttrAdd ? XiuchanMgr.ins().getFuzhouQiangzhouAttrsLast() : undefined;
     const attrs = XiuchanMgr.ins().getFuzhouQiangzhouAttrsByType(type);

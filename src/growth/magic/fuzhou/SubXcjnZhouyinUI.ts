@@ -21,7 +21,7 @@ export class SubXcjnZhouyinUI extends FuzhouStepTab {
   protected readonly tabType = Tab_Zhouyin;
   protected readonly step = Fuzhou_Zhouyin;
   protected readonly emptyTip = 'fuzhou_zhouyin_detail_tip';
-  /** As many as a level has. */
+  /** The beads that fill one level. */
   declare beadImgList: Parts<Image, 3>;
   declare lvLabel: Label;
   declare upgradeItemImgList: Parts<Image, 4>;

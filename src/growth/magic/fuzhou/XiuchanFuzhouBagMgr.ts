@@ -17,7 +17,7 @@ export class XiuchanFuzhouBagMgr {
   private gameData = IntfcProxy.getGameData();
   private _lockIds: readonly number[] = [];
   private _makeFuzhouItems: readonly BagItem[] = [];
-  /** Those on the role, which the bag no longer holds, by their ids. */
+  /** The worn talismans by their ids; the bag no longer holds them. */
   private readonly worn = new Map<string, BagItem>();
 
   /** The bag lies in the data that both modules share. */
@@ -34,7 +34,7 @@ export class XiuchanFuzhouBagMgr {
   private get bag(): readonly BagItem[] {
     return this.gameData.fuzhouBag ?? [];
   }
-  /** It may come in several pages. */
+  /** Adds a page of the bag, which may come in several. */
   initBagData(records: readonly BagItem[]): void {
     const pages = records.filter(({ id }) => !this.inBag(id));
     this.gameData.fuzhouBag = [...this.bag, ...pages.map((one) => ({ ...one }))];
@@ -59,7 +59,7 @@ export class XiuchanFuzhouBagMgr {
     this.gameData.fuzhouBag = [...this.bag, item];
     if (XiuchanFuzhouBagMgr.FUZHOU_MAKING) this._makeFuzhouItems = [...this._makeFuzhouItems, item];
   }
-  /** They are worn now. */
+  /** These talismans are worn now. */
   equipedRefreshFuzhouBag(records: readonly BagItem[]): void {
     this.drop(records);
     for (const record of records) this.worn.set(String(record.id), { ...record });
@@ -74,7 +74,7 @@ export class XiuchanFuzhouBagMgr {
   private inBag(id: number): BagItem | undefined {
     return this.bag.find((one) => String(one.id) === String(id));
   }
-  /** Also one that is worn. */
+  /** A talisman of the bag, or one that is worn. */
   getItemById(id: number): BagItem | undefined {
     return this.inBag(id) ?? this.worn.get(String(id));
   }

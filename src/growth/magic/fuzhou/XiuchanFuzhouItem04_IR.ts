@@ -15,7 +15,7 @@ export class XiuchanFuzhouItem04_IR<Data extends { item: BagItem } = { item: Bag
   declare nameLabel: Label;
   declare blockImg: Image;
   private id = 0;
-  /** What it is now: locked or not. */
+  /** Whether the talisman is locked now: `Lock_On` or `Lock_Off`. */
   private blockType = Lock_Off;
 
   protected override onUIComplete(): void {

@@ -28,5 +28,5 @@ export function canSeal(type: number): boolean {
   return mgr().hasEquipFuzhouByType(type) && lv < cfg().getZhouyinMaxLv(type) && hasEnergies(cfg().getZhouyinCost(type, lv));
 }
 export const hasSpare = (): boolean => SPARE.some((quality) => bag().getUnEquipedItemsByQuality(quality).length > 0);
-/** Of little worth. */
+/** The talisman is of low quality, so the player will hardly miss it. */
 export const isSpare = ({ itemId }: BagItem): boolean => cfg().getFuzhouQuality(itemId) <= SPARE[1];

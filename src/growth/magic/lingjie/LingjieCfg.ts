@@ -13,9 +13,9 @@ const FUMO = 'lingjie_fumo';
 const EFFECTS = 'lingjie_passiveskill';
 
 export type Cost = readonly [itemId: number, count: number];
-/** Empty where the table has none. */
+/** An attribute; empty where the table has none. */
 export type AttrLine = AttrPair | readonly [];
-/** Of a row that there is not: `isCovered` never takes it for a price. */
+/** The price of a missing row; `isCovered` never takes it as paid. */
 const NO_COST: Cost = [0, 0];
 
 interface StageRow {
@@ -24,9 +24,9 @@ interface StageRow {
 }
 interface ReinforceRow {
   cost?: Cost;
-  /** Ten thousandths. */
+  /** The chance of success in ten thousandths. */
   rate?: number;
-  /** Blessing items. */
+  /** How many blessing items the step can use. */
   bless?: number;
 }
 type Range = readonly [attrType: number, min: number, max: number];
@@ -60,7 +60,7 @@ export class LingjieCfg extends LingjieMakeCfg {
   getUpgradeMaxStage(id: number): number {
     return this.top(STAGES, { type: id }, 'lv');
   }
-  /** Of reaching the stage; there is a second item too. */
+  /** The first item that reaching the stage takes; there is a second one too. */
   getUpgradeItem(id: number, stage: number): Cost {
     return this.at<StageRow>(STAGES, { type: id, lv: stage })?.cost1 ?? NO_COST;
   }
@@ -80,7 +80,7 @@ export class LingjieCfg extends LingjieMakeCfg {
   getReinforceAttr(id: number, lv: number, n: number): AttrLine {
     return this.line(this.reinforce(id, lv), n);
   }
-  /** Ten thousandths. */
+  /** The chance of success in ten thousandths. */
   getReinforceRate(id: number, lv: number): number {
     return this.reinforce(id, lv).rate ?? 0;
   }
@@ -123,7 +123,7 @@ export class LingjieCfg extends LingjieMakeCfg {
   private fumo(type: number, lv: number): FumoRow | undefined {
     return this.at<FumoRow>(FUMO, { type, lv });
   }
-  /** One attribute, both, or the effect. */
+  /** The price of keeping one attribute, both, or the effect. */
   getFumoLockCost(kind: number): number {
     return GlobalUtil.ins().getValue(`lingjie_fumo_lock_cost${kind}`);
   }

@@ -16,11 +16,11 @@ import { showMaterial } from './showCost';
 import { GREEN } from './values';
 
 export interface LingjieTip {
-  /** The ring. */
+  /** The id of the ring. */
   id: number;
   fc: number;
   attrs: readonly AttrPair[];
-  /** 0 for none. */
+  /** The effect that the enchanting has brought, 0 for none. */
   effectId: number;
 }
 export const genLingjieTipData = (id: number): LingjieTip => ({
@@ -45,7 +45,7 @@ export class LingjieDetailedTipUI extends PanelUILayer<LingjieTip> {
   declare skillGrp: Group;
   declare skillLabel: Label;
   declare skillDescLabel: Label;
-  /** The role shows this ring. */
+  /** Marks the ring that the role shows. */
   declare huanhuaBtn: Button;
 
   protected override initCommon(): void {

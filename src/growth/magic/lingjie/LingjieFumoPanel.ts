@@ -43,12 +43,12 @@ export abstract class LingjieFumoPanel<Data> extends PanelUILayer<Data> {
   declare autoBuyCheck: CheckBox;
   declare fumoBtn: Button;
   declare changeBtn: Button;
-  /** What can come of it. */
+  /** Leads to the list of what enchanting can bring. */
   declare attrViewBtn: Button;
   /** The selected ring. */
   abstract selIndex: number;
   private readonly payment = new StepPayment(this);
-  /** By ring, as long as the panel is open. */
+  /** What is locked of each ring, as long as the panel is open. */
   private readonly locks = new Map<number, ReadonlySet<number>>();
 
   protected abstract refreshFc(): void;

@@ -6,9 +6,9 @@ const GONGMING = 'lingjie_gongming';
 const WHOLE = 10_000;
 
 interface MakeRow {
-  /** Fills the level. */
+  /** The exp that fills the level. */
   exp?: number;
-  /** Of one step, like `coin`; the next three are what it gives. */
+  /** Items for one step, which also takes `coin`; the next three columns are what a step gives. */
   cost?: number;
   coin?: number;
   hp?: number;

@@ -107,7 +107,7 @@ export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
     if (isBreak) this.refreshBreak();
     else this.refreshUpgrade();
   }
-  /** While a break is due it lights every ring. */
+  /** Shows a ring. While a break is due every ring is lit. */
   private showSlot(comp: LingjieSlotCell, id: number): void {
     const lit = LingjieMgr.ins().canLingjieMakeBreak() ? canBreakGongming() : canRaise(makeLine, id);
     comp.showRing(id, { lv: LingjieMgr.ins().getLingjieMakeLv(id) + SN.GS('ji'), lit, sel: id === this.selIndex });

@@ -10,10 +10,10 @@ import { LINGJIE_ACTIVE_CNT } from './values';
 
 type Piece = Messages['LingjieStatusNty']['pieces'][number];
 type MadePiece = Messages['LingjieMingkeNty']['pieces'][number];
-/** `ck` 0 is an empty line. */
+/** An attribute that enchanting has brought; `ck` 0 is an empty line. */
 export interface Enchantment {
   attrs: readonly Messages['CommonKV1'][];
-  /** 0 for none. */
+  /** The effect that enchanting has brought, 0 for none. */
   effectId: number;
 }
 
@@ -55,14 +55,14 @@ export class LingjieMgr {
   getLingjieStage(id: number): number {
     return Math.max(this.state.pieces.get(id)?.stage ?? 0, 0);
   }
-  /** Of reinforcing. */
+  /** The level to which the ring has been reinforced. */
   getLingjieLv(id: number): number {
     return this.state.pieces.get(id)?.lv ?? 0;
   }
   getLingjieCuilianLv(id: number): number {
     return this.state.pieces.get(id)?.cuilianLv ?? 0;
   }
-  /** What the ring has now. */
+  /** The enchantments that the ring has now. */
   getLingjieEnchantInfo1(id: number): Enchantment | undefined {
     const { attrs = [], effectId = 0 } = this.state.pieces.get(id) ?? {};
     return enchantment(attrs, effectId);
@@ -83,7 +83,7 @@ export class LingjieMgr {
   getLingjieMakeLv(id: number): number {
     return this.state.made.get(id)?.lv || cfg().getMakeMinLv(id);
   }
-  /** Inside the level. */
+  /** The exp inside the present level of making. */
   getLingjieMakeExp(id: number): number {
     return this.state.made.get(id)?.exp ?? 0;
   }
@@ -127,7 +127,7 @@ export class LingjieMgr {
     const run = { from: cfg().getMakeMinLv(id), need: (lv: number) => cfg().getMakeExp(id, lv), steps: 'whole' } as const satisfies Partial<LevelRun>;
     return sumOneAttr(next ? { ...run, level: level + 1 } : { ...run, level, exp: this.getLingjieMakeExp(id) }, perStep);
   }
-  /** With the resonance. */
+  /** The capacity of all that making has given, with the resonance. */
   getLingjieMakeTotalFc(): number {
     const lv = this.getGongmingLv();
     const rings = this.activeIds().reduce((sum, id) => sum + fcOfTotals(this.getMakeHp(id), this.getMakeAtk(id), this.getMakeDef(id)), 0);

@@ -4,12 +4,12 @@ import * as Net from '../../../ids/netMessages';
 import { LingjieMgr } from './LingjieMgr';
 
 interface Enchant {
-  /** Ring. */
+  /** The id of the ring. */
   id: number;
   /** The server buys what is missing. */
   autoBuy: boolean;
   lockEffect: boolean;
-  /** Attributes that stay: 0, 1. */
+  /** The attributes that stay as they are: places 0 and 1. */
   lockIndex: readonly number[];
 }
 

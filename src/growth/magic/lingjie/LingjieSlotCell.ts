@@ -8,7 +8,7 @@ import { LingjieCfg } from './LingjieCfg';
 import { LingjieMgr } from './LingjieMgr';
 
 interface RingLook {
-  /** In place of its name alone. */
+  /** The text to show in place of the ring's name. */
   name?: string;
   lv?: string;
   cuilianLv?: string;
@@ -20,7 +20,7 @@ const MISSING = 1;
 /** A ring to choose. */
 export class LingjieSlotCell extends LingjieCell {
   declare nameLabel?: Label;
-  /** Its name, perhaps with the stage. */
+  /** The ring's name, perhaps with its stage. */
   declare stageLabel?: Label;
   declare lvLabel: Label;
   declare cuilianLvLabel?: Label;

@@ -143,7 +143,7 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
   private raiseStage(): void {
     if (this.mayRaise(stageLine, 'lingjie_max_stage')) this.sendUpgrade();
   }
-  /** Once: the request that activates a ring raises it when it comes again. */
+  /** Activates or raises the ring. It is sent once: the same request, coming twice, would do both. */
   private sendUpgrade(): void {
     this.requestOnce(Net.NetMsg_LINGJIE_LingjieUpgrade, { id: this.selIndex }, () => this.refresh());
   }
@@ -161,7 +161,7 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
     SN.AMTK(topTip);
     return false;
   }
-  /** Else the player sees where the first missing item comes from. */
+  /** Whether the price is there; else the player sees where the first missing item comes from. */
   private isPaid(price: Price): boolean {
     const missing = ([itemId, need]: Price[number]): number => need - BagMgr.ins().getItemCountByItemId(itemId);
     const short = price.find((cost) => missing(cost) > 0);

@@ -11,7 +11,7 @@ export class LingjieUtil {
   static getTitleImgStr(_type: number): string {
     return 'lingjie';
   }
-  /** Of one ring. */
+  /** The capacity of one ring. */
   static calcLingjieFc(id: number): number {
     return fcOfEach(ringAttrs(id));
   }

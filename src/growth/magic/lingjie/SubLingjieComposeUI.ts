@@ -43,7 +43,7 @@ export class SubLingjieComposeUI extends PanelUILayer {
   declare composeLabel2: Label;
   declare composeBtn: Button;
   declare oneComposeBtn: Button;
-  /** 0 for none. */
+  /** The chosen material, 0 for none. */
   private selItemId = 0;
   private runs: readonly Run[] = [];
 

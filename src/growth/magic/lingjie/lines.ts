@@ -15,7 +15,7 @@ export const stageLine: Line = {
     return [cfg().getUpgradeItem(id, next), cfg().getUpgradeItem2(id, next)];
   },
 };
-/** Without the blessing, which the player may leave out. */
+/** Reinforcing a ring. The blessing is not in the price: the player may leave it out. */
 export const reinforceLine: Line = {
   lv: (id) => mgr().getLingjieLv(id),
   top: (id) => cfg().getReinforceMaxLv(id),
@@ -26,7 +26,7 @@ export const cuilianLine: Line = {
   top: () => cfg().getCuilianMaxLv(),
   price: (id) => [cfg().getCuilianItem(mgr().getLingjieCuilianLv(id))],
 };
-/** While the resonance holds a ring back, no level is below its end. */
+/** Making a ring. Levels end where the resonance holds the ring back. */
 export const makeLine: Line = {
   lv: (id) => mgr().getLingjieMakeLv(id),
   top: (id) => (mgr().canLingjieMakeUpgrade(id) ? cfg().getMakeMaxLv(id) : 0),
@@ -45,7 +45,7 @@ export const breakPrice = (): readonly [itemId: number, need: number] => [
   cfg().getGongmingItemCost(mgr().getGongmingLv()),
 ];
 export const canBreakGongming = (): boolean => mgr().canLingjieMakeBreak() && isCovered([breakPrice()]);
-/** While a break is due, nothing else counts. */
+/** Some ring can be made further; while a break is due, only that counts. */
 export const canMakeAny = (): boolean =>
   mgr().canLingjieMakeBreak()
     ? canBreakGongming()

@@ -13,7 +13,7 @@ export const stageAttrs = (id: number, stage: number): AttrPair[] =>
 export const reinforceAttrs = (id: number, lv: number): AttrPair[] => lines(3, (n) => cfg().getReinforceAttr(id, lv, n));
 export const cuilianAttrs = (lv: number): AttrPair[] => lines(3, (n) => cfg().getCuilianAttr(lv, n));
 
-/** All that counts for the ring's own capacity: not what making and the resonance give. */
+/** What counts for the ring's own capacity: all but what making and the resonance give. */
 export function ringAttrs(id: number): AttrPair[] {
   const mgr = LingjieMgr.ins();
   const enchanted = mgr.getLingjieEnchantInfo1(id)?.attrs ?? [];

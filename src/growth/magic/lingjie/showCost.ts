@@ -13,7 +13,7 @@ export function showMaterial(cell: ItemCell, itemId: number): void {
   initBagItem2ById(cell, itemId);
   draw(cell, { name: BagCfg.ins().getItemName(itemId), nameColor: getQualityColorDCBG(BagCfg.ins().getItemQuality(itemId)) });
 }
-/** With what the player has of it, and how many the step takes. */
+/** Shows an item with what the player has of it, and how many the step takes. */
 export function showCost(cell: ItemCell, [itemId, need]: readonly [itemId: number, need: number]): void {
   const have = BagMgr.ins().getItemCountByItemId(itemId);
   cell.visible = need > 0;

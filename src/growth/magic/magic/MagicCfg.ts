@@ -25,14 +25,14 @@ export class MagicCfg extends RingCfg {
   getMagicUpItemId(): number {
     return GlobalUtil.ins().getValue('magic_upgrade_item_id');
   }
-  /** Of one step, 0 where there is none. */
+  /** Items for one step, 0 where there is none. */
   getMagicUpItemCost(lv: number): number {
     return this.level(lv)?.cost ?? 0;
   }
   getMagicUpExp(lv: number): number {
     return this.level(lv)?.exp ?? 0;
   }
-  /** For each step inside the level. */
+  /** What each step inside the level gives. */
   getMagicPerAttrs(lv: number): readonly AttrPair[] {
     return this.level(lv)?.per_attrs ?? [];
   }

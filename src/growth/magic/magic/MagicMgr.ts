@@ -14,7 +14,7 @@ import { MagicCfg } from './MagicCfg';
 
 interface Grown {
   lv: number;
-  /** Inside the level. */
+  /** The exp inside the present level. */
   exp: number;
 }
 const untouched = (): Grown => ({ lv: 1, exp: 0 });
@@ -69,7 +69,7 @@ export class MagicMgr extends RingMgr {
   getMagicZhenfaExp(id: number): number {
     return this.fromServer.zhenfas.get(id)?.exp ?? 0;
   }
-  /** It unlocks the magic skins. */
+  /** The levels of all formations together, which unlock the magic skins. */
   getMagicZhenfaTotalLv(): number {
     return MagicCfg.ins()
       .getMagicZhenfaIds()
@@ -93,7 +93,7 @@ export class MagicMgr extends RingMgr {
       attrType,
     );
   }
-  /** With what its team attribute makes of the role's own. */
+  /** The capacity of a formation, with what its team attribute makes of the role's own. */
   getMagicZhenfaFc(id: number): number {
     const lv = this.getMagicZhenfaLv(id);
     const [type, ratio] = MagicCfg.ins().getMagicZhenfaTeamAttr(id, lv);
@@ -122,7 +122,7 @@ export class MagicMgr extends RingMgr {
   isMagicSkinHuanhua(skinId: number): boolean {
     return this.fromServer.skinId === skinId;
   }
-  /** It has been worn at least once. */
+  /** The skin has been worn at least once. */
   checkHasHuanhua(skinId: number): boolean {
     return this.fromServer.wornOnce.has(skinId);
   }

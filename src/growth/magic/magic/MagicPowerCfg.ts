@@ -15,7 +15,7 @@ const KING = 'magic_power_king';
 export type Cost = readonly [itemId: number, count: number];
 
 interface PointLevelRow {
-  /** Of the way to the next level; the last one has none. */
+  /** The price of the way to the next level; the last one has none. */
   cost?: Cost;
   attrs?: readonly AttrPair[];
 }
@@ -29,7 +29,7 @@ interface SkillRow {
 }
 interface KingRow {
   need_lv?: number;
-  /** In per cent. */
+  /** What the king adds to the kages' attributes, in per cent. */
   attrs?: readonly AttrPair[];
 }
 
@@ -40,7 +40,7 @@ export class MagicPowerCfg extends TableCfg {
   getBallCostItemId(): number {
     return GlobalUtil.ins().getValue('magic_power_ball_item_id');
   }
-  /** 0 where a ball has no such level. */
+  /** The row of a ball at a level; 0 where the ball has no such level. */
   getBallCfgId(index: number, lv: number): number {
     return this.ids(BALLS).find((id) => this.col(BALLS, id, 'index') === index && this.col(BALLS, id, 'lv') === lv) ?? 0;
   }
@@ -48,11 +48,11 @@ export class MagicPowerCfg extends TableCfg {
   getBallCostNum(cfgId: number): number {
     return this.col(BALLS, cfgId, 'cost', 0);
   }
-  /** It awakens the ball. */
+  /** The exp that awakens the ball. */
   getBallUpExp(cfgId: number): number {
     return this.col(BALLS, cfgId, 'exp', 0);
   }
-  /** Of a ball that has reached the level. */
+  /** What the ball gives once it has reached the level. */
   getBallAttrs(cfgId: number): readonly AttrPair[] {
     return this.col(BALLS, cfgId, 'attrs', []);
   }
@@ -62,7 +62,7 @@ export class MagicPowerCfg extends TableCfg {
   getBreakCostItemId(): number {
     return GlobalUtil.ins().getValue('magic_power_break_item_id');
   }
-  /** Of the way out of a stage, 0 for the last one. */
+  /** Items for the break that leads out of a stage, 0 for the last one. */
   getBreakCostNum(stage: number): number {
     return this.col(STAGES, stage, 'break_cost', 0);
   }
@@ -70,7 +70,7 @@ export class MagicPowerCfg extends TableCfg {
   getKageIds(): number[] {
     return this.ids(KAGES);
   }
-  /** In the order of their places on the panel of a kage. */
+  /** The points of a kage, in the order of their places on its panel. */
   getPointIds(): number[] {
     const [first] = this.getKageIds();
     return this.ids(POINTS)
@@ -135,7 +135,7 @@ export class MagicPowerCfg extends TableCfg {
   getKingNeedTotLv(lv: number): number {
     return this.king(lv)?.need_lv ?? 0;
   }
-  /** In per cent of what the kages give. */
+  /** What the king adds at a level, in per cent of what the kages give. */
   getKingPercents(lv: number): readonly AttrPair[] {
     return this.king(lv)?.attrs ?? [];
   }

@@ -28,7 +28,7 @@ export class MagicPowerKageUpgradeUI extends PanelUILayer<{ kageId: number }> {
   declare nameLabel: Label;
   declare detailBtn: Button;
   declare pointCellList: Parts<KagePointCell, 6>;
-  /** From the kage to each point. */
+  /** The lines from the kage to each point. */
   declare lineGrpList: Parts<Group, 6>;
   declare skillGrp: Group;
   declare skillImg: Image;

@@ -13,7 +13,7 @@ type Ball = Info['photosphereInfo'][number];
 interface Kage {
   kageId: number;
   skillId: number;
-  /** 0: not learnt. */
+  /** The level of the kage's skill; 0: not learnt. */
   skillLv: number;
   point2Lv: Map<number, number>;
 }
@@ -33,7 +33,7 @@ export const BALLS = 10;
 
 const nothing = () => ({
   lv: 0,
-  /** By their index; there is none at 0, and nothing at all before the first push. */
+  /** The balls by their index from 1 on; empty before the first push. */
   balls: [] as (Ball | undefined)[],
   kages: new Map<number, Kage>(),
 });
@@ -53,7 +53,7 @@ export class MagicPowerMgr {
     this.fromServer = { lv, balls, kages: new Map(kageInfo.map((info) => [info.kageId, kageOf(info)])) };
   }
 
-  /** The stage. */
+  /** The stage of the magic power. */
   getLv(): number {
     return this.fromServer.lv;
   }
@@ -69,7 +69,7 @@ export class MagicPowerMgr {
     for (let index = 1; index <= BALLS; index++) if (!this.isBallAwake(index)) return index;
     return 0;
   }
-  /** All balls of the stage are awake. */
+  /** All balls of the stage are awake, so a break is due. */
   isBreak(): boolean {
     return this.hasInfo && !this.getCurBallIdx();
   }
@@ -77,11 +77,11 @@ export class MagicPowerMgr {
   isCannotUpgrade(): boolean {
     return this.isBreak() && this.getLv() >= MagicPowerCfg.ins().getMaxStage();
   }
-  /** That fills the current ball, or filled the last one. */
+  /** The exp that fills the current ball, or filled the last one. */
   getBallUpgradeExp(): number {
     return MagicPowerCfg.ins().getBallUpExp(MagicPowerCfg.ins().getBallCfgId(this.getCurBallIdx() || BALLS, this.getLv()));
   }
-  /** Of the next step, or of the break. */
+  /** The price of the next step, or of the break. */
   getBallCost(): Cost | undefined {
     const cfg = MagicPowerCfg.ins();
     const index = this.getCurBallIdx();
@@ -104,7 +104,7 @@ export class MagicPowerMgr {
     return sumAttrs(this.fromServer.balls.flatMap((ball) => (ball ? cfg.getBallAttrs(cfg.getBallCfgId(ball.index, ball.lv)) : [])));
   }
 
-  /** As high as the lowest of its points. */
+  /** The level of a kage, which is that of its lowest point. */
   getKageLv(kageId: number): number {
     const levels = MagicPowerCfg.ins()
       .getPointIds()
@@ -114,7 +114,7 @@ export class MagicPowerMgr {
   getPointLv(kageId: number, pointId: number): number {
     return this.fromServer.kages.get(kageId)?.point2Lv.get(pointId) ?? 0;
   }
-  /** Nothing at the top, and before the first push. */
+  /** What the next level of a point takes; nothing at the top, and before the first push. */
   getPointCost(kageId: number, pointId: number): Cost | undefined {
     if (!this.hasInfo || this.isCannotUpgradePoint(kageId, pointId)) return undefined;
     return MagicPowerCfg.ins().getPointCost(pointId, this.getPointLv(kageId, pointId));
@@ -131,7 +131,7 @@ export class MagicPowerMgr {
   getKageAttrKvs(kageId: number): AttrList {
     return Object.fromEntries(this.kageAttrs(kageId));
   }
-  /** Of its points and its skill. */
+  /** What the points and the skill of a kage give. */
   private kageAttrs(kageId: number): AttrPair[] {
     const cfg = MagicPowerCfg.ins();
     const ofPoints = cfg.getPointIds().flatMap((pointId) => cfg.getPointAttrs(pointId, this.getPointLv(kageId, pointId)));

@@ -6,9 +6,9 @@ import { LIGHT_NUM } from '../ring/values';
 import { MagicCfg } from './MagicCfg';
 import { MagicMgr } from './MagicMgr';
 
-/** Of ring qualities, letter by letter. */
+/** The qualities of the letters in a ring's many-coloured name. */
 const COLOURFUL = [3, 1, 6, 4, 5, 7, 2];
-/** By ring quality: the key of its word, and the ground of a passive skill. */
+/** The key of each ring quality's word, and the ground of its passive skills. */
 const QUALITIES = [
   ['lv', '65pinjielv'],
   ['lan', '65pinjielan'],
@@ -22,7 +22,7 @@ const ofQuality = (quality: number): readonly [word: string, ground: string] => 
 
 export class MagicUtil {
   static readonly MAGIC_RING_UP_ATTR_NUM = 4;
-  /** Of one light-up level. */
+  /** Lights of one light-up level. */
   static readonly MAGIC_RING_LIGHT_NUM = LIGHT_NUM;
   static readonly MAGIC_RING_QUALITY_ATTR_NUM = 5;
 
@@ -32,7 +32,7 @@ export class MagicUtil {
   static getPassiveBg(quality: number): string {
     return ofQuality(quality)[1];
   }
-  /** Markup of a ring's name, or of an item's when its id says that it is none of a ring. */
+  /** A name as markup; `itemId` tells whether it is a ring's name or an item's. */
   static getNameTextFlow(name: string, quality: number, itemId = 0, darkBg = false): string {
     const colour = (of: number): string => UIUtil.getMagicRingQualityColor2Str(of, darkBg);
     const cfg = BagCfg.ins();
@@ -52,7 +52,7 @@ export class MagicUtil {
     const composed = new Set(cfg.getAllComposeCnfIds());
     return cfg.getMagicRingActItemIds(ringType).some((id) => id === itemId || (composed.has(id) && cfg.getComposeChipId(id) === itemId));
   }
-  /** At some levels a formation waits until every other has reached them. */
+  /** The formation can rise; at some levels it waits until every other has reached them. */
   static checkZhenfaCanUpgrade(id: number): boolean {
     const cfg = MagicCfg.ins();
     const mgr = MagicMgr.ins();

@@ -11,7 +11,7 @@ const BESIDE_NAME = 10;
 /** What magic gives the player, whose figure and name stand above it. */
 export abstract class RoleDetailPanel<Data = void> extends DetailPanel<Data> {
   declare nameLabel: Label;
-  /** Behind the name, as wide as that. */
+  /** The plate behind the name, as wide as the name. */
   declare nameBgImg?: Image;
 
   protected override initCommon(): void {

@@ -30,7 +30,7 @@ export class SubMagicPowerUI extends PanelUILayer {
   declare stageLabel: Label;
   declare lineImg: Image;
   declare ballGrpList: Parts<Group, 10>;
-  /** The pool. */
+  /** The pool in which the exp gathers. */
   declare expGrp: Group;
   declare expLabel: Label;
   /** Turns about the middle of the pool. */
@@ -166,7 +166,7 @@ export class SubMagicPowerUI extends PanelUILayer {
     this.busy = true;
     this.requestMsg(request, params, done, refused);
   }
-  /** All has been shown that the last answer changed. */
+  /** Called when all has been shown that the last answer changed. */
   private goOn(): void {
     this.busy = false;
     this.refresh();
@@ -195,7 +195,7 @@ export class SubMagicPowerUI extends PanelUILayer {
     };
     this.tween(this.expGrp).wait(Show.SURGE_LASTS).call(shine).wait(Show.BEAM_LASTS).call(strike).wait(Show.SPARK_LASTS).call(glow);
   }
-  /** The glows fly into the pool. */
+  /** Shows the break: the glows fly into the pool. */
   private showBreak(): void {
     const { x, y } = this.middleOf(this.expGrp);
     for (const ball of this.ballGrpList) {

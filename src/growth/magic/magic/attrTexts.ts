@@ -3,10 +3,10 @@ import type { AttrPair, AttrPairs } from '../../../common/growth/fcSums';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { checkAttrTypeProportion, toAttrValStr } from '../../../common/uiFormat';
 
-/** Of a list that names type and value. */
+/** Attribute pairs from a list that names type and value. */
 export const pairsOf = (attrs: readonly { k: number; v: number }[]): AttrPair[] => attrs.map(({ k, v }) => [k, v]);
 
-/** As exact as the sum is, without what the machine adds to it. */
+/** A sum without the tail of digits that binary fractions give it. */
 export const exactly = (value: number): string => String(Number(value.toPrecision(12)));
 
 /** Magic does not round what its levels give. */

@@ -4,7 +4,7 @@ import { BagMgr } from '../../../common/item/BagMgr';
 import type { Image, Label } from '../../../platform/ui/controls';
 import type { Cost } from './MagicPowerCfg';
 
-/** What the bag holds of a price. */
+/** Shows a price and what the bag holds of it. */
 export function showCost(img: Image, label: Label, [itemId, need]: Cost): void {
   img.source = BagCfg.ins().getItemIconUrl(itemId);
   showHeld(label, BagMgr.ins().getItemCountByItemId(itemId), need);

@@ -4,11 +4,11 @@ import type { Image, Label } from '../../../platform/ui/controls';
 import { MagicPowerCfg } from './MagicPowerCfg';
 import { MagicPowerMgr } from './MagicPowerMgr';
 
-/** Its first point tells of the kage itself. */
+/** The table row of a kage's first point, which tells of the kage itself. */
 const rowOf = (kageId: number): number => MagicPowerCfg.ins().getKageResCfgId(kageId, MagicPowerCfg.ins().getPointIds()[0] ?? 0);
 export const kageName = (kageId: number): string => MagicPowerCfg.ins().getKageName(rowOf(kageId));
 
-/** Grey while it has no level. */
+/** Shows picture and name of a kage, grey while it has no level. */
 export function showKage(kageId: number, img: Image, nameLabel: Label): void {
   const name = MagicPowerCfg.ins().getKageImg(rowOf(kageId));
   const lv = MagicPowerMgr.ins().getKageLv(kageId);

@@ -7,7 +7,7 @@ import { MagicPowerMgr } from './MagicPowerMgr';
 const cfg = (): MagicCfg => MagicCfg.ins();
 const mgr = (): MagicMgr => MagicMgr.ins();
 
-/** There is one, whatever the id. */
+/** The level of magic. There is only one, so the id does not matter. */
 export const magicLine: Line = {
   lv: () => mgr().getMagicLv(),
   top: () => cfg().getMagicMaxLv(),

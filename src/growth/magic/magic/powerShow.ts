@@ -17,16 +17,16 @@ export const LINE_SIZES = [
   [550, 442],
 ] as const;
 
-/** On a ball that is awake. */
+/** The clip on a ball that is awake. */
 export const GLOW = 'UI_145';
 export const BEAM = 'UI_146';
-/** On a ball that awakens. */
+/** The clip on a ball that awakens. */
 export const SPARK = 'UI_147';
 export const WATER = 'UI_148';
-/** Over the pool that is full. */
+/** The clip over the pool that is full. */
 export const SURGE = 'UI_149';
 
-/** Milliseconds. */
+/** How long the clip over the full pool lasts, in milliseconds. */
 export const SURGE_LASTS = 400;
 export const BEAM_LASTS = 350;
 export const SPARK_LASTS = 400;

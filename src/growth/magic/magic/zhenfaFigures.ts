@@ -10,7 +10,7 @@ import { Aux2Mgr } from '../../aux2/Aux2Mgr';
 
 const SCALE = 0.8;
 
-/** Who is not there is `undefined`. */
+/** What a member of the formation looks like; `undefined` for one that the player lacks. */
 type Seen = Looks | undefined;
 const companion = (auxType: number, at = 0): Seen => {
   const id = Aux2Mgr.ins().getMgr(auxType).getBattleIds()[at];

@@ -21,7 +21,7 @@ export function zhenfaAttrs(id: number, lv: number, finishedOnly: boolean): Attr
     [AttrType_Defense, mgr.getMagicZhenfaUpDef(id, lv, finishedOnly)],
   ];
 }
-/** What it adds to one of the role's own attributes. */
+/** What the formation adds to one of the role's own attributes. */
 export function teamAttr(id: number, lv: number): { name: string; value: string } {
   const [attrType, ratio] = MagicCfg.ins().getMagicZhenfaTeamAttr(id, lv);
   return { name: SN.GS('magic_zhenfa_team_attr') + (attrType ? attrName(attrType) : ''), value: `${roundNearest(ratio / 10)}‰` };

@@ -71,7 +71,7 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
     const { itemId = 0, stage = 0 } = this.selected ?? {};
     return MinggeBagMgr.ins().getGoldenAwakeCostItemNoSame(itemId, stage);
   }
-  /** What the player has chosen, else the first. */
+  /** The material that the player has chosen, else the first. */
   private get materialItem(): BagItem | undefined {
     const { materials } = this;
     return materials.find(({ id }) => id === this.materialId) ?? materials[0];
@@ -140,7 +140,7 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
     fillAttrs([this.nextAttr1Label, this.nextAttr2Label, this.nextAttr3Label], attrs(stage + 1), { sep: '+' });
     placeNow(this, stage >= MinggeCfg.ins().maxStage, CUR_X);
   }
-  /** What the next stage uses up. */
+  /** Shows what the next stage uses up. */
   private refreshMaterial(): void {
     const { selected, materialItem, materials } = this;
     if (!selected) return;
@@ -161,7 +161,7 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
     show(coin > 0, this.awakeItemImg, this.awakeItemCostLabel, this.awakeCoinCostLabel);
   }
 
-  /** At the last stage the server says no. */
+  /** Awakens the mingge. At the last stage the request is sent too, and the server says no. */
   private awaken(): void {
     const { selected, materialItem } = this;
     if (!selected) return;

@@ -12,7 +12,7 @@ import { MinggeMgr } from './MinggeMgr';
 export const Mingge_Ordinary = 1;
 export const Mingge_Golden = 2;
 const KINDS = [Mingge_Ordinary, Mingge_Golden];
-/** What golden ones are made of. */
+/** The quality of which golden mingge are made. */
 export const Quality_Red = 5;
 
 export const minggeKind = (itemId: number): number => (MinggeCfg.ins().isGolden(itemId) ? Mingge_Golden : Mingge_Ordinary);
@@ -51,7 +51,7 @@ export class MinggeBagMgr {
   getUnequipedMinggeListByPartType(part: number, kind: number): BagItem[] {
     return MinggeMgr.ins().gear(kind).spare(part);
   }
-  /** As the tab of the bag shows them. */
+  /** The spare mingge of a kind, as the tab of the bag shows them. */
   getBagUnequipedMinggeList(kind: number): { item: BagItem; count: number }[] {
     return this.getUnequipedMinggeList(kind).map((item) => ({ item, count: item.count }));
   }
@@ -63,12 +63,12 @@ export class MinggeBagMgr {
     return spare.reduce((sum, { count }) => sum + count, 0);
   }
 
-  /** What golden ones can be made of; `lowestFirst`, so that what was raised is not spent by itself. */
+  /** The red mingge of which golden ones can be made; `lowestFirst`, so that the automatic choice spares what was raised. */
   getRedMinggeList(lowestFirst = false): BagItem[] {
     const red = this.getUnequipedMinggeList(Mingge_Ordinary).filter(({ itemId }) => MinggeCfg.ins().getQuality(itemId) === Quality_Red);
     return lowestFirst ? sortBy(red, ({ lv }) => lv) : red;
   }
-  /** What may be fed to a golden one, the weakest first: any other that nobody wears, whichever is awakened and however far. */
+  /** What may be fed to a golden mingge, the weakest first: any other golden one that nobody wears. */
   getGoldenAwakeCostItemNoSame(_itemId: number, _stage: number): BagItem[] {
     return sortBy(this.getUnequipedMinggeList(Mingge_Golden), (mingge) => MinggeCfg.ins().getTotalFc(mingge));
   }

@@ -7,7 +7,7 @@ import { MinggeUtil } from './MinggeUtil';
 
 /** What a cell or row has to show a mingge. */
 export interface MinggeParts extends ItemCellLike {
-  /** In an empty part. */
+  /** A plus in an empty part. */
   addImg?: Image;
   selImg?: Image;
   dotImg?: Image;
@@ -33,7 +33,7 @@ export class MinggeCell extends Component implements MinggeParts {
   declare requiredImg?: Image;
 }
 
-/** With its level below it; nothing leaves the cell empty. */
+/** Draws a mingge with its level below it; without one the cell stays empty. */
 export function showMingge(cell: MinggeParts, mingge?: ItemRecord): void {
   initMinggeItem02(cell);
   if (mingge) initMinggeItem01(cell, mingge.itemId, mingge.lv, minggeKind(mingge.itemId));

@@ -68,11 +68,11 @@ export class MinggeCfg extends TableCfg {
     return this.col(GOLDEN, this.getAllGoldenItemIds()[n - 1] ?? 0, 'formula', []);
   }
 
-  /** In coin; 0 at the last stage. */
+  /** The coin for the next stage; 0 at the last one. */
   getGoldenAwakeCost(itemId: number, stage: number): number {
     return stage < this.maxStage ? this.col(AWAKENING, itemId, 'coin', 0) * (stage + 1) : 0;
   }
-  /** What awakening adds to one that the role owns. */
+  /** The capacity that awakening adds to a mingge of the role. */
   getGoldenAwakeFc(id: number, stage: number): number {
     return fcOfMerged(MinggeBagMgr.ins().getGoldenAwakeAttrs(id, stage));
   }
@@ -94,7 +94,7 @@ export class MinggeCfg extends TableCfg {
     return value('max_awake_lv');
   }
 
-  /** Of either kind. */
+  /** The type of a mingge, ordinary or golden. */
   typeOf(itemId: number): number {
     return this.isGolden(itemId) ? this.getGoldenType(itemId) : this.getType(itemId);
   }
@@ -107,11 +107,11 @@ export class MinggeCfg extends TableCfg {
   getAttrs({ itemId, lv }: ItemRecord): AttrPair[] {
     return this.isGolden(itemId) ? this.getGoldenUpgradeAttrs(itemId, lv) : this.getUpgradeAttrs(itemId, lv);
   }
-  /** Of the level alone. */
+  /** The capacity of a mingge's level alone. */
   getLevelFc({ itemId, lv }: ItemRecord): number {
     return this.isGolden(itemId) ? this.getGoldenFc(itemId, lv) : this.getFc(itemId, lv);
   }
-  /** With what awakening gives. */
+  /** The capacity of a mingge with what awakening gives. */
   getTotalFc(mingge: ItemRecord): number {
     return this.getLevelFc(mingge) + fcOfMerged(this.getAwakeAttrs(mingge.itemId, mingge.stage ?? 0));
   }

@@ -17,7 +17,7 @@ import { MinggeRow, showLines } from './MinggeRow';
 
 interface ComposeChoice {
   item: BagItem;
-  /** The slot, from 1 on. */
+  /** The slot that is to be filled, from 1 on. */
   selIndex: number;
 }
 
@@ -47,7 +47,7 @@ interface ComposeSlot {
   composeIds: readonly number[];
   formulaIds: readonly number[];
   selIndex: number;
-  /** The golden mingge that is made. */
+  /** The golden mingge that is to be made. */
   minggeId: number;
 }
 
@@ -58,7 +58,7 @@ export class MinggeComposeSelUI extends ChooserUI<ComposeChoice, ComposeSlot> {
   declare srcLabel: Label;
   declare unSelGrp: Group;
   declare unSelLabel: Label;
-  /** What the slot holds now. */
+  /** The mingge that the slot holds now. */
   declare selGrp: Group;
   declare itemComp: MinggeCell;
   declare nameLabel: Label;
@@ -68,7 +68,7 @@ export class MinggeComposeSelUI extends ChooserUI<ComposeChoice, ComposeSlot> {
   declare noneLabel?: undefined;
   protected readonly cell = { ir: MinggeComposeSelItem_IR, irsn: 'mingge_equipitem', columns: 1 };
 
-  /** 0 for a slot that takes any. */
+  /** The red mingge that the slot asks for; 0 for a slot that takes any. */
   private get asked(): number {
     return this.data.formulaIds[this.data.selIndex - 1] ?? 0;
   }

@@ -84,7 +84,7 @@ export class MinggeComposeUI extends PanelUILayer {
     this.addLocalMsgListener(LocalMsg_MINGGEUI_Skip, () => this.close()); // the hunt lies behind it
   }
 
-  /** The bag fills the slots anew. */
+  /** Fills the slots anew from the bag. */
   protected override refresh(): void {
     this.strip.show(this.strip.ids);
     this.formulaIds = formulaOf(this.minggeIdSel);

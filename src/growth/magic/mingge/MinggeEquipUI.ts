@@ -13,7 +13,7 @@ import { showLines } from './MinggeRow';
 export class MinggeEquipUI extends ChooserUI<MinggeChoice, { partType: number; minggeType: number }> {
   readonly pskinName = 'minggeEquipUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_MINGGE_onMinggeBagNty];
-  /** What the part holds now. */
+  /** The mingge that the part holds now. */
   declare selGrp: Group;
   declare itemComp: MinggeCell;
   declare nameLabel: Label;

@@ -16,7 +16,7 @@ export class MinggeFenjieSelItem_IR extends MinggeRow<BagItem> {
     super.onUIComplete();
     this.bindTap(this.fenjieBtn, () => this.choose());
   }
-  /** Until the answer the row is locked. */
+  /** Takes the mingge apart. The row is locked until the answer. */
   protected choose(): void {
     this.requestOnce(NetMsg_MINGGE_DecomposeMingge, { ids: [this.data.id] });
   }

@@ -58,14 +58,14 @@ export class MinggeMgr {
   gear(kind: number): GearBag<BagItem> {
     return kind === Mingge_Ordinary ? this.ordinary : this.golden;
   }
-  /** From part to bag id; parts that are not named stay as they are, and an id of 0 empties one. */
+  /** Stores what the parts wear, as pairs of part and bag id. Parts that are left out stay as they are; id 0 empties one. */
   initEquipedMinggeInfo(pairs: Pairs): void {
     for (const { ck, cv } of pairs) this.ordinary.wear(ck, cv);
   }
   initEquipedGoldenMingeInfo(pairs: Pairs): void {
     for (const { ck, cv } of pairs) this.golden.wear(ck, cv);
   }
-  /** From part to bag id, 0 for an empty part. */
+  /** The bag id that each part wears, 0 for an empty one. */
   getEquipedMinggeInfo(): Readonly<Record<number, number>> {
     return this.wornIds(Mingge_Ordinary);
   }
@@ -88,7 +88,7 @@ export class MinggeMgr {
   getHuntRecordsInfo(): readonly HuntRecord[] {
     return this.hunt.records;
   }
-  /** What the last hunts brought, from quality to bag id. */
+  /** What the last hunts brought, as pairs of quality and bag id. */
   initHuntMinggeInfo(pairs: Pairs): void {
     this.hunt.hunted = pairs;
   }
@@ -96,28 +96,28 @@ export class MinggeMgr {
     this.huntIds = this.hunt.hunted.map(({ cv }) => cv);
     return this.huntIds;
   }
-  /** Drops those of one quality. */
+  /** Forgets the hunted mingge of one quality. */
   refreshHuntMinggeIds(quality: number): void {
     this.hunt.hunted = this.hunt.hunted.filter(({ ck }) => ck !== quality);
   }
   resetHuntMinggeIds(): void {
     this.huntIds = [];
   }
-  /** From 1 on; the higher, the finer are the mingge. */
+  /** The star of the hunt, from 1 on; the higher, the finer are the mingge. */
   initHuntStar(star: number): void {
     this.hunt.star = star;
   }
   getCurHuntStar(): number {
     return this.hunt.star;
   }
-  /** In coin. */
+  /** The price of the next hunt in coin. */
   initHuntCost(cost: number): void {
     this.hunt.cost = cost;
   }
   getHuntCost(): number {
     return this.hunt.cost;
   }
-  /** There are so many spare ones that the player is asked to take some apart. */
+  /** There are so many spare mingge that the player is asked to take some apart. */
   setIsPopFenjieTip(pops: boolean): void {
     this.popsFenjieTip = pops;
   }

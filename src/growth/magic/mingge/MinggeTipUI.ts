@@ -15,7 +15,7 @@ export interface MinggeTip {
   lv?: number;
   minggeType: number;
   count?: number;
-  /** In the bag; a golden one is shown as it is there. */
+  /** The bag id of a golden mingge, which is shown with what it has reached. */
   id?: number;
 }
 /** Pixels: the ground with one attribute, and what each further one adds. */

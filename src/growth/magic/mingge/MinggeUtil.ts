@@ -27,7 +27,7 @@ export class MinggeUtil {
     const cfg = MinggeCfg.ins();
     return lv < cfg.maxLv && isCovered([[cfg.fragItemId, cfg.getUpgradeCost(quality, lv)]]);
   }
-  /** Something spare is worth wearing in place of what the part holds. */
+  /** The bag has a mingge that is worth wearing in place of what the part holds. */
   static isNormalEquipDotActive(itemId: number, lv: number, part: number): boolean {
     return spares(part, Mingge_Ordinary).some((spare) => beats(spare, { itemId, lv }));
   }
@@ -47,7 +47,7 @@ export class MinggeUtil {
     return itemId !== undefined && canFillAll(itemId);
   }
 
-  /** Markup of a line in the log of the hunts: who, and what. */
+  /** A line in the log of the hunts, as markup: who has found what. */
   static logNameFormat(name: string): string {
     return fontTag(NAME_COLOUR, escapeText(name));
   }

@@ -203,7 +203,7 @@ export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
     this.page = 3 - this.page;
     this.keepPlace();
   }
-  /** The same place within the set that is shown now. */
+  /** Keeps the chosen place when another set of parts is shown. */
   private keepPlace(): void {
     this.selType = ((this.selType - 1) % SET) + 1 + SET * (this.page - 1);
     this.refresh();
@@ -212,7 +212,7 @@ export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
     if (!MinggeBagMgr.ins().getAllEquiped(Mingge_Golden).length) return SN.AMTK('mingge_unequiped_golden');
     openPanel(Panel.Panel_MinggeAwakeUI, { selType: this.selType });
   }
-  /** At the last level the server says no. */
+  /** Raises the mingge. At the last level the request is sent too, and the server says no. */
   private upgrade(): void {
     const worn = this.wornAt(this.selType);
     if (!worn) return;

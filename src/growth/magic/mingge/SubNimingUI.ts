@@ -17,7 +17,7 @@ import { MinggeMgr } from './MinggeMgr';
 
 const STARS = [1, 2, 3, 4, 5];
 const MANY = 10;
-/** Those that are only good for fragments. */
+/** The quality of mingge that are only good for fragments. */
 const Quality_Poor = 1;
 
 /** The hunt for ordinary mingge. With luck it climbs from star to star, and finds finer ones there. */

@@ -19,7 +19,7 @@ export function formulaOf(goldenId: number): number[] {
     .map((n) => reds[n - 1] ?? 0);
 }
 
-/** What the bag offers for each slot. One that is asked for twice is left to the player the second time. */
+/** Fills each slot from the bag. A mingge that is asked for twice is left to the player the second time. */
 export function fillSlots(formula: readonly number[]): (BagItem | undefined)[] {
   const reds = MinggeBagMgr.ins().getRedMinggeList(true);
   const asked = formula.map((itemId, slot) => (formula.indexOf(itemId) === slot ? reds.find((red) => red.itemId === itemId) : undefined));

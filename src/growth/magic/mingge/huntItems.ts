@@ -39,7 +39,7 @@ export class MinggeHuntLogItem_IR extends ItemRenderer<Messages['MinggeHuntRecor
   }
 }
 
-/** Its tip tells what a new one gives. */
+/** A mingge that the hunt can bring; its tip tells what a new one gives. */
 abstract class HuntItem_IR<T extends { itemId: number }> extends ItemRenderer<T> implements ItemRow {
   declare baseImg: Image;
   declare iconImg: Image;

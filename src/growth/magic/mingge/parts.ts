@@ -5,5 +5,5 @@ export const MinggePartTypeList2: readonly number[] = [7, 8, 9, 10, 11, 12];
 export const MinggePartTypeList: readonly number[] = [...MinggePartTypeList1, ...MinggePartTypeList2];
 
 export const partsOf = (kind: number): readonly number[] => (kind === 1 ? MinggePartTypeList1 : MinggePartTypeList);
-/** The parts of the same set. */
+/** The parts that belong to the same set. */
 export const setOf = (part: number): readonly number[] => (MinggePartTypeList2.includes(part) ? MinggePartTypeList2 : MinggePartTypeList1);

@@ -26,7 +26,7 @@ export interface UpgradeParts {
   upgradeCostLabel: Label;
 }
 
-/** What a mingge gives now and at its next level, and the price of that. */
+/** Shows what a mingge gives now and at its next level, and the price of that. */
 export function showUpgrade(parts: UpgradeParts, mingge: BagItem): void {
   const isTop = mingge.lv >= MinggeCfg.ins().maxLv;
   showLevel([parts.nameLabel, parts.fcLabel, parts.attr1Label, parts.attr2Label], mingge);
@@ -34,7 +34,7 @@ export function showUpgrade(parts: UpgradeParts, mingge: BagItem): void {
   placeNow(parts, isTop, CUR_X);
   showPrice(parts, mingge);
 }
-/** What holds now stands beside the next step, or alone in the middle. */
+/** Places the present attributes beside those of the next level, or alone in the middle. */
 export function placeNow({ curAttrGrp, nextAttrGrp }: Pick<UpgradeParts, 'curAttrGrp' | 'nextAttrGrp'>, isTop: boolean, x: number): void {
   show(!isTop, nextAttrGrp);
   curAttrGrp.x = isTop ? ((curAttrGrp.parent?.width ?? 0) - curAttrGrp.width) / 2 : x;

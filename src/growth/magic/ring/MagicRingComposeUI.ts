@@ -10,7 +10,7 @@ import { ArrayCollection, type Scroller } from '../../../platform/ui/controls';
 import { MagicCfg } from '../magic/MagicCfg';
 import { MagicUtil } from '../magic/MagicUtil';
 
-/** What lacks chips comes after all that can be made. */
+/** Sort weight that puts what lacks chips after all that can be made. */
 const NOT_YET = 100_000;
 const chipsOf = (id: number): readonly [chipId: number, need: number] => [MagicCfg.ins().getComposeChipId(id), MagicCfg.ins().getComposeChipNum(id)];
 

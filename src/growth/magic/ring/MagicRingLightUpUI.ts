@@ -29,7 +29,7 @@ export class MagicRingLightUpUI extends StepPanel<{ typeId: number }> {
   declare breakItemImg: Image;
   declare breakItemCostLabel: Label;
   declare breakBtn: Button;
-  /** In place of both groups. */
+  /** Stands in place of both groups at the top. */
   declare maxLvLabel2: Label;
   protected override readonly buying = { buy: 'gold' } as const;
   protected readonly line = lightLine;

@@ -75,7 +75,7 @@ export class MagicRingTipinUI extends PanelUILayer<{ typeId: number }> {
     for (const button of [this.oneKeyAddBtn, this.oneKeyUpgradeBtn]) this.switchDotImg(button, canFeed(ring));
     this.refreshSlots();
   }
-  /** All that is chosen is eaten, also what has no place here. */
+  /** Fills the places with what is chosen. All of it is eaten, also what has no place here. */
   private refreshSlots(): void {
     const ids = MagicMgr.ins().getUpgradeSelIds();
     this.magicCompList.forEach((cell, i) => {
@@ -85,7 +85,7 @@ export class MagicRingTipinUI extends PanelUILayer<{ typeId: number }> {
     });
   }
 
-  /** Nothing is chosen or fed while a meal is on its way, nor at the top; the player is told of the latter. */
+  /** Whether food can be chosen: not while a meal is on its way, nor at the top, which the player is told. */
   private get mayEat(): boolean {
     if (this.showing || isFeeding()) return false;
     if (isFullyFed(this.ring)) SN.AMTK('xiantong_miji_max_lv');
@@ -110,7 +110,7 @@ export class MagicRingTipinUI extends PanelUILayer<{ typeId: number }> {
       feed(this.ring, items, () => this.closed || this.clearSlots());
     });
   }
-  /** After a meal that was confirmed in the list the next one is chosen at once. */
+  /** The ring has eaten. After a meal that was confirmed in the list the next one is chosen at once. */
   private onFed(): void {
     MagicMgr.ins().resetUpgradeSelIds();
     chooseAll(this.ring);

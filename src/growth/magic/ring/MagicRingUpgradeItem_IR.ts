@@ -15,7 +15,7 @@ import type { RingFoodCell } from './RingFoodCell';
 export class MagicRingUpgradeItem_IR extends PanelRow<{ item: BagItem; typeId: number }> {
   declare magicComp: RingFoodCell;
   declare nameLabel: Label;
-  /** Of the chosen units. */
+  /** The exp that the chosen units give. */
   declare expLabel: Label;
   declare countLabel: Label;
   declare addBtn: Button;

@@ -23,7 +23,7 @@ interface LightRow {
   break_cost?: number;
   /** What each of the six lights gives. */
   lights?: readonly Attrs[];
-  /** In force as long as the level lasts. */
+  /** What the break adds as long as the level lasts. */
   break_attrs?: Attrs;
 }
 const given = (attrs: AttrPair[]): AttrPair[] => attrs.filter(([attrType]) => attrType);
@@ -50,7 +50,7 @@ export abstract class RingCfg extends TableCfg {
   getMagicRingQuality(ringType: number): number {
     return this.col(RINGS, ringType, 'quality', 1);
   }
-  /** Any of them activates the ring. */
+  /** Items of which any one activates the ring. */
   getMagicRingActItemIds(ringType: number): readonly number[] {
     return this.col(RINGS, ringType, 'act_items', []);
   }
@@ -64,7 +64,7 @@ export abstract class RingCfg extends TableCfg {
   getMagicRingItemCost(lv: number): number {
     return this.at<{ cost?: number }>(LEVELS, { lv })?.cost ?? 0;
   }
-  /** All that the level gives; the same for every ring. */
+  /** All that a ring's level gives, the same for every ring. */
   getMagicRingLvAttrs(lv: number): AttrPair[] {
     return given(this.attrs(this.at(LEVELS, { lv }), LEVEL_ATTRS));
   }
@@ -81,7 +81,7 @@ export abstract class RingCfg extends TableCfg {
   getMagicRingQualityAttrs(ringType: number, quality: number): AttrPair[] {
     return given(this.attrs(this.quality(ringType, quality), QUALITY_ATTRS));
   }
-  /** What one unit gives to the ring that eats it. */
+  /** The exp that one unit gives to the ring that eats it. */
   getMagicRingProvideExp(itemId: number): number {
     return this.col(FOOD, itemId, 'exp', 0);
   }
@@ -98,7 +98,7 @@ export abstract class RingCfg extends TableCfg {
   getMagicRingLightUpItemId(): number {
     return GlobalUtil.ins().getValue('magic_ring_light_item_id');
   }
-  /** Of one light. */
+  /** What one light takes. */
   getMagicRingLightUpCost(lv: number): number {
     return this.light(lv)?.cost ?? 0;
   }
@@ -108,7 +108,7 @@ export abstract class RingCfg extends TableCfg {
   getMagicRingLightBreakCost(lv: number): number {
     return this.light(lv)?.break_cost ?? 0;
   }
-  /** Of the lights 1 to 6. Below the first level it tells which attributes the light raises. */
+  /** What a light (1 to 6) gives. Below the first level this tells which attributes the light raises. */
   getMagicRingLightUpAttrs(lv: number, light: number): Attrs {
     return this.light(Math.max(lv, 0))?.lights?.[light - 1] ?? [];
   }
@@ -132,7 +132,7 @@ export abstract class RingCfg extends TableCfg {
     return this.col(SKILLS, skillId, 'passive_type', 0);
   }
 
-  /** What can be composed of chips, by the id of the item that is made. */
+  /** What can be composed of chips: the ids of the items that are made. */
   getAllComposeCnfIds(): number[] {
     return compounds().getAllComposeCnfIds();
   }
@@ -142,7 +142,7 @@ export abstract class RingCfg extends TableCfg {
   getComposeChipNum(itemId: number): number {
     return compounds().getComposeChipNum(itemId);
   }
-  /** A row of "sysfunc_skip". */
+  /** Where the chips come from: a row of "sysfunc_skip". */
   getComposeChipSrc(itemId: number): number {
     return compounds().getComposeChipSrc(itemId);
   }

@@ -7,7 +7,7 @@ import { MagicCfg } from '../magic/MagicCfg';
 import { LIGHT_NUM } from './values';
 
 type Ring = Messages['MagicRingInfoNty']['rings'][number];
-/** Attribute type to value. */
+/** Values by attribute type. */
 type Sums = ReadonlyMap<number, number>;
 
 const cfg = (): MagicCfg => MagicCfg.ins();
@@ -35,14 +35,14 @@ export abstract class RingMgr {
   getMagicRingLv(ringType: number): number {
     return this.rings.get(ringType)?.lv ?? 0;
   }
-  /** To which it has been fed; an inactive ring has the lowest. */
+  /** The quality to which the ring has been fed; an inactive ring has the lowest. */
   getMagicRingQuality(ringType: number): number {
     return this.getRingQualityByExp(this.getRingTotalExp(ringType));
   }
   getRingQualityByExp(exp: number): number {
     return cfg().getMagicRingQualityByExp(exp);
   }
-  /** All that it has been fed; `toMax`: all that it can use. */
+  /** The exp that the ring has been fed; `toMax`: all that it can use. */
   getRingTotalExp(ringType: number, toMax = false): number {
     return toMax ? cfg().getMagicRingQualityExp(cfg().getMagicRingMaxQuality()) : (this.rings.get(ringType)?.exp ?? 0);
   }
@@ -65,7 +65,7 @@ export abstract class RingMgr {
   getMagicRingQualityAttrs(ringType: number, quality: number): Sums {
     return sum(cfg().getMagicRingQualityAttrs(ringType, quality));
   }
-  /** What the next step is about, at this light-up level: its light, or the break when all are lit. */
+  /** What the next step gives at this light-up level: the next light, or the break when all are lit. */
   getMagicRingLightUpAttrs(ringType: number, lv: number): Sums {
     const lit = this.getMagicRingLightUpExp(ringType);
     if (lit >= LIGHT_NUM) return sum(cfg().getMagicRingLightBreakAttrs(lv));
@@ -74,7 +74,7 @@ export abstract class RingMgr {
       .map(([attrType]): AttrPair => [attrType, 0]);
     return sum(untouched, ...finished(lv).map((at) => cfg().getMagicRingLightUpAttrs(at, lit + 1)));
   }
-  /** All that its lights and breaks give. `finishedOnly`: without the lights of the current level. */
+  /** All that the ring's lights and breaks give. `finishedOnly`: without the lights of the current level. */
   getMagicRingLightUpTotalAttrs(ringType: number, lv: number, finishedOnly = false): Sums {
     const none: AttrPairs = [
       [AttrType_XianAtk, 0],
@@ -90,7 +90,7 @@ export abstract class RingMgr {
     );
   }
 
-  /** Of its level; of an inactive ring what the activation will give. */
+  /** The capacity of the ring's level; for an inactive ring, what the activation will give. */
   getMagicRingFc(ringType: number): number {
     return fcOfMerged(cfg().getMagicRingLvAttrs(this.getMagicRingLv(ringType)));
   }
@@ -100,7 +100,7 @@ export abstract class RingMgr {
   getMagicRingQualityFc(ringType: number): number {
     return fcOfMerged(this.getMagicRingQualityAttrs(ringType, this.getMagicRingQuality(ringType)));
   }
-  /** Of all active rings. */
+  /** The capacity of all active rings. */
   getMagicRingTotalFc(): number {
     const whole = (ringType: number): number =>
       this.getMagicRingFc(ringType) + this.getMagicRingLightUpFc(ringType) + this.getMagicRingQualityFc(ringType);
@@ -127,7 +127,7 @@ export abstract class RingMgr {
     const expOf = (id: number): number => cfg().getMagicRingProvideExp(BagMgr.ins().getItemById(id)?.itemId ?? 0);
     return this.getUpgradeSelIds().reduce((exp, id) => exp + expOf(id) * this.getUpgradeSelCnt(id), 0);
   }
-  /** Bag entry and units. */
+  /** The chosen food: bag ids and units. */
   getUpgradeSelItems(): { ck: number; cv: number }[] {
     return this.getUpgradeSelIds().map((id) => ({ ck: id, cv: this.getUpgradeSelCnt(id) }));
   }

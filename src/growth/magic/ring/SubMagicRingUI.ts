@@ -64,7 +64,7 @@ export class SubMagicRingUI extends StepPanel {
   declare costGrp?: Group;
   declare upgradeItemImg: Image;
   declare upgradeItemCostLabel: Label;
-  /** In place of the cost. */
+  /** Stands in place of the cost at the top. */
   declare maxLvLabel?: Label;
   protected override readonly descKey = 'flytrail_lightup_desc';
   protected override readonly descSound = Sound_BtnTap;

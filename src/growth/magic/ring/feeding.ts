@@ -21,11 +21,11 @@ function choose(ringType: number, food: BagItem): void {
   const units = Math.min(free, Math.ceil(missingExp(ringType) / expOf(food)));
   if (units > 0) mgr().addUpgradeSelId(food.id, units);
 }
-/** In the order of the bag. */
+/** Chooses all food of the bag, in its order. */
 export function chooseAll(ringType: number): void {
   for (const food of foodsOf(ringType)) choose(ringType, food);
 }
-/** As many entries as the panel has places for, the richest first. */
+/** Chooses as many entries as the panel has places for, the richest first. */
 export function chooseBest(ringType: number): void {
   mgr().resetUpgradeSelIds();
   for (const food of sortBy(foodsOf(ringType), (one) => -expOf(one)).slice(0, FOOD_SLOTS)) choose(ringType, food);

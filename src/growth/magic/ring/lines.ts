@@ -36,7 +36,7 @@ export const canActivate = (ringType: number): boolean =>
 export const canUpgrade = (ringType: number): boolean => mgr().isMagicRingActive(ringType) && canRaise(ringLine, ringType);
 export const canLight = (ringType: number): boolean => mgr().isMagicRingActive(ringType) && canRaise(lightLine, ringType);
 
-/** What the bag holds for the ring to eat. */
+/** The food for a ring that the bag holds. */
 export const foodsOf = (ringType: number): BagItem[] =>
   BagMgr.ins()
     .getMagicItemList(ringType)

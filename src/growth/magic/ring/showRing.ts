@@ -15,7 +15,7 @@ export function standRing(area: Group, ringType: number): void {
   const model = cfg.getMagicRingResKey(cfg.getMagicRingResId(ringType));
   showcase(area, { model }, { frameRate: RING_FRAME_RATE, y: -area.height / 2 });
 }
-/** Its name in the colour of the quality to which it has been fed; markup. */
+/** The ring's name in the colour of the quality to which it has been fed, as markup. */
 export const ringName = (ringType: number): string =>
   MagicUtil.getNameTextFlow(MagicCfg.ins().getMagicRingName(ringType), MagicMgr.ins().getMagicRingQuality(ringType));
 /** The word for a quality, in its colour; markup. */

@@ -15,7 +15,7 @@ import { TujianMgr } from './TujianMgr';
 export interface CardEntry {
   id: number;
   tabType: number;
-  /** The highest stands first. */
+  /** The card's place in the list: the highest number stands first. */
   order: number;
   /** The card that has just been activated, until its effect has been played. */
   tmpActiveCardId: number;
@@ -66,7 +66,7 @@ export class TujianCardItem_IR extends PanelRow<CardEntry> implements TujianCard
     this.refreshAlpha();
     this.refreshState();
   }
-  /** What an activation costs leaves the bag at once, and redraws the card: its effect plays on. */
+  /** Plays the effect of an activation. It goes on through the redraw that the spent items cause at once. */
   private playEffects(): void {
     const { data } = this;
     if (data.id !== this.playedId) removeParticleFromGrp(this, ACTIVATED);

@@ -64,7 +64,7 @@ export class TujianCardUI extends TabHubUI {
   private readonly cards = new ArrayCollection<CardEntry>();
   private albums = TujianTypeOrdinaryList;
   private type = TujianTypeOrdinaryList[0];
-  /** From the tap until the server has answered. */
+  /** A request to decompose cards is not answered yet. */
   private decomposing = false;
   /** Seconds that are left of the show. */
   private decomposeTick = 0;

@@ -31,7 +31,7 @@ export class TujianCfg extends TableCfg {
   getTypeIdByActItemId(itemId: number): number {
     return this.ids(BASE).find((id) => this.getActItemId(id) === itemId) ?? 0;
   }
-  /** The album that the card is in. */
+  /** The album that has the card. */
   getRace(cardId: number): number {
     return this.col(BASE, cardId, 'race', 0);
   }
@@ -93,7 +93,7 @@ export class TujianCfg extends TableCfg {
     return this.getTujianIdsByType(type).length;
   }
 
-  /** What raises stars, for all cards. */
+  /** The item that raises stars, the same for all cards. */
   getFragmentItemId(): number {
     return GlobalUtil.ins().getValue('tujian_fragment_item_id') ?? 0;
   }
@@ -103,21 +103,21 @@ export class TujianCfg extends TableCfg {
   getMaxUpStarByQuality(category: number, quality: number): number {
     return this.top(STARS, { category, quality }, 'star');
   }
-  /** 0 where there is no next star. */
+  /** Fragments for the next star; 0 where there is none. */
   getUpStarCostCount = (category: number, quality: number, star: number): number => this.star(category, quality, star)?.cost ?? 0;
   getUpStarHp = (category: number, quality: number, star: number): number => this.star(category, quality, star)?.hp ?? 0;
   getUpStarAtk = (category: number, quality: number, star: number): number => this.star(category, quality, star)?.atk ?? 0;
   getUpStarDefense = (category: number, quality: number, star: number): number => this.star(category, quality, star)?.defense ?? 0;
 
-  /** From the one that needs the fewest cards on. */
+  /** The suits of an album, beginning with the one that needs the fewest cards. */
   private suitIds(type: number): number[] {
     return this.ids(SUITS).filter((id) => this.col(SUITS, id, 'race') === type);
   }
-  /** 0 for an album without suits. */
+  /** The first suit of an album; 0 for one without suits. */
   get1stSuitIdByType(type: number): number {
     return this.suitIds(type)[0] ?? 0;
   }
-  /** 0 at the end. */
+  /** The suit that follows; 0 after the last. */
   getNextSuitIdById(suitId: number): number {
     const chain = this.suitIds(this.col(SUITS, suitId, 'race', -1));
     return chain[chain.indexOf(suitId) + 1] ?? 0;

@@ -8,13 +8,13 @@ import { rewardLine } from './rewardLine';
 import { TujianCfg } from './TujianCfg';
 import { Tujian_AllOrdinary, Tujian_AllRare, TujianTypeOrdinaryList, TujianTypeRareList } from './TujianUtil';
 
-/** Of a card that has just been activated, and of a copy. */
+/** The star of a card that has just been activated, and of a spare copy. */
 export const FIRST_STAR = 1;
 const NO_CARD = -1;
 const NO_SUIT = -1;
 const cfg = (): TujianCfg => TujianCfg.ins();
 const nothing = () => ({
-  /** Of the active cards. */
+  /** The stars of the active cards. */
   stars: new Map<number, number>(),
   awardIds: new Set<number>(),
   jibanIds: new Set<number>(),
@@ -55,7 +55,7 @@ export class TujianMgr {
   setStar(cardId: number, star: number): void {
     this.album.stars.set(cardId, star);
   }
-  /** 0 while the card is not active. */
+  /** The stars of a card; 0 while it is not active. */
   getStar(cardId: number): number {
     return this.album.stars.get(cardId) ?? 0;
   }
@@ -97,7 +97,7 @@ export class TujianMgr {
   getActCntByType(type: number): number {
     return this.getActIdsByType(type).length;
   }
-  /** Also for all ordinary or all rare albums together. */
+  /** Active cards of an album, or of all ordinary or all rare albums together. */
   getActCntByType2(type: number): number {
     const albums = { [Tujian_AllOrdinary]: TujianTypeOrdinaryList, [Tujian_AllRare]: TujianTypeRareList }[type] ?? [type];
     return albums.reduce((sum, one) => sum + this.getActCntByType(one), 0);
@@ -110,7 +110,7 @@ export class TujianMgr {
     return [...TujianTypeOrdinaryList, ...TujianTypeRareList].some((type) => this.getDecomposeIdsByType(type).length > 0);
   }
 
-  /** What all spare copies of these cards give together. */
+  /** The fragments that all spare copies of these cards give together. */
   countFragments(cardIds: readonly number[]): number {
     return cardIds.reduce((sum, id) => sum + copiesOf(id) * cfg().getDecomposeCount(id), 0);
   }
@@ -147,7 +147,7 @@ export class TujianMgr {
   private sum(type: number, of: (cardId: number) => number): number {
     return this.getActIdsByType(type).reduce((sum, id) => sum + of(id), 0);
   }
-  /** Of the cards with their suit; bonds reach over several albums and don't count. */
+  /** The capacity of an album: its cards with their suit. Bonds don't count, since they reach over several albums. */
   getTotalFcByType(type: number): number {
     const suit = Object.entries(this.getCurSuitAttrs(type)).map(([attrType, value]) => [Number(attrType), value] as const);
     const cards = [

@@ -32,7 +32,7 @@ export class TujianUpStarUI extends PanelUILayer<{ id: number }> {
   declare nextDefLabel: Label;
   declare maxStarImg: Image;
   declare itemCostLabel: Label;
-  /** All about the price. */
+  /** The price of the next star with its captions. */
   declare costGrp: Group;
   declare fcComp: FcComp;
   declare upBtn: Button;

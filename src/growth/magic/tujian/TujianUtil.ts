@@ -12,7 +12,7 @@ const FIRST_RARE = 11;
 
 interface Album {
   key: string;
-  /** Of its pictures' names, also in the rare album. */
+  /** The names of the album's pictures begin with it, also in the rare album. */
   stem: string;
   mark: string;
   func: number;

@@ -1,4 +1,4 @@
-/** Pages of the album. */
+/** The pages of the album. */
 export const Tab_Album = 371;
 export const Tab_UpStar = 372;
 export const Tab_Decompose = 373;

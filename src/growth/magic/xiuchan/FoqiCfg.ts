@@ -28,11 +28,11 @@ export abstract class FoqiCfg extends TableCfg {
   getFoqiMaxLv(line: number, star: number): number {
     return this.top(FOQI, { line, star }, 'lv');
   }
-  /** 0 where no step follows. */
+  /** What the next step of a line takes; 0 where none follows. */
   getFoqiUpgradeCost(line: number, star: number, lv: number): number {
     return this.at<{ cost?: number }>(FOQI, { line, star, lv })?.cost ?? 0;
   }
-  /** All that the line gives then. */
+  /** All that the line gives at this star and level. */
   getFoqiUpgradeAttrs(line: number, star: number, lv: number): AttrPair[] {
     return this.given(this.at(FOQI, { line, star, lv }));
   }
@@ -40,7 +40,7 @@ export abstract class FoqiCfg extends TableCfg {
   getFoqiXianzhenMaxLv(): number {
     return this.top(XIANZHEN, {}, 'lv');
   }
-  /** Nothing where no level follows. */
+  /** What the array's next level takes; nothing where none follows. */
   getFoqiXianzhenUpgradeCost(lv: number): EnergyCost | undefined {
     return this.at<XianzhenRow>(XIANZHEN, { lv })?.cost;
   }
@@ -76,18 +76,18 @@ export abstract class FoqiCfg extends TableCfg {
   getLingnengIconUrl(id: number): string {
     return this.image('xiuchan', this.col(LINGNENG, id, 'icon'));
   }
-  /** The small one beside costs. */
+  /** The small icon of an energy, beside costs. */
   getLingnengMoneyIconUrl(id: number): string {
     return this.image('xiuchan', this.col(LINGNENG, id, 'money_icon'));
   }
   getLingnengUpgradeMaxLv(id: number): number {
     return this.top(LINGNENG_LEVELS, { type: id }, 'lv');
   }
-  /** Of the energy itself; 0 where no level follows. */
+  /** What the next level of an energy takes of the energy itself; 0 where none follows. */
   getLingnengUpgradeCost(id: number, lv: number): number {
     return this.at<{ cost?: number }>(LINGNENG_LEVELS, { type: id, lv })?.cost ?? 0;
   }
-  /** The points that it can take. */
+  /** The points that the energy can take. */
   getLingnengFuguiCount(id: number, lv: number): number {
     return this.at<{ fugui?: number }>(LINGNENG_LEVELS, { type: id, lv })?.fugui ?? 0;
   }

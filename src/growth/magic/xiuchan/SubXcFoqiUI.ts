@@ -22,7 +22,7 @@ const HELP = 'xiuchan_foqi_get_desc';
 const RADIUS = 140;
 const ROUND = 5;
 const WHOLE = 360;
-/** In place of a line: the array that gathers foqi. */
+/** Stands for the page of the array that gathers foqi, in place of a line. */
 const OVERVIEW = 0;
 const cfg = () => XiuchanCfg.ins();
 const mgr = () => XiuchanMgr.ins();
@@ -59,7 +59,7 @@ export class SubXcFoqiUI extends PanelUILayer {
   declare attrLabelList: Parts<Label>;
   declare nextAttrLabelList: Parts<Label>;
   declare fcComp: FcCell;
-  /** The line that is shown. */
+  /** The line that is shown, or `OVERVIEW`. */
   private type = OVERVIEW;
   private readonly shape = new SectorShape(RADIUS);
   private curTick = 0;

@@ -18,7 +18,7 @@ import { XiuchanUtil } from './XiuchanUtil';
 /** The bar of the period counts in hundredths of a second. */
 const EXPBAR_FACTOR = 100;
 const MAX_LINES = 20;
-/** Beside the fighting capacity, whose number may be short. */
+/** The leftmost place of the button beside the fighting capacity, whose number may be short. */
 const DETAIL_MIN_X = 188;
 const HELP = 'xiuchan_xiuchan_desc';
 

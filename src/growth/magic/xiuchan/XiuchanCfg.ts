@@ -17,11 +17,11 @@ interface GradeRow {
 export class XiuchanCfg extends FuzhouCfg {
   static ins = single(() => new XiuchanCfg());
 
-  /** In seconds. */
+  /** The period in which daoheng is gained, in seconds. */
   getDaoHengProduceTime(): number {
     return this.base('daoheng_time', 0);
   }
-  /** For each period, without any bonus. */
+  /** The daoheng of one period, without any bonus. */
   getDaoHengProduceSpeed(): readonly [min: number, max: number] {
     return this.base<readonly [number, number]>('daoheng_speed', [0, 0]);
   }
@@ -32,7 +32,7 @@ export class XiuchanCfg extends FuzhouCfg {
   getXXHSLevelName(track: number, stage: number, lv: number): string {
     return this.grade(track, stage, lv)?.name ?? '';
   }
-  /** Daoheng for each period. */
+  /** The daoheng that the track adds to each period. */
   getXXHSDHRate(track: number, stage: number, lv: number): number {
     return this.grade(track, stage, lv)?.dh_rate ?? 0;
   }
@@ -40,7 +40,7 @@ export class XiuchanCfg extends FuzhouCfg {
   getXXHSCost(track: number, stage: number, lv: number): number {
     return this.grade(track, stage, lv)?.cost ?? 0;
   }
-  /** All that the track gives then. */
+  /** All that the track gives at this stage and level. */
   getXXHSAttr(track: number, stage: number, lv: number): AttrPair[] {
     return this.given(this.grade(track, stage, lv));
   }
@@ -66,14 +66,14 @@ export class XiuchanCfg extends FuzhouCfg {
   getTizhiQuality(id: number): number {
     return this.col(TIZHI, id, 'quality', 1);
   }
-  /** The name of its picture. */
+  /** The picture of a physique, by its name in the table. */
   getTizhiIcon(id: number): string {
     return this.col(TIZHI, id, 'icon', '');
   }
   getTizhiIconUrl(id: number): string {
     return this.image('xiuchan', this.getTizhiIcon(id));
   }
-  /** It activates the physique and raises it. */
+  /** The item that activates the physique and raises it. */
   getTizhiItemId(id: number): number {
     return this.col(TIZHI, id, 'item_id', 0);
   }
@@ -84,18 +84,18 @@ export class XiuchanCfg extends FuzhouCfg {
   getTizhiMaxLv(id: number): number {
     return this.top(TIZHI_LEVELS, { type: id }, 'lv');
   }
-  /** 0 where no level follows. */
+  /** Items for the physique's next level; 0 where none follows. */
   getTizhiCost(id: number, lv: number): number {
     return this.tizhi(id, lv)?.cost ?? 0;
   }
-  /** All that the physique gives then. */
+  /** All that the physique gives at this level. */
   getTizhiAttr(id: number, lv: number): AttrPair[] {
     return this.given(this.tizhi(id, lv));
   }
   getTizhiNextAttr(id: number, lv: number): AttrPair[] {
     return this.getTizhiAttr(id, lv + 1);
   }
-  /** Daoheng for each period. */
+  /** The daoheng that the physique adds to each period. */
   getTizhiDHRate(id: number, lv: number): number {
     return this.tizhi(id, lv)?.dh_rate ?? 0;
   }

@@ -64,11 +64,11 @@ export class XiuchanMgr extends FuzhouState {
   getLevel(track: number): number {
     return this.fromServer.xXHSInfo.get(track)?.lv ?? 0;
   }
-  /** That the next raise succeeds, in percent. */
+  /** The chance that the next raise succeeds, in per cent. */
   getCurRate(track: number): number {
     return this.fromServer.xXHSInfo.get(track)?.rate ?? 0;
   }
-  /** Levels by physique. */
+  /** The level of each physique. */
   getActiveTiZhiInfo(): Levels {
     return this.fromServer.tizhiInfos;
   }
@@ -76,7 +76,7 @@ export class XiuchanMgr extends FuzhouState {
   getFoqiRemnantCount(): number {
     return this.fromServer.foqiRemnantCount;
   }
-  /** Points of one gathering. */
+  /** The points that one gathering brings. */
   getFoqiEifficiencite(): number {
     return this.fromServer.foqiEifficiencite;
   }

@@ -10,9 +10,9 @@ interface FuzhouStep {
   /** The kind of talisman. */
   id: number;
   type: number;
-  /** In the bag of talismans, for wearing it. */
+  /** The talisman that is to be worn, by its bag id. */
   equipId?: number;
-  /** In the bag of talismans, for taking them apart. */
+  /** The talismans that are to be taken apart, by their bag ids. */
   ids?: number[];
 }
 const mgr = (): XiuchanMgr => XiuchanMgr.ins();

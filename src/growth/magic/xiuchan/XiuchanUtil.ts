@@ -8,11 +8,11 @@ import type { Label } from '../../../platform/ui/controls';
 import { XiuchanCfg } from './XiuchanCfg';
 import { XiuchanMgr } from './XiuchanMgr';
 
-/** By the level of an expedition, from 1. */
+/** The mark of an expedition's difficulty, from 1 on. */
 const DIFFICULTIES = ['357_d', '357_c', '357_b', '357_a', '357s'];
 const FIVE_LINES = ['357icon_jin', '357icon_mu', '357icon_shui', '357icon_huo', '357icon_tu'];
 const XIANFA = ['357icon_tianyan', '357icon_er', '357icon_taxin', '357icon_shenjing', '357icon_suming', '357icon_loujin'];
-/** On dark ground, from quality 2. */
+/** The grounds of things on dark panels, from quality 2 on. */
 const DARK_BASES = ['88fabaodi5', '88fabaodi4', '88fabaodi3', '88fabaodi2', '88fabaodi1'];
 const FIRST_DARK = 2;
 

@@ -8,7 +8,7 @@ import { XiuchanCfg } from './XiuchanCfg';
 
 export interface Tizhi {
   id: number;
-  /** 0 until it is active. */
+  /** The level of the physique; 0 until it is active. */
   lv: number;
   sel: boolean;
   isActive: boolean;

@@ -3,7 +3,7 @@ export interface PassiveSkill {
   name: string;
   icon: string;
   quality: number;
-  /** 0 while it is locked. */
+  /** The level of the skill; 0 while it is locked. */
   lv: number;
   maxLv: number;
   ownerLv: number;

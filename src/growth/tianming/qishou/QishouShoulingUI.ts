@@ -21,9 +21,9 @@ export class QishouShoulingUI extends StepPanel {
   protected override readonly redrawsOn = [Net.NetMsg_TIANMING_onTmQishouNty];
   declare bgComp?: BgComp;
   declare shoulingCompList: Parts<ShoulingCell>;
-  /** From the root to each spirit. */
+  /** The lines from the root to each spirit. */
   declare rootImgList: Parts<Image>;
-  /** From each spirit to the next one. */
+  /** The lines from each spirit to the next one. */
   declare linkImgList: Parts<Image>;
   declare nameLabel: Label;
   declare lvLabel: Label;

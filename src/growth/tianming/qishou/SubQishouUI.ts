@@ -40,9 +40,9 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
   declare shoulingBtn: Button;
   declare zizhiBtn: Button;
   declare gongmingBtn: Button;
-  /** How many years the day brings. */
+  /** How many years a day adds to the beast's age. */
   declare tipLabel: Label;
-  /** Leads to the pills. */
+  /** A link to the pills. */
   declare getSyDanLabel: Label;
 
   declare actGrp: Group;

@@ -46,7 +46,7 @@ export function showStage({ upStageCostGrp, upStageCostImg, upStageCostLabel }: 
   upStageCostImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
   upStageCostLabel.text = `${BagMgr.ins().getItemCountByItemId(itemId)}/${need}`;
 }
-/** One for each step of the stage, in the middle of the row. */
+/** Shows a star for each step of the stage, in the middle of the row. */
 function showStars(stars: readonly Image[], id: number): void {
   const steps = TianmingCfg.ins().getQishouUpstageExp(id, TianmingMgr.ins().getQishouStage(id)) / UPGRADE_EXP;
   const made = TianmingMgr.ins().getQishouStageExp(id) / UPGRADE_EXP;

@@ -59,7 +59,7 @@ export abstract class LingzhuBoard extends PanelUILayer {
   declare lineImg10_13: Image;
   declare lineImg11_13: Image;
   declare lineImg12_13: Image;
-  /** The chosen one, from 1 on. */
+  /** The chosen pearl, from 1 on. */
   protected selIndex = 1;
 
   protected refreshComps(): void {

@@ -14,7 +14,7 @@ const MAX_ATTRS = 4;
 
 /** The spirit pearls (lingzhu) that all holy artifacts share, and what the lowest of them gathers (juling). */
 export abstract class LingzhuCfg extends TableCfg {
-  /** 1 to 13. */
+  /** The pearls, 1 to 13. */
   getLingzhuIds(): number[] {
     return this.ids(PEARLS);
   }
@@ -39,7 +39,7 @@ export abstract class LingzhuCfg extends TableCfg {
     return types.map(([attrType]) => [attrType, lv * this.col(ATTRS, attrType, 'per_lv', 0)]);
   }
 
-  /** By the levels of all artifacts together. */
+  /** The row that limits the pearls, by the levels of all artifacts together. */
   getLingzhuCurLimitId(lv: number): number {
     return rowByThreshold(CEILINGS, 'need_lv', lv)?.id ?? 0;
   }

@@ -17,7 +17,7 @@ const COMPOSE = 'tm_shengqi_compose';
 const MAX_ATTRS = 4;
 
 export type Cost = readonly [itemId: number, count: number];
-/** Of a step that there is not: `isCovered` never takes it for a price. */
+/** The price of a missing step; `isCovered` never takes it as paid. */
 const NO_COST: Cost = [0, 0];
 interface LevelRow {
   exp?: number;
@@ -27,14 +27,14 @@ interface LevelRow {
 interface ShengheRow extends LevelRow {
   cost?: Cost;
   break_cost?: Cost;
-  /** Of the artifact, for the break. */
+  /** The level that the artifact needs for the break. */
   need_lv?: number;
-  /** In ten thousandths. */
+  /** A share in ten thousandths. */
   ratio?: number;
 }
 interface SkillRow {
   desc?: string;
-  /** Of the artifact. */
+  /** The level that the artifact needs. */
   need_lv?: number;
 }
 
@@ -58,11 +58,11 @@ export class ShengqiCfg extends LingzhuCfg {
     const resId = this.col<number>(TABLE, id, 'res_id', 0);
     return resId ? `shengqi_${resId}` : '';
   }
-  /** It also breaks through the levels of the core. */
+  /** The item that activates the artifact and breaks through the levels of its core. */
   getShengqiActiveItemId(id: number): number {
     return this.col(TABLE, id, 'act_item_id', 0);
   }
-  /** It raises the core. */
+  /** The fragment that raises the core. */
   getShengqiFragId(id: number): number {
     return this.col(TABLE, id, 'frag_item_id', 0);
   }
@@ -85,7 +85,7 @@ export class ShengqiCfg extends LingzhuCfg {
   getShengqiUpgradeCost(id: number, lv: number): number {
     return this.level(id, lv)?.cost ?? 0;
   }
-  /** From the moment when the level is reached. */
+  /** What the artifact gives from the moment when it has reached the level. */
   getShengqiUpgradeAttrs(id: number, lv: number): AttrPair[] {
     return this.given(this.level(id, lv));
   }
@@ -123,7 +123,7 @@ export class ShengqiCfg extends LingzhuCfg {
     while ((this.skillLevel(skillId, skillLv + 1)?.need_lv ?? Infinity) <= lv) skillLv++;
     return skillLv ? [skillId, skillLv] : [];
   }
-  /** Of the artifact. */
+  /** The level of the artifact that activates the skill. */
   getShengqiSkillActiveLv(id: number, skillId: number): number {
     return this.getShengqiSkillNextUnlockLv(id, skillId, 0);
   }
@@ -174,7 +174,7 @@ export class ShengqiCfg extends LingzhuCfg {
   getKeyinUpgradeCost(lv: number): number {
     return this.at<{ cost?: number }>(KEYIN, { lv })?.cost ?? 0;
   }
-  /** On the attributes of the artifact, in ten thousandths. */
+  /** By how much the engraving raises the artifact's attributes, in ten thousandths. */
   getKeyinUpgradeRatio(lv: number): number {
     return this.at<{ ratio?: number }>(KEYIN, { lv })?.ratio ?? 0;
   }
@@ -194,7 +194,7 @@ export class ShengqiCfg extends LingzhuCfg {
   getXilianCost(locked: number): number | undefined {
     return this.at<{ gold?: number }>(LOCKS, { count: locked })?.gold;
   }
-  /** From which percentage of the highest value a grade begins. */
+  /** The percentage of the highest value with which a grade begins. */
   getXilainRadom(grade: number): readonly number[] {
     const from = this.col<number>(GRADES, grade, 'from');
     return from === undefined ? [] : [from];
@@ -210,7 +210,7 @@ export class ShengqiCfg extends LingzhuCfg {
   getShengqiComposeItemCount(composeId: number): number {
     return this.col(COMPOSE, composeId, 'count', 0);
   }
-  /** Less than it took to make. */
+  /** Items that taking one apart gives back, fewer than it took to make. */
   getShengqiDecomposeItemCount(composeId: number): number {
     return this.col(COMPOSE, composeId, 'back', 0);
   }

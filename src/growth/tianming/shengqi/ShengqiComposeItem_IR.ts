@@ -15,7 +15,7 @@ import { Compose_Make } from './steps';
 
 /** The item of an artifact, to be made from its fragments or taken apart into them. */
 export class ShengqiComposeItem_IR extends PanelRow<{ id: number; type: number }> {
-  /** What is used up, and what comes of it. */
+  /** The item that is used up; the second cell has what comes of it. */
   declare itemComp1: ItemCell;
   declare itemComp2: ItemCell;
   declare costLabel: Label;

@@ -11,7 +11,7 @@ import { ShengqiCfg } from './ShengqiCfg';
 import { ShengqiComposeItem_IR } from './ShengqiComposeItem_IR';
 import { Compose_Make, Compose_TakeApart } from './steps';
 
-/** What lacks its items comes after the others. */
+/** Sort weight that puts rows that lack their items after the others. */
 const SHORT = 10_000;
 
 /** Makes the items of artifacts from fragments, and takes them apart again. */

@@ -26,7 +26,7 @@ export class ShengqiKeyinUI extends ShengqiStepPanel<{ id?: number } | void> {
   declare xilianAttrCompList: Parts<XilianAttrCell, 6>;
   declare xilianNotAttrGrp: Group;
   declare lockCostLabel: Label;
-  /** Leads to the rolls. */
+  /** Leads to the panel on which engravings are rolled. */
   declare goldXilianBtn: Button;
   protected readonly isKenyin = true;
   protected readonly line = keyinLine;

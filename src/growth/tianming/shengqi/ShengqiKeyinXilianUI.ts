@@ -19,7 +19,7 @@ export class ShengqiKeyinXilianUI extends AttrXilianPanel<{ id: number }> {
   protected tellLock(index: number, lockStatus: boolean): void {
     SN.DLM(LocalMsg_SHENGQI_KeyinXilianLockChange, { index, lockStatus });
   }
-  /** Where nothing is engraved yet, nothing is lost. */
+  /** Asks before a roll, unless nothing is engraved yet that could be lost. */
   protected override asksBefore(): boolean {
     return this.line.attrs().length > 0;
   }

@@ -7,7 +7,7 @@ import { ShengqiCfg } from './ShengqiCfg';
 type Info = Messages['ShengqiInfoNty']['infos'][number];
 type Pearl = Messages['ShengqiInfoNty']['lingzhu'][number];
 
-/** In ten thousandths. */
+/** The ten thousandths that make a whole. */
 const WHOLE = 10_000;
 /** Active artifacts come before all others. */
 const ACTIVE = 100;
@@ -43,7 +43,7 @@ export class ShengqiMgr {
   getShengqiLv(id: number): number {
     return this.one(id)?.lv ?? 0;
   }
-  /** Inside the level. */
+  /** The exp inside the present level. */
   getShengqiExp(id: number): number {
     return this.one(id)?.exp ?? 0;
   }
@@ -61,7 +61,7 @@ export class ShengqiMgr {
   getShengheLv(id: number): number {
     return this.one(id)?.shengheLv ?? 0;
   }
-  /** As much as fills the level: a break is due. */
+  /** The exp of the core's level; when it fills the level, a break is due. */
   getShengheExp(id: number): number {
     return this.one(id)?.shengheExp ?? 0;
   }
@@ -74,7 +74,7 @@ export class ShengqiMgr {
   getXilianAttrs(id: number): readonly { ck: number; cv: number }[] {
     return this.one(id)?.xilianAttrs ?? [];
   }
-  /** Of the last roll, until the player takes them. */
+  /** The attributes of the last roll, until the player takes them. */
   getXilianUpdateAttrs(id: number): readonly { ck: number; cv: number }[] {
     return this.one(id)?.updateAttrs ?? [];
   }
@@ -95,14 +95,14 @@ export class ShengqiMgr {
   getLingzhuAttrs(index: number): AttrPair[] {
     return cfg().getLingzhuLvAttrs(index, this.isLingzhuActive(index) ? this.getLingzhuLv(index) : 1);
   }
-  /** A locked pearl counts as 0. */
+  /** The level of the lowest pearl; a locked one counts as 0. */
   getLingzhuMinLv(): number {
     const lvs = cfg()
       .getLingzhuIds()
       .map((index) => this.getLingzhuLv(index));
     return lvs.length ? Math.min(...lvs) : 0;
   }
-  /** As far as pearls can rise now. */
+  /** The level to which pearls can rise now. */
   getLingzhuPerMaxLv(): number {
     return cfg().getLingzhuLimitLv(cfg().getLingzhuCurLimitId(this.getShengqiAllLv()));
   }
@@ -134,7 +134,7 @@ export class ShengqiMgr {
       .map((skillId) => cfg().getShengqiUpgradeSkillInfo(id, this.getShengqiLv(id), skillId));
     return sum(skills.flatMap(([skillId, skillLv]) => (skillId && skillLv ? cfg().getShengqiSkillAttrs(skillId, skillLv) : [])));
   }
-  /** Without its skills; of an inactive one what the activation will give. */
+  /** What the artifact gives without its skills; for an inactive one, what the activation will give. */
   getShengqiAttrs(id: number): AttrPair[] {
     const first = cfg().getShengqiActiveAttrs(id);
     if (!this.isShengqiActive(id)) return first;
@@ -164,7 +164,7 @@ export class ShengqiMgr {
     const shares = this.getShengqiAttrs(id).map(([type, value]): AttrPair => [type, Math.round((value * ratio) / WHOLE)]);
     return sum([...shares, ...rowsOf(this.getXilianAttrs(id))].filter(isGained));
   }
-  /** With all that belongs to it. */
+  /** The capacity of the artifact with all that belongs to it. */
   getShengqiFc(id: number): number {
     const core = this.isShengqiActive(id) ? this.getShengheAttrs(id) : [];
     return fcOfEach([...this.getShengqiAttrs(id), ...this.getShengqiSkillAttrs(id), ...core, ...this.getKeyinAttrs(id)]);

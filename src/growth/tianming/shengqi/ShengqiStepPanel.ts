@@ -17,10 +17,10 @@ export abstract class ShengqiStepPanel<Data = void> extends StepPanel<Data> {
   declare upgradeCostLabel: Label;
   declare upgradeCostImg: Image;
   protected strip!: IconStrip<ShengqiItem_IR['data']>;
-  /** It is about the engravings. */
+  /** The panel is about the engravings. */
   protected abstract readonly isKenyin: boolean;
 
-  /** Whose changes in the bag are seen. */
+  /** The items whose changes in the bag redraw the panel. */
   protected abstract items(): number[];
   /** Chosen when the panel opens; otherwise the first of the list. */
   protected get firstId(): number {

@@ -8,7 +8,7 @@ export class ShengqiUtil {
   static getLingzhuIconStr(quality: number): string {
     return pearls[quality] ?? GREEN;
   }
-  /** What is used up: the source when an artifact's item is made, else that item. */
+  /** The item that is used up: the source when an artifact's item is made, else the artifact's item. */
   static getComposeItemId(composeId: number, type: number): number {
     return type === Compose_Make ? ShengqiCfg.ins().getShengqiComposeItemId(composeId) : composeId;
   }

@@ -6,11 +6,11 @@ import { ShengqiCfg } from './ShengqiCfg';
 import { ShengqiMgr } from './ShengqiMgr';
 import { Xilian_Gold, Xilian_Item } from './steps';
 
-/** Of each artifact, for both panels. */
+/** The locked rows of each artifact, which both panels share. */
 const locks = singlePerRole(() => new RowLocks());
 const pairs = (rows: readonly { ck: number; cv: number }[]): AttrPair[] => rows.map(({ ck, cv }) => [ck, cv]);
 
-/** The engraving of an artifact. */
+/** The engraving of an artifact as something that can be rolled anew. */
 export const keyinXilian = (id: () => number, roll: XilianLine['roll']): XilianLine => ({
   table: ShengqiCfg.ins(),
   locks,

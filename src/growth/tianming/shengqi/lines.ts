@@ -23,7 +23,7 @@ export const shengheLine: BreakLine = {
   price: (id) => [cfg().getShengheUpgradeCost(id, mgr().getShengheLv(id))],
   breakPrice: (id) => [cfg().getShengheBreakCost(id, mgr().getShengheLv(id))],
 };
-/** By their index. */
+/** The levels of the pearls, by their index. */
 export const lingzhuLine: Line = {
   lv: (index) => mgr().getLingzhuLv(index),
   top: (index) => Math.min(cfg().getLingzhuUpgradeMaxLv(index), mgr().getLingzhuPerMaxLv()),

@@ -3,7 +3,7 @@ import { ShengqiCfg } from './ShengqiCfg';
 import { ShengqiMgr } from './ShengqiMgr';
 
 export interface SkillOf {
-  /** The artifact. */
+  /** The id of the artifact. */
   id: number;
   skillId: number;
 }

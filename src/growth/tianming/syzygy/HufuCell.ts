@@ -6,7 +6,7 @@ import { SyzygyCfg } from './SyzygyCfg';
 import { type HufuSlot, hufuValue } from './SyzygyMgr';
 import { SyzygyUtil } from './SyzygyUtil';
 
-/** "攻击+500" or "威压几率+12.5%". */
+/** An attribute of a hufu as text: "攻击+500" or "威压几率+12.5%". */
 export function hufuText(hufuAttrId: number, value: number): string {
   const cfg = SyzygyCfg.ins();
   return `${cfg.getAttrDescById(hufuAttrId)}+${value}${cfg.getAttrIsAbsTypeById(hufuAttrId) ? '' : '%'}`;
@@ -33,7 +33,7 @@ export class HufuCell extends Component {
     this.showIcon(slot.HufuAttrId, slot.HufuQuality);
     show(true, this.attrBgImg);
   }
-  /** Without its text. */
+  /** Shows the attribute by its icon alone. */
   showAttr(hufuAttrId: number, quality: number): void {
     this.fill('');
     this.showIcon(hufuAttrId, quality);

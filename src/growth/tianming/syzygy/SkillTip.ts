@@ -9,7 +9,7 @@ import { Quality_Orange } from './SyzygyCfg';
 export interface SkillOf {
   hetiId: number;
   skillId: number;
-  /** It belongs to a skin of the beast. */
+  /** The skill belongs to a skin of the beast. */
   isSkin?: boolean;
 }
 /** What the frame needs beside the groups, and how far above its lower edge the hint stands. */
@@ -37,7 +37,7 @@ export abstract class GrowingSkillTip extends SkillTip {
   declare bgImg: Image;
   declare lvLabel: Label;
   declare tipLabel: Label;
-  /** What the level depends on, now and next. */
+  /** What the skill's level depends on, now and next. */
   declare pingLabel: Label;
   declare nextPingLabel: Label;
   declare curGrp: Group;
@@ -45,7 +45,7 @@ export abstract class GrowingSkillTip extends SkillTip {
   declare nextXiaoLabel: Label;
   declare condGrp: Group;
   declare upLabel: Label;
-  /** At the top, in place of the next level. */
+  /** Stands in place of the next level at the top. */
   declare maxGrp: Group;
   declare maxXiaoLabel: Label;
 

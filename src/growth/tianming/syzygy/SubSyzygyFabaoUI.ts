@@ -24,15 +24,15 @@ import { SyzygyStepPanel } from './SyzygyStepPanel';
 /** The fabaos of the beasts: fed until a level is full, which is then broken through with another item. */
 export class SubSyzygyFabaoUI extends SyzygyStepPanel {
   readonly pskinName = 'subSyzygyFabaoUISkin';
-  /** In place of the level while the beast is missing. */
+  /** Stands in place of the level while the beast is missing. */
   declare tipImg: Image;
   declare tipLabel: Label;
   declare inactImg: Image;
-  /** Over the second column, which then tells what one step will give. */
+  /** The caption of the second column, which then tells what one step will give. */
   declare eachStepLabel: Label;
   declare lvGrp: Group;
   declare lvLabel: Label;
-  /** The chosen fabao, large. */
+  /** The large picture of the chosen fabao. */
   declare fabaoImg?: Image;
   declare expBar: ProgressBar;
   declare tupoGrp: Group;

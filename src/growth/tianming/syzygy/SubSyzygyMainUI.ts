@@ -30,7 +30,7 @@ import { SupportSites } from './SupportSites';
 
 /** The line below them tells what the beast inherits. */
 const BASE_LINES = 3;
-/** In the texts, by quality. */
+/** The colours of qualities as the keys of texts spell them. */
 const colorStr = ['bai', 'lv', 'lan', 'zi', 'zi', 'cheng', 'hong'];
 
 /** The fusion beasts: the player activates them and has companions support them. */
@@ -41,7 +41,7 @@ export class SubSyzygyMainUI extends PanelUILayer {
   declare nextBtn: Button;
   declare fcComp: FcCell;
   declare headCompList: Parts<UnitCell, 4>;
-  /** Over the sites, until the beast awakens. */
+  /** Covers the sites until the beast awakens. */
   declare lockGrp: Group;
   declare lockImgList: Parts<Image, 4>;
   declare pillarImgList: Parts<Image, 4>;

@@ -16,7 +16,7 @@ import { SyzygyUtil } from './SyzygyUtil';
 export class SyzygyAssistSelUI extends ChooserUI<Candidate, { hetiId: number; site: number }> {
   readonly pskinName = 'syzygyAssistSelUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_SYZYGY_onHetiNty, Net.NetMsg_AUX2_onAux2InstanceInfoNty];
-  /** Which kind of companion the site takes. */
+  /** Names the kind of companion that the site takes. */
   declare typeLabel: Label;
   declare wornGrp: Group;
   declare headComp: UnitCell;

@@ -7,7 +7,7 @@ const QUALITIES = 'heti_quality';
 const SKINS = 'heti_skin';
 
 export type Cost = readonly [itemId: number, count: number];
-/** Of a row that there is not: `isCovered` never takes it for a price. */
+/** The price of a missing row; `isCovered` never takes it as paid. */
 const NO_COST: Cost = [0, 0];
 /** Companions have a scale of their own; this is what their colours are among the qualities of beasts. */
 const COLOURS = [0, 1, 2, 4, 5, 6];
@@ -75,14 +75,14 @@ export class SyzygyCfg extends SyzygyTreasureCfg {
   getBeastZhuSkillById(id: number): number {
     return this.col(BEASTS, id, 'skill', 0);
   }
-  /** Its passive skill, and at the top quality also one that resists. */
+  /** The beast's passive skill, and at the top quality also one that resists. */
   getBeastBeiSkillById(id: number, quality: number): readonly number[] {
     return this.ofQuality(id, quality)?.skills ?? [];
   }
   getBeastMaxSkillLvById(id: number): number {
     return this.col(BEASTS, id, 'skill_max_lv', 0);
   }
-  /** Below purple nothing changes with the quality. */
+  /** The row of a quality; below purple nothing changes with it. */
   private ofQuality(type: number, quality: number): QualityRow | undefined {
     return this.at(QUALITIES, { type, quality: quality < Quality_Purple ? 0 : quality });
   }
@@ -99,11 +99,11 @@ export class SyzygyCfg extends SyzygyTreasureCfg {
   getSkinAttrsBySkinId(skinId: number): readonly AttrPair[] {
     return this.col<readonly AttrPair[]>(SKINS, skinId, 'attrs', []);
   }
-  /** Its passive skill; 0 for none. */
+  /** The passive skill of a skin; 0 for none. */
   getSkinSkillIdBySkinId(skinId: number): number {
     return this.col(SKINS, skinId, 'pskill', 0);
   }
-  /** Its active skill; 0 for none. */
+  /** The active skill of a skin; 0 for none. */
   getSkinZhudongSkillIdBySkinId(skinId: number): number {
     return this.col(SKINS, skinId, 'skill', 0);
   }

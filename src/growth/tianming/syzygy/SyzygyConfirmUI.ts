@@ -10,11 +10,11 @@ import { Panel_ItemSource } from '../../../ids/panels';
 import type { Button, CheckBox, Label } from '../../../platform/ui/controls';
 
 interface ConfirmData extends Answers {
-  /** Markup. */
+  /** The question, as markup. */
   msg: string;
-  /** A word of the titles. */
+  /** The word of the title. */
   title: string;
-  /** What the step takes, with the way to more of it. */
+  /** The item that the step takes; the panel has a link to more of it. */
   itemId?: number | null;
   itemSrcType: number;
 }

@@ -5,7 +5,7 @@ import { singlePerLogin } from '../../../../platform/single';
 import { GodCfg, type MedicineRow } from './GodCfg';
 
 type Records = Messages['UseGodMedicineRes']['medicineRecords'];
-/** Of a stage; the next step is the breakthrough. */
+/** Points of one stage; the step after the last is the breakthrough. */
 export const POINTS_OF_STAGE = 8;
 
 const state = singlePerLogin(() => ({ medicineRecords: [] as Records, meridian: { stage: 1, lv: 0 } }));
@@ -18,7 +18,7 @@ function sumOf(lists: readonly (readonly AttrPair[])[]): Record<number, number> 
 
 /** What the role has eaten of the divine pills, and how far its meridians are open. */
 export class GodUtil {
-  /** Of the pill in this place, from 0 on. */
+  /** The icon of the pill in this place, from 0 on. */
   static getIconImgUrl(index: number): string {
     return `13danyao${index + 1}`;
   }
@@ -42,7 +42,7 @@ export class GodUtil {
   static initMedicineUseRecord(records: Records): void {
     state().medicineRecords = records;
   }
-  /** Of all pills eaten. */
+  /** What all pills that were eaten give. */
   static analyseTotalMedicineAttrib(): Record<number, number> {
     const { medicineRecords } = state();
     return sumOf(medicineRecords.map(({ ck, cv }) => medicineAttrs(GodUtil.getMedicineCnf(ck)).map(([attrType, value]) => [attrType, value * cv])));
@@ -57,7 +57,7 @@ export class GodUtil {
   static getMeridianStage(): number {
     return GodUtil.getMeridianInfo().stage;
   }
-  /** Open points of the stage. */
+  /** Open points of the present stage. */
   static getMeridianLv(): number {
     return GodUtil.getMeridianInfo().lv;
   }
@@ -92,18 +92,18 @@ export class GodUtil {
     const need = util.getMeridianItemNum(stage, lv + 1);
     return !util.isMeridianTop() && need > 0 && held(util.getMeridianItemId(stage, lv + 1)) >= need;
   }
-  /** Of all points that have ever been opened, and the breakthroughs. */
+  /** What all points that have ever been opened give, and the breakthroughs. */
   static analyseTotalMrdAttrib(): Record<number, number> {
     const { stage, lv } = GodUtil.getMeridianInfo();
     const finished = Array.from({ length: Math.min(stage - 1, GodUtil.getMeridianMaxStage()) }, (_, i) => pointsOf(i + 1, POINTS_OF_STAGE + 1));
     return sumOf([...finished.flat(), ...pointsOf(stage, lv)]);
   }
-  /** Of the points of this stage. */
+  /** What the points of the present stage give. */
   static getMrdAttrib(): Record<number, number> {
     const { stage, lv } = GodUtil.getMeridianInfo();
     return sumOf(pointsOf(stage, lv));
   }
-  /** The name of a point, from 0 on. */
+  /** The picture of a point, from 0 on. */
   static GetMrdCompRecource(node: number, lit: boolean): string {
     return `13xuewei${node + 1}${lit ? '' : '_hui'}`;
   }

@@ -79,7 +79,7 @@ export class MeridianUI extends TotalAttrsUI {
     show(!GodUtil.checkIsTupo(), this.upLvMrdBtn);
     show(GodUtil.checkIsTupo(), this.tupoMrdBtn);
   }
-  /** Of the next step. */
+  /** What the next point or breakthrough takes. */
   private get cost(): [itemId: number, need: number] {
     const { stage, lv } = GodUtil.getMeridianInfo();
     return [GodUtil.getMeridianItemId(stage, lv + 1), GodUtil.getMeridianItemNum(stage, lv + 1)];

@@ -6,7 +6,7 @@ import { SyzygyCfg } from '../../../tianming/syzygy/SyzygyCfg';
 import { SyzygyMgr } from '../../../tianming/syzygy/SyzygyMgr';
 import { XiuchanMgr } from '../XiuchanMgr';
 
-/** A place that waits for a beast. */
+/** The id of a place that waits for a beast. */
 export const NO_BEAST = 0;
 
 /** A beast that goes on an expedition, or could. */

@@ -29,7 +29,7 @@ export const canCollectOrSend = (): boolean =>
     .some((task) => canCollect(task) || canSend(task));
 
 const ORDER: Readonly<Record<number, number>> = { [Task_New]: 1_000_000, [Task_Running]: 100_000, [Task_Finished]: 10_000 };
-/** Those that wait come first, then running ones; the harder before the easier, and of equals the last. */
+/** Expeditions in the order of the list: waiting ones before running ones, harder before easier, a later one before an equal one. */
 export function sortedTasks(): number[] {
   const ids = mgr().getTaskIds();
   const order = (id: number): number => ids.indexOf(id) + 1000 * cfg().getCzTaskLvById(id) + (ORDER[mgr().getTaskStatusByTaskId(id)] ?? 0);
