@@ -50,13 +50,13 @@ export class ActivityListCfg extends TableCfg {
     const row = this.ids(DISPLAY).includes(day) ? day : this.getMainTownActivityMaxId();
     return this.col(DISPLAY, row, `activity_id${column}`, 0);
   }
-  /** Of just this day. */
+  /** The row of just this day. */
   getMainTownActivityId1 = (day: number): number => this.col(DISPLAY, day, 'activity_id1', 0);
   getMainTownActivityId2 = (day: number): number => this.col(DISPLAY, day, 'activity_id2', 0);
   getMainTownActivityId3 = (day: number): number => this.col(DISPLAY, day, 'activity_id3', 0);
 
   getMainTownMaxId = (): number => this.ids(FUNCS).at(-1) ?? 0;
-  /** Of the first row from `n` on that names functions; past the end of the last row. */
+  /** The functions of the first row from `n` on that names any; past the end, those of the last row. */
   getMainTownFuncIdList(n: number): number[] {
     const from = Math.min(n, this.getMainTownMaxId());
     const lists = this.ids(FUNCS).map((id) => (id < from ? [] : this.funcIds(id)));

@@ -27,7 +27,7 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
   protected getLayout(): Layout {
     return new VerticalLayout({ gap: 6, paddingTop: 2 });
   }
-  /** For skins that call it otherwise. */
+  /** The label of the countdown; skins that call it otherwise override this. */
   protected get timeLabel(): Label | undefined {
     return this.timeTickLabel;
   }
@@ -37,7 +37,7 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
   protected endTime(): number {
     return this.activity.endTime();
   }
-  /** The seconds that are left. */
+  /** The words of the countdown. */
   protected getTimeText(seconds: number): string {
     return toCountDownTimeStr_Long(Math.floor(seconds));
   }

@@ -18,7 +18,7 @@ const SLOTS = 4;
 
 /** Which manager knows an activity, and which of them the HUD offers. */
 export class ActivityListUtil {
-  /** In place of an activity: the hub of the server's opening, and the offer of the heavenly maid. */
+  /** Entries that are no activities: the hub of the server's opening, and the offer of the heavenly maid. */
   static readonly KAIFUACTIVITYID = 1;
   static readonly TIANNVCOMEACTIVITYID = 2;
 
@@ -26,7 +26,7 @@ export class ActivityListUtil {
     const kaifu = activityId > 1000 && activityId < 4000 && activityId % 1000 !== 0;
     return (kaifu ? KaifuActivityMgr : ActivityMgr).ins().isActivityOpen(activityId);
   }
-  /** Nothing is left to buy. An activity that sells no gifts has nothing for the HUD either. */
+  /** Nothing is left to buy, so the HUD needs no entry; so too for an activity that sells no gifts. */
   static isActivityGetAllGift(activityId: number): boolean {
     return soldOut[activityId]?.(activityId) ?? true;
   }
@@ -55,7 +55,7 @@ export class ActivityListUtil {
   static getMainBattleDisplayIds(): number[] {
     return [...ActivityListUtil.getDayDisplayIds(), ...MainBattleDisplayList.filter(hasGifts)];
   }
-  /** The same as far as they have a place; the fixed list is asked only up to the number of places that the day left free. */
+  /** The entries of the day that have a place on the HUD; the fixed list fills the places that the day left free. */
   static getShownDisplayIds(): number[] {
     const day = ActivityListUtil.getDayDisplayIds();
     return [...day, ...MainBattleDisplayList.slice(0, SLOTS - day.length).filter(hasGifts)];
@@ -80,7 +80,7 @@ const soldOut: Readonly<Record<number, (activityId: number) => boolean>> = {
 };
 
 const hasGifts = (id: number): boolean => KaifuActivityMgr.ins().isActivityOpen(id) && !ActivityListUtil.isActivityGetAllGift(id);
-/** By level or by VIP level. */
+/** The player has the heavenly maid, by level or by VIP level. */
 function hasTiannv(): boolean {
   const role = RoleMgr.ins();
   const vip = FuncCfg.ins().getOpenVip(Func_Tiannv);

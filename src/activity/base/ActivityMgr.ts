@@ -14,7 +14,7 @@ type RankRow = Push<'ViewHolidayRankRes'>['ranks'][number];
 type Recharges = readonly Push<'SingleRechargeEntry'>[];
 
 const makeState = () => ({
-  /** By which today's big gift is chosen. */
+  /** The level that chooses today's big gift. */
   level: 1,
   isReceive: false,
   everydayRecharge: { giftIds: [] as readonly number[], receiveIds: [] as readonly number[] },
@@ -33,7 +33,7 @@ const makeState = () => ({
   taken: new PerActivity(() => new TakenList()),
   ranks: new PerActivity((): readonly RankRow[] => []),
   singleRecharges: new PerActivity((): Recharges => []),
-  /** What many newer activities share: their tasks, single recharges and draws. */
+  /** The taken rows of many newer activities: their tasks, single recharges and draws. */
   commonTaken: new PerActivity(() => new TakenList()),
   commonProgress: new PerActivity(() => new Map<number, number>()),
   commonRecharges: new PerActivity((): Recharges => []),
@@ -60,9 +60,9 @@ export class ActivityMgr {
   setActivityTimeInfo(updateType: number, infos: readonly ActivityTime[]): void {
     otherTimes().change(updateType, infos);
   }
-  /** Of this list alone: whoever does not know an activity's family asks `act` or `ActivityListUtil.checkActivityOpen`. */
+  /** Knows the activities of this list alone. Who does not know an activity's family asks `act` or `ActivityListUtil.checkActivityOpen`. */
   isActivityOpen = (activityId: number): boolean => !!otherTimes().get(activityId);
-  /** Of any activity; 0 while it does not run, as its times and day. */
+  /** The plan of any activity; 0 while it does not run, as its times and day. */
   getActivityPlanId = (activityId: number): number => timeOf(activityId)?.planId ?? 0;
   /** Server seconds. */
   getActivityStartTime = (activityId: number): number => timeOf(activityId)?.startTime ?? 0;
@@ -75,7 +75,7 @@ export class ActivityMgr {
   getHefuActivityIds = (): number[] => otherTimes().ids(7000, 7999);
   getWeekActivityIds = (): number[] => otherTimes().ids(8000, 8999);
   getTjhlActivityIds = (): number[] => otherTimes().ids(Activity.Activity_BgTjhlExchange, Activity.Activity_BgTjhlMountGift);
-  /** Of the two draws of fly equipment the one that runs. */
+  /** The draw of fly equipment that runs, of the two that there are. */
   getFlyTreasureId = (): number =>
     this.isActivityOpen(Activity.Activity_WonderfulFlyTreasure) ? Activity.Activity_WonderfulFlyTreasure : Activity.Activity_TreasureFlyEquip;
   /** Advancement of this growth line strikes twice more often today. */
@@ -104,7 +104,7 @@ export class ActivityMgr {
   setFestivalRmb(rmb: number): void {
     this.state.festivalRmb = rmb;
   }
-  /** Spent during that activity. */
+  /** Gold spent during that activity. */
   getFestivalGold = (activityId: number): number => this.state.festivalGold.get(activityId) ?? 0;
   initFestivalGold({ infos }: Push<'HolidayTotalConsumeNty'>): void {
     this.state.festivalGold = PbUtil.KvArray2Map(infos);
@@ -115,7 +115,7 @@ export class ActivityMgr {
     this.state.curContinuousDay = curContinuousDay;
     this.state.maxContinuousDay = maxContinuousDay;
   }
-  /** The row comes first here. */
+  /** How often the row was recharged. The row comes first here. */
   getRechargeTime = (cfgId: number, activityId: number): number => rowOf(this.state.singleRecharges.get(activityId), cfgId)?.rechargeTime ?? 0;
   getRewardTimes = (cfgId: number, activityId: number): number => rowOf(this.state.singleRecharges.get(activityId), cfgId)?.rewardTime ?? 0;
   initSingleRecharges({ activityId, infos }: Push<'HolidaySingleRechargeNty'>): void {
@@ -179,7 +179,7 @@ export class ActivityMgr {
   /** Server seconds. */
   getHolidayBossNextRefreshTick = (bossId: number): number => this.bossOf(bossId)?.nextRefreshTick ?? 0;
   getHolidayBossHp = (bossId: number): number => this.bossOf(bossId)?.hp ?? 0;
-  /** Bars divide by it. */
+  /** The boss's full health, at least 1, since bars divide by it. */
   getHolidayBossMaxHp = (bossId: number): number => Math.max(this.bossOf(bossId)?.totalHp ?? 1, 1);
   getChallengeCount = (): number => this.state.challengeCount;
   initHolidayBosses({ infos, challengeCount }: Push<'LiuyiInfoNty'>): void {

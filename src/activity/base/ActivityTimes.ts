@@ -48,14 +48,14 @@ export const kaifuTimes = singleState(() => new ActivityTimes());
 export const limitTimes = singleState(() => new ActivityTimes());
 export const otherTimes = singleState(() => new ActivityTimes());
 
-/** Of whichever family the activity is. */
+/** The times of an activity, whichever family it belongs to. */
 export const timeOf = (activityId: number): ActivityTime | undefined =>
   kaifuTimes().get(activityId) ?? otherTimes().get(activityId) ?? limitTimes().get(activityId);
-/** Of several ids of one feature the first that runs, else the last. */
+/** The first of several ids of one feature that runs, else the last. */
 export const runningOf = (ids: readonly number[]): number => ids.find((id) => timeOf(id)) ?? ids.at(-1)!;
-/** 0 while it does not run. */
+/** The plan of the activity; 0 while it does not run. */
 export const planOf = (activityId: number): number => timeOf(activityId)?.planId ?? 0;
-/** 1 on the first day, by the server's calendar; 0 while it does not run. */
+/** The day of the activity by the server's calendar: 1 on the first one, 0 while it does not run. */
 export function dayOf(activityId: number): number {
   const start = timeOf(activityId)?.startTime;
   if (start === undefined) return 0;

@@ -10,12 +10,12 @@ import { RankBaseTitleItem_IR, type TitleEntry } from './RankBaseTitleItem_IR';
 
 export interface HubData {
   tabType?: number;
-  /** For the page of that tab. */
+  /** A parameter for the page of `tabType`. */
   param1?: number;
   /** The group of a hub that has several. */
   baseType?: number;
 }
-/** Some of a hub's tabs, behind a button of their own. */
+/** Some of a hub's tabs, which a button of their own shows. */
 export interface HubGroup {
   id: number;
   button: Button;
@@ -41,13 +41,13 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   declare nextBtn?: Button;
   /** The number of this panel, under which features bring their tabs. */
   protected abstract readonly hub: number;
-  /** 0: none is open. */
+  /** The tab that is open, 0 for none. */
   tabType = 0;
   baseType = 0;
   private tabs: readonly OpenTab[] = [];
   private groups: readonly HubGroup[] = [];
   private strip!: IconStrip<TitleEntry>;
-  /** By tab, the run for which its page was made. */
+  /** The run of the activity for which the page of each tab was made. */
   private readonly madeFor = new Map<number, string>();
 
   get pskinName(): string {
@@ -55,9 +55,9 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   }
   /** The running activities of the family. */
   protected abstract getActivityIds(): readonly number[];
-  /** The key of its name. */
+  /** The key of the hub's name. */
   protected abstract getTitleImg(): string;
-  /** For skins that call it otherwise. */
+  /** The strip of icons; skins that call it otherwise override this. */
   protected get iconScroller(): Scroller {
     return this.activityScroller;
   }
@@ -67,11 +67,11 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   protected getBtnListItemIR(): new () => RankBaseTitleItem_IR {
     return RankBaseTitleItem_IR;
   }
-  /** In the order of their icons. */
+  /** The open tabs in the order of their icons. */
   protected getOpenActivitys(): OpenTab[] {
     return openTabs(this.hub, this.getActivityIds());
   }
-  /** None: the hub shows all its tabs together. */
+  /** The groups of tabs; without any, the hub shows all its tabs together. */
   protected createGroups(): HubGroup[] {
     return [];
   }
@@ -122,7 +122,7 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
     if (this.tabs.some(({ dot }) => dot === dotType)) this.replaceSubActivityScroller();
   }
 
-  /** In the order of the icons. */
+  /** The tabs in the order of their icons. */
   get tabIds(): number[] {
     return this.tabs.map(({ tab }) => tab);
   }

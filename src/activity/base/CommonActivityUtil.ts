@@ -13,7 +13,7 @@ const hubs = [Panel_QiXingLZUI, Panel_AnimalsAwakeUI, Panel_LimitActivityUI];
 /** What three hubs of activities share: their names, and which tab shows an activity. */
 export class CommonActivityUtil {
   static getTitleImgByFuncId = (funcId: number): string => titles[funcId] ?? '';
-  /** 0: none of them has a tab for it. */
+  /** The tab of an activity in whichever hub has one; 0 for none. */
   static getSubLayerId = (activityId: number): number => hubs.map((hub) => tabOf(hub, activityId)?.tab ?? 0).find((tab) => tab > 0) ?? 0;
   static subLayerId2Clazz = (tab: number): ((data: TabData) => AnyPanel) | undefined =>
     hubs.map((hub) => tabByNumber(hub, tab)?.page).find((page) => page);

@@ -3,7 +3,7 @@ import { CommonGiftCfg } from '../../shop/gift/CommonGiftCfg';
 
 export interface GradeEntry {
   id: number;
-  /** 1: its pack is shown. */
+  /** 1 for the row whose pack is shown. */
   sel: number;
   activityId: number;
 }

@@ -25,14 +25,14 @@ import { CommonShowGrpUtil } from './CommonShowGrpUtil';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
 import { leaveWith } from './leaveWith';
 
-/** Where the packs of the qishou show their picture. */
+/** Where the picture of a qishou pack stands. */
 const QISHOU_SPOT = { x: 180, y: 340 };
-/** Between a price's text and the price: money, gold. */
+/** The gap between the words before a price and the price itself, in money or in gold. */
 const MONEY_GAP = '   ';
 const GOLD_GAP = ' ';
 /** The packs that an activity sells, one of them shown at a time. */
 export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
-  /** After which other packs may be sold, or fewer. */
+  /** After these messages other packs may be on sale, or fewer. */
   protected override readonly redrawsOn = [
     Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
     Net.NetMsg_KAIFUACTIVITY_onTotemGiftNty,
@@ -64,7 +64,7 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   declare priceImg?: Image;
   declare priceLabel?: Label;
   declare oldPriceLabel?: Label;
-  /** Through the former price. */
+  /** The line through the former price. */
   declare oldPriceLine?: Image;
   declare costImg1?: Image;
   declare costImg2?: Image;
@@ -80,11 +80,11 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   get pskinName(): string {
     return CommonGiftUtil.ActivityId2SkinName(this.activityId);
   }
-  /** For skins that call it otherwise. */
+  /** The button that buys; skins that call it otherwise override this. */
   protected get buyBtn(): Button {
     return this.purchaseBtn;
   }
-  /** 0 while nothing is sold. */
+  /** The row of the pack that is shown, 0 while nothing is sold. */
   protected get gradeIdSel(): number {
     return this.grades.selected;
   }
@@ -199,7 +199,7 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
     showcase({ image: this.showImg, model: this.mcGrp, particle: this.particleGrp }, {});
     show(false, this.mcGrp, this.showGrp);
   }
-  /** For packs that bring nothing to show. */
+  /** Shows a pack that brings no figure. */
   protected refreshDafult(): void {}
 
   protected isBought(id: number): boolean {

@@ -21,7 +21,7 @@ const withLines: readonly number[] = [Activity_WonderfulDailyRechargeSelectRewar
 
 /** A row of models or particles that an activity puts on show. */
 export class CommonShowGrpUtil {
-  /** That of the panel which is open. */
+  /** The strip of the panel that is open. */
   private strip?: Strip;
   private arrowsAreOld = false;
 

@@ -19,15 +19,15 @@ export abstract class GiftChainMgr {
   }
   initGiftInfoKF = (ids: readonly number[]): void => this.giftIdsKf.init(ids);
   initGiftInfoBG = (ids: readonly number[]): void => this.giftIdsBg.init(ids);
-  /** 0: neither runs. */
+  /** The activity that runs, 0 for none. */
   getActivityId = (): number => [this.ofOpening, this.ofLater].find((id) => timeOf(id)) ?? 0;
-  /** Of the activity that runs. */
+  /** The gifts of the running activity. */
   getGiftIds(): readonly number[] {
     const activityId = this.getActivityId();
     if (activityId === this.ofOpening) return this.giftIdsKf.all();
     return activityId ? this.giftIdsBg.all() : [];
   }
   isGot = (giftId: number): boolean => this.getGiftIds().includes(giftId);
-  /** All others are bought, and the big gift is still to be claimed. */
+  /** All other gifts are bought, and the big one is still to be claimed. */
   isBigGiftDue = (): boolean => this.getGiftIds().length === PAID_GIFTS;
 }

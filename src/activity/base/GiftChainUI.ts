@@ -19,7 +19,7 @@ import { type GiftChainMgr, PAID_GIFTS } from './GiftChainMgr';
 const State = { OnSale: 0, NotYet: 1, Taken: 2, Claim: 3 };
 
 interface GiftChainCfg {
-  /** In the order of the chain; the big gift is the last one. */
+  /** The gifts in the order of the chain; the big one is the last. */
   getAllIds(): readonly number[];
   getReward(id: number): RewardList;
   /** Yuan. */
@@ -32,7 +32,7 @@ interface GiftChainCfg {
 /** Seven gifts that money buys, and a big one for who has them all. A panel names its tables and state, and draws the gifts and what is on show. */
 export abstract class GiftChainUI<Cell extends Component = Component, Data = void> extends PanelUILayer<Data> {
   declare giftCompList: Parts<Cell>;
-  /** From one gift to the next, when both are taken. */
+  /** The lines from one gift to the next, lit when both are taken. */
   declare giftLineList: Parts<Image>;
   declare mcGrp: Group;
   declare rewardScroller: Scroller;
@@ -54,14 +54,14 @@ export abstract class GiftChainUI<Cell extends Component = Component, Data = voi
   private get giftIds(): readonly number[] {
     return this.cfg.getAllIds();
   }
-  /** 0 without any gift. */
+  /** The chosen gift, 0 without any. */
   protected get giftId(): number {
     return this.giftIds[this.index] ?? 0;
   }
   private get isBigGift(): boolean {
     return this.index === PAID_GIFTS;
   }
-  /** Once for each place. */
+  /** Prepares the cell of a place, once for each. */
   protected abstract initCell(cell: Cell, index: number): void;
   protected abstract drawCell(cell: Cell, state: { isGot: boolean; isChosen: boolean; isDue: boolean }): void;
   /** What the chosen gift has to show; 0: nothing. */
@@ -123,7 +123,7 @@ export abstract class GiftChainUI<Cell extends Component = Component, Data = voi
     const open = this.daysToSale ? State.NotYet : State.OnSale;
     this.btnStatusVtk.selectedIndex = this.mgr.isGot(this.giftId) ? State.Taken : this.isBigGift ? State.Claim : open;
   }
-  /** Until the chosen gift comes on sale; 0 when it is. */
+  /** Days until the chosen gift comes on sale; 0 when it has. */
   private get daysToSale(): number {
     return Math.max(this.cfg.getOpenDay(this.giftId) - dayOf(this.mgr.getActivityId()), 0);
   }

@@ -46,12 +46,12 @@ export class KaifuActivityMgr {
     this.totals = noTotals();
   }
 
-  /** 1 on the first day. */
+  /** The day of the server: 1 on the first one. */
   getOpenServerDays = (): number => this.openServerDays;
   initOpenServerDays(days: number): void {
     this.openServerDays = days;
   }
-  /** The day before the first one. */
+  /** It is the day before the server's first one. */
   isZeroDay = (): boolean => this.zeroDay;
   setIsZeroDay(zeroDay: boolean): void {
     this.zeroDay = zeroDay;
@@ -60,11 +60,11 @@ export class KaifuActivityMgr {
   initActivityTimes(infos: readonly ActivityTime[] | undefined): void {
     kaifuTimes().init(infos);
   }
-  /** Of other families too. */
+  /** Answers for activities of other families too. */
   isActivityOpen(activityId: number): boolean {
     return !!kaifuTimes().get(activityId) || ActivityMgr.ins().isActivityOpen(activityId);
   }
-  /** 0 for an activity that does not run, as its times. */
+  /** The plan of the activity; 0 while it does not run, as its times. */
   getKaifuActivityPlanId = (activityId: number): number => timeOf(activityId)?.planId ?? 0;
   /** Server seconds. */
   getActivityStartTime = (activityId: number): number => timeOf(activityId)?.startTime ?? 0;
@@ -72,7 +72,7 @@ export class KaifuActivityMgr {
   getAllActivityIds = (): number[] => kaifuTimes().ids(1000, 3999);
   getHuiguiActivityIds = (): number[] => kaifuTimes().ids(Activity.Activity_HuiguiTotalLogin, Activity.Activity_HuiguiBuffActivity_10005);
 
-  /** One of each of these families runs at a time; 0 for none. */
+  /** The activities of this family run one at a time: this is the one, 0 for none. */
   getPersonUpId = (): number => kaifuTimes().firstOf(Activity.Activity_KaifuPersonUpMount, Activity.Activity_KaifuPersonUpShouhun);
   getAllUpId = (): number => kaifuTimes().firstOf(Activity.Activity_KaifuAllUpMount, Activity.Activity_KaifuAllUpShouhun);
   getChallengeActivityId = (): number => kaifuTimes().firstOf(Activity.Activity_KaifuChallengeGuanqia, Activity.Activity_KaifuChallengePartnerLv);
@@ -137,7 +137,7 @@ export class KaifuActivityMgr {
   isInPerGiftOrUniGift = (id: number, activityId: number): boolean => this.gifts.isTaken(activityId, id);
   isInHappyActivityIdList = (activityId: number, id: number): boolean => this.gifts.isTaken(activityId, id);
 
-  /** What a push tells of the totals; the others stay. */
+  /** Stores the totals that a push names; the others stay. */
   setTotals(totals: Partial<ReturnType<typeof noTotals>>): void {
     withProps(this.totals, totals);
   }

@@ -27,7 +27,7 @@ export class LadderCell extends Component {
   declare rewardComp: ItemCell;
   declare guanqiaLabel: Label;
   declare hasPassImg: Image;
-  /** Behind the stage that is looked at. */
+  /** Marks the stage that the player looks at. */
   declare selImg?: Image;
 }
 
@@ -46,7 +46,7 @@ export abstract class LadderTab extends PanelUILayer<TabData> {
   protected guanqiaIndex = 1;
   private monsterId = 0;
 
-  /** Of all prizes, in place of that of each one's quality. */
+  /** One colour for the names of all prizes, in place of their qualities' colours. */
   protected readonly nameColor?: number;
   protected abstract readonly fightType: number;
   protected abstract get cfg(): LadderTable;
@@ -71,7 +71,7 @@ export abstract class LadderTab extends PanelUILayer<TabData> {
     this.selIndex = clamp(this.getCurLayer(), 1, Math.max(this.cfg.getMaxGuanqia(), 1));
     this.guanqiaIndex = Math.floor((this.selIndex - 1) / STAGES_PER_PAGE) + 1;
   }
-  /** A stage was won. */
+  /** Shows the next stage after one was won. */
   protected refreshGuanqiaId(): void {
     this.choose();
     this.refresh();

@@ -56,7 +56,7 @@ export class LimitActivityMgr {
   private rowsOf(activityId: number): readonly (readonly [id: number, row: Row])[] {
     return [...(this.rows.get(activityId) ?? [])].sort(([a], [b]) => a - b);
   }
-  /** Ascending. */
+  /** The rows of the activity, ascending. */
   getConfigIds = (activityId: number): number[] => this.rowsOf(activityId).map(([id]) => id);
   getConfigByTblKey<T = Untyped>(activityId: number, id: number, column: string): T | undefined {
     return this.rows.get(activityId)?.get(id)?.[column];
@@ -91,7 +91,7 @@ export class LimitActivityMgr {
     return need !== undefined && this.getRechargeRmb(activityId) >= need && !this.isGetRechargeReward(activityId, id);
   }
   hasRechargeRewardDraw = (activityId: number): boolean => this.getConfigIds(activityId).some((id) => this.canGetRechargeReward(activityId, id));
-  /** What the player has bought in the gift activity. */
+  /** Stores the gifts that the player has bought. */
   setLimitGiftInfos(giftIds: readonly number[]): void {
     this.gifts = giftIds;
   }

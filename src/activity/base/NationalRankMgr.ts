@@ -1,7 +1,7 @@
 import { SN } from '../../boot/SN';
 import type { Messages } from '../../ids/messages';
 
-/** The last place that is kept. */
+/** The last place that the list keeps. */
 const LISTED = 20;
 type Row = Messages['ActivityRankRow'];
 
@@ -26,7 +26,7 @@ export abstract class NationalRankMgr {
     this.ranks = ranks.filter(({ rank }) => rank <= LISTED).map((row) => ({ ...row, param1: row.fc }));
   }
   getRankMetadata = (): readonly Row[] => this.ranks;
-  /** As the server counts, also outside the list. */
+  /** The player's own place, as the server counts it, also outside the list. */
   getSelfRank = (): number => this.myRank;
   /** The score, whatever its name says. */
   getSelfTimes = (): number => this.myScore;

@@ -3,7 +3,7 @@ import { ArrayCollection, ItemRenderer, type Label, type List, type Scroller } f
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { quadOut, Tween, type TweenOf } from '../../platform/Tween';
 
-/** Per cent. */
+/** The highest number, since the reels show per cents. */
 const MOST = 100;
 /** Rows that pass before the figure stops in the window. */
 const PASSING = 60;
@@ -39,7 +39,7 @@ export class NumberReels {
     });
   }
 
-  /** Without rolling; a roll that is under way ends there. */
+  /** Shows the number without rolling, and ends a roll that is under way. */
   set(value: number): void {
     this.stop();
     this.figuresOf(value).forEach((figure, i) => (this.reels[i]!.scrollV = figure * this.rowHeight));
@@ -61,7 +61,7 @@ export class NumberReels {
   private get rowHeight(): number {
     return this.scrollers[0].height;
   }
-  /** The tens of 100 are a ten. */
+  /** The figures of the two reels; 100 shows as 10 tens and no ones. */
   private figuresOf(value: number): [tens: number, ones: number] {
     const capped = Math.min(value || 0, MOST);
     return [Math.floor(capped / 10), capped % 10];

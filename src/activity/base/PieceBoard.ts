@@ -2,14 +2,14 @@ import type { SceneNode } from '../../platform/SceneNode';
 import type { Image } from '../../platform/ui/controls';
 
 interface Board {
-  /** Row by row. */
+  /** The pieces, row by row. */
   pieces: readonly Image[];
   columns: number;
   /** The width and height of a piece. */
   cell: number;
-  /** How a piece looks. */
+  /** Draws a piece. */
   draw: (piece: Image, index: number, isLit: boolean) => void;
-  /** They lie on the next piece while it can be lit. */
+  /** Marks that lie on the next piece while it can be lit. */
   next: readonly SceneNode[];
 }
 

@@ -4,11 +4,11 @@ import { TableCfg } from '../../common/TableCfg';
 import { dayOf, planOf, runningOf } from './ActivityTimes';
 
 export interface PlanRules {
-  /** Some tables call it otherwise. */
+  /** The column with the plan, which some tables call otherwise. */
   plan?: 'plan' | 'plan_id';
   /** Rows without a plan hold in each. */
   anyPlan?: true;
-  /** Every row holds, whatever its plan and day. */
+  /** Every row holds, whatever plan and day it has. */
   always?: true;
   /** A pair in "open_day" is its first and last day, or just two of its days. */
   pairs?: 'window' | 'days';
@@ -42,7 +42,7 @@ export class PlanTable<Row extends object> extends TableCfg {
     if (this.rules.always) return this.ids(this.table);
     return this.getAllIdsByPlan(plan).filter((id) => this.holds(rowVal(SN.CNF(this.table), id, 'open_day'), day));
   }
-  /** Of all its days. */
+  /** The rows of a plan, of all its days. */
   getAllIdsByPlan(plan = this.getPlan()): number[] {
     const table = SN.CNF(this.table);
     return getCnfIds(table).filter((id) => {
@@ -54,7 +54,7 @@ export class PlanTable<Row extends object> extends TableCfg {
   cell<Column extends keyof Row & string>(id: number, column: Column): Row[Column] | undefined {
     return this.col<Row[Column]>(this.table, id, column);
   }
-  /** What the first row of the plan that has this column says: pictures and models are told once. */
+  /** What the first row of the plan that has this column says: pictures and models stand in one row only. */
   first<Column extends keyof Row & string>(column: Column, plan = this.getPlan()): Row[Column] | undefined {
     const id = this.getAllIdsByPlan(plan).find((row) => this.cell(row, column));
     return id === undefined ? undefined : this.cell(id, column);

@@ -9,11 +9,11 @@ import { REWARD_COLORS } from '../../common/rank/place';
 import { getValueStr } from '../../common/uiFormat';
 import type { Label, Parts } from '../../platform/ui/controls';
 
-/** Places that win the same. */
+/** Places of a ranking that win the same. */
 export interface RankBand {
   from: number;
   to: number;
-  /** "第4-10名". */
+  /** The places in words: "第4-10名". */
   desc: string;
   rewards: RewardList;
 }
@@ -30,7 +30,7 @@ export const toldPlace = (from: number, to: number): number | undefined => [SECO
 /** What the places of an activity's ranking win. */
 export abstract class RankBand_IR<T = unknown> extends PanelRow<T> {
   declare rankNumLabel: Label;
-  /** In its place from the fourth on. */
+  /** Takes the place of the medal from the fourth place on. */
   declare fourthLabel: Label;
   declare nameLabel: Label;
   declare fcLabel: Label;
@@ -39,10 +39,10 @@ export abstract class RankBand_IR<T = unknown> extends PanelRow<T> {
   private rewards: RewardList = [];
 
   protected abstract getBand(): RankBand;
-  /** What one has to do besides. */
+  /** The condition that a place has besides the rank. */
   protected abstract getTip(band: RankBand): string;
   protected abstract getRanks(): readonly Holder[];
-  /** Between the word and the holder's value. */
+  /** What stands between the word and the holder's value. */
   protected readonly colon: string = '：';
   protected getFcText(fc: number, _place?: number): string {
     return getValueStr(fc);

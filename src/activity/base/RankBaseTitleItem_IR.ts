@@ -5,14 +5,14 @@ import { ActivityListCfg } from './ActivityListCfg';
 
 /** An activity in the row of icons of its hub. */
 export interface TitleEntry {
-  /** The tab. */
+  /** The number of the tab. */
   id: number;
   sel: boolean;
   activityId: number;
   dotType: number;
 }
 export class RankBaseTitleItem_IR extends PanelRow<TitleEntry> {
-  /** Behind the chosen icon. */
+  /** The ground of the chosen icon. */
   declare bgImg: Image;
   declare iconImg: Image;
   declare dotImg: Image;

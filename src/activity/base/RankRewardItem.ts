@@ -14,11 +14,11 @@ interface Holder {
 interface RewardBand {
   /** A row of the activity's table. */
   id: number;
-  /** Who is in the ranking now. */
+  /** The players who hold places now. */
   metadatas: readonly Holder[];
 }
 const numbered = (place: number | string): string => SN.GS('rank_num').replace('NUM', String(place));
-/** "获得第1名，且命格战力达到50万". */
+/** What a place needs in words: "获得第1名，且命格战力达到50万". */
 export const needOfPlace = (place: number, typeName: string, need: string): string =>
   SN.GS('aux_rank') + numbered(place) + SN.GS('aux_and') + typeName + SN.GS('aux_reach') + need;
 
@@ -27,7 +27,7 @@ export abstract class RankRewardItem<T extends RewardBand = RewardBand> extends 
   protected readonly rankType: number = RankType_Mingge;
   protected abstract getReward(id: number): RewardList;
   protected abstract getRanking(id: number): readonly [from: number, to: number];
-  /** What the holders' values are. */
+  /** The word for the holders' values. */
   protected getFcStr(): string {
     return SN.GS('fc');
   }

@@ -10,7 +10,7 @@ import { ClaimTab } from './ClaimTab';
 import type { SingleRechargeLine } from './singleRecharge';
 import type { ClaimEntry } from '../../common/claim/GoalLine';
 
-/** Where the sign of the yuan stands behind an amount of so many digits. */
+/** Where the sign of the yuan stands: further right for each digit of the amount. */
 const YUAN = { x: 112, digit: 17 };
 
 /** An amount, what one payment of it brings, and the way to pay it. */
@@ -19,9 +19,9 @@ export class SingleRechargeRow_IR extends ClaimRow_IR<SingleRechargeLine> {
   declare yuanImg?: Image;
   /** Payments of those that are rewarded. */
   declare percenetLabel: Label;
-  /** With its caption; rows without a limit have none. */
+  /** How often the row can be claimed, with its caption; rows without a limit have none. */
   declare hasRechLableGrp: Group;
-  /** In its place, rewards that wait. */
+  /** How many rewards wait; it takes the place of the former. */
   declare canRewardLabel?: Label;
   declare goRechargeBtn: Button;
   protected override readonly strip = { irsn: 'reward_item04', gap: 8, ir: CommonRewardItem1_IR };

@@ -47,7 +47,7 @@ export abstract class SubBaseRechargeUI<Data = void> extends ClaimTab<Data> {
     this.bindLink(this.goRechargeLabel, () => this.onLink(), false);
     this.bindTap(this.goRechargeBtn, VipUtil.openRechargeUI);
   }
-  /** A tap on the label. */
+  /** Called for a tap on the linked label. */
   protected onLink(): void {
     VipUtil.openRechargeUI();
   }

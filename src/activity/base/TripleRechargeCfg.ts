@@ -1,12 +1,12 @@
 import { PlanTable } from './PlanTable';
 
 interface Row {
-  /** A product. */
+  /** The product of the platform that is sold. */
   recharge_id: number;
   gold: number;
   icon: number;
 }
-/** The richest picture. */
+/** The number of the richest picture, which all later rows share. */
 const LAST_ICON = 4;
 
 /** Products of which one brings three times its gold. */

@@ -14,7 +14,7 @@ import type { TripleRechargeCfg } from './TripleRechargeCfg';
 /** Recharges of which one brings three times its gold. */
 export interface TripleRecharge {
   cfg(): TripleRechargeCfg;
-  /** The one recharge is made. */
+  /** The player has made the one recharge that pays three times. */
   isUsed(): boolean;
   /** The offer for the first recharge comes before this one. */
   isFirstOpen(): boolean;

@@ -14,13 +14,13 @@ import { ActivityMgr } from './ActivityMgr';
 import { dayOf, planOf, runningOf, timeOf } from './ActivityTimes';
 import { LimitActivityMgr } from './LimitActivityMgr';
 
-/** One activity, whichever manager keeps it. All answers are of the moment. */
+/** One activity, whichever manager keeps it. Each call answers for the moment. */
 export interface ActivityHandle {
   readonly id: number;
   isOpen(): boolean;
-  /** Which rows of its tables hold; 0 while it does not run. */
+  /** The plan, which says which rows of its tables hold; 0 while it does not run. */
   plan(): number;
-  /** 1 on its first; 0 while it does not run. */
+  /** The day of the activity: 1 on its first, 0 while it does not run. */
   day(): number;
   /** Server seconds; 0 while it does not run. */
   startTime(): number;
@@ -51,7 +51,7 @@ class Handle implements ActivityHandle {
   }
 }
 
-/** No two of them keep the same activity. */
+/** Who keeps the taken rows of activities. No two of them keep the same activity. */
 const keepers = (): ((activityId: number, row: number) => boolean)[] => [
   KaifuActivityMgr.ins().isTaken,
   ActivityMgr.ins().isInActivityIdList,

@@ -5,7 +5,7 @@ interface Goals extends Omit<GoalLine, 'state' | 'claim'> {
   /** How far the player has come, and what the row wants. */
   have(id: number): number;
   need(id: number): number | undefined;
-  /** Where the feature's own manager keeps it; else the activity knows. */
+  /** Whether a row was taken, where the feature's own manager keeps that; else the activity's list knows. */
   taken?(id: number): boolean;
 }
 /** Rewards of an activity for what is reached in it. */

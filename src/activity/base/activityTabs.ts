@@ -4,7 +4,7 @@ import { single } from '../../platform/single';
 import { ActivityListCfg } from './ActivityListCfg';
 import { planOf } from './ActivityTimes';
 
-/** What the page of an activity is made with. */
+/** What the page of an activity's tab gets when it is made. */
 export interface TabData {
   activityId: number;
   /** Handed on by whoever opened the hub. */
@@ -13,9 +13,9 @@ export interface TabData {
 type DotType = number | (() => number);
 /** A page of one of the hubs that gather activities. */
 export interface ActivityTab {
-  /** The panel that shows it. */
+  /** The number of the panel that shows the tab. */
   hub: number;
-  /** Its number there; other hubs may use the same for something else. */
+  /** The number of the tab in its hub; other hubs may use the same for something else. */
   tab: number;
   /** Activities that it shows, one at a time. */
   acts: readonly number[];
@@ -33,7 +33,7 @@ export interface OpenTab extends ActivityTab {
   /** Changes when the server starts another plan of the activity. */
   run: string;
   dot: number;
-  /** 0 for none. */
+  /** The badge that a first visit puts out; 0 for none. */
   visitDot: number;
 }
 

@@ -2,9 +2,9 @@ import { GREEN_COLOR1_STR, RED_COLOR1_STR } from '../../common/uiColors';
 import { fontTag } from '../../common/uiRichText';
 
 interface ProgressLook {
-  /** More than is needed shows as what is needed. */
+  /** Shows no more than what is needed. */
   cap?: boolean;
-  /** For large numbers. */
+  /** Writes the numbers, for large ones. */
   text?: (value: number) => string;
 }
 /** Markup: "(3/5)", green when it is reached. */

@@ -8,7 +8,7 @@ import { VerticalLayout } from '../../platform/ui/layouts';
 export interface DescLine {
   contentText: string;
   progressText: string;
-  /** It is reached. */
+  /** The player has reached the line. */
   isGot: boolean;
 }
 const OPEN_COLOR = 0xffffff;

@@ -9,7 +9,7 @@ export const FestivalActivityList: ReadonlySet<number> = new Set(Object.values(A
 /** How activities look and stand at the festival that is celebrated now. */
 export class FestivalActivityCfg extends TableCfg {
   static ins = single(() => new FestivalActivityCfg());
-  /** 0: as always. */
+  /** The icon that an activity has at a festival; 0 for its usual one. */
   getIcon = (activityId: number): number => this.col('festival_activity_icon', activityId, `icon${planOf(activityId)}`, 0);
   getOrder = (activityId: number): number => this.col('festival_activity_order', activityId, `order${planOf(activityId)}`, 0);
 }

@@ -24,7 +24,7 @@ const running = (): number[] => ActivityMgr.ins().getFestivalActivityIds();
 
 /** The hub of festivals: which of its tabs shows an activity, and what the tabs look like. */
 export class FestivalActivityUtil {
-  /** 0: the hub has none for it, or the player has used up what it offers. */
+  /** The activity's tab in the hub; 0 when the hub has none for it, or when the player has used up what it offers. */
   static getFestivalActivitySubLayerIds(activityId: number): number {
     if (activityId === Activity.Activity_FestivalThreeTimesRecharge && FestivalThreeTimesMgr.ins().isThreeRech()) return 0;
     return festivalTabOf(activityId);
@@ -40,13 +40,13 @@ export class FestivalActivityUtil {
   static checkFestivalActivityOpen = (): boolean => running().some((id) => FestivalActivityList.has(id));
   /** Server seconds; 0 without a festival. */
   static getEndTime = (): number => Math.max(0, ...running().map(ActivityMgr.ins().getActivityEndTime));
-  /** 0 for none. */
+  /** The race whose ranking is shown, 0 for none. */
   static getShowRankActivityId = (): number => RANKS.find((id) => ActivityListUtil.checkActivityOpen(id)) ?? 0;
   static isCanThreeTimesRecharge = (): boolean =>
     FuncMgr.ins().isFuncOpen(Func_FestivalActivity) &&
     runs(Activity.Activity_FestivalThreeTimesRecharge) &&
     !FestivalThreeTimesMgr.ins().isThreeRech();
-  /** -1 for none. */
+  /** The gift activity that runs, -1 for none. */
   static getOpenFestivalGiftActivityId = (): number => GIFTS.find((id) => KaifuActivityMgr.ins().isActivityOpen(id)) ?? -1;
 
   static openFestivalBoss(param1?: number): void {

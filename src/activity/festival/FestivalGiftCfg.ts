@@ -8,7 +8,7 @@ interface Row {
   /** A product; 0 for a pack that gold buys. */
   recharge_id: number;
   price: number;
-  /** What it would cost otherwise. */
+  /** The price before the discount. */
   desc: string;
   btn_desc: string;
   desc_str: string;

@@ -34,12 +34,12 @@ export abstract class GiftTab extends PanelUILayer<TabData | void> {
   declare oldPriceLabel: Label;
   declare newPriceLabel: Label;
   declare goldImg: Image;
-  /** The same before the old price. */
+  /** The currency's icon before the old price. */
   declare oldGoldImg?: Image;
   declare upgradeBtn: Button;
   declare gotImg: Image;
   abstract readonly activityId: number;
-  /** Nothing on a day without one. */
+  /** Today's pack; nothing on a day without one. */
   protected abstract getGift(): Gift | undefined;
   protected abstract showRewards(reward: RewardList): void;
 

@@ -4,7 +4,7 @@ import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { HuiguiBuffActivityCfg } from '../hefu/huigui/HuiguiBuffActivityCfg';
 import { FestivalDoubleCfg } from './explor/FestivalDoubleCfg';
 
-/** At the festival, or among the wonderful activities. */
+/** The activity that doubles rewards: the festival's, or that of the wonderful activities. */
 const adventures = [Activity.Activity_FestivalAdventureDouble, Activity.Activity_WonderfulAdventureDouble];
 const dungeons = [Activity.Activity_FestivalFubenDouble, Activity.Activity_WonderfulFubenDouble];
 function doubledBy(ids: readonly number[]): number[] {
@@ -15,11 +15,11 @@ const returns = [Activity.Activity_HuiguiNationalDouble, Activity.Activity_Huigu
 
 /** Functions whose rewards an activity changes. */
 export class NationalDoubleUtil {
-  /** Those that bring twice as much; one may stand there twice. */
+  /** The functions that bring twice as much; one may stand there twice. */
   static getAllFanbeiFuncIds(): readonly number[] {
     return [...doubledBy(adventures), ...doubledBy(dungeons)];
   }
-  /** Those that bring more to players who have come back. */
+  /** The functions that bring more to players who have come back. */
   static getAllZhuanshuFuncIds(): readonly number[] {
     return returns.some((id) => KaifuActivityMgr.ins().isActivityOpen(id)) ? HuiguiBuffActivityCfg.ins().getAllFuncIds() : [];
   }

@@ -18,7 +18,7 @@ import { FestivalActivityUtil } from './FestivalActivityUtil';
 interface Goods {
   reward: RewardList;
   desc: string;
-  /** In gold, now and otherwise. */
+  /** The price in gold at the festival, and without it. */
   price: number;
   old_price: number;
 }
@@ -71,7 +71,7 @@ export class SubFestivalShopUI extends ActivityListTab<Entry, TabData | void> {
   protected getItemSkinName(): string {
     return 'festivalshop_item';
   }
-  /** What is bought stands last. */
+  /** The goods in the order of the list: what is bought stands last. */
   protected getRows(): Entry[] {
     const entries = goods()
       .getAllIds(this.activity.plan(), this.activity.day())

@@ -21,7 +21,7 @@ const files: readonly (readonly [activityIds: readonly number[], file: string, p
   [[Activity.Activity_FestivalConvert, Activity.Activity_WonderfulFestivalConvert], 'subFestivalConvertUISkin', [4, 5]],
   [[Activity.Activity_FestivalContinueConsume, Activity.Activity_WonderfulContinueConsume], 'subFestivalContinueComsumeUISkin'],
 ];
-/** Only for the activities above. */
+/** The skin of a page, for the activities above. */
 export function skinOf(activityId: number, plan: number): string {
   if (named[activityId]) return named[activityId];
   const [, file, plans = []] = files.find(([ids]) => ids.includes(activityId))!;

@@ -113,7 +113,7 @@ export function festivalTab(tab: number, page: (data: TabData) => AnyPanel): Act
   const { activityId, ...dots } = places[tab]!;
   return { hub: Panel_FestivalActivityUI, tab, acts: [activityId], page, ...dots };
 }
-/** 0 for an activity without a page there. */
+/** The activity's tab in the festival's hub; 0 for one without a page there. */
 export const festivalTabOf = (activityId: number): number =>
   Number(Object.keys(places).find((tab) => places[Number(tab)]!.activityId === activityId) ?? 0);
 /** The badge of its icon; 0 or less for none. */

@@ -15,7 +15,7 @@ export class HefuActivityCfg extends TableCfg {
     const icon = this.col<string>(TYPES, id, 'icon', '');
     return icon && `resource/ui/activityicon/${icon}.png`;
   }
-  /** Behind the ways to the bosses. */
+  /** The picture behind the ways to the bosses. */
   getBgImgUrl(plan: number): string {
     const row = this.ids(BOSSES).find((id) => this.col(BOSSES, id, 'plan') === plan && this.col(BOSSES, id, 'bg_img'));
     return row === undefined ? '' : `resource/ui/68bg/${this.col<string>(BOSSES, row, 'bg_img', '')}.png`;

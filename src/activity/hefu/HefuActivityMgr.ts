@@ -16,7 +16,7 @@ const makeState = () => ({
   dailyLoginDays: 0,
   maxContinuousDay: 0,
   maxArenaRank: 0,
-  /** By the kind of task. */
+  /** How far the tasks are, by their kind. */
   tasks: new Map<number, number>(),
   upFc: 0,
   consumeGiftGold: 0,
@@ -25,7 +25,7 @@ const makeState = () => ({
   totalRecharge: { rmb: 0, taken: new TakenList() },
   ranks: new PerActivity(vacant),
   crossRanks: new PerActivity(vacant),
-  /** What each activity brought to whose score was asked for last. */
+  /** What each activity brought to the role whose score was asked for last. */
   detail: new Map<number, number>(),
 });
 
@@ -42,7 +42,7 @@ export class HefuActivityMgr {
   setLoginDay(days: number): void {
     this.state.totalLoginDays = days;
   }
-  /** Of the daily login, which counts for itself. */
+  /** Days with a log-in, of the activity that counts them for itself. */
   getLoginDay2 = (): number => this.state.dailyLoginDays;
   setLoginDay2(days: number): void {
     this.state.dailyLoginDays = days;
@@ -70,7 +70,7 @@ export class HefuActivityMgr {
     this.state.consumeGiftGold = gold;
   }
 
-  /** In the order in which they are offered. */
+  /** The packs in the order in which they are offered. */
   getZeroYuanGiftIds = (): number[] => this.state.zeroYuanGifts.map(({ giftId }) => giftId);
   /** `buyTime` is 0 for who has not bought it, `isRcdGoldToday` until the refund of today is taken. */
   getZeroYuanGiftInfos = (giftId: number): Readonly<ZeroYuanGift> =>
@@ -113,19 +113,19 @@ export class HefuActivityMgr {
     this.state.ranks.set(activityId, { ...this.state.ranks.get(activityId), myScore });
   }
   getCommonCrossRankRanks = (activityId: number): Ranking['ranks'] => this.state.crossRanks.get(activityId).ranks;
-  /** 0 for who has no place. */
+  /** The player's place in a ranking between servers, 0 for none. */
   getCommonCrossRankMyRank = (activityId: number): number => this.state.crossRanks.get(activityId).myRank;
   getCommonCrossRankMyScore = (activityId: number): number => this.state.crossRanks.get(activityId).myScore;
   initCommonCrossRank({ activityId, ...ranking }: Messages['CommonCrossRankRes']): void {
     this.state.crossRanks.set(activityId, ranking);
   }
 
-  /** What the role whose score was asked for last has reached in an activity: most often a place, 0 for none. */
+  /** What the role whose score was asked for last has reached in an activity: mostly a place, 0 for none. */
   getHefuDetailRank = (activityId: number): number => this.state.detail.get(activityId) ?? 0;
   initScoreDetail({ infos }: Messages['ViewScoreDetailRes']): void {
     this.state.detail = PbUtil.KvArray2Map(infos);
   }
 
-  /** While the refining pot runs, other pages tell their dates in place of a countdown. */
+  /** The refining pot runs; while it does, other pages tell their dates in place of a countdown. */
   checkHefuLianyaoActivityOpen = (): boolean => ActivityMgr.ins().isActivityOpen(Activity_HefuLianyao);
 }

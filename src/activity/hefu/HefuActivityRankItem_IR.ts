@@ -41,7 +41,7 @@ export class HefuActivityRankItem_IR extends PanelRow<Entry> {
   protected override onUIComplete(): void {
     this.bindTap(this.scoreLabel, () => this.isLink && openPanel(Panel_HefuActivityRankTipUI, { roleId: this.data.metadata.roleId }), false);
   }
-  /** To what the score is made of. */
+  /** The row leads to what the score is made of. */
   private get isLink(): boolean {
     return this.data.activityId === Activity.Activity_HefuScoreRank && !!this.data.metadata.score;
   }

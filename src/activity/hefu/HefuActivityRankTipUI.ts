@@ -20,7 +20,7 @@ interface Line {
 }
 /** Days that the two activities last which count them. */
 const DAYS = 7;
-/** These tell points alone. */
+/** Activities that only tell their points, without a place or a number of days. */
 const pointsOnly: readonly number[] = [
   Activity.Activity_HefuActiveTask_7003,
   Activity.Activity_HefuSingleRecharge,
@@ -39,9 +39,9 @@ const ownDays: Readonly<Record<number, () => number>> = {
 /** What one activity adds to a score. */
 export class HefuRankTipItem_IR extends PanelRow<Line> {
   declare nameLabel: Label;
-  /** The place or the days. */
+  /** The place or the number of days. */
   declare descLabel: Label;
-  /** Before the points. */
+  /** The caption of the points. */
   declare gainLabel: Label;
   declare scoreLabel: Label;
   private scoreX = 0;

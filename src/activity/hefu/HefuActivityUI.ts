@@ -42,7 +42,7 @@ export class HefuActivityUI extends CommonActivityHubUI {
   protected getActivityIds(): number[] {
     return ActivityMgr.ins().getHefuActivityIds();
   }
-  /** Whoever asks for the targets begins with the first of them. */
+  /** The tab that was asked for; for the targets in general, the first of them. */
   protected override askedTab(): number {
     return this.data?.baseType === Group_HefuTargets ? (this.targetUsidList[0] ?? 0) : super.askedTab();
   }

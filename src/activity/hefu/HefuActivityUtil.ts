@@ -13,7 +13,7 @@ import { HefuRechargeRankCfg } from './HefuRechargeRankCfg';
 import { hefuTabOf } from './hefuTabs';
 import { HefuContinuousRechargeCfg } from './lists/HefuContinuousRechargeCfg';
 
-/** What together makes the player's score after a merge of servers. */
+/** The activities that make up the player's score after a merge of servers. */
 export const HefuScoreActivityList: readonly number[] = [
   Activity.Activity_HefuRechargeRank,
   Activity.Activity_HefuFestivalConsumeRank,
@@ -28,14 +28,14 @@ export const HefuScoreActivityList: readonly number[] = [
   Activity.Activity_HefuGift,
   Activity.Activity_HefuRechargeHaoli,
 ];
-/** Where places or days have a worth; all others tell points. */
+/** The score of a place or of a number of days; activities without a line here tell their points. */
 const scores: Readonly<Record<number, (value: number) => number>> = {
   [Activity.Activity_HefuRechargeRank]: (place) => HefuRechargeRankCfg.ins().getScoreByRank(place),
   [Activity.Activity_HefuFestivalConsumeRank]: (place) => HefuConsumeRankCfg.ins().getScoreByRank(place),
   [Activity.Activity_HefuArenaRank]: (place) => HefuArenaRankCfg.ins().getScoreByRank(place),
   [Activity.Activity_HefuContinuousRecharge]: (days) => HefuContinuousRechargeCfg.ins().getScoreByDay(days),
 };
-/** What a place asks for, and the text that tells it. */
+/** The condition of a place, and the text that tells it. */
 const conditions: Readonly<Record<number, readonly [cfg: () => HefuRankTable, key: string]>> = {
   [Activity.Activity_HefuRechargeRank]: [HefuRechargeRankCfg.ins, 'hefu_need_recharge'],
   [Activity.Activity_HefuFestivalConsumeRank]: [HefuConsumeRankCfg.ins, 'hefu_need_consume'],
@@ -59,6 +59,6 @@ export class HefuActivityUtil {
     const cond = id === undefined ? 0 : cfg!().getCond(id);
     return cond ? SN.GS(key!).replace('NUM', String(cond)) : '';
   }
-  /** 1 on its first day. */
+  /** The day of the activity: 1 on its first. */
   static getCurActivityOpenDay = dayOf;
 }

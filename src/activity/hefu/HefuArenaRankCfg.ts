@@ -7,9 +7,9 @@ interface Row {
   /** The worst place that still wins this. */
   rank: number;
   reward: RewardList;
-  /** Those of them that the page shows. */
+  /** The rewards that the page shows. */
   display_reward: RewardList;
-  /** What it adds to the player's score. */
+  /** What the place adds to the player's score. */
   score: number;
   desc: string;
 }
@@ -23,7 +23,7 @@ export class HefuArenaRankCfg extends PlanTable<Row> {
   getDesc = (id: number): string => this.cell(id, 'desc') ?? '';
   getDrawRank = (id: number): number | undefined => this.cell(id, 'rank');
   getScore = (id: number): number => this.cell(id, 'score') ?? 0;
-  /** Place 0 is none. */
+  /** The player's place is good enough for the row; place 0 is none. */
   isReached = (id: number, place: number): boolean => place > 0 && (this.getDrawRank(id) ?? 0) >= place;
   getScoreByRank(place: number): number {
     const id = this.getAllIds().find((row) => this.isReached(row, place));

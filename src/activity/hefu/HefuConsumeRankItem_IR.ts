@@ -31,7 +31,7 @@ export class HefuConsumeRankItem_IR extends RankBand_IR<Entry> {
     const [from, to] = cfg.getRanking(id);
     return { from, to, desc: cfg.getDesc(id), rewards: cfg.getDisplayReward(id) };
   }
-  /** The text of what one has to do. */
+  /** The key of the text that tells what the place asks for. */
   protected readonly tipKey: string = 'hefu_consume_paiming_tip';
   protected getTip({ desc }: RankBand): string {
     const cond = this.getCfg().getCond(this.data.id);

@@ -10,7 +10,7 @@ interface Kind {
   days: () => number;
   /** Pixels. */
   height: number;
-  /** Before the time. */
+  /** The key of the time's caption. */
   timeKey: string;
   /** The daily login only tells its dates. */
   countsDown: boolean;

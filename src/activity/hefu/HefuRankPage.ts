@@ -23,7 +23,7 @@ export abstract class HefuRankPage extends ActivityListTab<Tier> {
   protected get lastPlace(): number {
     return PLACES;
   }
-  /** After the own value. */
+  /** The word after the player's own value. */
   protected readonly unit: string = '';
 
   private get ranking(): Ranking {

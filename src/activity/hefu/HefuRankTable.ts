@@ -5,10 +5,10 @@ interface Row {
   /** First and last place. */
   ranking: readonly [from: number, to: number];
   reward: RewardList;
-  /** Those of them that the page shows; without it all. */
+  /** The rewards that the page shows; without this column it shows all. */
   display_reward?: RewardList;
   desc: string;
-  /** What one needs besides the place. */
+  /** The value that the place needs besides the rank. */
   cond: number;
   /** What the place adds to the player's score. */
   score: number;
@@ -17,7 +17,7 @@ interface Row {
 /** What the places of a ranking win after a merge of servers. */
 export class HefuRankTable extends PlanTable<Row> {
   getIdsByPlanId = (plan: number): number[] => this.getAllIds(plan);
-  /** Of whichever day. */
+  /** The row of a place, whichever day it is for. */
   getId(plan: number, place: number): number | undefined {
     return this.getAllIdsByPlan(plan).find((id) => this.covers(id, place));
   }
@@ -37,16 +37,16 @@ export class HefuRankTable extends PlanTable<Row> {
   }
 }
 
-/** For a plan that doesn't say how many places it rewards. */
+/** How many places have a reward where the plan doesn't say. */
 const PLACES = 100;
 
 /** The same where the places win something else each day. */
 export class DayRankTable extends HefuRankTable {
-  /** Of today. */
+  /** Today's row of a place. */
   override getId(plan: number, place: number): number | undefined {
     return this.getAllIds(plan).find((id) => this.covers(id, place));
   }
-  /** 0 for a place that wins nothing. */
+  /** The value that a place needs; 0 for a place that wins nothing. */
   getCondByPlanIdAndRank(plan: number, place: number): number {
     const id = this.getId(plan, place);
     return id === undefined ? 0 : this.getCond(id);

@@ -12,7 +12,7 @@ import type { Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { HefuActivityMgr } from './HefuActivityMgr';
 
-/** Each page that was shown has a strip; one request serves them all. */
+/** Asks for the player's score. Every page has a strip of its own; one request serves them all. */
 const askScore = (): void => requestOnce(NetMsg_HEFUACTIVITY_ViewHefuRank, { activityId: Activity_HefuScoreRank });
 
 /** The player's score after a merge of servers, on a page whose rewards raise it. A tap shows what it is made of. */

@@ -60,6 +60,6 @@ export function hefuTab(tab: number, page: (data: TabData) => AnyPanel): Activit
   const { activityId, ...dots } = places[tab]!;
   return { hub: Panel_HefuActivityUI, tab, acts: [activityId], page, ...dots };
 }
-/** 0 for an activity without a page there. */
+/** The activity's tab in the hub of a merge; 0 for one without a page there. */
 export const hefuTabOf = (activityId: number): number =>
   Number(Object.keys(places).find((tab) => places[Number(tab)]!.activityId === activityId) ?? 0);

@@ -11,7 +11,7 @@ import { HefuActivityMgr } from './HefuActivityMgr';
 export const PLACES = 100;
 
 export interface Ranking {
-  /** Asks for it, with the activity. */
+  /** Asks for the ranking; the request names the activity. */
   ask:
     | typeof Net.NetMsg_HEFUACTIVITY_ViewHefuRank
     | typeof Net.NetMsg_HEFUACTIVITY_CommonCrossRank
@@ -26,13 +26,13 @@ const ofServer: Ranking = {
   rows: (id) => HefuActivityMgr.ins().getRankList(id),
   own: (id) => [HefuActivityMgr.ins().getMyRank(id), HefuActivityMgr.ins().getMyScore(id)],
 };
-/** Between servers. */
+/** Rankings between servers. */
 const common: Ranking = {
   ask: Net.NetMsg_HEFUACTIVITY_CommonCrossRank,
   rows: (id) => HefuActivityMgr.ins().getCommonCrossRankRanks(id),
   own: (id) => [HefuActivityMgr.ins().getCommonCrossRankMyRank(id), HefuActivityMgr.ins().getCommonCrossRankMyScore(id)],
 };
-/** Who spends most; the player finds himself in the list. */
+/** The ranking of who spends most; the player finds himself in the list. */
 const consumed: Ranking = {
   ask: Net.NetMsg_ACTIVITY_ViewHolidayRank,
   rows: (id) => ActivityMgr.ins().getRankList(id),
@@ -43,13 +43,13 @@ const consumed: Ranking = {
     return [row?.rank ?? 0, row?.score ?? ActivityMgr.ins().getFestivalGold(id)];
   },
 };
-/** Who makes the most rounds. */
+/** The ranking of who makes the most rounds. */
 const rounds: Ranking = {
   ask: Net.NetMsg_WEEKENDMONOPOLY_Rank,
   rows: () => WeekendMonopolyMgr.ins().getRankRows(),
   own: () => [WeekendMonopolyMgr.ins().getMyRankInfo().myRank || 0, WeekendMonopolyMgr.ins().getLoop()],
 };
-/** By activity, where its ranking comes from. */
+/** The source of each activity's ranking. */
 export const rankings: Readonly<Record<number, Ranking>> = {
   [Activity.Activity_HefuRechargeRank]: ofServer,
   [Activity.Activity_HefuFestivalConsumeRank]: ofServer,

@@ -14,12 +14,12 @@ export class GroupRechargeCfg extends TableCfg {
     for (const id of this.ids(TABLE)) if (this.getCount(id) > (counts.at(-1) ?? -1)) counts.push(this.getCount(id));
     return counts;
   }
-  /** Of a day of the server. */
+  /** The rows of a day of the server. */
   getAllIds(day: number, count: number): number[] {
     return this.ids(TABLE).filter((id) => this.col(TABLE, id, 'days', 0) === day && this.getCount(id) === count);
   }
   getCount = (id: number): number => this.col(TABLE, id, 'count', 0);
-  /** What one has to recharge oneself today: 0 nothing, 1 anything, else so much gold. */
+  /** The player's own recharge that a row asks for today: 0 none, 1 any, else so much gold. */
   getMoney = (id: number): number | undefined => this.col<number>(TABLE, id, 'money');
   getReward = (id: number): RewardList => this.col<RewardList>(TABLE, id, 'reward', []);
 }

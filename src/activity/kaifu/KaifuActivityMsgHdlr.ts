@@ -156,7 +156,7 @@ function readGifts(data: Messages['KaifuActivityGiftNty']): void {
   mgr().initFlyTargetGift(data.flyMubiao);
 }
 
-/** Nobody pushes how many players have recharged together or raised today's growth line, and badges go by it. */
+/** Asks how many players have recharged together or raised today's growth line. Nobody pushes that, and badges go by it. */
 function askServerCounts(): void {
   if (mgr().isActivityOpen(Activity_KaifuGroupRecharge)) NetMsgHdlr.ins().requestMsg(Net.NetMsg_KAIFUACTIVITY_KaifuGroupRecharge, undefined);
   if (mgr().getAllUpId()) NetMsgHdlr.ins().requestMsg(Net.NetMsg_KAIFUACTIVITY_KaifuUniversalUpgrade, undefined);

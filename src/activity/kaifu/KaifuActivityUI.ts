@@ -11,7 +11,7 @@ import { Tab_PerfectPartner, Tab_PersonUp, Tab_UpDiscount, Tab_UpRank } from './
 
 const Group_Activities = 208;
 const Group_Targets = 209;
-/** What stays where nothing may be sold. */
+/** The tabs that stay where nothing may be sold. */
 const FREE_TABS = [Tab_PersonUp, Tab_UpRank, Tab_PerfectPartner, Tab_UpDiscount];
 
 export class KaifuActivityTitleItem_IR extends RankBaseTitleItem_IR {}
@@ -34,7 +34,7 @@ export class KaifuActivityUI extends CommonActivityHubUI {
   protected getActivityIds(): number[] {
     return KaifuActivityMgr.ins().getAllActivityIds();
   }
-  /** Whoever asks for the targets begins with the first of them. */
+  /** The tab that was asked for; for the targets in general, the first of them. */
   protected override askedTab(): number {
     return this.data?.baseType === Group_Targets ? 0 : this.data?.tabType || Tab_UpRank;
   }

@@ -45,7 +45,7 @@ const gains: Readonly<Record<number, number>> = {
 };
 export const KaifuRankTypeList: readonly number[] = Object.keys(gains).map(Number);
 
-/** Who leads a race for stages, in the look of its line. `ranked`: the stage that the ranking gives. */
+/** What the leader of a race for stages looks like, wearing the race's line. `ranked`: the stage that the ranking gives. */
 const raceLooks: Readonly<Record<number, (info: UserInfo, ranked?: { param1?: number }) => Looks>> = {
   [Rank.RankType_Mount]: Look.userInfo2MountSkinDatas,
   [Rank.RankType_Jingling]: Look.userInfo2JinglingSkinDatas,
@@ -59,7 +59,7 @@ const raceLooks: Readonly<Record<number, (info: UserInfo, ranked?: { param1?: nu
 
 /** The hub of the server's opening: which tab shows an activity, and what its tabs share. */
 export class KaifuActivityUtil {
-  /** 0: the hub has none for it. */
+  /** The activity's tab in the hub; 0 for none. */
   static getKaifuActivitySubLayerIds = (activityId: number): number => tabOf(Panel_KaifuActivityUI, activityId)?.tab ?? 0;
   static getTotalConsumeSubLayerIds = (activityId: number): number => tabOf(Panel_TotalConsumeUI, activityId)?.tab ?? 0;
   static subLayerId2Clazz = (tab: number): ((data: TabData) => AnyPanel) | undefined => tabByNumber(Panel_KaifuActivityUI, tab)?.page;

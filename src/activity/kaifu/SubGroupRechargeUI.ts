@@ -12,7 +12,7 @@ import { GroupRechargeCfg } from './GroupRechargeCfg';
 import { GroupRechargeMgr } from './targets/GroupRechargeMgr';
 
 interface GroupEntry {
-  /** How many players it takes. */
+  /** How many players have to recharge. */
   id: number;
   sel: boolean;
 }

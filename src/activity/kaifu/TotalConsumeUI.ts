@@ -30,7 +30,7 @@ export class TotalConsumeItem_IR extends ClaimRow_IR {
 export class SubTotalConsumeUI extends ClaimTab {
   declare bgImg: Image;
   declare totalConsumeLabel: Label;
-  /** What can be won: one of the three below. */
+  /** What can be won, in one of the three groups below. */
   declare showGrp: Group;
   declare showImg: Image;
   declare mcGrp: Group;

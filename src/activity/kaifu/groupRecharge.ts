@@ -17,7 +17,7 @@ function textOf(id: number, count: number): string {
   return SN.GS('kaifu_first_recharge_count').replace('NUM', String(count)).replace('PARAM', own);
 }
 
-/** Today's rewards once `count` players have recharged. */
+/** Today's rewards for so many players (`count`) that have recharged. */
 export const groupRecharge = (count: number): GoalLine => ({
   ids: () => GroupRechargeCfg.ins().getAllIds(KaifuActivityMgr.ins().getOpenServerDays(), count),
   state(id) {

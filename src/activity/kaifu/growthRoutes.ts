@@ -83,7 +83,7 @@ export function goToLineOf(activityId: number): void {
   const line = lineOf(activityId);
   if (line) goToLine(line);
 }
-/** To where the growth line is raised, once that is open; an open panel keeps its tab. */
+/** Opens the panel in which the growth line is raised, once that is unlocked; a panel that is open keeps its tab. */
 export function goToLine(auxType: number): void {
   const place = places[auxType];
   if (!place) return SN.AMTK('func_not_open');

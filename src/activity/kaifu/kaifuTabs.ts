@@ -34,7 +34,7 @@ const VISIT_HUB = (): number => DotUtil.genLoginDotType(Func_KaifuActivity);
 
 type Place = Omit<ActivityTab, 'hub' | 'tab' | 'page'> & { hub?: number };
 const only = (activityId: number, more: Partial<Place> = {}): Place => ({ acts: [activityId], ...more });
-/** One of them runs at a time. */
+/** A tab that several activities share, of which one runs at a time. */
 const oneOf = (first: number, last: number): Place => ({ acts: Array.from({ length: last - first + 1 }, (_, i) => first + i) });
 
 const places: Readonly<Record<number, Place>> = {

@@ -15,7 +15,7 @@ import { GuildFightMgr } from './targets/GuildFightMgr';
 
 const eightDayDot = [[Dot.DotEvent_kaifuActivityUI_subEightDayTargetUI_draw]] as const;
 
-/** What single features keep of the server's opening. */
+/** What single features keep of the pushes about the server's opening. */
 export const pushesOfOthers = {
   [Net.NetMsg_KAIFUACTIVITY_onPerfectPartnerNty]: push('PerfectPartnerNty', (data) => PerfectPartnerMgr.ins().initPerfectPartnerInfo(data), [
     [Dot.DotEvent_ActivityGift],

@@ -19,7 +19,7 @@ export const totalRecharge: GoalLine = activityLine(act(Activity_KaifuTotalRecha
   text: (id) => (TotalRechargeCfg.ins().getMoney(id) ?? 0) + SN.GS('yuan'),
   weights: { taken: 100000 },
 });
-/** What the badge in town goes by. */
+/** Rewards for what is recharged today, by which the badge in town goes. */
 export const rechargedToday: GoalLine = {
   ...totalRecharge,
   state: (id) => goal(RechargeMgr.ins().getDailyRmb(), TotalRechargeCfg.ins().getMoney(id), KaifuActivityMgr.ins().isInTotalGift(id)),

@@ -4,7 +4,7 @@ import { single } from '../../platform/single';
 /** Which growth line strikes more often on which day of a plan. */
 export class UpCritCfg extends TableCfg {
   static ins = single(() => new UpCritCfg());
-  /** An aux type. */
+  /** The growth line of the day: an aux type. */
   getFirstType(plan: number, days: number): number | undefined {
     return this.at<{ src_type: number }>('wonderful_upgrade_crit', { plan, days })?.src_type;
   }

@@ -56,12 +56,12 @@ export class WonderfulActivityMgr {
   setCsmTreasureIdx(idx: number): void {
     this.state.huntIdx = idx;
   }
-  /** Of the last roll, one for each die. */
+  /** The steps of the last roll, one for each die. */
   getCsmTreasureSteps = (): readonly number[] => this.state.lastRoll.steps;
   setCsmTreasureSteps(steps: readonly number[]): void {
     this.state.lastRoll.steps = steps;
   }
-  /** What the last roll brought. */
+  /** The prizes of the last roll. */
   getGainTips = (): readonly ItemRecord[] => this.state.lastRoll.gains;
   setGainTips(gains: readonly ItemRecord[]): void {
     this.state.lastRoll.gains = gains;
@@ -72,7 +72,7 @@ export class WonderfulActivityMgr {
   setCsmRankInfo(ranks: readonly CsmRank[]): void {
     this.state.csmRanks = ranks;
   }
-  /** 0 for who has no place. */
+  /** The player's place; 0 for none. */
   getSelfCsmRank = (): number => this.state.csmRank.rank;
   getCrossServerCsmGold = (): number => this.state.csmRank.gold;
   /** Server seconds at which the ranking ends. */
@@ -84,7 +84,7 @@ export class WonderfulActivityMgr {
   /** Fighting capacity gained during the race of the servers. */
   getSelfFcUp = (): number => this.state.pk.upFc;
   isinCrossServerPkGift = (cfgId: number): boolean => this.state.pk.gifts.includes(cfgId);
-  /** 0 for who has no place. */
+  /** The player's place; 0 for none. */
   getSelfFcRank = (): number => this.state.pk.rank;
   /** The page that was asked for last. */
   getFcRankInfo = (): readonly FcRank[] => this.state.fcRanks;
@@ -101,7 +101,7 @@ export class WonderfulActivityMgr {
   }
 
   getHasStrongestFaXiangGifts = (): readonly number[] => this.state.faxiang.gifts;
-  /** What the goals of the strongest faxiang compare. */
+  /** The number that the goals of the strongest faxiang are compared with. */
   getStrongestFaXiangCondition = (): number => this.state.faxiang.condition;
   initStrongestFaXiang(info: Push<'WonderfulStrongestFaxiangNty'>): void {
     this.state.faxiang = info;

@@ -6,7 +6,7 @@ import { RankBaseTitleItem_IR } from '../base/RankBaseTitleItem_IR';
 import { WonderfulActivityUtil } from './WonderfulActivityUtil';
 import { Tab_Xiyou } from './wonderfulTabs';
 
-/** Of the ground behind the pages; the wheel of the xiyou treasure has its buttons below it. */
+/** The height of the ground behind the pages; the wheel of the xiyou treasure has its buttons below it. */
 const GROUND_HEIGHT = 802;
 const XIYOU_GROUND_HEIGHT = 782;
 

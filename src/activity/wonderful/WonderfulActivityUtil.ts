@@ -9,7 +9,7 @@ import { ConsumeTreasureCfg } from './draw/ConsumeTreasureCfg';
 import { dailyRechargeActivity } from './recharge/rechargeLines';
 import { WonderfulActivityMgr } from './WonderfulActivityMgr';
 
-/** They stand here too, though their numbers are those of another family. */
+/** Activities of another family by their numbers that stand in this hub too. */
 const guests = [Activity_BgBreakGoldEgg, Activity_BgXiyouTreasure];
 
 /** Rays, by combination of the lucky dice; the poor ones have none. */
@@ -17,7 +17,7 @@ const diceEffects: Readonly<Record<number, string>> = { 1: 'UI_149', 2: 'UI_147'
 
 /** The hub of the wonderful activities. */
 export class WonderfulActivityUtil {
-  /** 0 for an activity without a page there. */
+  /** The activity's tab in the hub; 0 for one without a page there. */
   static getWonderfulActivitySubLayerIds = (activityId: number): number => tabOf(Panel_WonderfulActivityUI, activityId)?.tab ?? 0;
   static subLayerId2Clazz = (tab: number): ((data: TabData) => AnyPanel) | undefined => tabByNumber(Panel_WonderfulActivityUI, tab)?.page;
   /** The badge of its icon; 0 or less for none. */

@@ -8,7 +8,7 @@ const columns: Readonly<Record<number, string>> = { 1: 'one_discount', 10: 'ten_
 export class WonderfulGodEquipDiscountCfg extends TableCfg {
   static ins = single(() => new WonderfulGodEquipDiscountCfg());
 
-  /** Gold for 1, 10 or 50 draws. */
+  /** The price of 1, 10 or 50 draws in gold. */
   getCost = (plan: number, count: number): number => this.col(TABLE, plan, columns[count] ?? '', 0);
   /** In tenths of the full price. */
   getDiscount = (plan: number): number => this.col(TABLE, plan, 'discount', 0);

@@ -5,7 +5,7 @@ import { dayOf } from '../base/ActivityTimes';
 import { PlanTable } from '../base/PlanTable';
 
 interface Row {
-  /** Rerolls of pet skills. */
+  /** How often pet skills have to be rerolled. */
   times: number;
   desc: string;
   reward: RewardList;
@@ -21,7 +21,7 @@ export class XilianCarnivalCfg extends PlanTable<Row> {
   getParam = (id: number): number | undefined => this.cell(id, 'times');
   getDesc = (id: number): string => this.cell(id, 'desc') ?? '';
   getReward = (id: number): RewardList => this.cell(id, 'reward') ?? [];
-  /** What is left of a price: 0.8 is a fifth off. */
+  /** The share of a price that is left: 0.8 is a fifth off. */
   getDisCount(plan: number): number {
     return this.col('wonderful_xiliankuanghuan_base', plan, 'discount', 1);
   }

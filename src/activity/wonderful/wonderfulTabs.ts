@@ -10,7 +10,7 @@ export const Tab_Xiyou = 243;
 export const Tab_Boss = 255;
 export const Tab_Explor = 260;
 export const Tab_LuckyPurchase = 264;
-/** That of the school's opening, which has no name among the activities. */
+/** The activity of the school's opening, which has no name among the ids. */
 export const Activity_WonderfulSchoolOpenContinueRecharge = 4056;
 
 type Dots = Pick<ActivityTab, 'dot' | 'visitDot'>;
@@ -25,7 +25,7 @@ const place = (tab: number, dot?: number, visitDot?: Dots['visitDot']): Place =>
 });
 const VISIT_UP_CRIT = (): number => DotUtil.genLoginDotType(Func_WonderfulUpCrit);
 
-/** By activity. */
+/** The place of each activity's page. */
 export const places: Readonly<Record<number, Place>> = {
   [Activity.Activity_WonderfulMysteryShop]: place(231),
   [Activity.Activity_WonderfulFestivalRebate]: place(232),

@@ -6,7 +6,7 @@ const TABLE = 'auction_item';
 export interface AuctionRow {
   itemId: number;
   count: number;
-  /** For whoever buys at once, in gold as the others. */
+  /** The price for whoever buys at once, in gold as the others. */
   price: number;
   base_price: number;
   add_price: number;

@@ -29,7 +29,7 @@ export class PaimaiMgr {
     return this.fromServer.endTime > NetTimer.ins().getServerTime();
   }
 
-  /** While something is still bid on, news of the items that are known; after that the items of the next auction. */
+  /** Stores items: while an auction runs, news of those that are known; after it the items of the next one. */
   setListInfo(items: readonly AuctionItem[]): void {
     const held = this.fromServer.listInfo;
     const newsOf = (item: AuctionItem): AuctionItem => items.find(({ auctionItemId }) => sameId(auctionItemId, item.auctionItemId)) ?? item;

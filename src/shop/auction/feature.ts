@@ -8,7 +8,7 @@ import { PaimaiUI } from './PaimaiUI';
 
 declare module '../../app/localPayloads' {
   interface LocalPayloads {
-    /** All that is bid on. */
+    /** All items of the auction. */
     [LocalMsg_PAIMAI_ListChange]: readonly AuctionItem[];
   }
 }

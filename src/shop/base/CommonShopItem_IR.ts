@@ -104,7 +104,7 @@ export class CommonShopItem_IR extends PanelRow<Goods> {
   protected get isLocked(): boolean {
     return !!ShopUtil.getLimitStr(this.shopId) && !isUnlocked(this.data);
   }
-  /** What unlocks the goods takes the place of the limit, and their button is grey. */
+  /** Shows the limit, or in its place what unlocks the goods; then their button is grey. */
   protected refreshLimit(): void {
     showLimit(this.limitLabel, this.buyBtn, this.cfg.getLimitCount(this.id), leftOf(this.data));
     if (!this.isLocked) return;

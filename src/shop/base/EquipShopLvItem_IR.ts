@@ -7,7 +7,7 @@ export interface LvEntry {
   id: number;
   sel: boolean;
 }
-/** On the gold and on the green button. */
+/** The colours of the label: on the gold button of the chosen entry, and on the green one of others. */
 export const CHOICE_COLORS = { selected: 0x5b3208, other: 0xf4fff9 };
 const SIZE = { selected: 24, other: 22 };
 

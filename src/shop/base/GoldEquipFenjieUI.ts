@@ -29,7 +29,7 @@ export class GoldEquipFenjieUI extends EquipFenjieUI {
     this.link(this.bossLabel, Func.Func_Boss73, () => openPanel(Panel.Panel_BossUI, { tabType: 47 }));
     this.link(this.treasureLabel, Func.Func_Treasure, () => openPanel(Panel.Panel_TreasureUI));
   }
-  /** Where more of it comes from. */
+  /** Makes a label lead to where more pieces come from. */
   private link(label: Label, func: number, go: () => void): void {
     UIUtil.underline(label);
     label.aett(() => FuncUtil.checkFuncOpen(func) && go());

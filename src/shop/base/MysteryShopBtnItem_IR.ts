@@ -2,7 +2,7 @@ import { DotMgr } from '../../app/dot/DotMgr';
 import { type Button, type Image, ItemRenderer } from '../../platform/ui/controls';
 
 export interface MysteryShopBtn {
-  /** Off for the tab that is shown. */
+  /** Whether the button can be tapped: not that of the tab which is shown. */
   btnEnable: boolean;
   btnName: string;
   dotType?: number;

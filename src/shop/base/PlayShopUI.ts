@@ -27,13 +27,13 @@ const tabs: readonly (readonly [tabType: number, shopId: number])[] = [
 /** The shop of one feature, which opens it. */
 export class PlayShopUI extends ShopHubUI<{ tabType: number }> {
   readonly pskinName = 'playShopUISkin';
-  /** To the shops of all features. */
+  /** Leads to the shops of all features. */
   declare moreBtn: Button;
 
   protected override get shopTabs(): readonly ShopTab[] {
     return tabs.map(([id, shopId]) => ({ id, shopId }));
   }
-  /** Only what the player came for. */
+  /** The shops to show: only the one that the player came for, if any. */
   protected override get shopIds(): readonly number[] {
     return tabs.flatMap(([id, shopId]) => (id === this.firstTab ? shopId : []));
   }

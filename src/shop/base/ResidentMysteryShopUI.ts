@@ -12,7 +12,7 @@ export class ResidentMysteryShopUI extends TabHubUI<{ tabType?: number } | void>
   declare tabList: List<MysteryShopBtn>;
   declare bgImg?: Image;
   private readonly buttons = new ArrayCollection<MysteryShopBtn>();
-  /** Those that have a button. */
+  /** The tabs that have a button. */
   private open: readonly MysteryTab[] = [];
 
   protected override get firstTab(): number {

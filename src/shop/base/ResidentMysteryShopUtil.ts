@@ -28,7 +28,7 @@ export class ResidentMysteryShopUtil {
     { tabType: 389, name: 'n_shoptitle_jifen', page: () => new ShopBaseUI({ shopId: Shop_ResidentPoints }), background: true },
     { tabType: 390, name: 'n_shoptitle_lingmai', page: () => new SubLingmaiShopUI(), func: Func_Lingmai, visitDot: Badge.MysteryShopVisit },
   ];
-  /** Of a locked one the player is told why. */
+  /** The tabs that are unlocked; for a locked one the player is told why. */
   static openTabs(): MysteryTab[] {
     return this.shopBtnList.filter(
       ({ func, activity }) => (!func || FuncUtil.checkFuncOpen(func)) && (!activity || KaifuActivityMgr.ins().isActivityOpen(activity)),

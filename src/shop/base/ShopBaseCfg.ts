@@ -26,7 +26,7 @@ const channelItems = single(() => {
 export class ShopBaseCfg extends TableCfg {
   shop_id = 0;
   shop_base_name = '';
-  /** As the last call of `getAllItemIds` found them. */
+  /** The rows that the last call of `getAllItemIds` found. */
   private listed?: readonly number[];
   /** Found once: growth panels and badges ask for prices all the time. */
   private rows?: readonly number[];
@@ -47,7 +47,7 @@ export class ShopBaseCfg extends TableCfg {
   getAllItemCnfIds(): readonly number[] {
     return (this.rows ??= this.shop_base_name ? this.ids(this.shop_base_name).filter((id) => this.sells(id)) : []);
   }
-  /** Without an activity it answers what the last call found: the rows of that activity's plan and day. */
+  /** The goods of an activity's plan and day. Without an activity it answers what the last call found. */
   getAllItemIds(activityId?: number): readonly number[] {
     if (this.listed && !activityId) return this.listed;
     const ids = activityId ? this.idsOfDay(activityId) : this.getAllItemCnfIds();
@@ -80,7 +80,7 @@ export class ShopBaseCfg extends TableCfg {
     );
     return (itemId && this.byItem.get(itemId)) || 0;
   }
-  /** One purchase, in the currency of the shop, which need not be gold; 0 for a row that does not exist, which is not for sale. */
+  /** The price of one purchase in the currency of the shop, which need not be gold; 0 for a row that does not exist, which is not for sale. */
   getGoldCost(id: number): number {
     return this.costOf(id);
   }
@@ -124,7 +124,7 @@ export class ShopBaseCfg extends TableCfg {
     return BagCfg.ins().getMoneyIconUrl(itemId) || BagCfg.ins().getItemIconUrl(itemId);
   }
 
-  /** 0 for equipment. */
+  /** The item that is sold; 0 for equipment. */
   getItemId(id: number): number {
     return this.of(id, 'itemId', 0);
   }
@@ -132,7 +132,7 @@ export class ShopBaseCfg extends TableCfg {
   getEquipId(id: number): readonly number[] {
     return this.of(id, 'equip_id', []);
   }
-  /** Of the equipment shops: the rows that sell pieces, in the shop's order. */
+  /** The rows of an equipment shop that sell pieces, in the shop's order. */
   getAllEquipShopEquip(): number[] {
     return this.getAllItemCnfIds().filter((id) => this.getEquipId(id).length > 0);
   }
@@ -150,7 +150,7 @@ export class ShopBaseCfg extends TableCfg {
   getVisible(id: number): boolean {
     return !this.of(id, 'hidden', 0);
   }
-  /** Higher ones stand further down. */
+  /** The place in the list: goods with higher numbers stand further down. */
   getOrder(id: number): number {
     return this.of(id, 'order', 0);
   }
@@ -178,7 +178,7 @@ export class ShopBaseCfg extends TableCfg {
   getMaxRefreshCount(_plan?: number): number {
     return 0;
   }
-  /** Of the n-th paid refresh; below 0 when no row tells it. */
+  /** The price of the n-th paid refresh; below 0 when no row tells it. */
   getRefreshCost(_count: number, _plan?: number): number {
     return -1;
   }

@@ -41,7 +41,7 @@ export class ShopBaseMgr extends ActivityShopStock {
   getIndexs(): number[] {
     return this.products.map((_product, index) => index);
   }
-  /** -1 for a place without goods. */
+  /** The goods at a place of the shop; -1 for a place without any. */
   getProductIdByIndex(index: number): number {
     return this.products[index]?.id ?? -1;
   }

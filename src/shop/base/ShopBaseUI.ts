@@ -27,7 +27,7 @@ export interface ShopTabData {
   activityId?: number;
   param1?: unknown;
 }
-/** The bar below the goods. */
+/** The parts of the bar below the goods, with which the player renews the offer. */
 interface RefreshBar {
   refreshBtnGrp: Group;
   refreshBtn: Button;
@@ -168,13 +168,13 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     this.bindList(this.itemScroller, { dp: this.goods, ...rows });
     this.replaceShopItemScroller();
   }
-  /** From the top again, with new rows. */
+  /** Shows the goods from the top again. */
   protected refreshShopItemScroller(): void {
     this.itemScroller.stopAnimation();
     if (this.itemScroller.viewport) this.itemScroller.viewport.scrollV = 0;
     this.replaceShopItemScroller();
   }
-  /** Where the player has scrolled to. */
+  /** Shows the goods anew and keeps the place to which the player has scrolled. */
   protected replaceShopItemScroller(): void {
     this.goods.replaceAll(this._getShopItemDatas());
   }
@@ -261,7 +261,7 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     this.reqAndRefreshItemScroller();
     this.refreshTimeTick();
   }
-  /** For shops that renew their offer by the clock. */
+  /** A hook for shops that renew their offer by the clock. */
   protected refreshTimeTick(): void {}
 
   protected onBuyAll(): void {

@@ -10,7 +10,7 @@ import { type Goods, leftOf, limitText, NOT_LIMIT_NUM, priceText } from './goods
 import { ShopMgr } from './ShopMgr';
 
 export interface BuyData extends Goods {
-  /** 0 when the goods are a piece of equipment. */
+  /** The item that is sold; 0 for a piece of equipment. */
   itemId: number;
 }
 export interface Cost {
@@ -34,13 +34,13 @@ export abstract class ShopBuyDialog<Data extends BuyData> extends CountPanel<Dat
   private cost = 0;
   protected readonly cfg = ShopMgr.getCfg(this.data.shopId);
 
-  /** Of one purchase, 0 for what is not for sale. */
+  /** The price of one purchase, 0 for what is not for sale. */
   protected abstract get price(): number;
-  /** What the player has of the currency. */
+  /** How much of the currency the player has. */
   protected abstract get held(): number;
   protected abstract buy(): void;
 
-  /** All that one purchase takes, each beside what the player has of it; nothing for what is not for sale. */
+  /** All that one purchase takes, each with what the player has of it; nothing for what is not for sale. */
   protected get costs(): readonly Cost[] {
     return this.price > 0 ? [{ price: this.price, held: this.held }] : [];
   }

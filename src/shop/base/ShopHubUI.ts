@@ -8,7 +8,7 @@ export interface ShopTab {
   id: number;
   shopId: number;
   button?: Button;
-  /** The badge on its button. */
+  /** The badge on the tab's button. */
   dot?: number;
   /** Says why when its shop is still locked. */
   guarded?: boolean;
@@ -16,12 +16,12 @@ export interface ShopTab {
 
 /** Numbered shops side by side. */
 export abstract class ShopHubUI<Data extends { tabType?: number } | { shopId: number } | void = { tabType?: number } | void> extends TabHubUI<Data> {
-  /** Shown while the first tab is. */
+  /** A hint that is shown with the first tab. */
   declare tipLabel?: Label;
 
   /** The first one is shown when nobody asks for another. */
   protected abstract get shopTabs(): readonly ShopTab[];
-  /** Whose lists of goods it asks for. */
+  /** The shops whose lists of goods the hub asks for. */
   protected get shopIds(): readonly number[] {
     return this.shopTabs.map(({ shopId }) => shopId);
   }

@@ -29,7 +29,7 @@ export class ShopItemBuyUI extends ShopBuyDialog<BuyData & { equipId?: number }>
   /** "Total", the icon and the number. */
   declare costGrp: Group;
   declare scoreLabel?: Label;
-  /** A price in points and in money. */
+  /** The price of goods that take points and money. */
   declare cost2Comp?: Component & UIUtil.CostComp;
   private readonly equipId = this.data.equipId ?? 0;
 
@@ -98,7 +98,7 @@ export class ShopItemBuyUI extends ShopBuyDialog<BuyData & { equipId?: number }>
     const request = THANKSGIVING_SHOPS.has(shopId) ? NetMsg_ThanksgivingShop_buy : NetMsg_SHOP_onShopBuying;
     this.requestOnce(request, { shopId, id, count: this.count }, () => this.close());
   }
-  /** For one purchase, else the player is told what is missing. */
+  /** Whether one purchase can be paid; else the player is told what is missing. */
   private mayBuy(): boolean {
     const { shopId } = this.data;
     if (shopId === Shop.Shop_Haoli) return this.mayPayTwice();
@@ -114,7 +114,7 @@ export class ShopItemBuyUI extends ShopBuyDialog<BuyData & { equipId?: number }>
     if (key) return SN.GS(key);
     return item > 0 ? BagCfg.ins().getItemName(item) + SN.GS('aux_item_count_not_enough') : SN.GS('shop_attr_vauel_not_enough');
   }
-  /** Points and money at once. */
+  /** The same for goods that take points and money at once. */
   private mayPayTwice(): boolean {
     const { id, shopId } = this.data;
     const attrType = this.cfg.getAttrType(id);

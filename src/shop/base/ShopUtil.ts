@@ -81,13 +81,13 @@ export class ShopUtil {
   static getItemWonderfulActivityDiscount(): number {
     return discounts.getItemWonderfulActivityDiscount();
   }
-  /** Both together. */
+  /** What both activities leave of an upgrade item's price, as a share. */
   static getUpgradeDiscount(itemId: number): number {
     const kaifu = discounts.isItemKaifuActivityDiscount(itemId) ? discounts.getItemKaifuActivityDiscount() : 1;
     return discounts.isItemWonderfulActivityUpCrit(itemId) ? kaifu * discounts.getItemWonderfulActivityDiscount() : kaifu;
   }
 
-  /** Some row has a purchase limit. */
+  /** Some goods of the table have a purchase limit. */
   static isLimit(table: CnfTable | undefined): boolean {
     return getCnfIds(table).some((id) => rowVal(table, id, 'limit_count') > 0);
   }
@@ -122,7 +122,7 @@ export class ShopUtil {
     return sourceOf(shopId).row?.();
   }
 
-  /** To where the item can be bought or found; the text floats when that is nowhere. */
+  /** Leads to where the item can be bought or found; when that is nowhere, the text floats. */
   static openItemSrcOrBuyUI(itemId: number, buyCount = 1, notEnough = SN.GS('bag_item_not_enough')): void {
     const buy = (buyItemCostType: number): void => openPanel(Panel_ItemQuickBuy, { itemId, buyCount, buyItemCostType });
     if (ShopMgr.getCfg(Shop_GoldBind).getIdByItemId(itemId)) buy(AttrType_GoldBind);

@@ -15,7 +15,7 @@ import { piecesOf } from './pieces';
 import { ShopBaseUI, type ShopTabData } from './ShopBaseUI';
 
 export interface EquipShopWish {
-  /** With `type` 2: equipment of this level, or of the next one below. */
+  /** The level of the equipment that is sold, or of the next one below; only with `type` 2. */
   roleLv?: number;
   type?: number;
   /** Asks at once how many of the first goods the player wants. */

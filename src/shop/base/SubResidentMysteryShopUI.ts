@@ -17,7 +17,7 @@ export class SubResidentMysteryShopUI extends ShopBaseUI {
   constructor() {
     super({ shopId: Shop_ResidentMystery });
   }
-  /** For the clock, whether or not the page is open: it hears of the reply like everybody. */
+  /** Asks for the goods; called by the clock, whether or not the page is open. The page hears of the reply like everybody. */
   static reqAndRefreshItemScroller(): void {
     if (asking().now) return;
     asking().now = true;
@@ -37,7 +37,7 @@ export class SubResidentMysteryShopUI extends ShopBaseUI {
     this.countdown(this.timeLabel, () => ResidentMysteryShopMgr.ins().getRefreshTime(), toTimeHMS);
     if (!this.mgr.isShopListValid()) SubResidentMysteryShopUI.reqAndRefreshItemScroller();
   }
-  /** Its goods have prices in both golds, which no single sum can tell. */
+  /** Without the sum of the player's money: the goods have prices in both golds. */
   protected override initBottomGrp(): void {
     super.initBottomGrp();
     if (this.allBuyBtn) this.allBuyBtn.visible = false;

@@ -15,7 +15,7 @@ export const lineOfItem = single(() => {
   return new Map(lines.map(([type, mgr]) => [mgr.getUpgradeItemId(), type]));
 });
 
-/** While the server is new, the items of the growth line of the day are cheaper. */
+/** The item raises the growth line of the day, which makes it cheaper while the server is new. */
 export function isItemKaifuActivityDiscount(itemId: number): boolean {
   const kaifu = KaifuActivityMgr.ins();
   return kaifu.isActivityOpen(Activity_KaifuUpDiscount) && lineOfItem().get(itemId) === AuxUtil.peronUpId2FirstType(kaifu.getPersonUpId());
@@ -23,7 +23,7 @@ export function isItemKaifuActivityDiscount(itemId: number): boolean {
 /** A factor; a game without one takes the full price. */
 export const getItemKaifuActivityDiscount = (): number => GlobalUtil.ins().getValue('kaifu_up_discount') || 1;
 
-/** So are those of a line whose advancement strikes more often. */
+/** The item raises a line whose advancement strikes more often today, which makes it cheaper too. */
 export function isItemWonderfulActivityUpCrit(itemId: number): boolean {
   const line = ActivityListUtil.isUpCritOpen() ? lineOfItem().get(itemId) : undefined;
   return line !== undefined && ActivityMgr.ins().isUpCritOpen(line);

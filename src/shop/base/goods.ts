@@ -18,7 +18,7 @@ export interface Goods {
 /** Purchases left of what can be bought as often as one likes. */
 export const NOT_LIMIT_NUM = -1;
 
-/** Of one purchase, in the currency of the goods, with what activities take off; 0 for what is not for sale. */
+/** The price of one purchase in the currency of the goods, with what activities take off; 0 for what is not for sale. */
 export function priceOf({ id, shopId }: Goods): number {
   const cfg = ShopMgr.getCfg(shopId);
   const price = cfg.getGoldCost(id);

@@ -14,7 +14,7 @@ interface Pieces {
   wornFc(itemId: number): number;
   /** What a piece yields when it is traded in. */
   frag(itemId: number): number;
-  /** Held and not worn. */
+  /** The pieces that the player has and does not wear. */
   spare(): Equipment[];
 }
 

@@ -24,20 +24,20 @@ export interface ShopKind {
   title?: string;
   /** An attribute type or a token; bound gold for labels when it is left out. */
   money?: number;
-  /** What the player's amount is counted in, where that is not `money`. */
+  /** The kind of money that the player's amount is counted in, where that is not `money`. */
   purse?: number;
   /** The item that stands for the currency. */
   item?: number;
   /** The badge type of its tab. */
   dot?: number;
-  /** How the currency is earned. */
+  /** The key of the text that tells how the currency is earned. */
   src?: string;
-  /** The currency is short. */
+  /** The key of the text for a player who is short of the currency. */
   short?: string;
   /** The label before the progress that unlocks goods, and whether the number stands behind it. */
   progress?: string;
   showsProgress?: boolean;
-  /** On a locked row: what unlocks it. */
+  /** The key of the text on a locked row: what unlocks it. */
   locked?: string;
   /** How often its goods are renewed. */
   renewal?: string;
@@ -134,11 +134,11 @@ export const shopKinds: Readonly<Record<number, ShopKind>> = {
 export const SLOT_SHOPS: ReadonlySet<number> = new Set([27, 42, 66]);
 /** The dialog that buys their goods is the one of the shops above. */
 export const COMMON_DIALOG_SHOPS: ReadonlySet<number> = new Set([20, 24, 40, ...SLOT_SHOPS]);
-/** What unlocks their goods is a place in a ranking: the smaller the better. */
+/** Shops whose goods are unlocked by a place in a ranking: the smaller the better. */
 export const RANK_SHOPS: ReadonlySet<number> = new Set([12, 13]);
-/** They buy and refresh with messages of their own. */
+/** Shops that sell and refresh with messages of their own. */
 export const THANKSGIVING_SHOPS: ReadonlySet<number> = new Set([67, 68]);
-/** What unlocks their goods is all that the player ever earned of their points. */
+/** Shops whose goods are unlocked by all points that the player ever earned. */
 export const EARNED_POINTS_SHOPS: readonly number[] = [57, 58, 59, 60, 61, 64];
 
 /** The shops whose currency is this attribute of the role. */

@@ -21,7 +21,7 @@ const GIFT_WITH_STONES = 3;
 
 export const lettering = (name: string): string => name && `resource/ui/meishuzi/${name}.png`;
 type ByType = (type: number) => string;
-/** Of a kind of row. */
+/** How one kind of row looks. */
 export interface RowLook {
   title: ByType;
   /** Two for each privilege, the amount over the name. */
@@ -47,7 +47,7 @@ export abstract class CardRow_IR extends PanelRow<CardEntry> {
   protected abstract readonly card: Card;
   protected abstract readonly look: RowLook;
   private privilegesY = 0;
-  /** Where each name stands below its amount. */
+  /** The rewards' places: where each name stands below its amount. */
   private places: readonly number[] = [];
 
   /** The row of the gift that comes next. */

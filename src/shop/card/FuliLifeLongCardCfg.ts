@@ -2,7 +2,7 @@ import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
 
 const TABLE = 'welfare_life_long_card';
-/** Its one row. */
+/** The table's only row. */
 const CARD = 1;
 
 export class FuliLifeLongCardCfg extends TableCfg {

@@ -24,7 +24,7 @@ export class FuliMoonCardCfg extends TableCfg {
   getRewardById(giftId: number): RewardList {
     return this.col<RewardList>(GIFTS, giftId, 'reward', []);
   }
-  /** While each recharge brings stones. */
+  /** The stones that the card brings besides, while each recharge brings some. */
   getMostoneRewardById(giftId: number): RewardList {
     return this.col<RewardList>(GIFTS, giftId, 'mostone_reward', []);
   }

@@ -8,7 +8,7 @@ const TABLE = 'supervip_kefu';
 export class FuliSuperVipCfg extends TableCfg {
   static ins = single(() => new FuliSuperVipCfg());
 
-  /** Those of the player's channel, else the first. */
+  /** The rows for the player's channel; without any, the first row. */
   getAllIds(): number[] {
     const own = this.ownIds();
     return own.length ? own : [1];

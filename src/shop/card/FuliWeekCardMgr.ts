@@ -11,7 +11,7 @@ export class FuliWeekCardMgr extends TimedCard {
   hasWeekCard(): boolean {
     return this.runs;
   }
-  /** Until the server has spoken there is nothing to draw. */
+  /** Today's gold is drawn; so it seems too until the server has spoken. */
   override isCurDayGoldRcd(): boolean {
     return this.record?.isCurDayGoldRcd ?? true;
   }

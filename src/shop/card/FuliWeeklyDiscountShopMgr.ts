@@ -11,7 +11,7 @@ export class FuliWeeklyDiscountShopMgr extends ShopBaseMgr {
     super();
     this.init(Shop_WeeklyDiscount);
   }
-  /** What the server sells now, by row. */
+  /** The rows that the server sells now. */
   getIds(): number[] {
     return sortBy(this.getAllItemIds(), (id) => id);
   }

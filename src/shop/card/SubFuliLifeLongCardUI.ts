@@ -24,7 +24,7 @@ export class FuliLifeLongCardItem_IR extends CardRow_IR {
 
 export class SubFuliLifeLongCardUI extends CardTabUI {
   readonly pskinName = 'subFuliLifeLongCardUISkin';
-  /** That the card is active. */
+  /** Says that the card is active. */
   declare tipLabel: Label;
   protected readonly card: Card = lifeLongCard;
 

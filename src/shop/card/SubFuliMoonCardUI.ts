@@ -23,7 +23,7 @@ export class FuliMoonCardItem_IR extends CardRow_IR {
     detail: FuliUtil.moonCardType2Detail,
     image: FuliUtil.moonCardType2FuliImgStr,
   };
-  /** Who has drawn no gift yet gets the larger one. */
+  /** The gift of the activation. Who has not drawn one yet gets the larger one. */
   protected get giftId(): number {
     const card = FuliMoonCardMgr.ins();
     return card.getBuyCount() === card.getLaveDrawCount() ? FIRST_GIFT : NEXT_GIFT;

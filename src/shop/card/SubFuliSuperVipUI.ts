@@ -26,7 +26,7 @@ export class SubFuliSuperVipUI extends PanelUILayer {
   declare nextBtn: Button;
   declare contactBtn: Button;
   declare rechargeBtn: Button;
-  /** How much is missing. */
+  /** How much is still to be recharged. */
   declare targetLabel: Label;
   declare bottomLabel: Label;
   private readonly contacts = FuliSuperVipCfg.ins().getAllIds();

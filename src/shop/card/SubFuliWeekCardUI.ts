@@ -9,7 +9,7 @@ import { CardTabUI } from './CardTabUI';
 export class SubFuliWeekCardUI extends CardTabUI {
   readonly pskinName = 'subFuliWeekCardUISkin';
   declare descLabelList: Parts<Label, 3>;
-  /** Before the time that is left. */
+  /** The caption of the time that is left. */
   declare timeTitleLabel: Label;
   protected readonly card: Card = weekCard;
 

@@ -16,7 +16,7 @@ const LINE_MARGIN = 60;
 
 /** Its `buyBtn` is as large as the row. */
 export class FuliWeeklyDiscountShopItem_IR extends CommonShopItem_IR {
-  /** What is left out once the goods are sold out. */
+  /** The price and the limit, which are hidden once the goods are sold out. */
   declare detailGrp: Group;
   declare soldOutImg: Image;
 

@@ -5,10 +5,10 @@ interface RowArt {
   /** Up to three. */
   privileges?: readonly Privilege[];
   icon?: string;
-  /** One lettering for the whole row. */
+  /** One lettering that takes the place of the whole row. */
   image?: string;
 }
-/** By kind of row. */
+/** The pictures and texts of a card, by kind of row. */
 export type CardArt = Readonly<Record<number, RowArt>>;
 
 export const moonCardArt: CardArt = {

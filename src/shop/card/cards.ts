@@ -18,7 +18,7 @@ export interface Card {
   drawn(): boolean;
   /** Server seconds, 0 for a card that was never bought. */
   end(): number;
-  /** A gift of the activation waits. */
+  /** A gift of the activation can be taken. */
   hasGift(): boolean;
 }
 

@@ -9,7 +9,7 @@ import { FuliMillionGoldMgr } from './FuliMillionGoldMgr';
 const cfg = (): FuliMillionGoldCfg => FuliMillionGoldCfg.ins();
 const mgr = (): FuliMillionGoldMgr => FuliMillionGoldMgr.ins();
 
-/** By log-in days. */
+/** Rewards for days with a log-in. */
 export const millionGoldLine: GoalLine = {
   ids: () => cfg().getAllIds(),
   state: (id) => goal(mgr().getLoginDay(), cfg().getDrawDay(id), mgr().isInGift(id)),

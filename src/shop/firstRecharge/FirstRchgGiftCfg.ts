@@ -14,18 +14,18 @@ export class FirstRchgGiftCfg extends TableCfg {
   getFirstRechargeGiftRewardIds(plan: number): number[] {
     return getCnfIdsByPlan(SN.CNF(DAYS), plan);
   }
-  /** From 1. */
+  /** The day of the gift, from 1. */
   getDay(id: number): number {
     return this.col(DAYS, id, 'day', 0);
   }
-  /** -1 for a day without a gift. */
+  /** The row of a day's gift; -1 for a day without one. */
   getRewardId(plan: number, day: number): number {
     return this.getFirstRechargeGiftRewardIds(plan).find((id) => this.getDay(id) === day) ?? -1;
   }
   getReward(id: number): RewardList {
     return this.col(DAYS, id, 'reward', []);
   }
-  /** A flag for each reward. */
+  /** 1 for each reward that is rare, 0 for the others. */
   getRewardRare(id: number): readonly number[] {
     return this.col(DAYS, id, 'reward_rare', []);
   }

@@ -19,7 +19,7 @@ export class FirstRechargeLoginGiftUI extends PanelUILayer<{ itemId: number }> {
   readonly pskinName = 'firstRechargeLoginGiftUISkin';
   declare closeBtn: Button;
   declare nameLabel: Label;
-  /** Until the gift is worth less. */
+  /** Counts down until the gift is worth less. */
   declare timeTickLabel: Label;
   declare rewardScroller: Scroller;
   declare oldPriceLabel: Label;
@@ -50,7 +50,7 @@ export class FirstRechargeLoginGiftUI extends PanelUILayer<{ itemId: number }> {
     show(price !== undefined, this.buyBtn, this.priceLabel);
     show(oldPrice > 0, this.oldPriceLabel);
   }
-  /** Once it is paid the server takes the gift out of the bag. */
+  /** Closes when the server takes the paid gift out of the bag. */
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => {
       if (!BagMgr.ins().getItemCountByItemId(this.data.itemId)) this.close();

@@ -16,12 +16,12 @@ type Purchase =
 /** An offer that is bought once with gold and pays out over time. */
 export abstract class GoldOfferUI extends PanelUILayer {
   declare buyBtn: Button;
-  /** In gold, until it is bought. */
+  /** The price in gold, shown until the offer is bought. */
   declare priceGrp?: Group;
   declare priceLabel?: Label;
   declare timeTickLabel: Label;
   protected abstract readonly activityId: number;
-  /** Where the price stands among the game's constants, and the question in which it takes the place of "GOLD". */
+  /** The global constant with the price, and the question in which it takes the place of "GOLD". */
   protected abstract readonly priceKey: string;
   protected abstract readonly question: string;
   protected abstract readonly purchase: Purchase;

@@ -14,7 +14,7 @@ export class GrowthFundCfg extends TableCfg {
   getLv(id: number): number | undefined {
     return this.col(TABLE, id, 'level');
   }
-  /** Gold, then bound gold. */
+  /** What a level brings: gold first, then bound gold. */
   getReward(id: number): RewardList {
     return this.col(TABLE, id, 'reward', []);
   }

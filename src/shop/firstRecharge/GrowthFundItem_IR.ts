@@ -18,7 +18,7 @@ const PLAIN = 0x6b3f1d;
 export class GrowthFundItem_IR extends PanelRow<GrowthFundEntry> {
   declare stripeImg: Image;
   declare levelLabel: Label;
-  /** What follows the level. */
+  /** The words that follow the level. */
   declare backLabel: Label;
   declare goldLabel: Label;
   declare goldbindLabel: Label;

@@ -13,7 +13,7 @@ export class RechargeFeedbackCfg extends TableCfg {
   getAllIds(plan: number): number[] {
     return getCnfIdsByPlan(SN.CNF(TABLE), plan);
   }
-  /** Of all plans: each tier has a badge of its own. */
+  /** The tiers of all plans: each has a badge of its own. */
   getAllIds_redDot(): number[] {
     return this.ids(TABLE);
   }
@@ -46,7 +46,7 @@ export class RechargeFeedbackCfg extends TableCfg {
   getYOffset(id: number): number {
     return this.col(TABLE, id, 'y_offset', 0);
   }
-  /** In tenths. */
+  /** The scale of the model, in tenths. */
   getScale(id: number): number {
     return this.col(TABLE, id, 'scale', 10);
   }

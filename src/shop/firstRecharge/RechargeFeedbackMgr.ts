@@ -30,7 +30,7 @@ export class RechargeFeedbackMgr {
   setRechargeFeedbackRmb(amount: number): void {
     this.rmb = amount;
   }
-  /** Since it began. */
+  /** What was recharged since the activity began, in yuan. */
   getRechargeFeedbackRmb(): number {
     return this.rmb;
   }

@@ -18,7 +18,7 @@ import { FirstRechargeMgr } from './FirstRechargeMgr';
 import { headlineName, headlineOf, WEAPON_TIER } from './headline';
 import { TiersUI } from './TiersUI';
 
-/** By the base profession. */
+/** The clip of the weapon for each base profession. */
 const WEAPONS = ['shenbing_7213l', 'shenbing_7310l', 'shenbing_7410l', 'shenbing_7505l'];
 const isLarge = (id: number): boolean => id >= 2 && id <= 8;
 const MIRRORED = 6;

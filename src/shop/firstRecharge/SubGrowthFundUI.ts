@@ -6,7 +6,7 @@ import { GoldOfferUI } from './GoldOfferUI';
 import { type GrowthFundEntry, GrowthFundItem_IR } from './GrowthFundItem_IR';
 import { type GrowthFund, openingFund } from './growthFund';
 
-/** Taken rows stand last. */
+/** Sort weight that puts taken rows last. */
 const TAKEN = 100000;
 
 /** Pays gold at certain levels of the role. */

@@ -39,7 +39,7 @@ export abstract class TiersUI<Reward = RewardEffectEntry> extends PanelUILayer {
   protected abstract stateOf(id: number): ClaimState;
   protected abstract isLit(id: number): boolean;
   protected abstract rewardsOf(id: number): Reward[];
-  /** What else the page shows of the tier. */
+  /** Shows what only some pages have of a tier. */
   protected abstract showTier(id: number): void;
 
   protected override initCommon(): void {

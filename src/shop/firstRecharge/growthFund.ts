@@ -13,12 +13,12 @@ export interface GrowthFund {
   claim: typeof NetMsg_KAIFUACTIVITY_KaifuActivityGet | typeof NetMsg_ACTIVITY_ActivityGet;
   ids(): readonly number[];
   level(id: number): number | undefined;
-  /** Gold, then bound gold. */
+  /** What a level brings: gold first, then bound gold. */
   reward(id: number): RewardList;
   isBought(): boolean;
   isTaken(id: number): boolean;
 }
-/** That of the server's opening. */
+/** The fund of the server's opening. */
 export const openingFund: GrowthFund = {
   activityId: Activity_KaifuGrowthFund,
   claim: NetMsg_KAIFUACTIVITY_KaifuActivityGet,
@@ -29,10 +29,10 @@ export const openingFund: GrowthFund = {
   isTaken: (id) => KaifuActivityMgr.ins().isInGrowthFundGift(id),
 };
 
-/** What a fund pays at a level, as if it were bought. */
+/** Whether a fund would pay at a level if it were bought. */
 export const fundState = (fund: GrowthFund, id: number): ClaimState => goal(RoleMgr.ins().getLv(), fund.level(id), fund.isTaken(id));
 export const isFundReady = (fund: GrowthFund, id: number): boolean => fund.isBought() && fundState(fund, id) === 'ready';
-/** For badges. */
+/** The fund has something to pay, which lights its badge. */
 export const isFundDue = (fund: GrowthFund): boolean => fund.ids().some((id) => isFundReady(fund, id));
-/** What is bought goes on paying after its activity has ended. */
+/** The fund is bought and has not paid everything; that goes on after its activity has ended. */
 export const stillPays = (fund: GrowthFund): boolean => fund.isBought() && !fund.ids().every(fund.isTaken);

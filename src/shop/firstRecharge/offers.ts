@@ -24,7 +24,7 @@ export function isFirstRechargeOffered(): boolean {
   return FuncMgr.ins().isFuncOpen(Func_FirstRecharge) && offers.some((isOffered) => isOffered());
 }
 
-/** Until the gift of the last day is taken. */
+/** The first gift is offered until that of the last day is taken. */
 export function isFirstGiftOffered(): boolean {
   const mgr = RechargeMgr.ins();
   const days = FirstRchgGiftCfg.ins().getFirstRechargeGiftRewardIds(mgr.getFirstRchgGiftPlan());

@@ -16,12 +16,12 @@ export class FuliCashTreeCfg extends TableCfg {
   getReward(chest: number): RewardList {
     return this.col<RewardList>(CHESTS, chest, 'reward', []);
   }
-  /** Shakes that open it. */
+  /** The shakes that open a chest. */
   getTimes(chest: number): number | undefined {
     return this.col(CHESTS, chest, 'times');
   }
 
-  /** Of today's n-th shake; none when the tree is bare. */
+  /** The price of today's n-th shake; none when the tree is bare. */
   getCostGold(nth: number): number | undefined {
     return this.col(SHAKES, nth, 'cost_gold');
   }

@@ -25,7 +25,7 @@ export class FuliCashTreeMgr {
   getTotalTimes(): number {
     return this.record.totalTimes;
   }
-  /** By how much the last shake brought more. */
+  /** How many times the usual amount the last shake brought. */
   getCriticalTimes(): number {
     return this.record.critical;
   }

@@ -46,7 +46,7 @@ export class FuliExGiftUI extends PanelUILayer {
     this.itemScroller.scrollPolicyH = 'off';
     if (!ExGiftMgr.ins().isShowed()) this.noteShown();
   }
-  /** Whoever closes the page at once has seen it too. */
+  /** Remembers that the page was shown, also to whoever closes it at once. */
   private noteShown(): void {
     ExGiftMgr.ins().setShowed();
     const soon = this.after(FORGET_DELAY, tellShown);

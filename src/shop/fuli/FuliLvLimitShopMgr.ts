@@ -42,7 +42,7 @@ export class FuliLvLimitShopMgr {
   isShowItemBuy(id: number): boolean {
     return this.offer(id)?.buy === 1;
   }
-  /** The player can have it now. */
+  /** The player can buy the offer now. */
   isOnSale(id: number): boolean {
     return this.isShowItemBuy(id) && this.getRemainTime(id) >= 0;
   }

@@ -36,7 +36,7 @@ export class FuliSigninCfg extends TableCfg {
     const rows = this.ids(table).map((id) => this.row<SigninBand>(table, id)!);
     return rows.find(({ lowerLevel, upperLevel }) => lowerLevel <= level && level <= upperLevel) ?? rows.at(-1);
   }
-  /** For the n-th day; after the last row the first one comes again. */
+  /** The reward of the n-th day; after the last row the first one comes again. */
   getWelfareSigninAccumLoginReward(days: number): RewardList {
     const last = this.ids(DAYS).at(-1) ?? 0;
     return this.col<RewardList>(DAYS, days % last || last, 'reward', []);

@@ -7,7 +7,7 @@ import { type CardArt, lifeLongCardArt, moonCardArt, weekCardDetails, weiDuanWee
 import { single } from '../../platform/single';
 import { fuliTabs } from './fuliTabs';
 
-/** By tab; the feature puts them in, for badges ask this file too. */
+/** The page of each tab. The feature puts them in, since badges ask this file too and must not lead to the pages. */
 export const fuliPages = single((): Record<number, new () => AnyPanel> => ({}));
 
 type ByType = (type: number) => string;
@@ -38,7 +38,7 @@ const signinTitles = ['fuli_signin_login', 'fuli_signin_accum', 'fuli_signin_vip
 
 /** The tabs of the welfare panel, and how the rows of its pages look. */
 export class FuliUtil {
-  /** Those that the player can see now, in their order. */
+  /** The tabs that the player can see now, in their order. */
   static getFuliSubLayerIds(): number[] {
     return fuliTabs.filter(({ shown }) => shown?.() ?? true).map(({ id }) => id);
   }

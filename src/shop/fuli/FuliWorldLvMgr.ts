@@ -4,7 +4,7 @@ import { FuliWorldLvCfg } from './FuliWorldLvCfg';
 
 type RankInfos = Messages['WelfareWorldLevelRankInfoNty']['rankInfo'];
 
-/** Rewards of a day. */
+/** Rewards that a day has. */
 export const WORLD_LV_REWARDS = 3;
 const nothing = () => ({ rwdIdx: 0, practiceVal: 0, worldLevel: 0, rankInfo: [] as RankInfos });
 
@@ -19,14 +19,14 @@ export class FuliWorldLvMgr {
   init({ rwdIdx, practiceVal }: Messages['WelfareWorldLevelNty']): void {
     this.fromServer = { ...this.fromServer, rwdIdx, practiceVal };
   }
-  /** Rewards taken. */
+  /** How many of the day's rewards are taken. */
   getRwdIdx(): number {
     return this.fromServer.rwdIdx;
   }
   getParcticeVal(): number {
     return this.fromServer.practiceVal;
   }
-  /** They are taken one after the other. */
+  /** The next reward can be taken; they come one after the other. */
   canDrawReward(): boolean {
     const next = this.getRwdIdx() + 1;
     return next <= WORLD_LV_REWARDS && this.getParcticeVal() >= (FuliWorldLvCfg.ins().getWorldLvPracticeValue(next) ?? Infinity);

@@ -15,7 +15,7 @@ export class SubFuliCashTreeUI extends PanelUILayer {
   declare timesLabel: Label;
   declare coinLabel: Label;
   declare costLabel: Label;
-  /** The last shake brought more. */
+  /** Says how many times the usual amount the last shake brought. */
   declare criticalLabel: Label;
   declare shakeBtn: Button;
   declare chestBtn: Button;
@@ -28,7 +28,7 @@ export class SubFuliCashTreeUI extends PanelUILayer {
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_WELFARE_onWelfareCashTreeCriticalNty, ({ critical }) => SN.AMT(criticalText(critical)));
   }
-  /** Counted from 1. */
+  /** The number of the next shake, from 1. */
   private get nextShake(): number {
     return FuliCashTreeMgr.ins().getTotalTimes() + 1;
   }

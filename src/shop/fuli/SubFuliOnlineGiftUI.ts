@@ -8,7 +8,7 @@ import { FuliOnlineGiftMgr } from './FuliOnlineGiftMgr';
 import { GoalTabUI } from './GoalTabUI';
 import { onlineGiftLine } from './goalLines';
 
-/** Only the next gift says when it can be taken. */
+/** The time until a gift can be taken; only the next gift tells it. */
 function countdownOf(giftId: number): string {
   const cfg = FuliOnlineGiftCfg.ins();
   const online = FuliOnlineGiftMgr.ins().getOnlineTime();

@@ -16,7 +16,7 @@ interface FuliTab {
   id: number;
   icon: string;
   dot?: number;
-  /** Without it the tab is always there. */
+  /** Whether the tab is there; always, if left out. */
   shown?: () => boolean;
 }
 const open =

@@ -30,7 +30,7 @@ const signinRewards: Readonly<Record<number, () => ReturnType<GoalLine['reward']
   [Signin_Vip]: () => cfg().getWelfareSigninVipRewardByLv(lv()),
   [Signin_Recharge]: () => cfg().getWelfareSigninPayRewardByLv(lv()),
 };
-/** By kind. Whether the role's VIP level suffices is for the server to say. */
+/** Rewards for signing in, by kind. Whether the role's VIP level suffices is for the server to say. */
 export const signinLine: GoalLine = {
   ids: () => [Signin_Login, Signin_Vip, Signin_Recharge],
   state: (type) => (FuliSigninMgr.ins().hasRewardDraw(type) ? 'taken' : 'ready'),
@@ -41,7 +41,7 @@ export const signinLine: GoalLine = {
   },
 };
 
-/** Seconds online. */
+/** Rewards for the time online, in seconds. */
 export const onlineGiftLine: GoalLine = {
   ids: () => FuliOnlineGiftCfg.ins().getIds(),
   state: (id) => goal(FuliOnlineGiftMgr.ins().getOnlineTime(), FuliOnlineGiftCfg.ins().getDrawTime(id), FuliOnlineGiftMgr.ins().hasRewardDraw(id)),
@@ -60,11 +60,11 @@ export const lvGiftLine: GoalLine = {
   weights: TAKEN_LAST,
 };
 
-/** Gold and experience as items. */
+/** The items that stand for gold and experience. */
 const GOLD = 1;
 const EXP = 4;
 const worldLv = (): FuliWorldLvMgr => FuliWorldLvMgr.ins();
-/** For practice, one reward after the other. */
+/** Rewards for practice, one after the other. */
 export const worldLvLine: GoalLine = {
   ids: () => Array.from({ length: WORLD_LV_REWARDS }, (_, i) => i + 1),
   state: (nth) => {

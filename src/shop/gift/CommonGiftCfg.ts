@@ -7,7 +7,7 @@ import { single } from '../../platform/single';
 import { CommonGiftUtil } from './CommonGiftUtil';
 import { ExclusiveGiftType, PetGiftMgr } from './PetGiftMgr';
 
-/** Some activities sell only part of their packs at a time. */
+/** Which packs are sold now, for the activities that sell only part of them at a time. */
 const offered: Readonly<Record<number, (cell: (column: string) => number) => boolean>> = {
   [Activity.Activity_KaifuXiantongDailyGift]: (cell) => cell('open_day') === KaifuActivityMgr.ins().getOpenServerDays(),
   [Activity.Activity_HefuFandorGift]: (cell) => cell('today') === dayOf(Activity.Activity_HefuFandorGift),
@@ -20,7 +20,7 @@ const offered: Readonly<Record<number, (cell: (column: string) => number) => boo
 export class CommonGiftCfg extends TableCfg {
   static ins = single(() => new CommonGiftCfg());
 
-  /** Those that are sold now. */
+  /** The packs that are sold now. */
   getAllIds(activityId: number): number[] {
     const ids = this.idsOfPlan(activityId);
     const isOffered = offered[activityId];
@@ -54,10 +54,10 @@ export class CommonGiftCfg extends TableCfg {
   getParticle = (id: number, activityId: number): string => this.cell(id, activityId, 'particle', '');
   getParticleList = (id: number, activityId: number): readonly string[] => this.cell(id, activityId, 'particle_list', []);
   getYOffset = (id: number, activityId: number): number => this.cell(id, activityId, 'y_offset', 0);
-  /** What the pack would cost otherwise, as a picture. */
+  /** The price that the pack would have otherwise, as a picture. */
   getWorthImage = (id: number, activityId: number): string => this.cell(id, activityId, 'worth_image', '');
   getBannerTime = (id: number, activityId: number): number => this.cell(id, activityId, 'banner_time', 0);
-  /** Of the first pack of the plan that has one. */
+  /** The icon of the first pack of the plan that has one. */
   getIconUrl(activityId: number): string {
     const icons = this.idsOfPlan(activityId).map((id) => this.cell<string>(id, activityId, 'icon', ''));
     const icon = icons.find((one) => one);

@@ -26,7 +26,7 @@ export class CommonGiftMgr {
   private hasAll(activityId: number, ids: readonly number[]): boolean {
     return this.bought.has(activityId) && ids.every((id) => this.isInCommonGift(activityId, id));
   }
-  /** Each as often as it is sold. */
+  /** Every pack is bought as often as it is sold. */
   isGetAllMinggeShopGift(): boolean {
     const cfg = MinggeDiscountShopCfg.ins();
     return cfg.getIds().every((id) => this.getBuyCount(Activity_KaifuMinggeDiscountShop, id) >= cfg.getLimitCount(id));

@@ -16,12 +16,12 @@ export class CommonGiftUtil {
   static ActivityIdCnfStr = (activityId: number): string => packs[activityId]?.table ?? '';
   static ActivityId2SkinName = (activityId: number): string => packs[activityId]?.skin ?? SKIN;
   static ActivityId2LayerIds = (activityId: number): number => packs[activityId]?.panel ?? Panel.Panel_CommonGiftUI;
-  /** 0 for none. */
+  /** The badge of an activity's packs; 0 for none. */
   static ActivityId2DotType = (activityId: number): number => packs[activityId]?.dot ?? 0;
   static ActivityId2BottomStr = (activityId: number): string => packs[activityId]?.bottom ?? '';
 
   static ActivityId2TitleImgUrl = (activityId: number): string => `resource/ui/meishuzi/gift_title${activityId}.png`;
-  /** A slogan. */
+  /** The slogan of an activity, as a picture. */
   static ActivityId2BiaoyuImgUrl = (activityId: number): string => `resource/ui/meishuzi/gift_biaoyu${activityId}.png`;
   static ActivityId2BgImgUrl = (_activityId: number): string => 'resource/ui/bg/gift.png';
   static ActivityId2IconImgUrl = (activityId: number): string =>
@@ -37,7 +37,7 @@ export class CommonGiftUtil {
     };
     return cfg.getGiftIds().find(isOffered) ?? 0;
   }
-  /** Nothing is left to buy where the panel would not stay open for that. */
+  /** Nothing is left to buy, and the panel does not stay open for that. */
   static isCloseLayer(activityId: number): boolean {
     if (activityId !== Activity.Activity_KaifuHetiGift) return false;
     return !CommonGiftMgr.ins().isActivityOpen(Func_KaifuHetiGift, activityId) || CommonGiftMgr.ins().isGetAllCommonGift(activityId);

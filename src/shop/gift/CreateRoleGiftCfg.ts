@@ -6,7 +6,7 @@ import { single } from '../../platform/single';
 export class CreateRoleGiftCfg extends TableCfg {
   static ins = single(() => new CreateRoleGiftCfg());
 
-  /** The clip of who brings it. */
+  /** The clip of the figure that brings the gift. */
   getResKey = (id: number): string => this.col('create_role_gift', id, 'res', '');
   getGoldbind = (): number => GlobalUtil.ins().getValue('create_role_gift_bind_gold');
 }

@@ -18,7 +18,7 @@ interface DailyBuyRow {
 export class DailyBuyCfg extends PlanTable<DailyBuyRow> {
   static ins = single(() => new DailyBuyCfg('daily_major_gift', [Activity_KaifuDailyBuy]));
 
-  /** Without the bundle. */
+  /** The gifts without the bundle of all. */
   override getAllIds(): number[] {
     const bundle = this.getOneKeyId();
     return super.getAllIds().filter((id) => id !== bundle);
@@ -31,7 +31,7 @@ export class DailyBuyCfg extends PlanTable<DailyBuyRow> {
   getRechargeId = (id: number): number => this.cell(id, 'recharge_id') ?? 0;
   /** A third number in a reward makes it sparkle. */
   getReward = (id: number): readonly RewardEntry[] => this.cell(id, 'reward') ?? [];
-  /** Of which the gift brings one by chance. */
+  /** The items of which the gift brings one by chance. */
   getRandDisplayReward = (id: number): readonly RewardEntry[] => this.cell(id, 'rand_display_reward') ?? [];
   getBtnDesc = (id: number): string => this.cell(id, 'btn_desc') ?? '';
   getOldPrice = (id: number): number => this.cell(id, 'old_price') ?? 0;

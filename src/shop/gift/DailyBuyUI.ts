@@ -21,7 +21,7 @@ export class DailyBuyTitleItem_IR extends ItemRenderer<DailyBuyTitle> {
     this.dotImg.visible = DailyBuyUtil.isLit(id);
   }
 }
-/** After which a page may be done with, or another one have something new. */
+/** After these messages a page may have nothing left, or another one something new. */
 const changes = [
   Net.NetMsg_RECHARGE_RechargeRmbNty,
   Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,

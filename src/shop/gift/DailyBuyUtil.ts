@@ -19,7 +19,7 @@ interface DailyTab {
 }
 const isOpen = (funcId: number): boolean => FuncMgr.ins().isFuncOpen(funcId);
 
-/** In the order of their icons. */
+/** The tabs in the order of their icons. */
 const tabs: ReadonlyMap<number, DailyTab> = new Map([
   [
     617,

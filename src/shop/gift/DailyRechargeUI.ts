@@ -11,7 +11,7 @@ import { dailyRecharge } from './dailyRecharge';
 
 /** Rewards for what is recharged today: a panel, and a page of the daily purchases. */
 export class DailyRechargeUI extends ClaimTab<{ isPage: true } | undefined> {
-  /** The page has none. */
+  /** A part of full-screen panels, which this page lacks. */
   declare bgComp?: BgComp;
   declare rmbLabel: Label;
   protected readonly line = dailyRecharge;

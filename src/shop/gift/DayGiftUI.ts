@@ -16,7 +16,7 @@ import { VipUtil } from '../recharge/VipUtil';
 export abstract class DayGiftUI extends PanelUILayer {
   declare bgComp: BgComp;
   declare rmbLabel: Label;
-  /** What the gift is taken for. */
+  /** The prize on show, for which players take the gift. */
   declare iconImg: Image;
   declare nameLabel: Label;
   declare rewardScroller: Scroller;
@@ -26,14 +26,14 @@ export abstract class DayGiftUI extends PanelUILayer {
   declare dotImg: Image;
   declare timeTickLabel: Label;
   private readonly rewards = new ArrayCollection<RewardEntry>();
-  /** It has one row at most. */
+  /** The line with the gift; it has one row at most. */
   protected abstract readonly line: GoalLine;
-  /** The reply to a claim. */
+  /** The ids of the replies to a claim. */
   protected abstract override readonly redrawsOn: readonly number[];
   /** Server seconds. */
   protected abstract getEndTime(): number;
 
-  /** 0: there is no gift today. */
+  /** Today's gift, 0 for none. */
   protected get giftId(): number {
     return this.line.ids()[0] ?? 0;
   }

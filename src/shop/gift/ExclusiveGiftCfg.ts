@@ -14,7 +14,7 @@ export class ExclusiveGiftCfg extends TableCfg {
   getActivityId(giftId: number): number {
     return this.col(GIFTS, giftId, 'activity_id', 0);
   }
-  /** For how many days. */
+  /** For how many days the gift is sold. */
   getOpenDay(giftId: number): number {
     return this.col(GIFTS, giftId, 'open_day', 0);
   }

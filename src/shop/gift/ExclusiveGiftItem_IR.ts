@@ -8,7 +8,7 @@ import { ExclusiveRechargeGiftCfg } from './ExclusiveRechargeGiftCfg';
 
 export interface ExclusiveReward {
   rechargeId: number;
-  /** Its place among the rewards of the product. */
+  /** The place among the rewards of the product. */
   index: number;
   reward: readonly number[];
 }

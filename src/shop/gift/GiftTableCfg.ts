@@ -12,7 +12,7 @@ export abstract class GiftTableCfg extends TableCfg {
   /** Yuan or gold; `undefined` without the row. */
   getPrice = (id: number): number | undefined => this.col(this.table, id, 'price');
   getOldPrice = (id: number): number | undefined => this.col(this.table, id, 'desc');
-  /** 0 for a pack that gold buys. */
+  /** The product of the platform; 0 for a pack that gold buys. */
   getRechargeId = (id: number): number => this.col(this.table, id, 'recharge_id', 0);
   getRechargeNameById = (id: number): string => this.col(this.table, id, 'name', '');
 }

@@ -20,7 +20,7 @@ export class OneGoldGiftCfg extends PlanTable<OneGoldRow> {
 
   /** Yuan that have to be recharged before. */
   getNeedCostNum = (): number => GlobalUtil.ins().getValue('buy_one_gold_gift_limit');
-  /** Of the activity's day; `undefined` on a day without a gift. */
+  /** The gift of the activity's day; `undefined` on a day without one. */
   getCnfIdByPlan = (_activityId: number, plan: number): number | undefined => this.getAllIds(plan)[0];
   getRewardById = (id: number): RewardList => this.cell(id, 'reward') ?? [];
   /** What the gift is worth, in gold. */
@@ -29,7 +29,7 @@ export class OneGoldGiftCfg extends PlanTable<OneGoldRow> {
   getParticle = (id: number): string => this.cell(id, 'particle') ?? '';
   getModel = (id: number): string => this.cell(id, 'model') ?? '';
   getYOffset = (id: number): number => this.cell(id, 'y_offset') ?? 0;
-  /** In tenths. */
+  /** The scale of the model, in tenths. */
   getScale = (id: number): number => this.cell(id, 'scale') ?? 10;
   /** 2: a mount, which has a second clip behind the first. */
   getModelFirstType = (id: number): number => (this.getModel(id).includes('mount') ? 2 : 0);

@@ -24,7 +24,7 @@ export class OneGoldGiftMgr {
   getGiftId(): number | undefined {
     return OneGoldGiftCfg.ins().getCnfIdByPlan(Activity_KaifuOneGoldGift, KaifuActivityMgr.ins().getKaifuActivityPlanId(Activity_KaifuOneGoldGift));
   }
-  /** Also on a day without a gift. */
+  /** The activity runs and today's gift is not bought; a day without a gift counts as open too. */
   isOpen = (): boolean => KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuOneGoldGift) && this.isCanBuy(this.getGiftId());
   isHasBuy = (): boolean => this.isBought(this.getGiftId());
 

@@ -6,7 +6,7 @@ const TABLE = 'one_yuan_gift';
 /** The single boxes come before the one that stands for all of them. */
 const SINGLE_BOXES = 3;
 const ALL_BOXES = 4;
-/** By the price in yuan. */
+/** The boxes' icons by their price in yuan. */
 const boxIcons: Readonly<Record<number, string>> = {
   1: '236yiyuanlibao_yeqian',
   3: '236sanyuanlibao_yeqian',
@@ -29,7 +29,7 @@ export class OneYuanCfg extends TableCfg {
   private getPrice = (id: number): number => this.col(TABLE, id, 'price', 0);
 
   getBoxIcon = (id: number): string | undefined => boxIcons[this.getPrice(id)];
-  /** By its place, from 1. */
+  /** The icon of the big box at a place, from 1. */
   getBigBoxIcon = (place: number): string | undefined => bigBoxes[place - 1];
   getPriceImg = (id: number): string => `236meishuzi${this.getPrice(id)}`;
 }

@@ -9,6 +9,6 @@ export class OneYuanMgr {
 
   isGot = (id: number): boolean => CommonGiftMgr.ins().isInCommonGift(Activity_KaifuOneYuanGift, id);
   isGetAllGift = (): boolean => this.isGot(OneYuanCfg.ins().getEightId()) || OneYuanCfg.ins().getAllIds().every(this.isGot);
-  /** Any of them, so that the box that stands for all is no longer sold. */
+  /** One of the eight boxes is bought, so the one that stands for all of them is no longer sold. */
   isGotEight = (): boolean => [...OneYuanCfg.ins().getAllIds(), OneYuanCfg.ins().getEightId()].some(this.isGot);
 }

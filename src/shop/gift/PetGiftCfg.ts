@@ -7,7 +7,7 @@ const GIFTS = 'exclusive_aux_gift_open_cond';
 export class PetGiftCfg extends TableCfg {
   static ins = single(() => new PetGiftCfg());
 
-  /** Of an `ExclusiveGiftType`. */
+  /** The gifts of an `ExclusiveGiftType`. */
   getAllIds(type: number): number[] {
     return this.ids(GIFTS).filter((id) => this.col(GIFTS, id, 'type') === type);
   }

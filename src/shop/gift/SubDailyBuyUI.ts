@@ -74,7 +74,7 @@ export class SubDailyBuyUI extends PanelUILayer {
     return buttons.map((button, i) => ({ button, icon: icons[i], bought: bought[i], sel: sels[i] }));
   }
 
-  /** The gifts change at midnight. */
+  /** Shows the gifts of today; they change at midnight. */
   protected override refresh(): void {
     const ids = DailyBuyCfg.ins().getAllIds();
     this.select(ids.includes(this.giftId) ? this.giftId : ids[0]);

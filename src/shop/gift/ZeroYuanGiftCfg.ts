@@ -15,7 +15,7 @@ export class ZeroYuanTable extends TableCfg {
   /** A pack waits for the role's level or for a day. */
   getLimitLv = (id: number): number => this.col(this.table, id, 'limit_level', 0);
   getLimitDay = (id: number): number => this.col(this.table, id, 'open_server_days', 0);
-  /** What comes back on one day, and on how many days. */
+  /** The gold that comes back on one day; the next value is on how many days. */
   getGoldReward = (id: number): number => this.col(this.table, id, 'gold', 0);
   getDrawDays = (id: number): number => this.col(this.table, id, 'days', 0);
   getRewards(id: number): ZeroYuanReward[] {

@@ -23,7 +23,7 @@ export class ZeroYuanGiftMgr {
   }
   getZeroYuanGiftInfos = (giftId: number): Partial<ZeroYuanGiftInfo> => this.infos.get(giftId) ?? {};
 
-  /** All gold has come back, also as long as the server has told nothing. */
+  /** All gold has come back; so it seems too as long as the server has told nothing. */
   isGetAllGift(): boolean {
     return [...this.infos.values()].every(({ giftId, rcdGoldDays }) => rcdGoldDays >= ZeroYuanGiftCfg.ins().getDrawDays(giftId));
   }

@@ -15,7 +15,7 @@ import { type ZeroYuanPacks, ZeroYuanUI } from './ZeroYuanUI';
 
 /** The pack that waits for the role's level; the others wait for the server's age. */
 const LEVEL_PACK = 1;
-/** Its gold comes back over five days. */
+/** The last pack: its gold comes back over five days. */
 const LAST_PACK = 6;
 
 const cfg = (): ZeroYuanGiftCfg => ZeroYuanGiftCfg.ins();
@@ -49,7 +49,7 @@ export class ZeroYuanGiftUI extends ZeroYuanUI {
   protected placeOf(id: number): number {
     return id;
   }
-  /** What the first reward looks like. */
+  /** Shows what the first reward looks like. */
   protected refreshMcGrp(id: number): void {
     const itemId = cfg().getRewards(id)[0]?.info[0] ?? 0;
     if (!BagCfg.ins().isAuxActItem(itemId))

@@ -23,7 +23,7 @@ export interface ZeroYuanTab {
 export interface ZeroYuanPacks {
   /** A badge that only asks for a first look. */
   visitDot: number;
-  /** In the order of their tabs. */
+  /** The packs in the order of their tabs. */
   ids(): readonly number[];
   /** The level that a pack waits for; `undefined` for one that waits for a day. */
   level(id: number): number | undefined;
@@ -77,7 +77,7 @@ export abstract class ZeroYuanUI extends PanelUILayer {
   /** The figure or picture of a pack. */
   protected abstract refreshMcGrp(id: number): void;
   protected abstract buy(giftId: number, answered: () => void): void;
-  /** Takes the gold of the day. */
+  /** Takes the gold that comes back today. */
   protected abstract draw(giftId: number, answered: () => void): void;
   /** The tabs that stand up to a pack. */
   protected abstract placeOf(id: number): number;

@@ -11,7 +11,7 @@ import type { BossEvent } from './BossEvent';
 interface Place {
   reward: RewardList;
   desc: string;
-  /** From 1. */
+  /** The place, from 1. */
   rank: number;
 }
 export class ActivityBossRankRewardItem_IR extends ItemRenderer<Place> {
@@ -37,7 +37,7 @@ export abstract class ActivityBossRankRewardUI extends PanelUILayer<{ bossId: nu
   protected abstract readonly event: BossEvent;
   protected abstract readonly rowIR: new () => ActivityBossRankRewardItem_IR;
 
-  /** Asks once, for `showSelf`. */
+  /** Asks for the player's own place, which `showSelf` then shows. */
   protected abstract reqSelfRankInfo(bossId: number): void;
 
   protected override initCommon(): void {

@@ -45,7 +45,7 @@ export abstract class ActivityBossUI extends PanelUILayer<TabData | void> {
   declare bgImg?: Image;
   declare mcGrp: Group;
   declare hpBar: ProgressBar;
-  /** The caption of the next one. */
+  /** The caption of the label below, which counts down to the boss's revival. */
   declare reviveLabel: Label;
   declare countLabel: Label;
   declare rankRewardBtn: Button;
@@ -66,7 +66,7 @@ export abstract class ActivityBossUI extends PanelUILayer<TabData | void> {
   private readonly bosses = new ArrayCollection<BossEntry>();
   private reqBossInfoTick = MAX_REQ_BOSS_INFO_TICK;
   private autoJoinTick = AUTO_JOIN_TICK;
-  /** It has stopped by itself, until there are challenges and time again. */
+  /** The automatic fight has stopped by itself; it goes on when there are challenges and time again. */
   private autoJoinOver = false;
 
   /** Asks how all bosses are and refreshes then; one question at a time. */

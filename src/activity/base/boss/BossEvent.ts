@@ -4,17 +4,17 @@ import { HOUR } from '../../../common/timeUnits';
 import type { RewardList } from '../../../common/item/records';
 import type { ActivityHandle } from '../act';
 
-/** It can be fought. */
+/** The boss can be fought. */
 export const Boss_Alive = 1;
 export const Boss_Taken = 2;
 export const Boss_Escaped = 3;
-/** It does not come back. */
+/** The boss does not come back. */
 export const Boss_Closed = 4;
 
 interface BossLook {
   name: string;
   monsterId: number;
-  /** Of its picture, in "image/auxicon". */
+  /** The name of the boss's picture, in "image/auxicon". */
   icon: number | string;
 }
 /** What a place in the ranking by damage wins. */
@@ -25,9 +25,9 @@ interface BossPrize {
 /** The bosses that come with an activity. The page, its rows and the table of prizes ask the same record. */
 export interface BossEvent {
   readonly fightType: number;
-  /** Its two hours in the global constants begin with this. */
+  /** The names of the global constants with the boss's two hours begin with this. */
   readonly globals: string;
-  /** And so do its tips in the texts. */
+  /** The keys of the boss's tips begin with this. */
   readonly texts: string;
   activity(): ActivityHandle;
   ids(): readonly number[];
@@ -41,7 +41,7 @@ export interface BossEvent {
   /** The player's wish to fight whenever that is possible. */
   getAutoStart(): boolean;
   setAutoStart(on: boolean): void;
-  /** The first place first. */
+  /** The prizes of the ranking, the first place first. */
   prizes(): readonly BossPrize[];
 }
 /** The hours of the day in which bosses can be fought, the last one whole, and whether that is now. */

@@ -16,9 +16,9 @@ const FACE_TIME = 80;
 /** Milliseconds after which a board that throws by itself looks again whether the player sees it. */
 const LOOK_AGAIN = 1000;
 
-/** What a throw has done. */
+/** The move that a throw has brought. */
 export interface Move {
-  /** 1 to 6; nothing for a move without a die. */
+  /** The face of the die, 1 to 6; nothing for a move without a die. */
   face?: number;
   /** The cells on which the piece stops, one after another. */
   path: readonly number[];
@@ -35,7 +35,7 @@ interface Throw<Reply> {
 /** A board on which a die moves a piece: it is thrown by hand or by itself, and the piece walks to where the server has put it. */
 export abstract class DiceBoardUI<Data = void> extends PanelUILayer<Data> {
   declare headGrp: Group;
-  /** Shows the face of the die. */
+  /** The die, which shows its face. */
   declare diceImg?: Image;
   /** The cell on which the piece is drawn; the server may have it further on. */
   protected pos = 0;
@@ -46,26 +46,26 @@ export abstract class DiceBoardUI<Data = void> extends PanelUILayer<Data> {
   /** Ends the roll, or waits for the next throw. */
   private timer?: Timer;
 
-  /** Milliseconds. */
+  /** How long the die rolls, in milliseconds. */
   protected abstract readonly rollTime: number;
-  /** Milliseconds a cell. */
+  /** Milliseconds that the piece takes for a cell. */
   protected abstract get walkSpeed(): number;
   /** Milliseconds between throws that follow by themselves. */
   protected autoInterval(): number {
     return 0;
   }
-  /** Of the next throw; `gold` is nothing where no row tells it. */
+  /** The price of the next throw; `gold` is nothing where no row tells it. */
   protected abstract price(): { free: number; gold: number | undefined };
-  /** Where the piece stands on a cell. */
+  /** Where the piece stands when it is on a cell. */
   protected abstract spotOf(cell: number): { x: number; y: number };
   /** How many cells further on it is. */
   protected abstract hopTo(cell: number): number;
-  /** The piece has come to a cell. */
+  /** Called when the piece has come to a cell. */
   protected abstract arrive(cell: number, hop: number): void;
   /** Draws everything as the manager has it. */
   protected abstract redraw(): void;
   protected abstract sendThrow(point: number): void;
-  /** After the last cell; `done` ends the move. */
+  /** Called after the last cell of a move; `done` ends the move. */
   protected walked(done: () => void): void {
     done();
   }
@@ -144,7 +144,7 @@ export abstract class DiceBoardUI<Data = void> extends PanelUILayer<Data> {
         this.walk(rest, done);
       });
   }
-  /** Nobody watches any more. */
+  /** Ends the play and the automatic throws. */
   private stop(): void {
     this.timer?.stop();
     for (const moving of [this.diceImg, this.headGrp]) if (moving) Tween.removeTweens(moving);
@@ -155,14 +155,14 @@ export abstract class DiceBoardUI<Data = void> extends PanelUILayer<Data> {
     if (this.isAutoOver()) this.setAutoThrow(false);
     else this.throwIn(this.autoInterval());
   }
-  /** Nothing is spent behind another panel. */
+  /** Throws again after a while. A panel that is covered by another waits, so that it spends nothing unseen. */
   private throwIn(ms: number): void {
     this.timer = this.after(ms, () => {
       if (UILayerMgr.ins().isCovered(this)) this.throwIn(LOOK_AGAIN);
       else if (this.isAutoThrow) this.throw();
     });
   }
-  /** Nothing is spent behind another tab. */
+  /** Stops the automatic throws, so that a hidden tab spends nothing. */
   override onSubTabOut(): void {
     super.onSubTabOut();
     this.setAutoThrow(false);

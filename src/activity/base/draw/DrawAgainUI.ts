@@ -32,12 +32,12 @@ export abstract class DrawAgainUI<More extends Data> extends PanelUILayer<More> 
   declare buyTenBtn: Button;
   declare oneCostLabel: Label;
   declare tenCostLabel: Label;
-  /** For draws that can be free; these never are. */
+  /** A part for draws that can be free; the draws of this list never are. */
   declare freeLabel?: Label;
   protected readonly ir: typeof TreasureGetReward_IR = TreasureGetReward_IR;
   private tick = STAYS;
 
-  /** In gold; nothing for a draw that is not sold. */
+  /** The price of so many draws in gold; nothing for a number that is not sold. */
   protected abstract priceOf(count: number): number | undefined;
   /** Sends it; the panel is closed by then. */
   protected abstract ask(count: number): void;

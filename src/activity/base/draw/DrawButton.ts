@@ -9,13 +9,13 @@ import { payGold } from '../../../shop/pay';
 /** A button that draws for items, or for money while they don't suffice. */
 export interface DrawButton {
   btn: SceneNode;
-  /** The price before it. */
+  /** The icon before the price. */
   img?: Image | undefined;
   label?: Label | undefined;
-  /** Draws. */
+  /** How many draws the button makes. */
   count: number;
   ticket?: readonly [itemId: number, need: number];
-  /** Nothing for a draw that is not sold. */
+  /** The price; nothing for a draw that is not sold. */
   price: number | undefined;
   currency?: typeof AttrType_Gold | typeof AttrType_GoldBind;
 }

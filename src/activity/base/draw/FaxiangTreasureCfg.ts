@@ -16,7 +16,7 @@ export class FaxiangTreasureCfg extends TableCfg {
     const shown = getCnfIds(SN.CNF(PRIZES)).filter((id) => cell(id, 'undisplay') !== 1);
     return shown.map((id) => [cell(id, 'item_id'), cell(id, 'item_count')]);
   }
-  /** Of so many draws, in items and in gold; nothing for a number that is not sold. */
+  /** The price of so many draws, in items and in gold; nothing for a number that is not sold. */
   getItemCost = (count: number): number | undefined => this.col(COSTS, count, 'item_cost');
   getGoldCost = (count: number): number | undefined => this.col(COSTS, count, 'cost');
   getScore = (count: number): number => this.col(COSTS, count, 'score', 1) || 1;

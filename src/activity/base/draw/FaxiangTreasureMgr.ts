@@ -7,7 +7,7 @@ import { hasGold } from '../../../shop/pay';
 import { hasTickets } from './DrawButton';
 import { FaxiangTreasureCfg } from './FaxiangTreasureCfg';
 
-/** What pays for a draw. */
+/** How a draw is paid. */
 export const Xunbao_Free = 1;
 export const Xunbao_Item = 2;
 export const Xunbao_Gold = 3;
@@ -16,7 +16,7 @@ export const Xunbao_Nothing = 4;
 /** Free draws of the activities that keep no count of their own, and the draw for faxiang. */
 export class FaxiangTreasureMgr {
   static ins = singleState(() => new FaxiangTreasureMgr());
-  /** By activity. */
+  /** Free draws by activity. */
   private readonly free = new Map<number, number>();
 
   clear(): void {

@@ -9,7 +9,7 @@ import { FestivalActiveTreasureCfg } from '../../festival/draw/FestivalActiveTre
 type Push = Messages['KaixueActiveLottryNty'];
 type Progress = Omit<Push, 'actId'>;
 
-/** What earns draws. */
+/** The sources of draws. */
 export const Source_Free = 1;
 export const Source_Online = 2;
 export const Source_Active = 3;
@@ -34,7 +34,7 @@ export class FestivalActiveTreasureMgr {
   /** Draws already made. */
   getCount = (activityId: number): number => this.of(activityId).count;
   getFreeCount = (activityId: number): number => this.of(activityId).remainFree;
-  /** By which the prizes change. */
+  /** The day of the activity, by which the prizes change. */
   getDay = (activityId: number): number => this.of(activityId).day;
   getGotItemIds = (activityId: number): readonly number[] => this.of(activityId).gotCfgId;
   getLeftCount = (activityId: number): number => this.timeAndActiveCount(activityId) + this.getFreeCount(activityId) - this.getCount(activityId);

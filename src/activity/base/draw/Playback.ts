@@ -4,24 +4,24 @@ import { Clock } from '../../../platform/Clock';
 import { forThisLogin, singleState } from '../../../platform/single';
 
 interface Panel {
-  /** The player sees it. */
+  /** The player sees the panel. */
   readonly shown: boolean;
   readonly closed: boolean;
   onClose(fn: () => void): void;
 }
 /** Something that the panel shows over time. */
 export interface Play<Reply = void> {
-  /** Calls `done` at its end. */
+  /** Shows the reply and calls `done` at the end. */
   play(reply: Reply, done: () => void): void;
-  /** Takes back what is half shown. */
+  /** Takes back what is half shown when the play is broken off. */
   stop?(): void;
-  /** What the reply brought: after the play, or at once when nobody watches it. */
+  /** Tells what the reply brought: after the play, or at once when nobody watches it. */
   gains?(reply: Reply): void;
   /** The server has said no, or the line is down. */
   refused?(): void;
 }
 
-/** Boards that draw or play now. */
+/** The boards on which a draw is under way or its play is running. */
 const playing = singleState(() => new Set<Playback>());
 /** Holds `DRAW` while a draw that no board has asked for is on its way. */
 const underWay = singleState(() => new Set<unknown>());
@@ -50,7 +50,7 @@ export class Playback {
     panel.onClose(() => this.finish());
   }
 
-  /** Nothing can be drawn now. */
+  /** A draw is under way, so another can't begin. */
   get busy(): boolean {
     return this.isPlaying || underWay().size > 0;
   }

@@ -7,7 +7,7 @@ import { payGold } from '../../../shop/pay';
 import { TreaMgr, type WheelData } from './TreaMgr';
 import { type Place, WheelBaseUI } from './WheelBaseUI';
 
-/** These ask first and then let the pointer run to the prize; the others run first. */
+/** On these wheels the server is asked first and the pointer then runs to the prize; on the others the pointer runs first. */
 const pointerWheels: readonly number[] = [
   Activity.Activity_KaifuQueenCome,
   Activity.Activity_Treasure2001,
@@ -35,7 +35,7 @@ export abstract class TreaBaseUI extends WheelBaseUI<{ activityId: number }> {
   private get wheelData(): WheelData {
     return TreaMgr.ins().getData(this.data.activityId);
   }
-  /** Nothing for a draw that is not sold. */
+  /** The price of so many draws; nothing for a number that is not sold. */
   private price(costType: number, count: number): number | undefined {
     return this.wheelData.cost[`${costType}-${count}`] || undefined;
   }

@@ -26,7 +26,7 @@ export interface WheelData {
   cost: Readonly<Record<string, number | undefined>>;
   skName: string;
   descKey: string;
-  /** Places that sparkle, from 0. */
+  /** The places whose prizes sparkle, from 0. */
   effectArr: readonly number[];
 }
 
@@ -159,7 +159,7 @@ const wheels: Readonly<Record<number, MakeWheel>> = {
 export class TreaMgr {
   static ins = single(() => new TreaMgr());
 
-  /** Nothing for an activity without a wheel. */
+  /** What the activity's wheel shows and costs; nothing for an activity without a wheel. */
   getTreaInfo(key: number): WheelData | undefined {
     const wheel = wheels[key]?.(key);
     if (!wheel) return undefined;
@@ -175,7 +175,7 @@ export class TreaMgr {
   getDescKey = (key: number): string => this.getData(key).descKey;
   getEffectArr = (key: number): readonly number[] => this.getData(key).effectArr;
   getCost = (key: number, costType: number, count: number): number | undefined => this.getData(key).cost[`${costType}-${count}`];
-  /** From global constants in the order of the slots; an empty name costs nothing. */
+  /** Prices from global constants, in the order of the slots; an empty name costs nothing. */
   getCostObj(names: readonly string[]): Record<string, number> {
     return Object.fromEntries(COST_SLOTS.map((slot, i) => [slot, names[i] ? GlobalUtil.ins().getValue(names[i]) : 0]));
   }

@@ -41,7 +41,7 @@ interface Data {
   treasureCountType?: number;
   gainTipsNty?: readonly ItemRecord[];
   isItem?: boolean;
-  /** Of the dice hunt: 1 for one die, 2 for ten. */
+  /** For the dice hunt: 1 throws one die, 2 throws ten. */
   dicingTimes?: number;
   planId?: number;
 }
@@ -49,10 +49,10 @@ interface Data {
 /** Seconds until the list closes by itself. */
 const STAYS = 5;
 const STAYS_LONG = 20;
-/** Where they are counted down: under the button, or under a row of them. */
+/** Where the seconds until the panel closes stand: under one button, or under a row of them. */
 const TICK_Y = 560;
 const TICK_Y_WITH_OFFERS = 533;
-/** Where the list pops up, and its middle. */
+/** Where the list of prizes pops up from, and the middle of the list. */
 export const PRIZES_POP = [320, 471, 275, 300] as const;
 export const PRIZES_GRID = {
   requestedColumnCount: 5,

@@ -14,7 +14,7 @@ const anyPlace = { last: Infinity };
 export class TreasureRwCfg {
   static ins = single(() => new TreasureRwCfg());
 
-  /** Of a table without places. */
+  /** All prizes of a table whose rows name no places. */
   getAllReward(table: string): RewardList {
     const cell = (id: number, column: string): number => rowVal(SN.CNF(table), id, column);
     const ids = getCnfIds(SN.CNF(table)).slice(0, SLOTS);
@@ -31,7 +31,7 @@ export class TreasureRwCfg {
   getAllPosByPlan(): number[] {
     return this.getAllIdsByPlan().flatMap((id) => rowVal(SN.CNF(TURN), id, 'position') || []);
   }
-  /** Only places that the turn treasure has. */
+  /** The prizes of the places that the turn treasure has. */
   getAllRewardByPosition(table: string): RewardList {
     const places = this.getAllPosByPlan();
     const ids = getCnfIdsByPlan(SN.CNF(table), act(Activity_KaifuTurnTreasure).plan());

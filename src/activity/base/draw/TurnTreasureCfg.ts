@@ -28,7 +28,7 @@ export class TurnTreasureCfg {
   getMaxRmb(): number {
     return Math.max(0, ...this.tiers().map(({ rmb }) => rmb));
   }
-  /** What everybody hopes for. */
+  /** The great prize: that of the first place. */
   getOnlyOneItem(): number | undefined {
     const id = this.prizes.getAllIdsByPlan().find((row) => this.prizes.cell(row, 'position') === 1);
     return id === undefined ? undefined : this.prizes.cell(id, 'item_id');

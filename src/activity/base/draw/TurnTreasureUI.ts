@@ -12,9 +12,9 @@ import { WheelUI } from './WheelUI';
 /** A wheel that turns for those who recharge. */
 export class TurnTreasureUI extends WheelUI {
   declare treasureBtn: Button;
-  /** Draws in hand. */
+  /** Draws that the player can make. */
   declare countLabel: Label;
-  /** What earns the next ones. */
+  /** What earns more draws. */
   declare nextLabel: Label;
 
   constructor() {

@@ -14,7 +14,7 @@ import { Playback } from './Playback';
 import { WheelSpin } from './WheelSpin';
 
 const EMPTY: Place = { reward: [], light: 0 };
-/** With a new day or plan come other prizes. */
+/** A new day or another plan brings other prizes. */
 const prizeChanges = [...openChanges, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
 export interface Place {
   /** Item and count; an item id of 0 leaves the place empty, and it never wins. */
@@ -30,32 +30,32 @@ export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
   declare selImg: Image;
   declare rotationImg?: Image;
   declare rewardDetailLabel?: Label;
-  /** Some wheels keep no log. */
+  /** The log of prizes, which some wheels don't keep. */
   declare logScroller?: Scroller;
   protected readonly playback = new Playback(this, () => this.redraw());
   /** The side of the mark, where it is not a little larger than the prize. */
   protected readonly frameSize?: (slot: number) => number;
-  /** Of the light on a prize, where it does not follow from the size of its cell. */
+  /** The scale of the light on a prize; left out, it follows from the size of the cell. */
   protected readonly lightScale?: (cell: ItemCell) => number;
   private readonly log = new ArrayCollection<Messages['TreasureLogEntry']>();
   /** The activity whose log is up to date; 0 for none. */
   private logOf = 0;
   private spin!: WheelSpin;
-  /** What the cells show: a draw is played on it even if its plan has changed meanwhile. */
+  /** The prizes that the cells show. A draw is played on them even if the plan has changed meanwhile. */
   private onWheel?: readonly Place[];
 
   /** Sent with every draw. */
   abstract readonly activityId: number;
   protected abstract get places(): readonly Place[];
-  /** It runs to the prize that the server tells; the others run first and ask then. */
+  /** Whether the pointer runs to the prize that the server has told; on other wheels it runs first and asks then. */
   protected abstract get asksFirst(): boolean;
   protected abstract openRules(): void;
-  /** For wheels that show another item than the one they bring. */
+  /** The prize as the wheel shows it; some wheels show another item than the one that they bring. */
   protected shownAs(prize: ItemRecord): ItemRecord {
     return prize;
   }
 
-  /** A draw is on its way. */
+  /** A draw is not answered yet. */
   get treasureLock(): boolean {
     return this.playback.busy;
   }

@@ -14,7 +14,7 @@ const CHEER = 300;
 const RIM = 8;
 
 interface Wheel {
-  /** What it starts ends with it. */
+  /** Owns the timers and tweens of the run, which end with it. */
   panel: { every(ms: number, run: () => void, count: number): Timer; tween(target: SceneNode): TweenOf<SceneNode> };
   cells: readonly SceneNode[];
   frame: SceneNode;
@@ -25,7 +25,7 @@ interface Wheel {
 
 /** The mark that runs round the prizes. */
 export class WheelSpin {
-  /** From 0; -1 for none. */
+  /** The marked place, from 0; -1 for none. */
   marked = -1;
   private timer?: Timer;
   private cheering?: TweenOf<SceneNode>;
@@ -49,7 +49,7 @@ export class WheelSpin {
   spin(done: () => void): void {
     this.run(ROUNDS * this.wheel.cells.length, done);
   }
-  /** To the last of the prizes that the wheel shows, which it cheers, else anywhere. `shown`: by place. */
+  /** Runs to the last of the prizes that the wheel shows, and lets it sparkle; if it shows none of them, anywhere. `shown`: the prizes by place. */
   spinTo(won: readonly ItemRecord[], shown: RewardList, done: () => void): void {
     const { length } = this.wheel.cells;
     const places = won.map((prize) => shown.slice(0, length).findLastIndex((place) => place?.[0] === prize.itemId && place[1] === prize.count));
@@ -70,7 +70,7 @@ export class WheelSpin {
     if (pointer) pointer.visible = false;
   }
 
-  /** So many places on from the one that is marked. */
+  /** Marks so many places one after the other. */
   run(steps: number, done: () => void): void {
     let left = steps;
     const step = (): void => {

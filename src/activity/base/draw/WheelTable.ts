@@ -5,7 +5,7 @@ import { type WheelForm, type WheelSlots, wheelSlots } from './wheelSlots';
 export interface WheelRow {
   item_id: number;
   item_count: number;
-  /** On the wheel, from 1; 0 for prizes that it does not show. */
+  /** The place on the wheel, from 1; 0 for prizes that the wheel does not show. */
   position: number;
 }
 
@@ -24,7 +24,7 @@ export class WheelTable<Row extends WheelRow = WheelRow> extends PlanTable<Row> 
   getAllReward(): RewardList {
     return this.slots().rewards;
   }
-  /** Places that sparkle, from 0. */
+  /** The places whose prizes sparkle, from 0. */
   getEffect(): number[] {
     return this.slots().effects;
   }

@@ -25,7 +25,7 @@ export class WheelUI extends TreaBaseUI {
   protected ticketId(): number {
     return 0;
   }
-  /** What decides how long it turns. */
+  /** The activity whose times tell how long the wheel turns. */
   protected get activity(): ActivityHandle {
     return act(this.data.activityId);
   }

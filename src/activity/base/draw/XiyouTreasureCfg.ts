@@ -16,7 +16,7 @@ export class XiyouTreasureCfg extends WheelTable {
   constructor() {
     super('kaifu_xiyou_treasure', xiyouActivities);
   }
-  /** In gold; nothing for a number of draws that is not sold. */
+  /** The price in gold; nothing for a number of draws that is not sold. */
   getCost(count: number): number | undefined {
     return this.col('kaifu_xiyou_treasure_cost', count, 'gold');
   }

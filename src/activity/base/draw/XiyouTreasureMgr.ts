@@ -12,7 +12,7 @@ import { Tab_Xiyou } from '../../wonderful/wonderfulTabs';
 import { act, type ActivityHandle } from '../act';
 
 export const Tab_FestivalXiyou = 445;
-/** The first that runs. */
+/** The activities with this wheel; the first that runs has it. */
 export const xiyouActivities = [Activity_BgXiyouTreasure, Activity_FestivalXiyouTreasure, Activity_KaifuXiyouTreasure] as const;
 const running = (): ActivityHandle => act(...xiyouActivities);
 
@@ -34,7 +34,7 @@ export class XiyouTreasureMgr {
   getPlanId = (): number => running().plan();
   isOpen = (): boolean => running().isOpen();
 
-  /** Where it turns now. */
+  /** Opens the panel in which the wheel turns now. */
   openUI(): void {
     if (FuncMgr.ins().isFuncOpen(Func_XiyouTreasure) && act(Activity_KaifuXiyouTreasure).isOpen()) openPanel(Panel_XiyouTreasureUI);
     else if (act(Activity_BgXiyouTreasure).isOpen()) showTab(Panel_WonderfulActivityUI, Tab_Xiyou, LocalMsg_WONDERFUL_SwitchTab);

@@ -50,7 +50,7 @@ export abstract class XunBaoBaseCfg extends TableCfg {
   getPlanId = (id: number): number => this.reward(id, 'plan', 0);
   getRewardItemId = (id: number): number => this.reward(id, 'item_id', 0);
   getRewardItemCount = (id: number): number => this.reward(id, 'item_count', 0);
-  /** 1: not in the preview. */
+  /** 1 for a prize that the preview leaves out. */
   getRewardDisplay = (id: number): number => this.reward(id, 'undisplay', 0);
   getRewardPosition = (id: number): number => this.reward(id, 'position', 0);
   getRewardEffect = (id: number): number => this.reward(id, 'reward_effect', 0);
@@ -61,7 +61,7 @@ export abstract class XunBaoBaseCfg extends TableCfg {
     const table = this.cfg_name_list[1];
     return table ? this.col(table, count, column, 0) : 0;
   }
-  /** Of so many draws, in gold or tickets; 0 for what they are not sold for. */
+  /** The price of so many draws, in gold or tickets; 0 where they are not sold for that. */
   getCost(kind: number, count: number): number {
     if (kind === DrawCost_Gold) return this.cost(count, 'cost');
     return kind === DrawCost_Voucher ? this.cost(count, 'item_cost') : 0;

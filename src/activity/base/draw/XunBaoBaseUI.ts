@@ -31,7 +31,7 @@ const REST = 300;
 /** A treasure hunt: one, ten or fifty draws for free chances, tickets or gold, each with coins and points. A subclass names its tables. */
 export abstract class XunBaoBaseUI extends PanelUILayer<{ activityId: number }> {
   declare bgComp?: BgComp;
-  /** Opens the rules. */
+  /** A link to the rules. */
   declare previewLabel?: Label;
   declare timeTickLabel?: Label;
   declare freeCostLabel?: Label;
@@ -64,7 +64,7 @@ export abstract class XunBaoBaseUI extends PanelUILayer<{ activityId: number }> 
   declare selImg?: Image;
   readonly activityId = this.data.activityId;
   readonly planId = act(this.activityId).plan();
-  /** Its unlock; 0 for none. */
+  /** The function that unlocks the hunt; 0 for none. */
   readonly funcId: number = 0;
   /** The prizes round which the mark of an animated draw runs. */
   protected rewardCompArr: readonly ItemCell[] = [];
@@ -78,7 +78,7 @@ export abstract class XunBaoBaseUI extends PanelUILayer<{ activityId: number }> 
   protected getSkinName(): string {
     return 'huntPageSkin';
   }
-  /** The key of its rules. */
+  /** The key of the rules. */
   protected abstract getDescKey(): string;
   getFreeCount = (): number => XunBaoBaseMgr.ins().getFreeCount(this.activityId) ?? 0;
   getCost = (kind: number, count: number): number => this.cfg.getCost(kind, count);
@@ -86,7 +86,7 @@ export abstract class XunBaoBaseUI extends PanelUILayer<{ activityId: number }> 
   getScore = (count: number): number => this.cfg.getLottoryScore(count);
   getVoucherId = (): number => this.cfg.getVoucherId();
   getScoreId = (): number => this.cfg.getScoreId();
-  /** A draw is on its way. */
+  /** A draw is not answered yet. */
   get isTreasure(): boolean {
     return this.playback.busy;
   }

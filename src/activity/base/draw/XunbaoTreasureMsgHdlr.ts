@@ -12,7 +12,7 @@ import { XunBaoBaseUtil } from './XunBaoBaseUtil';
 
 interface Route {
   store(data: Messages['XunbaoNty']): void;
-  /** Under which the panels hear of it. */
+  /** The id under which panels hear of the push. */
   tells?: number;
   dot?: number;
 }

@@ -6,7 +6,7 @@ interface Panel {
   after(ms: number, fn: () => void): Timer;
 }
 
-/** For a `Playback`: a clip over one of the parts that `group` covers, such as a box that opens. */
+/** A play for `Playback`: a clip over one of the parts that `group` covers, such as a box that opens. */
 export function clipOver(
   panel: Panel,
   group: SceneNode,

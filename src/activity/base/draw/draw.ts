@@ -12,13 +12,16 @@ export type Drawn = Messages['TreasureAwardRes'];
 /** What a draw asks for. */
 export interface Draw {
   activityId: number;
-  /** One of `ids/drawCosts`; some activities mean something else, or nothing. */
+  /** How the draw is paid, one of `ids/drawCosts`; some activities mean something else by it, or nothing. */
   param1?: number;
-  /** How many draws. */
+  /** How many draws are asked for. */
   param2: number;
 }
 
-/** One draw at a time. With a play the panel shows how the prizes come about, and they are listed after that; else they are listed at once. */
+/**
+ * Asks for a draw, unless one is under way. With a play the panel shows how the prizes come about, and they are listed after that; else
+ * they are listed at once.
+ */
 export function draw(playback: Playback, ask: Draw, play?: (drawn: Drawn, done: () => void) => void, stop?: () => void): void {
   const params = { ...ask, isJump: !!play };
   const playPrizes = (drawn: Drawn, done: () => void): void => (drawn.itemList.length ? play!(drawn, done) : done());
@@ -93,7 +96,7 @@ const reactions: ReadonlyMap<number, Reaction> = new Map([
   ...all([Activity.Activity_TreasureGodPetDial, Activity.Activity_Treasure2018], rememberGroup),
 ]);
 
-/** Before anybody hears of the answer. `isJump`: the panel that asked shows the prizes itself. */
+/** Called before anybody hears of the answer. `isJump`: the panel that asked shows the prizes itself. */
 export function reactToDraw(drawn: Drawn, isJump: boolean): void {
   (reactions.get(drawn.activityId) ?? showDrawn)(drawn, isJump);
 }

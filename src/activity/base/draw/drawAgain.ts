@@ -22,7 +22,7 @@ export const isLianyao = (activityId: number): boolean => lianyao.includes(activ
 
 interface Again {
   count: number;
-  /** Nothing for a draw that is not sold. */
+  /** The price; nothing for a draw that is not sold. */
   price: number | undefined;
 }
 const many: readonly AgainButton[] = ['treasure50Btn', 'lucky50Btn', 'lianyao99Btn'];
@@ -63,7 +63,7 @@ const offers: Readonly<Record<number, Offer>> = {
   ...Object.fromEntries(lianyao.map((id) => [id, pot])),
 };
 
-/** What can be drawn again from the list of the prizes: what was bought, at a price that this list knows. */
+/** The draw that the list of prizes offers again: the one that was bought, if this list knows its price. */
 export function offerOf(activityId: number, costType: number, count: number): Offer {
   const offer = offers[activityId];
   if (!offer || (costType !== DrawCost_Gold && costType !== DrawCost_GoldBind)) return { buttons: [] };

@@ -6,7 +6,7 @@ import * as Panel from '../../../ids/panels';
 import { QiShouTreasureMgr } from '../../misc/treasure/QiShouTreasureMgr';
 import { Tab_Xiyou } from '../../wonderful/wonderfulTabs';
 import { KaifuActivityMgr } from '../KaifuActivityMgr';
-/** Only the server's opening gives it a panel of its own. */
+/** The wheel's panel. Only the activity of the server's opening has one of its own; the others are tabs of hubs. */
 const xiyou = (): Target =>
   KaifuActivityMgr.ins().isActivityOpen(Act.Activity_KaifuXiyouTreasure)
     ? [Panel.Panel_XiyouTreasureUI]

@@ -5,15 +5,15 @@ import type { RewardList } from '../../../common/item/records';
 export interface WheelForm {
   /** The column that makes a place sparkle. */
   effect?: 'effect' | 'reward_effect';
-  /** The highest place that counts. */
+  /** The highest place that the wheel has. */
   last?: number;
 }
 export interface WheelSlots {
-  /** In the order of their places, which close up where one is missing. */
+  /** The prizes in the order of their places, which close up where one is missing. */
   rewards: RewardList;
-  /** Places that sparkle, from 0. */
+  /** The places whose prizes sparkle, from 0. */
   effects: number[];
-  /** The first that a row names. */
+  /** The key of the rules: the first that a row names. */
   descKey: string;
 }
 export const SLOTS = 12;

@@ -16,13 +16,13 @@ export class ActivityShowCfg extends TableCfg {
   /** A way of the table "sysfunc_skip"; 0 for none. */
   getFunId = (id: number): number => this.col(TABLE, id, 'fun_id', 0);
   getModelType = (id: number): number => this.col(TABLE, id, 'model_type', 0);
-  /** What it names follows from the type. */
+  /** The number or name of the entry's model; its type says of what kind. */
   getModel = (id: number): string | number => this.col(TABLE, id, 'model', '');
   getScale = (id: number): number => this.col(TABLE, id, 'scale', 1);
   getOffsetY = (id: number): number => this.col(TABLE, id, 'y_offset', 0);
   /** Seconds until the next entry takes its turn. */
   getSwitchTime = (id: number): number => this.col(TABLE, id, 'switch_time', 0);
   getBitTitleImg = (id: number): string => this.lettering(TABLE, id, 'big_title_img');
-  /** Whose end is counted down to; 0 for none. */
+  /** The activity whose end is counted down to; 0 for none. */
   getActivityId = (id: number): number => this.col(TABLE, id, 'activity_id', 0);
 }

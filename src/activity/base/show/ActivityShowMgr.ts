@@ -20,12 +20,12 @@ import { ActivityShowCfg } from './ActivityShowCfg';
 import { ActivityShowUtil } from './ActivityShowUtil';
 import * as Show from './entryIds';
 
-/** All that these activities have. */
+/** The number of gifts that the activities of the seven stars have. */
 const SEVEN_STAR_GIFTS = 8;
 const REBATE_GIFTS = 7;
 const QIGUO_GIFTS = 7;
 
-/** By entry, whether the player has had all that it offers. The others always have something. */
+/** Whether the player has had all that an entry offers. Entries that are missing here always have something. */
 const isOver: Readonly<Record<number, () => boolean>> = {
   [Show.Show_RechargeDirectly]: () => ActivityShowUtil.getNYuanId() === undefined,
   [Show.Show_FiveTimesRecharge]: () => RechargeMgr.ins().hasFiveTimesRchgRwdDraw(),
@@ -55,7 +55,7 @@ export class ActivityShowMgr {
     const runs = FuncMgr.ins().isFuncOpen(Func_ActivityShow) && KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuActivityShow);
     return runs && this.getAllIds().length > 0;
   }
-  /** Of today. */
+  /** The entries of today. */
   getAllIds(): number[] {
     const cfg = ActivityShowCfg.ins();
     const day = KaifuActivityMgr.ins().getOpenServerDays();

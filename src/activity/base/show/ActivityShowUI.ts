@@ -50,7 +50,7 @@ export class ActivityShowUI extends PanelUILayer implements ModelParts {
   declare activityTabScroller: Scroller;
   selectId = 0;
   autoSelTick = 0;
-  /** The player has gone on by hand. */
+  /** The player has turned to another entry, so they no longer change by themselves. */
   isNotAutoShow = false;
   private readonly ids = ActivityShowMgr.ins().getAllIds();
   private tabs!: IconStrip<{ id: number; sel: boolean }>;

@@ -14,7 +14,7 @@ const HEADLINES = [2, 7] as const;
 
 /** Entries of the activity show whose rewards depend on the day and the player. */
 export class ActivityShowUtil {
-  /** Of the first place in the race that runs. */
+  /** The reward for the first place in the race that runs. */
   static getUpRankReward(): RewardList {
     const race = KaifuActivityMgr.ins().getUpRankId();
     const id = race ? UpRankCfg.ins().getId(race, 1) : undefined;

@@ -32,17 +32,17 @@ const ICON = 80;
 const weapons = ['shenbing_7213l', 'shenbing_7310l', 'shenbing_7410l', 'shenbing_7505l'];
 /** Tiers of the first recharge that bring a look which is shown large. */
 const LARGE_TIERS = [2, 8] as const;
-/** Each of the first days has a title, whose skins follow each other. */
+/** Each of the first days has a title, and the titles' skins follow each other. */
 const TITLE_DAYS = 7;
 const BEFORE_FIRST_TITLE = 5106;
-/** From the middle to its left edge. */
+/** Pixels from the middle of a title to its left edge. */
 const TITLE_LEFT = 90;
 
 /** What an entry of the activity show has on show beside its rewards. */
 export class EntryModel {
   constructor(private readonly parts: ModelParts) {}
 
-  /** False: nothing. */
+  /** Shows what the entry is about; false when it has nothing to show. */
   show(id: number): boolean {
     const { mcGrp, tujianItem, shenyinImg } = this.parts;
     for (const child of mcGrp.children.slice()) child.removeSelf();
@@ -91,7 +91,7 @@ function addClip(group: Group, key: string, x: number, y: number, scale = 1): vo
   group.addChild(withProps(standing(key, 'standfront'), { x, y, scaleX: scale, scaleY: scale, frameRate: FRAME_RATE }));
 }
 
-/** By type. */
+/** How each type of model is drawn. */
 const models: Readonly<Record<number, (parts: ModelParts, id: number) => void>> = {
   1: ({ mcGrp }, id) => {
     const offset = ActivityShowCfg.ins().getOffsetY(id);

@@ -7,7 +7,7 @@ const LARGE = [1, 4, 7, 10];
 export abstract class DialUI extends ResidentWheelUI {
   protected override readonly frameSize = (slot: number): number => (LARGE.includes(slot) ? 158 : 105);
   protected override readonly lightScale = (): number => 1.5;
-  /** Without their counts. */
+  /** The places of the dial, whose prizes are shown without their counts. */
   protected override get places(): Place[] {
     return super.places.map(({ reward: [itemId = 0], light }) => ({ reward: [itemId, 0], light }));
   }

@@ -11,7 +11,7 @@ const OPENING_DISCOUNT = 7;
 const FULL_PRICE = 1;
 const sizes: Readonly<Record<number, string>> = { 1: 'one', 10: 'ten', 50: 'fifty' };
 
-/** Of the activities that make draws for god equipment cheaper the first that runs; 0 for none. */
+/** The activity that makes draws for god equipment cheaper: the first that runs; 0 for none. */
 function running(): number {
   const discounts = [
     Activity.Activity_KaifuGodEquipDiscount_1111,
@@ -29,7 +29,7 @@ function cost(count: number): number {
 /** Prices of the god equipment's dial while an activity lowers them. */
 export class GodEquipDiscoutUtil {
   static isOpenDiscountActivity = (): boolean => running() > 0;
-  /** In gold; 0 without a discount. */
+  /** The price of one draw in gold; 0 without a discount. */
   static getTreasureOneTimeCost = (): number => cost(1);
   static getTreasureTenTimesCost = (): number => cost(10);
   static getTreasureFiftyTimesCost = (): number => cost(50);

@@ -8,12 +8,12 @@ const PLANS = 'resident_godpetplan';
 export class GodPetDialCfg extends TableCfg {
   static ins = single(() => new GodPetDialCfg());
 
-  /** What one draw takes. */
+  /** The item that one draw takes. */
   getCostItemId = (group: number): number => this.col(PLANS, group, 'item_id', 0);
   getCostItemCount = (group: number): number => this.col(PLANS, group, 'item_count', 0);
 
   getIds = (group: number): number[] => this.ids(PRIZES).filter((id) => this.col(PRIZES, id, 'plan_id') === group);
-  /** By its place from 1; -1 for one without a row. */
+  /** The row of a place, from 1 on; -1 for a place without one. */
   getId = (group: number, position: number): number => this.getIds(group).find((id) => this.positionOf(id) === position) ?? -1;
   getItemId = (id: number): number => this.col(PRIZES, id, 'item_id', 0);
   getItemCount = (id: number): number => this.col(PRIZES, id, 'item_count', 0);

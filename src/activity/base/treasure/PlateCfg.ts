@@ -34,7 +34,7 @@ export class PlateCfg extends TableCfg {
     return this.col(this.table, id, 'reward_effect', 0);
   }
 
-  /** Today's row; nothing on a day that the plan leaves out. */
+  /** Today's row of a place; nothing on a day that the plan leaves out. */
   getWonderfulId(plan: number, position: number): number | undefined {
     const { table, activityId } = this.wonderful;
     return getCnfIdsByPlanAndServerDayOpenDay(SN.CNF(table), plan, act(activityId).day(), position, 'position')[0];
@@ -49,7 +49,7 @@ export class PlateCfg extends TableCfg {
     return this.col(this.wonderful.table, id, 'reward_effect', 0);
   }
 
-  /** All that lies on the wheel of this activity now. */
+  /** The prizes that lie on the wheel of this activity now. */
   getPlaces(activityId = 0): Place[] {
     const positions = Array.from({ length: SLOTS }, (_, i) => i + 1);
     if (!activityId || activityId !== this.wonderful.activityId)

@@ -58,7 +58,7 @@ export abstract class ResidentWheelUI extends WheelBaseUI {
       ticket: [this.voucherId, 10],
     };
   }
-  /** What the ten draws for bound gold are labelled with. */
+  /** The price on the label of ten draws for bound gold. */
   protected get boundPrice(): number {
     return TreasureMgr.ins().getTreasureTenTimesCost();
   }

@@ -22,7 +22,7 @@ export class SubGodEquipDialUI extends DialUI {
   declare discountLabel3: Label;
   readonly activityId = Activity_TreasureGodEquipDial;
   protected readonly cfg = GodEquipDialCfg.ins();
-  /** What ten draws cost by their label. */
+  /** The price of ten draws that the label shows. */
   private shownTen: number | undefined;
 
   protected get rulesKey(): string {
@@ -49,7 +49,7 @@ export class SubGodEquipDialUI extends DialUI {
   private get isOutdated(): boolean {
     return this.tenDraw.price !== this.shownTen;
   }
-  /** Who taps at that moment reads the new price first. */
+  /** Draws. If the price has changed at that moment, the player reads the new one first. */
   protected override draw(button: DrawButton): void {
     if (this.isOutdated && !this.treasureLock) this.refresh();
     else super.draw(button);

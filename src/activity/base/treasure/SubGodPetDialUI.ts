@@ -18,7 +18,7 @@ import { TreasureMgr } from './TreasureMgr';
 export class SubGodPetDialUI extends WheelBaseUI {
   readonly pskinName = 'subGodPetDialUISkin';
   declare costImg: Image;
-  /** Held and needed. */
+  /** How many of the item the player has, and how many a draw takes. */
   declare costLabel: Label;
   declare refineBtn: Button;
   declare logBtn: Button;

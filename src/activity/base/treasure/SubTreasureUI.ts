@@ -30,7 +30,7 @@ export class SubTreasureUI extends ResidentWheelUI {
   declare treasureFreeOneBtn: Button;
   declare nextFreeLabel: Label;
   declare timeTickLabel: Label;
-  /** What the first draw of a role brings besides. */
+  /** The gift that a role's first draw brings besides. */
   declare firstTreasureImg: Image;
   declare firstRewardComp: ItemCell;
   declare firstRewardImg: Image;
@@ -127,7 +127,7 @@ export class SubTreasureUI extends ResidentWheelUI {
     super.refreshDetail();
     this.refreshTimeTick();
   }
-  /** One button draws once: for free, for a voucher, or for gold. */
+  /** The button for one draw changes with the time: free, for a voucher, or for gold. */
   private refreshTimeTick(): void {
     const byTicket = hasTickets(this.oneDraw);
     const free = this.isFree;

@@ -17,17 +17,17 @@ export class TreasureBaseCfg extends PlateCfg {
     super(table);
     this.treasure_base_name = table;
   }
-  /** In gold. */
+  /** The price of one draw in gold. */
   getTreasureOneTimeCost = (): number => GlobalUtil.ins().getValue(treasureOneTimeCostStr(this.treasure_id));
   getTreasureTenTimesCost = (): number => GlobalUtil.ins().getValue(treasureTenTimeCostStr(this.treasure_id));
   getPosition = (id: number): number => this.col(this.treasure_base_name, id, 'position', 0);
 
-  /** Of all treasures the day is that of the luxury gift. */
+  /** The rows that hold today. For all treasures the day is that of the luxury gift. */
   getAllIds(plan: number, table: string): number[] {
     return getCnfIdsByPlanAndServerDay(SN.CNF(table), plan, act(Activity_WonderfulRechargeLuxuryGift).day());
   }
   getAllPreviewIds = (plan: number): number[] => this.getAllIds(plan, this.treasure_base_name);
-  /** By place. */
+  /** The prizes of the preview, in the order of their places. */
   getAllPreviewRewardInfo(plan: number): RewardData[] {
     const infos = this.getAllPreviewIds(plan).map((id) =>
       toRewardData({
@@ -40,7 +40,7 @@ export class TreasureBaseCfg extends PlateCfg {
     );
     return sortBy(infos, ({ position }) => position);
   }
-  /** The first that a row names. */
+  /** The key of the rules: the first that a row of the plan names. */
   getDescKey = (plan: number): string =>
     this.getAllPreviewIds(plan)
       .map((id): string => this.col(this.treasure_base_name, id, 'desckey', ''))

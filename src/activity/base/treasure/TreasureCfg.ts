@@ -10,15 +10,15 @@ const WONDERFUL_LUCK = 'wonderful_treasurelucky';
 export class TreasureCfg extends PlateCfg {
   static ins = single(() => new TreasureCfg('resident_treasure', { table: 'wonderful_treasure', activityId: Activity_WonderfulTreasure }));
 
-  /** What the first draw of a role brings besides. */
+  /** The gift that a role's first draw brings besides. */
   getFirstItemId = (): number => GlobalUtil.ins().getValue('treasure_first_itemId');
   /** The luck that wins the last of the prizes, and that which fills the bar. */
   getMaxLuckyVal = (): number => GlobalUtil.ins().getValue('treasure_sum_lucky');
   getMaxLuckyVal2 = (): number => GlobalUtil.ins().getValue('treasure_lucky_limit');
-  /** The prizes on the bar, from 1. */
+  /** The prizes on the bar of luck, from 1. */
   getXunbaoLuckyItemId = (id: number): number => this.col(LUCK, id, 'item_id', 0);
   getXunbaoLuck = (id: number): number => this.col(LUCK, id, 'lucky', 0);
   getXunbaoIcon = (id: number): string => this.col(LUCK, id, 'icon', '');
-  /** Those of the wonderful treasure. */
+  /** The prizes of luck of the wonderful treasure. */
   getLuckyItemId = (id: number): number => this.col(WONDERFUL_LUCK, id, 'item_id', 0);
 }

@@ -32,7 +32,7 @@ export class TreasureMgr {
     this.state.nextTime = nextTime;
   }
 
-  /** In gold, of the wheel and of both dials. */
+  /** The price of one draw in gold: of the wheel, and of both dials. */
   getTreasureOneTimeCost = constant('treasure_one_times_cost');
   getTreasureTenTimesCost = constant('treasure_ten_times_cost');
   getTreasureFiftyTimesCost = constant('treasure_fifty_times_cost');
@@ -43,25 +43,25 @@ export class TreasureMgr {
 
   /** The next draw of the wheel is the role's first and brings more. */
   getFindTreasureFirstStatus = (): boolean => this.state.isFirst;
-  /** On the treasure wheel. */
+  /** The luck that the treasure wheel has brought so far. */
   getLucky = (): number => this.state.lucky;
   /** Server seconds from which the wonderful treasure may be drawn for free; never, before the server has spoken of it. */
   getTreasureNextTime = (): number => this.state.nextTime;
 
-  /** Whose prizes the dial of the god pet shows; 0 before the server has told. */
+  /** The group of prizes that the dial of the god pet shows; 0 before the server has told. */
   getPetGroupId = (): number => this.state.petGroupId;
   setPetGroupId(group: number): void {
     this.state.petGroupId = group;
   }
-  /** What one draw of that dial takes. */
+  /** The item that one draw of the god pet's dial takes. */
   getRefineMonsterId = (): number => GodPetDialCfg.ins().getCostItemId(this.state.petGroupId);
   getRefineMonsterCost = (): number => GodPetDialCfg.ins().getCostItemCount(this.state.petGroupId);
-  /** That dial gives each of its prizes once. */
+  /** The prize was won before; the god pet's dial gives each only once. */
   isPetRewardGone = (id: number): boolean => this.state.petRewardIds.includes(id);
   isGetAllReward = (): boolean => GodPetDialCfg.ins().getIds(this.state.petGroupId).every(this.isPetRewardGone);
 
   getTreaCount = (activityId: number): number => this.state.progress.get(activityId).count;
-  /** What earns the draws of an activity: a recharge, a level. */
+  /** What earns the draws of an activity, such as a recharge or a level: how far the player is. */
   getExtraParam = (activityId: number): number => this.state.progress.get(activityId).extraParam;
   isCanDrawReward = (activityId: number, need: number): boolean => this.getExtraParam(activityId) >= need;
   isHasDrawReward = (activityId: number, id: number): boolean => this.state.progress.get(activityId).rewardIds.includes(id);

@@ -31,13 +31,13 @@ export class TreasureUtil {
   /** The start of a line in a log, as markup; the prize follows. */
   static logNameFormat = (name: string): string => named('xunbao_log', name);
   static godPetDialLogNameFormat = (name: string): string => named('godpet_dial_log', name);
-  /** Plain text. */
+  /** An item of the log, as plain text. */
   static logItemFormat = (itemName: string, count: number): string => `${itemName}×${count}`;
 
   static treasureIdStr = treasureIdStr;
   static treasureOneTimeCostStr = treasureOneTimeCostStr;
   static treasureTenTimeCostStr = treasureTenTimeCostStr;
-  /** What earns draws, by the key of its text. */
+  /** The key of the text that tells what earns draws. */
   static getBottomTipStrByActivityId = (activityId: number): string => consumeTreasures[activityId]?.tip ?? '';
   static getDotTypeByActivityId = (activityId: number): number => consumeTreasures[activityId]?.dot ?? 0;
 

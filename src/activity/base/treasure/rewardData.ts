@@ -1,15 +1,15 @@
 /** A prize in a preview. */
 export interface RewardData {
-  /** Of its row. */
+  /** The number of its row. */
   id: number;
   itemId: number;
   count: number;
   /** The number of a particle system, or 1 for the usual sparkle. */
   effect: number;
-  /** From 1; 0 for none. */
+  /** Its place, from 1; 0 for none. */
   position: number;
   undisplay: number;
-  /** What its users sort by. */
+  /** The number by which previews sort. */
   value: number;
 }
 export const toRewardData = (prize: Partial<RewardData> & Pick<RewardData, 'id' | 'itemId' | 'count'>): RewardData => ({

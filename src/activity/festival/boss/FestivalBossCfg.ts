@@ -11,7 +11,7 @@ interface Boss {
   monster_id: number;
   icon: number;
   boss_type: number;
-  /** By the days of the activity. */
+  /** Rewards by the days of the activity. */
   kill_reward: readonly (readonly [first: number, last: number, display: number])[];
 }
 const bosses = new PlanTable<Boss>('festival_boss_guanqia', [Activity_FestivalBoss]);
@@ -26,13 +26,13 @@ export class FestivalBossCfg extends TableCfg {
   getMonsterId = (id: number): number => bosses.cell(id, 'monster_id') ?? 0;
   getMonsterIconId = (id: number): number => bosses.cell(id, 'icon') ?? 0;
   getBossType = (id: number): number => bosses.cell(id, 'boss_type') ?? 0;
-  /** For the last blow, on this day of the activity that runs. */
+  /** The reward for the last blow, on this day of the running activity. */
   getKillReward(id: number, _activityId?: number): RewardList {
     const day = act(FestivalBossMgr.ins().getActivityId()).day();
     const shown = bosses.cell(id, 'kill_reward')?.find(([first, last]) => first <= day && day <= last);
     return this.col('festival_boss_guanqia_reward_display', shown?.[2] ?? 1, 'reward', []);
   }
-  /** All bosses have the same; the first place first. */
+  /** The rows of the ranking's rewards, the first place first. They are the same for all bosses. */
   getRankRewardIds = (_bossId: number, plan: number, activityId: number = Activity_FestivalBoss): number[] => tiers(activityId).getAllIds(plan);
   getRankRewardById = (id: number): RewardList => this.col('festival_boss_rankreward', id, 'reward', []);
   getRankRewardDescById = (id: number): string => this.col('festival_boss_rankreward', id, 'reward_desc', '');

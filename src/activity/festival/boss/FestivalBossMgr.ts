@@ -22,7 +22,7 @@ export class FestivalBossMgr {
     return [Activity_FestivalBoss, Activity_WonderfulFestivalBoss].find((id) => ActivityMgr.ins().isActivityOpen(id)) ?? Activity_FestivalBoss;
   }
   isOpen = (showTips = false): boolean => FWActivityUtil.isOpen(Activity_FestivalBoss, Activity_WonderfulFestivalBoss, showTips);
-  /** For the HUD, which learns of the bosses by asking. */
+  /** A boss can be fought. The HUD asks, since no message tells it. */
   isBossLive(): boolean {
     const mgr = ActivityMgr.ins();
     if (!this.isOpen()) return false;

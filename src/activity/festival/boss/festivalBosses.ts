@@ -8,13 +8,13 @@ import { FestivalBossMgr } from './FestivalBossMgr';
 const cfg = (): FestivalBossCfg => FestivalBossCfg.ins();
 const mgr = (): ActivityMgr => ActivityMgr.ins();
 
-/** Of one of the two activities: they share their bosses, but each has its own plan and end. */
+/** The bosses as one of the two activities has them: they share the bosses, but each has its own plan and end. */
 export const bossesOf = (activity: () => ActivityHandle): BossEvent => ({
   fightType: FightType_FestivalBoss,
   globals: 'festival_boss',
   texts: 'festivalboss',
   activity,
-  /** Before the server has told of them, those of the plan. */
+  /** The bosses that the server has told of; before that, those of the plan. */
   ids: () => (mgr().getHolidayBossIds().length ? mgr().getHolidayBossIds() : cfg().getIdsByPlanId(activity().plan())),
   look: (id) => ({ name: cfg().getMonsterName(id), monsterId: cfg().getMonsterId(id), icon: cfg().getMonsterIconId(id) }),
   state: (id) => mgr().getHolidayBossState(id),
@@ -28,5 +28,5 @@ export const bossesOf = (activity: () => ActivityHandle): BossEvent => ({
       .getRankRewardIds(0, activity().plan(), activity().id)
       .map((id) => ({ reward: cfg().getRankRewardById(id), desc: cfg().getRankRewardDescById(id) })),
 });
-/** Of the activity that runs. */
+/** The bosses of the activity that runs. */
 export const festivalBosses = bossesOf(() => act(FestivalBossMgr.ins().getActivityId()));

@@ -5,7 +5,7 @@ import { dayOf, planOf } from '../../base/ActivityTimes';
 import { PlanTable } from '../../base/PlanTable';
 
 interface Row {
-  /** To spend while the activity runs. */
+  /** Gold that has to be spent while the activity runs. */
   gold: number;
   reward: RewardList;
   desc: string;

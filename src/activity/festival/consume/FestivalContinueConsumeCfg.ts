@@ -5,7 +5,7 @@ import { dayOf } from '../../base/ActivityTimes';
 import { PlanTable } from '../../base/PlanTable';
 
 interface Row {
-  /** In a row, on which enough gold is spent. */
+  /** Days in a row on which enough gold is spent. */
   day: number;
   reward: RewardList;
   desc: string;

@@ -18,7 +18,7 @@ export class FestivalContinueConsumeMgr {
   }
   getTodayGold = (activityId: number): number => this.infos.get(activityId).gold;
   getDay = (activityId: number): number => this.infos.get(activityId).day;
-  /** What the rewards go by. */
+  /** The longest run of days so far, by which the rewards go. */
   getMaxDay = (activityId: number): number => this.infos.get(activityId).maxDay;
   isGotGift = (id: number, activityId: number): boolean => ActivityMgr.ins().isInActivityIdList(activityId, id);
 }

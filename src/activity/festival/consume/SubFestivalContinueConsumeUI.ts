@@ -11,7 +11,7 @@ export class FestivalContinueConsumeItem_IR extends FestivalRow_IR {}
 
 /** Rewards for spending gold on several days of a festival in a row. */
 export class SubFestivalContinueConsumeUI extends FestivalClaimTab {
-  /** What was spent today. */
+  /** Gold that was spent today. */
   declare goldLabel: Label;
   protected readonly festivalId = Activity_FestivalContinueConsume;
   protected readonly line = festivalContinueConsume(this.activityId);

@@ -10,7 +10,7 @@ import { FestivalContinueConsumeMgr } from './FestivalContinueConsumeMgr';
 const weights = { taken: 100000 };
 
 export interface ConsumeLine extends GoalLine {
-  /** Markup: how much of a row's gold is spent. */
+  /** How much of a row's gold is spent, as markup. */
   progress(id: number): string;
 }
 /** Rewards for the gold that is spent while the activity runs. */

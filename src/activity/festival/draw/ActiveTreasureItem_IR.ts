@@ -3,7 +3,7 @@ import { ItemRenderer, type Label } from '../../../platform/ui/controls';
 
 export interface DrawSource {
   text: string;
-  /** Draws. */
+  /** The draws that the goal earns. */
   count: number;
   reached: boolean;
 }

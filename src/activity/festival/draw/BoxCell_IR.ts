@@ -16,7 +16,7 @@ export class BoxCell_IR extends PanelRow<number> {
   declare boxImg: Image;
   /** Keys in the bag, of those that it takes. */
   declare keyLabel: Label;
-  /** Openings that are left. */
+  /** How often the box can still be opened. */
   declare leftLabel: Label;
   declare numLabel: Label;
   declare minusBtn: Button;
@@ -26,7 +26,7 @@ export class BoxCell_IR extends PanelRow<number> {
   private get mgr(): BoxGreatGiftMgr {
     return BoxGreatGiftMgr.ins();
   }
-  /** As often as the player has chosen, and as there are openings left. */
+  /** How often one tap opens the box: as often as the player has chosen, and as there are openings left. */
   private get times(): number {
     return Math.min(this.mgr.getSelOpenNum(this.data), Math.max(this.openings, 1));
   }

@@ -8,7 +8,7 @@ interface RechargeRow {
   /** How often it pays; 0 is without limit. */
   times: number;
   rmb: number;
-  /** The key, and how many of them. */
+  /** The key that opens the box, and how many of them it takes. */
   reward: RewardList;
   /** Markup. */
   desc: string;
@@ -16,7 +16,7 @@ interface RechargeRow {
 interface BoxRow {
   /** The key, and how many of them one opening takes. */
   item_cost: RewardList;
-  /** Openings; 0 is without limit. */
+  /** How often the box can be opened; 0 is without limit. */
   times: number;
   reward: RewardList;
   icon: number;
@@ -35,7 +35,7 @@ export interface BoxPreview {
 }
 
 const twins = [Activity_FestivalBoxGreatGift, Activity_WonderfulBoxGreatGift, Activity_FestivalBoxGreatGift] as const;
-/** Closed and empty, by look. */
+/** Pictures of boxes: closed and empty ones in each look. */
 const shut = ['lanseclose', 'lanseempty', 'jinseclose', 'jinseempty', 'caiseclose', 'caiseempty', 'lanzclose', 'lanzempty'];
 const opened = ['lanseopen', 'jinseopen', 'caiseopen', 'lanzopen'];
 
@@ -55,7 +55,7 @@ export class BoxGreatGiftCfg {
 
   getBoxIds = (plan: number): number[] => this.boxes.getAllIds(plan);
   getOpenBoxItem = (id: number): number => this.boxes.cell(id, 'item_cost')?.[0]?.[0] ?? 0;
-  /** Nothing for a box that no row tells of. */
+  /** The price of opening a box; nothing for a box that no row tells of. */
   getOpenBoxCost = (id: number): number | undefined => this.boxes.cell(id, 'item_cost')?.[0]?.[1];
   getCount = (id: number): number => this.boxes.cell(id, 'times') ?? 0;
   getMustReward = (id: number): RewardList => this.boxes.cell(id, 'reward') ?? [];
@@ -75,7 +75,7 @@ export class BoxGreatGiftCfg {
       return { boxId, desc: chances.cell(ofBox[0]!, 'plan_name') ?? '', reward };
     });
   }
-  /** The best that the boxes hold. */
+  /** The best prizes that the boxes hold. */
   getJipinShowReward(plan: number): RewardList {
     const [id] = this.best.getAllIds(plan);
     return (id !== undefined && this.best.cell(id, 'reward')) || [];

@@ -14,7 +14,7 @@ import { festivalFirst } from './festivalFirst';
 
 type Info = Messages['HolidayBoxGiftNty'];
 const empty = (): Info => ({ boxInfo: null, rechargeInfos: [] });
-/** Of a box: its keys are missing, it was opened as often as it can be, or it can be opened. */
+/** The state of a box: its keys are missing, it was opened as often as it can be, or it can be opened. */
 export const Box_NoKeys = 1;
 export const Box_NoneLeft = 2;
 export const Box_Ready = 3;

@@ -22,7 +22,7 @@ export abstract class DrawBoardUI extends PanelUILayer<TabData | void> {
 
   protected abstract readonly activityId: number;
   protected abstract get ways(): readonly DrawWay[];
-  /** By their places. */
+  /** The prizes by their places. */
   protected abstract get board(): readonly (BoardPrize | undefined)[];
   protected abstract draw(way: DrawWay): void;
 

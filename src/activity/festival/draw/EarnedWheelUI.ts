@@ -15,11 +15,11 @@ export abstract class EarnedWheelUI extends TreaBaseUI {
   declare activeScroller: Scroller;
   private readonly sourceRows = new ArrayCollection<DrawSource>();
 
-  /** Draws in hand. */
+  /** Draws that the player can make. */
   protected abstract get draws(): number;
   protected abstract get dotType(): number;
   protected abstract get sources(): DrawSource[];
-  /** The push about its draws. */
+  /** The id of the push that tells of earned draws. */
   protected abstract readonly push: number;
 
   protected override initCommon(): void {

@@ -9,7 +9,7 @@ interface CountRow {
   /** Minutes online, and the draws that they earn. */
   time: number;
   count1: number;
-  /** The same with points of the day. */
+  /** Points of a day's activity that earn a draw. */
   active: number;
   count2: number;
 }
@@ -31,7 +31,7 @@ export class FestivalActiveTreasureCfg {
 
   getAllReward = (activityId: number): RewardList => new ActiveWheel(activityId).getAllReward();
   getEffect = (activityId: number): number[] => new ActiveWheel(activityId).getEffect();
-  /** What earns draws, by kind. */
+  /** The steps that earn draws, by the kind of source. */
   getAllCount(activityId: number): Record<number, Steps> {
     const table = new PlanTable<CountRow>('kaixue_active_xunbao_count', [activityId]);
     const steps = (needed: 'time' | 'active', draws: 'count1' | 'count2'): Steps =>

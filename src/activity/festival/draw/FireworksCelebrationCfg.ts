@@ -16,7 +16,7 @@ interface JackpotRow extends Pick<PrizeRow, 'position' | 'reward_effect'> {
   proportion: readonly [number];
 }
 const twins = [Activity_FestivalFireworksCelebration, Activity_WonderfulFireworksCelebration] as const;
-/** As which a share of the jackpot is shown. */
+/** The item that stands for a share of the jackpot, which is gold. */
 const GOLD = 1;
 
 /** Fireworks that may win a share of the jackpot. */
@@ -27,7 +27,7 @@ export class FireworksCelebrationCfg extends PlanTable<PrizeRow> {
   constructor() {
     super('fireworks_celebration_general_reward', twins);
   }
-  /** By their places, from 1. */
+  /** The prizes by their places, from 1. */
   getItemsByPlanId(plan: number, activityId: number): BoardPrize[] {
     const prizes = this.getAllIds(plan, act(activityId).day()).map((id) => ({
       id: this.cell(id, 'item_id') ?? 0,

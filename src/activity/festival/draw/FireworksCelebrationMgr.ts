@@ -40,7 +40,7 @@ export class FireworksCelebrationMgr {
   setJackpot(jackpot: number): void {
     this.jackpot = jackpot;
   }
-  /** Who won a share, the newest first. */
+  /** Stores who won a share of the jackpot, the newest first. */
   setLuckyRecords(logs: Logs): void {
     this.records = logs
       .filter(({ special }) => special)
@@ -62,8 +62,8 @@ export class FireworksCelebrationMgr {
     };
     payGold(needGold, () => drawOnce(NetMsg_FIREWORKSCELEBRATION_FireworksCelebrationDraw, { times }, drawn));
   }
-  /** Only the jackpot pays gold. */
+  /** The draw has won a share of the jackpot: only that pays gold. */
   isDrawJackpotReward = ({ gainTips }: Drawn): boolean => !!gainTips?.kvs.some(({ ck }) => ck === AttrType_Gold);
-  /** Fireworks always cost gold. */
+  /** No badge: fireworks always cost gold. */
   isShowDot = (): boolean => false;
 }

@@ -29,7 +29,7 @@ export class FireworksGiftCfg extends TableCfg {
     const [id] = idsOf(GIFTS, plan);
     return id === undefined ? undefined : this.col(GIFTS, id, column);
   }
-  /** What is still to be spent for the next one; -1 when all are earned. */
+  /** Gold that is still to be spent for the next firework; -1 when all are earned. */
   getNeedGold(plan: number, gold: number): number {
     const earned = FireworksGiftMgr.ins().getCanFireTimes();
     const perGold = this.getPerGold();
@@ -40,7 +40,7 @@ export class FireworksGiftCfg extends TableCfg {
     const [id] = idsOf(LUCKY, plan);
     return id === undefined ? [] : this.luckOf(id);
   }
-  /** By their places. */
+  /** The prizes of luck by their places. */
   getAllLuckReward(plan: number): RewardList[] {
     const places: RewardList[] = [];
     for (const id of idsOf(LUCKY, plan)) {

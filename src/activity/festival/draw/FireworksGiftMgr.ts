@@ -17,7 +17,7 @@ export class FireworksGiftMgr {
   }
   getFireTimes = (): number => this.info.fireTimes;
   getCanFireTimes = (): number => this.info.canFireTimes;
-  /** That counts for the next ones. */
+  /** Spent gold that counts towards the next fireworks. */
   getGold = (): number => this.info.gold;
   getLeftFireTimes = (): number => this.info.canFireTimes - this.info.fireTimes;
   isGotGift = (id: number): boolean => this.info.gifts.includes(id);

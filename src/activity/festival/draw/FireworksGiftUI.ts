@@ -21,12 +21,12 @@ export class FireworksGiftUI extends PanelUILayer {
   protected override readonly redrawsOn = [NetMsg_FIREWORKSGIFT_onFireworksNty, ...openChanges];
   declare bgComp: BgComp;
   declare timeTickLabel: Label;
-  /** What earns them, and what the next one still takes. */
+  /** What earns fireworks, and what the next one still takes. */
   declare introLabel: Label;
   declare needLabel: Label;
   declare fireGrp: Group;
   declare fireBtn: Button;
-  /** Left, fired and earned. */
+  /** How many fireworks are left, were fired and were earned. */
   declare leftLabel: Label;
   declare firedLabel: Label;
   declare earnedLabel: Label;

@@ -5,7 +5,7 @@ import { act, type ActivityHandle } from '../../base/act';
 import { FireworksGiftCfg } from './FireworksGiftCfg';
 import { FireworksGiftMgr } from './FireworksGiftMgr';
 
-/** Of a new server, or planned for any. */
+/** The activity of a new server's opening, or the one that can be planned for any server. */
 const activity = (): ActivityHandle => act(Activity_KaifuFireworksGift, Activity_BgFireworksGift, Activity_KaifuFireworksGift);
 
 export class FireworksGiftUtil {

@@ -6,7 +6,7 @@ import { FestivalActiveTreasureCfg } from './FestivalActiveTreasureCfg';
 import { NationalActiveTreasureMgr } from './NationalActiveTreasureMgr';
 
 interface PrizeRow extends WheelRow {
-  /** 1 for those that sparkle. */
+  /** 1 for prizes that sparkle. */
   effect: number;
   open_days: number;
   /** The first and last day of the activity. */
@@ -30,6 +30,6 @@ export class NationalActiveTreasureCfg extends PlanTable<PrizeRow> {
   }
   getCnfById = (id: number): PrizeRow | undefined => this.row(this.table, id);
   getItemIdById = (id: number): number => this.cell(id, 'item_id') ?? 0;
-  /** What earns draws, by kind. */
+  /** The steps that earn draws, by the kind of source. */
   getAllCountDetail = (): ReturnType<FestivalActiveTreasureCfg['getAllCount']> => FestivalActiveTreasureCfg.ins().getAllCount(this.activityId);
 }

@@ -12,7 +12,7 @@ import { OptionalTreasureCfg } from './OptionalTreasureCfg';
 
 const CHANCE_Y = 90;
 const RING_QUALITY = 3;
-/** With more types a row needs two lines of names. */
+/** Up to so many types have their names in one line; more need two. */
 const TYPES_IN_LINE = 3;
 const SKIN = 'resource/custom_skins/item/festival_optional_treasure_item';
 
@@ -31,12 +31,12 @@ export class OptionTreasureRewardAuxItem_IR extends RewardAuxItem_IR {
 }
 
 interface Grade {
-  /** Its quality. */
+  /** The quality that the row is about. */
   id: number;
-  /** Types to choose from. */
+  /** The types of prizes to choose from. */
   actIds: readonly number[];
   activityId: number;
-  /** By quality, the types that the panel will send. */
+  /** The chosen type of each quality, as the panel will send it. */
   choice: ReadonlyMap<number, number>;
 }
 /** The types of one quality, and the prizes of the chosen one. */

@@ -4,7 +4,7 @@ import { TableCfg } from '../../../common/TableCfg';
 import { Activity_FestivalOptionalTreasure_5017, Activity_FestivalOptionalTreasure_5043 } from '../../../ids/activities';
 import { single } from '../../../platform/single';
 
-/** In ten thousandths. */
+/** A prize with its chance in ten thousandths. */
 export type ChancedReward = readonly [itemId: number, count: number, chance: number];
 interface TypeRow {
   /** The activity whose pool it belongs to. */
@@ -32,11 +32,11 @@ export class OptionalTreasureCfg extends TableCfg {
   static ins = single(() => new OptionalTreasureCfg());
 
   getTreasureVoucherId = (): number => GlobalUtil.ins().getValue('zixuan_lottery_voucher');
-  /** Only the tree has prizes of its own. */
+  /** The pool of prizes of an activity: only the tree has one of its own. */
   private poolOf = (activityId: number): number => (isTree(activityId) ? activityId : Activity_FestivalOptionalTreasure_5017);
-  /** 0 for none. */
+  /** The gift of the first ten draws, 0 for none. */
   getFirstItemId = (activityId: number): number => this.at<PoolRow>(POOLS, { act: this.poolOf(activityId) })?.first_item ?? 0;
-  /** Of the tree; a plan without a row looks like the first. */
+  /** The skin of the tree; a plan without a row has that of the first. */
   getPskinNameByPlanId(plan: number): string {
     const act = Activity_FestivalOptionalTreasure_5043;
     const row = this.at<PoolRow>(POOLS, { act, plan }) ?? this.at<PoolRow>(POOLS, { act, plan: 1 });
@@ -51,7 +51,7 @@ export class OptionalTreasureCfg extends TableCfg {
   getReward = (type: number, _activityId?: number): readonly ChancedReward[] => this.typeRow(type)?.reward ?? [];
   getDisplayReward = (types: readonly number[], _activityId?: number): RewardList =>
     types.flatMap((type) => this.getReward(type).map(([itemId, count]) => [itemId, count] as const));
-  /** By the places of the tree, from 1. */
+  /** The prizes by the places of the tree, from 1. */
   getShowRewards(types: readonly number[], _activityId?: number): Record<number, { id: number; cnt: number; effect: number }> {
     const prizes = types.flatMap((type) => this.getReward(type).map(([id, cnt]) => ({ id, cnt, effect: this.typeRow(type)?.effect ?? 0 })));
     return Object.fromEntries(prizes.slice(0, PLACES).map((prize, i) => [i + 1, prize]));

@@ -17,7 +17,7 @@ export class OptionalTreasureMgr {
     this.choices.set(choice.actId, choice);
   }
   getTypes = (activityId: number): readonly number[] => this.choices.get(activityId).lottryTypes;
-  /** Of one quality; the first one until the player has chosen. 0 for a quality without types. */
+  /** The chosen type of a quality; the first one until the player has chosen, 0 for a quality without types. */
   getChosenType(quality: number, activityId: number): number {
     const types = OptionalTreasureCfg.ins().getTypesByQuality(quality, activityId);
     return this.getTypes(activityId).find((type) => types.includes(type)) ?? types[0] ?? 0;

@@ -28,7 +28,7 @@ import { OptionalTreasureCfg } from './OptionalTreasureCfg';
 import { OptionalTreasureMgr } from './OptionalTreasureMgr';
 import { showPrize } from './showPrize';
 
-/** Of the strip: cells in sight, their width and the gap between them. */
+/** The strip's cells: how many are in sight, their width, and the gap between them. */
 const CENTRE = [5, 92, 8] as const;
 
 /** Draws for prizes that the player chooses: from a strip, or in one activity from a tree. */
@@ -40,7 +40,7 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
   declare costOneNumLabel: Label;
   declare costTenImg: Image;
   declare costTenNumLabel: Label;
-  /** What the first ten draws bring besides. */
+  /** The gift that the first ten draws bring besides. */
   declare firstRewardGrp: Group;
   declare firstRewardItem: ItemCell;
   declare showLab?: Label;

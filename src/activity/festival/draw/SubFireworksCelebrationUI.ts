@@ -23,7 +23,7 @@ export class SubFireworksCelebrationUI extends DrawBoardUI {
   readonly pskinName = 'subFireworksCelebrationUISkin';
   declare jackpotLabel: Label;
   declare recordScroller: Scroller;
-  /** In which they burst. */
+  /** The sky in which the fireworks burst. */
   declare fireGrp: Group;
   protected readonly activityId = this.data?.activityId ?? Activity_FestivalFireworksCelebration;
   private readonly records = new ArrayCollection<{ desc: string }>();

@@ -11,7 +11,7 @@ export class SubNationalActiveTreasureUI extends SubFestivalActiveTreasureUI {
   protected override get mgr(): FestivalActiveTreasureMgr {
     return NationalActiveTreasureMgr.ins();
   }
-  /** Of the prizes, in the order of the wheel. */
+  /** The rows of the prizes, in the order of the wheel. */
   private get rows(): number[] {
     const cfg = NationalActiveTreasureCfg.ins();
     return sortBy(cfg.getRewardIds(), (id) => cfg.cell(id, 'position') ?? 0).slice(0, this.cells.length);

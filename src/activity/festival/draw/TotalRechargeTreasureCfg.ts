@@ -8,13 +8,13 @@ import { PlanTable } from '../../base/PlanTable';
 interface PrizeRow {
   item_id: number;
   item_count: number;
-  /** 1 for those that sparkle. */
+  /** 1 for prizes that sparkle. */
   effect: number;
 }
 interface StepRow {
   /** What must be recharged in all, in yuan. */
   rmb: number;
-  /** Draws that this adds. */
+  /** The draws that the step adds. */
   count1: number;
 }
 const twins = [Activity_FestivalTotalRechargeTreasure, Activity_WonderfulTotalRechargeTreasure] as const;

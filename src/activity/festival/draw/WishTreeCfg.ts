@@ -22,7 +22,7 @@ export class WishTreeCfg extends PlanTable<PrizeRow> {
   getItemCnt = (id: number): number => this.cell(id, 'item_count') ?? 0;
   getItemPos = (id: number): number => this.cell(id, 'position') ?? 0;
   getItemEffect = (id: number): number => this.cell(id, 'reward_effect') ?? 0;
-  /** By their places, from 1. */
+  /** The prizes by their places, from 1. */
   getItemsByPlanId(plan: number, activityId: number): BoardPrize[] {
     const ids = this.getAllIds(plan, act(activityId).day());
     return prizeBoard(

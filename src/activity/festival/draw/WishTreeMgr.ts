@@ -14,11 +14,11 @@ export class WishTreeMgr {
 
   getActivityId = (): number => festivalFirst(Activity_FestivalWishTree, Activity_WonderfulWishTree).id;
   getShowRewards = (plan: number): BoardPrize[] => WishTreeCfg.ins().getItemsByPlanId(plan, this.getActivityId());
-  /** What it brings is listed by whoever hears of draws. */
+  /** Sends a draw. Its prizes are listed by whoever hears of draws. */
   reqDraw({ needGold, times }: DrawWay): void {
     payGold(needGold, () => drawOnce(NetMsg_ACTIVITY_onTreasureAward, { activityId: this.getActivityId(), param2: times }));
   }
   isOpen = (showTip = false): boolean => FWActivityUtil.isOpen(Activity_FestivalWishTree, Activity_WonderfulWishTree, showTip);
-  /** Wishes always cost gold. */
+  /** No badge: wishes always cost gold. */
   isShowDot = (): boolean => false;
 }

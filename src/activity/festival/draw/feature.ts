@@ -32,7 +32,7 @@ const fireworks: Page = (data) => new SubFireworksCelebrationUI(data);
 const boxes: Page = (data) => new SubBoxGreatGiftUI(data);
 const wishTree: Page = (data) => new SubWishTreeUI(data);
 const active: Page = (data) => new SubFestivalActiveTreasureUI(data);
-/** Of the festivals' activity: in other plans than these each prize comes once. */
+/** Plans of the festivals' activity in which prizes can come again; in all others each comes once. */
 const PLANS_ACTIVE = [7, 9];
 const activeOrNational: Page = (data) => (PLANS_ACTIVE.includes(act(data.activityId).plan()) ? active(data) : new SubNationalActiveTreasureUI(data));
 

@@ -5,7 +5,7 @@ import { single } from '../../../platform/single';
 import { dayOf } from '../../base/ActivityTimes';
 import { PlanTable } from '../../base/PlanTable';
 
-/** By the days of the activity. */
+/** Rewards by the days of the activity. */
 type Shown = readonly (readonly [first: number, last: number, display: number])[];
 const STAGES = 'festival_adventure_guanqia';
 const ANY_DISPLAY = 1;
@@ -19,7 +19,7 @@ export class HolidayAdventureCfg extends TableCfg {
   getName = (id: number): string => this.col(STAGES, id, 'guanqia_name', '');
   /** Gold for unlocking it; unlike 0, no answer means that it can't be bought. */
   getCost = (id: number): number | undefined => this.col<number>(STAGES, id, 'unlock_cost');
-  /** For helping others with it. */
+  /** The rewards for helping others with a stage. */
   getDisplayPassRewards = (id: number, activityId: number = Activity_FestivalExplor): RewardList =>
     this.getShownReward(id, 'assist_reward_display', activityId);
   getShownReward(id: number, column: 'reward' | 'assist_reward_display', activityId: number): RewardList {
@@ -31,7 +31,7 @@ export class HolidayAdventureCfg extends TableCfg {
   getSuperReward(activityId: number = Activity_FestivalExplor): RewardList[number] {
     return superRewards(activityId).cell(this.getSuperId(activityId), 'reward')?.[0] ?? [1, 1];
   }
-  /** -1 for none. */
+  /** The stage with the great prize, -1 for none. */
   getSuperId(activityId: number = Activity_FestivalExplor): number {
     return superRewards(activityId).getAllIds()[0] ?? -1;
   }

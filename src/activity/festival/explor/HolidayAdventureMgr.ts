@@ -7,7 +7,7 @@ type Info = Messages['HolidayAdventureInfo'];
 /** How a stage of the exploration is for the role. */
 export const Stage_Open = 1;
 export const Stage_Passed = 2;
-/** The one before it comes first. */
+/** The stage waits for the one before it. */
 export const Stage_Locked = 3;
 export const Stage_Unlockable = 4;
 

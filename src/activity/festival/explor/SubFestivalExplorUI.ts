@@ -53,7 +53,7 @@ export class SubFestivalExplorUI extends TeamFubenStagePanel<TabData | void> {
   declare unlockGrp: Group;
   declare costLabel: Label;
   declare unlockBtn: Button;
-  /** For a stage that can't be unlocked yet. */
+  /** Says what a locked stage waits for. */
   declare lockedLabel: Label;
   protected readonly fightType = FightType_FestivalExplor;
   protected readonly bossItem = { ir: FestivalExplorBossItem, irsn: 'festivalexplor_bossitem01' };
@@ -68,7 +68,7 @@ export class SubFestivalExplorUI extends TeamFubenStagePanel<TabData | void> {
   protected getFubenIds(): readonly number[] {
     return this.cfg.getIds();
   }
-  /** That of the own team, else the one that comes next. */
+  /** The stage that is chosen at first: that of the own team, else the one that comes next. */
   protected getAutoSelFubenId(): number {
     const ids = this.getFubenIds();
     const own = this.mgr.isInTeam() ? this.mgr.getCurFubenId() : 0;

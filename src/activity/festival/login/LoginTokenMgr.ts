@@ -10,7 +10,7 @@ import { LoginTokenCfg } from './LoginTokenCfg';
 export class LoginTokenMgr {
   static ins = single(() => new LoginTokenMgr());
 
-  /** At the festival, else among the wonderful activities. */
+  /** The activity that runs: the festival's, else that of the wonderful activities. */
   getActivityId(): number {
     return act(Activity_FestivalLoginToken, Activity_WonderfulLoginToken, Activity_FestivalLoginToken).id;
   }
@@ -20,12 +20,12 @@ export class LoginTokenMgr {
   isInActivityTime(): boolean {
     return this.isOpen();
   }
-  /** Today's row: they take turns from the first day on. 0 without any. */
+  /** Today's row, 0 for none. The rows take turns from the first day on. */
   getTokenId(plan: number): number {
     const ids = LoginTokenCfg.ins().getTokenIds(plan, KaifuActivityMgr.ins().getOpenServerDays());
     return ids.at((dayOf(this.getActivityId()) - 1) % ids.length) ?? 0;
   }
-  /** Empty without one. */
+  /** Today's phrase; empty without one. */
   getTodayToken(): string {
     const cfg = LoginTokenCfg.ins();
     return cfg.getMsgByRumorId(cfg.getRumorIdByTokenId(this.getTokenId(planOf(this.getActivityId()))));

@@ -19,7 +19,7 @@ export class BeautifulLandCfg extends TableCfg {
 
   getCardIds = (plan: number, activityId: number): number[] => getCnfIdsByPlanAndServerDay(SN.CNF(CARDS), plan, dayOf(activityId));
   getCnfById = (id: number): LandCard | undefined => this.row<LandCard>(CARDS, id);
-  /** The last row of the day holds. */
+  /** The reward of the last level, which the day's last row tells. */
   getLastLvRewardByPlan(plan: number, activityId: number): RewardList {
     const last = getCnfIdsByPlanAndServerDay(SN.CNF(PRIZES), plan, dayOf(activityId)).at(-1);
     return last === undefined ? [] : this.col(PRIZES, last, 'reward_id', []);

@@ -20,7 +20,7 @@ export class NationalDayBlessCfg {
 
   getCnfIds = (plan: number): number[] => this.lines.getAllIdsByPlan(plan);
   getStatementsById = (id: number): string => this.lines.cell(id, 'statements') ?? '';
-  /** Of the help about today's prizes. */
+  /** The key of the help about today's prizes. */
   getSysDescKey(plan: number, activityId: number): string {
     const [id] = this.descs.getAllIds(plan, dayOf(activityId));
     return (id !== undefined && this.descs.cell(id, 'desc_key')) || DESC_KEY;

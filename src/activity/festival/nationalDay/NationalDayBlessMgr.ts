@@ -13,7 +13,7 @@ export class NationalDayBlessMgr {
   initData(data: Messages['GuoqingZhufuNty']): void {
     this.gameData = data;
   }
-  /** From 1 on. */
+  /** The chosen blessing, from 1 on. */
   getSelectIdx = (): number => this.gameData.stateIdx || 1;
   getUsedCount = (): number => this.gameData.count || 0;
 }

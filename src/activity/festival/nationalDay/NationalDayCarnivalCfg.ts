@@ -4,7 +4,7 @@ import { single } from '../../../platform/single';
 import { PlanTable } from '../../base/PlanTable';
 
 interface Row {
-  /** In all. */
+  /** Points that the reward takes in all. */
   point: number;
   reward: RewardList;
 }
@@ -13,7 +13,7 @@ export interface RechargeStep {
   rmb: number;
   point: number;
 }
-/** At the festival, else among the wonderful activities. */
+/** The festival's activity comes first, then that of the wonderful activities. */
 export const carnivals = [Activity_FestivalNationalDayCarnival, Activity_WonderfulNationalDayCarnival, Activity_FestivalNationalDayCarnival] as const;
 
 export class NationalDayCarnivalCfg {

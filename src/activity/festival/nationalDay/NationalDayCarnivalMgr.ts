@@ -14,7 +14,7 @@ export class NationalDayCarnivalMgr {
   clear(): void {
     this.init(0, []);
   }
-  /** In yuan. */
+  /** `rmb`: what was recharged, in yuan. */
   init(rmb: number, receiveIds: readonly number[]): void {
     this.rmb = rmb;
     this.received.init(receiveIds);
@@ -22,7 +22,7 @@ export class NationalDayCarnivalMgr {
   getRmb = (): number => this.rmb;
   getReceiveIds = (): number[] => this.received.all();
   isGot = (id: number): boolean => this.received.has(id);
-  /** Those of all steps that the recharges reach. */
+  /** The points of all steps that the recharges reach. */
   getHighPoint(): number {
     const cfg = NationalDayCarnivalCfg.ins();
     const reached = cfg.getAllRechIds().filter((id) => this.rmb >= (cfg.getRmb(id) ?? Infinity));

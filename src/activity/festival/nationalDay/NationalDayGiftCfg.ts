@@ -9,9 +9,9 @@ interface Row {
   /** The first and the last day of the server for which it is meant. */
   server_open_days: readonly [from: number, to: number];
   reward: RewardList;
-  /** The particle of each reward. */
+  /** The particle system behind each reward. */
   particle: readonly number[];
-  /** The old price. */
+  /** The price before the discount. */
   desc: string;
   price: number;
   recharge_id: number;
@@ -23,7 +23,7 @@ export class NationalDayGiftCfg {
   private readonly rows = new PlanTable<Row>('guoqing_gift', [Activity_FestivalNationalDayGift, Activity_WonderfulFestivalGift_4042]);
 
   getIds = (): number[] => this.rows.getAllIdsByPlan();
-  /** Nothing on a day without one. */
+  /** Today's pack; nothing on a day without one. */
   getIdByServer_open_days(serverDay: number): number | undefined {
     const today = this.rows.getDay();
     return this.getIds().find((id) => {

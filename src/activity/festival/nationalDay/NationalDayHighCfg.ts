@@ -6,10 +6,10 @@ import { PlanTable } from '../../base/PlanTable';
 import type { RechargeStep } from './NationalDayCarnivalCfg';
 
 interface Row {
-  /** In all. */
+  /** Points that the reward takes in all. */
   point: number;
   reward: RewardList;
-  /** What stands beside the rewards: one of the two. */
+  /** The figure or picture beside the rewards; a row has one of the two. */
   model?: string;
   particle?: string;
   y_offset?: number;
@@ -17,7 +17,7 @@ interface Row {
 interface Task {
   desc: string;
   task_type: number;
-  /** How often it is to be done. */
+  /** How often the task is to be done. */
   cond: number;
   point: number;
 }
@@ -33,7 +33,7 @@ export class NationalDayHighCfg {
   getIds = (activityId: number): number[] => this.rewards.getAllIds(planOf(activityId), dayOf(activityId));
   getReward = (id: number): RewardList => this.rewards.cell(id, 'reward') ?? [];
   getTargetHighPoint = (id: number): number | undefined => this.rewards.cell(id, 'point');
-  /** Under which it is claimed. */
+  /** The number under which a reward is claimed. */
   getRewardId = (id: number): number => id;
   getAllRechIds = (activityId: number): number[] => this.steps.getAllIdsByPlan(planOf(activityId));
   getRmb = (id: number): number => this.steps.cell(id, 'rmb') ?? 0;
@@ -43,7 +43,7 @@ export class NationalDayHighCfg {
   getTaskType = (id: number): number => this.tasks.cell(id, 'task_type') ?? 0;
   getTaskCond = (id: number): number => this.tasks.cell(id, 'cond') ?? 0;
   getTaskPoint = (id: number): number => this.tasks.cell(id, 'point') ?? 0;
-  /** Its key, and by how much it stands lower; empty without one. */
+  /** The model's key, and by how much it stands lower; empty without one. */
   getModel = (activityId: number): readonly [key: string, y: number] | readonly [] => this.firstShown(activityId, 'model');
   getParticle = (activityId: number): readonly [name: string, y: number] | readonly [] => this.firstShown(activityId, 'particle');
 

@@ -31,7 +31,7 @@ export class NationalDayHighMgr {
   getReceiveIds = (activityId: number): readonly number[] => this.records.get(runOf(activityId)).receiveIds;
   getHighPoint = (activityId: number): number => this.records.get(runOf(activityId)).count;
   isGot = (rewardId: number, activityId: number): boolean => this.getReceiveIds(activityId).includes(rewardId);
-  /** As the server counts: two digits for each day, today's last. */
+  /** How often a task was done today. The server sends two digits for each day, today's last. */
   getTaskVal(taskId: number, activityId: number): number {
     const values = PbUtil.KvArray2Map(this.records.get(runOf(activityId)).task);
     return Number(values.get(NationalDayHighCfg.ins().getTaskType(taskId)) ?? 0);

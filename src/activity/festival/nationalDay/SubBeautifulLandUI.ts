@@ -57,7 +57,7 @@ export class SubBeautifulLandUI extends PanelUILayer<TabData | void> {
   ];
   declare timeTickLabel: Label;
   declare countLabel: Label;
-  /** To how it works, and to the great prize. */
+  /** Links to the rules and to the great prize. */
   declare descLabel: Label;
   declare rewardLabel: Label;
   declare cardScroller: Scroller;

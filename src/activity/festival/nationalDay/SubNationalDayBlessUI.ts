@@ -34,7 +34,7 @@ export class SubNationalDayBlessUI_IR extends ItemRenderer<number> {
 
 /** Once a day the player gives a blessing, and wins one of the prizes. */
 export class SubNationalDayBlessUI extends PanelUILayer<TabData | void> {
-  /** Nobody has looked at it yet. */
+  /** The page has not been looked at yet. */
   static isOnce = true;
   readonly pskinName = 'subNationalDayBlessUISkin';
   protected override readonly redrawsOn = [NetMsg_ACTIVITY_onGuoqingZhufuNty, NetMsg_ACTIVITY_ActivityGet, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];

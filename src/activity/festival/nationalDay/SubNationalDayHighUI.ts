@@ -60,7 +60,7 @@ export class SubNationalDayHighUI extends ClaimTab<TabData | void> {
   protected override getLayout(): Layout {
     return new TileLayout({ requestedColumnCount: COLUMNS, horizontalGap: 8, verticalGap: 8 });
   }
-  /** The last line is filled up. */
+  /** The rows with rewards; the last line is filled up with empty ones. */
   protected override getRows(): ClaimEntry[] {
     const rows = super.getRows();
     return rows.length % COLUMNS ? [...rows, { line: this.line, id: EMPTY }] : rows;

@@ -44,7 +44,7 @@ export class LuckyPurchaseCfg extends TableCfg {
 
   getRepertory = (id: number): number => this.col(SALES, id, 'repertory', 0);
   getBigRewardData = (id: number): RewardList => this.col(SALES, id, 'reward', []);
-  /** For one player. */
+  /** How many great prizes one player can win. */
   getBigRewardLimit = (id: number): number => this.col(SALES, id, 'limit', 0);
   /** Gold; no answer means that it is not sold. */
   getCost = (id: number): number | undefined => this.col<number>(SALES, id, 'cost');

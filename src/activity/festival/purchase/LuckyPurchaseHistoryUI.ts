@@ -27,7 +27,7 @@ export class LuckyPurchaseHistoryUI extends PanelUILayer {
     this.bindList(this.recordScr, { dp: this.terms, ir: LuckyPurchaseRewardRecordItem_IR, irsn: 'luckyPurchaseRewardRecord_item', layout });
     this.requestMsg(NetMsg_LUCKYPURCHASE_History, undefined, ({ logs }) => this.show(logs));
   }
-  /** All with the prize of the sale that is on. */
+  /** Lists the winners; all rows show the prize of the present sale. */
   private show(logs: Messages['LuckypurchaseHistoryRes']['logs']): void {
     const cfg = LuckyPurchaseCfg.ins();
     const id = cfg.getRandomId();

@@ -30,14 +30,14 @@ export class LuckyPurchaseMgr {
   setBoughtCount({ boughtCount }: { boughtCount: number }): void {
     this.boughtCount = boughtCount;
   }
-  /** The sale that is on. */
+  /** The row of the present sale. */
   getCurSelPlanId = (): number => this.sellPlan;
-  /** The stock that is left. */
+  /** How many shares of the sale are left. */
   getLeaveRepertory = (): number => this.limitCount;
-  /** What the role itself has bought of it. */
+  /** How many shares the role itself has bought. */
   getBuyCount = (): number => this.boughtCount;
 
-  /** At the festival, else among the wonderful activities. */
+  /** The activity that runs: the festival's, else that of the wonderful activities. */
   getActivityId(): number {
     return act(Activity_FestivalLuckyPurchase, Activity_WonderfulLuckyPurchase, Activity_FestivalLuckyPurchase).id;
   }

@@ -20,7 +20,7 @@ export class SubLuckyPurchaseUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subLuckyPurchaseUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_LUCKYPURCHASE_Info, Net.NetMsg_LUCKYPURCHASE_Buy, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
   declare timeTickLabel: Label;
-  /** Which sale of the day it is. */
+  /** Tells which sale of the day it is. */
   declare termLabel: Label;
   declare descLabel: Label;
   declare bigRewardScroller: Scroller;

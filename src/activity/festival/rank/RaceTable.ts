@@ -7,7 +7,7 @@ export interface PlaceRow {
   ranking: readonly [from: number, to: number];
   reward: RewardList;
 }
-/** Shown where no row has the place. */
+/** The row that is shown where no row has the place. */
 export const FIRST_ROW = 1;
 
 /** What the places of a festival's race win, day by day. */
@@ -17,7 +17,7 @@ export abstract class RaceTable<Row extends PlaceRow> {
   constructor(table: string, activityId: number) {
     this.rows = new PlanTable<Row>(table, [activityId]);
   }
-  /** Without the first place, which is shown apart. */
+  /** The rows without that of the first place, which is shown apart. */
   getAllIds(activityId: number): number[] {
     return this.today(activityId).filter((id) => !this.getRanking(id).includes(1));
   }
@@ -41,6 +41,6 @@ export abstract class RaceTable<Row extends PlaceRow> {
 /** A race that tells in words what its places want. */
 export abstract class ToldRaceTable<Row extends PlaceRow = PlaceRow> extends RaceTable<Row> {
   abstract getDesc(id: number, activityId: number): string;
-  /** What a vacant place asks for. */
+  /** The condition that a vacant place has, in words. */
   abstract getNeedStr(place: number, activityId: number): string;
 }

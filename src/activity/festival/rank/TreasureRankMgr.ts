@@ -25,7 +25,7 @@ export class TreasureRankMgr {
   }
   getRankMetadata = (): Row[] => this.fromServer.ranks.toSorted((a, b) => a.rank - b.rank);
   getSelfRank = (): number => this.fromServer.myRank;
-  /** The own draws. */
+  /** The player's own draws. */
   getSelfParam1 = (): number => this.fromServer.myScore;
   getFirstUserInfo = (): Messages['UserInfo'] => this.fromServer.firstUserInfo;
   /** Among the wonderful activities, else at the festival. */

@@ -60,7 +60,7 @@ export class TreasureRankDetailedItem_IR extends MinggeDetailedItem_IR<Row> {
 abstract class RaceDetailUI extends MinggeRankDetailedUI {
   protected abstract readonly activityId: number;
   protected abstract readonly row: new () => MinggeDetailedItem_IR<Row>;
-  /** The key of what the values are. */
+  /** The key of the word for the values. */
   protected readonly valueKey: string = 'cishu';
   protected readonly offered: number = OFFERED;
   protected abstract places(): readonly Place[];

@@ -56,7 +56,7 @@ abstract class FestivalRacePage extends SubRankBaseUI<TabData | void> {
   }
   /** The places come with the own one. */
   protected override reqSelfRankInfo(): void {}
-  /** The whole ranking asks too. */
+  /** Also hears the answers that the list with the whole ranking asks for. */
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(this.ask, () => this.refresh());
   }

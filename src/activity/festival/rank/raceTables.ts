@@ -11,7 +11,7 @@ import { TreasureRankMgr } from './TreasureRankMgr';
 interface CelebrateRow extends PlaceRow {
   desc1: string;
   desc2: string;
-  /** What the place needs besides. */
+  /** The value that the place needs besides the rank. */
   cond1: number;
   cond2: number;
 }

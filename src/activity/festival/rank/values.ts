@@ -1,2 +1,2 @@
-/** What an own value is, on parchment. */
+/** The colour of the player's own value on parchment. */
 export const VALUE_COLOR = 'A73204';

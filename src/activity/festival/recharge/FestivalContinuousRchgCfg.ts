@@ -4,7 +4,7 @@ import { single } from '../../../platform/single';
 import { PlanTable } from '../../base/PlanTable';
 
 interface Row {
-  /** In a row, with a recharge. */
+  /** Days in a row with a recharge. */
   day: number;
   reward: RewardList;
 }

@@ -13,7 +13,7 @@ interface Row {
   times: number;
 }
 const REWARDS = 'festival_single_recharge_reward';
-/** Shown on days for which no reward is told. */
+/** What is shown on days for which no reward is told. */
 const NO_REWARD: RewardList = [[1, 1]];
 
 /** Amounts that are rewarded as often as they are paid at once. */
@@ -25,7 +25,7 @@ export class FestivalSingleRechargeCfg extends PlanTable<Row> {
   getAllIdsByPlanId = (plan: number): number[] => this.getAllIdsByPlan(plan);
   getRmb = (id: number): number => this.cell(id, 'rmb') ?? 0;
   getTimes = (id: number): number => this.cell(id, 'times') ?? 0;
-  /** Today's. */
+  /** Today's reward. */
   getReward(id: number, activityId: number): RewardList {
     const table = SN.CNF(REWARDS);
     const day = dayOf(activityId);

@@ -6,7 +6,7 @@ import { FWActivityUtil } from '../../base/FWActivityUtil';
 /** The one recharge of an activity that brings three times its gold. */
 export class FestivalThreeTimesMgr {
   static ins = singleState(() => new FestivalThreeTimesMgr());
-  /** 0: not made yet. */
+  /** The product that was bought threefold; 0 while none was. */
   private rechargeId = 0;
 
   clear(): void {
@@ -16,7 +16,7 @@ export class FestivalThreeTimesMgr {
     this.rechargeId = rechargeId;
   }
   isThreeRech = (): boolean => this.rechargeId > 0;
-  /** At the festival, else among the wonderful activities. */
+  /** The activity that runs: the festival's, else that of the wonderful activities. */
   getActivityId = (): number =>
     act(Activity_FestivalThreeTimesRecharge, Activity_WonderfulThreeTimesRecharge, Activity_FestivalThreeTimesRecharge).id;
   isOpen = (showTip = false): boolean => FWActivityUtil.isOpen(Activity_FestivalThreeTimesRecharge, Activity_WonderfulThreeTimesRecharge, showTip);

@@ -1,4 +1,4 @@
-/** From the poorest degree to the richest. */
+/** The ends of the boxes' picture names, from the poorest box to the richest. */
 const BOXES = ['_4', '_3', '_2', '_1', ''];
 const boxOf = (degree: number): string => BOXES[Math.max(0, Math.min(BOXES.length, degree) - 1)]!;
 

@@ -31,7 +31,7 @@ export class SubFestivalContinuousRchgUI extends RechargeTab {
   protected override getItemSkinName(): string {
     return 'continuousrecharge_item01';
   }
-  /** Today. */
+  /** What was recharged today, in yuan. */
   protected getRecharged(): number {
     return RechargeMgr.ins().getDailyRmb();
   }

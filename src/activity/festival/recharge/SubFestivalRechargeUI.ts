@@ -13,7 +13,7 @@ import { BaseRechargeItem_IR } from '../../base/BaseRechargeItem_IR';
 import { AMOUNT_COLOR, SubBaseRechargeUI } from '../../base/SubBaseRechargeUI';
 import { totalRecharges } from './totalRecharges';
 
-/** Of the model on show. */
+/** The frame rate of the model on show. */
 const FRAME_RATE = 12;
 
 export class FestivalRechargeItem_IR extends BaseRechargeItem_IR {}
@@ -22,14 +22,14 @@ export class FestivalRechargeItem_IR extends BaseRechargeItem_IR {}
 export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData | void> {
   /** The ground of the page. */
   declare bannerImg: Image;
-  /** What is on show before it, in one of these. */
+  /** Groups before the banner, one of which holds what is on show. */
   declare showGrp: Group;
   declare showImg: Image;
   declare mcGrp: Group;
   declare particleGrp: Group;
   declare goRechargeLabel: Label;
   declare goRechargeBtn: Button;
-  /** Before the time. */
+  /** The caption of the time. */
   declare timeNameLabel: Label;
   declare timeTickLabel: Label;
   protected override readonly redrawsOn: readonly number[] = [
@@ -68,7 +68,7 @@ export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData | void> {
     if (link) this.goRechargeLabel.text = SN.GS(link[0]);
     this.refreshMcGrp();
   }
-  /** Each day may have something else on show. */
+  /** Redraws with a new day, which may have something else on show. */
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
     this.addNetMsgHdlr(Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.refreshMcGrp());

@@ -29,7 +29,7 @@ interface Tier {
   /** A row of the table. */
   id: number;
   sel: boolean;
-  /** From 0. */
+  /** The place in the list, from 0. */
   index: number;
 }
 const { line } = totalRecharges[Activity_FestivalRecharge]!;
@@ -58,7 +58,7 @@ export class QixiRechargItem_IR extends PanelRow<Tier> {
 /** The rewards for all that is recharged during a festival, each in a box. */
 export class SubQixiBigGiftUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subQixiBigGiftUISkin';
-  /** Each day has boxes of its own. */
+  /** Redraws with a new day, which has boxes of its own. */
   protected override readonly redrawsOn = [
     NetMsg_ACTIVITY_ActivityGet,
     NetMsg_ACTIVITY_onHolidayTotalRechargeNty,

@@ -34,11 +34,11 @@ interface TotalRecharge {
   row?: string;
   /** The link beside the amount: its text, and where it leads. False: there is none; without a word it leads to the recharge panel. */
   link?: false | readonly [text: string, skip: number];
-  /** Its dates stand in place of what is left of it. */
+  /** The page shows the dates of the activity in place of the time that is left. */
   showsDates?: true;
   /** The address of the picture behind the head of the page; without one it is that of the skin. */
   ground?: () => string;
-  /** What is on show there, the first that is not empty. */
+  /** What the page has on show: the first of these that is not empty. */
   exhibit?: () => { image?: string; model?: string; particle?: string; y: number };
 }
 const weights = { locked: 100_000, taken: 10_000_000 };
@@ -53,7 +53,7 @@ const hefu: GoalLine = {
   below: VipUtil.openRechargeUI,
   weights,
 };
-/** The same rewards at a festival and among the wonderful activities. */
+/** A line of rewards that the festival and the wonderful activities have alike. */
 function atFestival(activityId: number): TotalRecharge {
   const activity = act(activityId);
   const cfg = FestivalRechargeCfg.ins();
@@ -77,9 +77,9 @@ function atFestival(activityId: number): TotalRecharge {
     },
   };
 }
-/** Both show what is recharged, though the targets ask for more than that. */
+/** While the kun awakens, the page shows what is recharged, though the targets ask for more than that. */
 const whileKunAwake = { rmb: (): number => HuaKunRechargeMgr.ins().getRechargeRmb(), amount: 'tjhl_total_recharge', button: true } as const;
-/** By activity, the rewards for all that is recharged during it. */
+/** The rewards for all that is recharged during an activity, by activity. */
 export const totalRecharges: Readonly<Record<number, TotalRecharge>> = {
   [Activity_FestivalRecharge]: atFestival(Activity_FestivalRecharge),
   [Activity_WonderfulTotalRecharge_4066]: atFestival(Activity_WonderfulTotalRecharge_4066),

@@ -23,7 +23,7 @@ interface Share {
 /** Who got how much of a red packet. */
 export class FestivalRedPacketInfoTipUI extends PanelUILayer<Omit<Packet, 'activityId'> & { activityId?: number }> {
   readonly pskinName = 'festivalRedPacketRecievedInfoUISkin';
-  /** Takes the tap that closes. */
+  /** The ground, a tap on which closes the tip. */
   declare bgImg: Image;
   declare ganenBgImg: Image;
   declare tianjiangBgImg: Image;

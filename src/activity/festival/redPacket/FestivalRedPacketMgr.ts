@@ -20,7 +20,7 @@ export interface RedPacketEntry {
 /** Larger amounts are told in units of ten thousand. */
 const LONG = 100_000;
 const WAN = 10_000;
-/** What puts a packet before others of about the same time. */
+/** Sort weights: open packets first, then those of which the player had a share. */
 const FIRST = { open: 10_000, received: 1000 };
 
 const amountText = (money: number): string => (money > LONG ? Math.floor(money / WAN) + SN.GS('wan') : String(money));
@@ -32,10 +32,10 @@ export class FestivalRedPacketMgr {
   /** Packet to the shares that are gone. */
   private redPacketInfos = new Map<number, number>();
   private receivedRedPacketIds: readonly number[] = [];
-  /** Announced on this day. */
+  /** The packets that were announced on this day. */
   private redPacketList2 = new Set<number>();
   private day = 0;
-  /** Those that have not flown over the screen yet. */
+  /** Packets that have not flown over the screen yet. */
   private dispatchRedPacketList: number[] = [];
 
   clear(): void {
@@ -45,7 +45,7 @@ export class FestivalRedPacketMgr {
     this.dispatchRedPacketList = [];
     this.day = 0;
   }
-  /** The same packets come again each day, full and not announced yet. The list itself always comes whole. */
+  /** Begins a new day: the same packets come again, full and not announced yet. The list itself always comes whole. */
   private startDay(): void {
     const today = NetTimer.ins().getTotayZeroPointServerTime();
     if (today === this.day) return;
@@ -64,13 +64,13 @@ export class FestivalRedPacketMgr {
     this.receivedRedPacketIds = receivedList;
     this.redPacketList = redPacketIdList;
   }
-  /** For whoever lets it fly over the screen; 0 for none. */
+  /** The next packet that is to fly over the screen; 0 for none. */
   getOneNewRedPacketId(): number {
     return this.dispatchRedPacketList.shift() ?? 0;
   }
 
   getReceivedCnt = (id: number): number => this.redPacketInfos.get(id) ?? 0;
-  /** A share is left. */
+  /** The packet still has a share. */
   isCanRob = (id: number): boolean => FestivalRedPacketCfg.ins().getNum(id) > this.getReceivedCnt(id);
   isReceived = (id: number): boolean => this.receivedRedPacketIds.includes(id);
   isCanRobRedPacket = (): boolean => this.redPacketList.some((id) => !this.isReceived(id) && this.isCanRob(id));
@@ -78,7 +78,7 @@ export class FestivalRedPacketMgr {
     openRedPacket(redPacketMoney, RedPacket_Festival, FestivalRedPacketCfg.ins().getAttrType(redPacketId));
   }
 
-  /** As the page shows them, the latest first. */
+  /** The packets in the order of the page, the latest first. */
   getRedPacketList(): RedPacketEntry[] {
     return this.redPacketList.map((id) => this.entryOf(id)).sort((a, b) => b.order - a.order);
   }

@@ -7,7 +7,7 @@ import { PlanTable } from '../../base/PlanTable';
 interface Row {
   /** Yuan on each of the days. */
   rmb: number;
-  /** In a row. */
+  /** Days in a row. */
   days: number;
   reward: RewardList;
   desc: string;
@@ -23,7 +23,7 @@ export class SchoolOpenContinueRechargeCfg {
   getDay = (id: number): number | undefined => this.rows.cell(id, 'days');
   getReward = (id: number): RewardList => this.rows.cell(id, 'reward') ?? [];
   getDesc = (id: number): string => this.rows.cell(id, 'desc') ?? '';
-  /** By amount, the smallest first. */
+  /** The rows of each amount, the smallest amount first. */
   getTypeObj(activityId: number): Record<number, number[]> {
     const tiers: Record<number, number[]> = {};
     for (const id of this.getAllIds(activityId)) (tiers[this.getRmb(id)] ??= []).push(id);

@@ -7,7 +7,7 @@ interface Row {
   price: number;
   recharge_id: number;
   reward: RewardList;
-  /** What stands as the old price. */
+  /** The price before the discount. */
   desc: string;
   btn_desc: string;
 }
@@ -20,7 +20,7 @@ export class SchoolOpenGiftCfg {
   getIds = (plan: number): number[] => this.rows.getAllIdsByPlan(plan);
   getPlanId = (): number => this.rows.getPlan();
   getPrice = (id: number): number | undefined => this.rows.cell(id, 'price');
-  /** 0 for a pack that costs gold. */
+  /** The product of the platform; 0 for a pack that costs gold. */
   getRecharge_id = (id: number): number => this.rows.cell(id, 'recharge_id') ?? 0;
   getReward = (id: number): RewardList => this.rows.cell(id, 'reward') ?? [];
   getDesc = (id: number): string => this.rows.cell(id, 'desc') ?? '';

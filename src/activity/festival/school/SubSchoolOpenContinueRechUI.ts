@@ -13,10 +13,10 @@ import { SchoolOpenContinueRechargeMgr } from './SchoolOpenContinueRechargeMgr';
 import { schoolRecharge } from './schoolRecharge';
 
 interface Tier {
-  /** Its amount. */
+  /** The amount that the row is about. */
   id: number;
   sel: boolean;
-  /** The rows of the table. */
+  /** The table rows of that amount. */
   tids: readonly number[];
 }
 

@@ -13,12 +13,12 @@ export class SubSchoolOpenGiftUI extends GiftTab {
   readonly activityId = Activity_FestivalSchoolOpenGift;
   declare rewardScr: Scroller;
 
-  /** -1 when all are bought. */
+  /** The pack that is on sale, -1 when all are bought. */
   private getCurrentId(): number {
     const cfg = SchoolOpenGiftCfg.ins();
     return cfg.getIds(cfg.getPlanId()).find((id) => !CommonGiftMgr.ins().isInCommonGift(this.activityId, id)) ?? -1;
   }
-  /** In the end the last one stays. */
+  /** The pack to show: when all are bought, the last one. */
   protected getGift(): Gift | undefined {
     const cfg = SchoolOpenGiftCfg.ins();
     const current = this.getCurrentId();

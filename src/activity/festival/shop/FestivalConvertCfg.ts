@@ -10,7 +10,7 @@ interface Row {
   /** How often the exchange can be made. */
   count: number;
   items: RewardList;
-  /** Only the first counts. */
+  /** What the exchange gives; only the first entry counts. */
   reward: RewardList;
 }
 const { Activity_FestivalConvert: FESTIVAL, Activity_WonderfulFestivalConvert: WONDERFUL } = Activity;

@@ -26,7 +26,7 @@ export class FestivalConvertMgr {
   /** How often the player has made this exchange. */
   getConvertNum = (id: number): number => this.exchangeCountArr.find(({ ck }) => ck === id)?.cv ?? 0;
   getLeft = (id: number): number => Math.max(FestivalConvertCfg.ins().getConvertNum(id) - this.getConvertNum(id), 0);
-  /** Whether the bag covers it. */
+  /** The bag has all that the exchange takes. */
   isCanConvert(id: number): boolean {
     const cost = FestivalConvertCfg.ins().getConvertReward(id);
     return cost.length > 0 && cost.every(([itemId, need]) => BagMgr.ins().getItemCountByItemId(itemId) >= need);

@@ -8,7 +8,7 @@ import { StarShopCfg } from './StarShopCfg';
 export class FestivalThanksgivingShopCfg extends StarShopCfg {
   static ins = single(() => new FestivalThanksgivingShopCfg());
 
-  /** Of this day. */
+  /** The rare goods of today. */
   getRareItem(star: number, plan: number): number[] {
     const today = getCnfIdsByPlanAndServerDay(SN.CNF(this.shop_base_name), plan, dayOf(Activity_FestivalThanksgivingShop));
     return this.rareOf(star, plan).filter((id) => today.includes(id));

@@ -25,7 +25,7 @@ export abstract class StarShopCfg extends ShopBaseCfg {
     return this.rowsOf(STARS, plan).map((id) => ({ star: this.col(STARS, id, 'star', 0), range: this.col<Range>(STARS, id, 'reset_count', [0, 0]) }));
   }
   getShopMaxStar = (plan: number): number => Math.max(0, ...this.bands(plan).map(({ star }) => star));
-  /** Renewals that a star takes. */
+  /** How many renewals raise the shop by a star. */
   getShopStarMaxProgress(star: number, plan: number): number {
     const bands = this.bands(plan);
     const at = bands.findIndex((band) => band.star === star);
@@ -40,7 +40,7 @@ export abstract class StarShopCfg extends ShopBaseCfg {
     const free = this.rowsOf(COSTS, plan).find((id) => this.col(COSTS, id, 'cost') === 0);
     return free === undefined ? 0 : this.col<Range>(COSTS, free, 'reset_count', [0, 0])[1];
   }
-  /** Of the next one, whichever is asked for. */
+  /** The price of the next renewal, whatever count is asked for. */
   override getRefreshCost(_count: number, plan = 0): number {
     const next = ShopMgr.getMgr(this.shop_id).getCurTimes() + 1;
     return rowByRange<{ cost: number }>(COSTS, 'reset_count', next, { ids: this.rowsOf(COSTS, plan) })?.cost ?? -1;

@@ -25,7 +25,7 @@ export abstract class StarShopMgr extends ShopBaseMgr {
   setBuyTimes(times: number): void {
     this.told.bought = times;
   }
-  /** 1 to 3; 0 before the server has told. */
+  /** The star of the shop, 1 to 3; 0 before the server has told. */
   getShopStar = (): number => this.told.star;
   setShopStar(star: number): void {
     this.told.star = star;

@@ -13,7 +13,7 @@ import type { StarShopCfg } from './StarShopCfg';
 import type { StarShopMgr } from './StarShopMgr';
 
 const TOP_STAR = 3;
-/** Where the price stands below an old one, and alone. */
+/** Where the price stands when there is an old one above it, and when it is alone. */
 const PRICE_BELOW = 33;
 const PRICE_ALONE = 18;
 

@@ -7,7 +7,7 @@ import type { Purchase } from '../../../shop/base/ShopMsgHdlr';
 import { CruiseShopMgr } from '../../wonderful/shop/CruiseShopMgr';
 import { FestivalThanksgivingShopMgr } from './FestivalThanksgivingShopMgr';
 
-/** Which of its activities runs may not be known yet, so both keep it. */
+/** Stores the goods for both activities, since it may not be known yet which of them runs. */
 function store({ products, curTimes, freeTimes, buyTimes, star }: Messages['ThanksgivingShopNty']): void {
   for (const mgr of [FestivalThanksgivingShopMgr.ins(), CruiseShopMgr.ins()]) {
     mgr.initShopList(products);

@@ -7,7 +7,7 @@ interface Boss {
   boss_name: string;
   monster_id: number;
   icon: number;
-  /** For the last blow. */
+  /** The reward for the last blow. */
   kill_reward: RewardList;
   boss_type: number;
 }
@@ -28,7 +28,7 @@ export class HefuBossCfg {
   getMonsterIconId = (id: number): number => this.bosses.cell(id, 'icon') ?? 0;
   getKillReward = (id: number): RewardList => this.bosses.cell(id, 'kill_reward') ?? [];
   getBossType = (id: number): number => this.bosses.cell(id, 'boss_type') ?? 0;
-  /** The first place first. */
+  /** The rows of the ranking's rewards, the first place first. */
   getRankRewardIds = (plan: number): number[] => this.tiers.getAllIds(plan);
   getRankRewardById = (id: number): RewardList => this.tiers.cell(id, 'display_reward') ?? [];
   getRankRewardDescById = (id: number): string => this.tiers.cell(id, 'reward_desc') ?? '';

@@ -45,7 +45,7 @@ export class HefuBossMgr {
   private find = (id: number): Boss | undefined => this.state.bossInfos.find(({ bossId }) => bossId === id);
   getBossIds = (): number[] => this.state.bossInfos.map(({ bossId }) => bossId);
   getBossHp = (id: number): number => this.find(id)?.hp ?? 0;
-  /** Bars divide by it. */
+  /** The boss's full health, at least 1, since bars divide by it. */
   getBossMaxHp = (id: number): number => Math.max(this.find(id)?.totalHp ?? 1, 1);
   getBossState = (id: number): number => this.find(id)?.bossState ?? Boss_Escaped;
   /** Server seconds. */
@@ -55,7 +55,7 @@ export class HefuBossMgr {
   setAutoStart(on: boolean): void {
     auto().start = on;
   }
-  /** For the HUD, which learns of the bosses by asking. */
+  /** A boss can be fought. The HUD asks, since no message tells it. */
   isBossLive(): boolean {
     const runs = FuncMgr.ins().isFuncOpen(Func_HefuActivity) && ActivityMgr.ins().isActivityOpen(Activity_HefuBoss);
     if (!runs || !bossHours('hefu_boss').isNow) return false;

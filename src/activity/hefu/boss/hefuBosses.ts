@@ -14,7 +14,7 @@ export const hefuBosses: BossEvent = {
   globals: 'hefu_boss',
   texts: 'hefuboss',
   activity,
-  /** Before the server has told of them, those of the plan. */
+  /** The bosses that the server has told of; before that, those of the plan. */
   ids: () => (mgr().getBossIds().length ? mgr().getBossIds() : cfg().getIdsByPlanId(activity().plan())),
   look: (id) => ({ name: cfg().getMonsterName(id), monsterId: cfg().getMonsterId(id), icon: cfg().getMonsterIconId(id) }),
   state: (id) => mgr().getBossState(id),

@@ -4,7 +4,7 @@ import { WheelTable } from '../../base/draw/WheelTable';
 import { PlanTable } from '../../base/PlanTable';
 
 interface Earning {
-  /** What must be spent for one draw. */
+  /** Gold that has to be spent for one draw. */
   gold: number;
   /** The most draws that can be earned. */
   max_count: number;
@@ -22,9 +22,9 @@ export class HefuConsumeTreasureCfg {
 
   getGold = (activityId: number): number => earning(activityId).first('gold') ?? 0;
   getAllCount = (activityId: number, _spent?: number): number => earning(activityId).first('max_count') ?? 0;
-  /** With which all draws are earned. */
+  /** The gold that earns all draws. */
   getMaxGold = (activityId: number): number => this.getAllCount(activityId) * this.getGold(activityId);
-  /** With which the next draw is earned; past the last one that of the last. */
+  /** The gold that earns the next draw; past the last one, that of the last. */
   getNextGold(activityId: number, spent: number): number {
     const gold = this.getGold(activityId);
     return gold && gold * Math.min(Math.floor(spent / gold) + 1, this.getAllCount(activityId));

@@ -8,11 +8,11 @@ import { PlanTable } from '../../base/PlanTable';
 const POT = 'hefu_lianyao';
 const COSTS = 'hefu_lianyao_cost';
 
-/** For a refining value, or for a number of draws. */
+/** A goal: a refining value, or a number of draws. */
 interface Target {
   need: number;
   reward: RewardList;
-  /** The item that stands for it. */
+  /** The item whose picture stands for the goal. */
   icon?: number;
   quality?: number;
   /** Markup. */
@@ -43,10 +43,10 @@ export class HefuLianyaoCfg extends TableCfg {
   getLianyaoCountIds = (): number[] => this.ids(COSTS);
   /** Attribute type of the money, and how much of it. */
   getLianyaoCost = (count: number): readonly [attrType: number, amount: number] | undefined => this.col(COSTS, count, 'cost');
-  /** What so many draws give besides. */
+  /** The refining value that so many draws give besides. */
   getLianyaoCoin = (count: number): number => this.col(COSTS, count, 'coin', 0);
 
-  /** The lowest first. */
+  /** The goals for refining values, the lowest first. */
   getTargetRewardIds(plan: number, activityId: number): number[] {
     return sortBy(targets(activityId).getAllIds(plan), this.getTargetCount);
   }
@@ -57,9 +57,9 @@ export class HefuLianyaoCfg extends TableCfg {
   getTargetReward = (id: number): RewardList => this.col('hefu_lianyao_target', id, 'reward', []);
   getTargetDesc = (id: number): string => this.col('hefu_lianyao_target', id, 'desc', '');
 
-  /** 0 for a plan without one. */
+  /** The row of the final reward; 0 for a plan without one. */
   getFinalRewardId = (plan: number, activityId: number): number => finals(activityId).getAllIds(plan)[0] ?? 0;
-  /** The draws that it takes. */
+  /** The draws that the final reward takes. */
   getFinalCount = (id: number): number => this.col('hefu_lianyao_final', id, 'need', Infinity);
   getFinalReward = (id: number): RewardList => this.col('hefu_lianyao_final', id, 'reward', []);
 

@@ -3,7 +3,7 @@ import { HefuLianyaoCfg } from './HefuLianyaoCfg';
 import { HefuLianyaoMgr } from './HefuLianyaoMgr';
 import type { LianyaoGoalCell } from './LianyaoGoalCell';
 
-/** Of the bar, in pixels; a cell's mark lies a little right of its edge. */
+/** The length of the bar in pixels, and how far a cell's mark lies from the cell's edge. */
 const BAR_WIDTH = 374;
 const MARK = 25;
 

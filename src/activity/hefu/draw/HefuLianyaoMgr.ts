@@ -31,7 +31,7 @@ const makeState = () => ({
   totalCount: 0,
   luckyRoleId: 0,
   luckyRoleName: '',
-  /** By the number under which they were asked for. */
+  /** The logs by the number under which they were asked for. */
   logs: new Map<number, Log>(),
 });
 
@@ -62,7 +62,7 @@ export class HefuLianyaoMgr {
 
   isDrawGoalReward = (id: number): boolean => this.state.goalReward.has(id);
   canDrawGoalReward = (id: number): boolean => !this.isDrawGoalReward(id) && this.getLianyaoValue() >= HefuLianyaoCfg.ins().getTargetCount(id);
-  /** By their number alone. */
+  /** The player has taken all rewards for refining values. Only their number is compared. */
   hasDrawAllGoalReward(plan: number, activityId: number): boolean {
     return this.getGoalReward().length >= HefuLianyaoCfg.ins().getTargetRewardIds(plan, activityId).length;
   }

@@ -13,7 +13,7 @@ import { HefuLianyaoMgr } from './HefuLianyaoMgr';
 const Get_Goal = 1;
 const Get_Bag = 2;
 const Get_Final = 3;
-/** All that lies in the bag comes at once. */
+/** The number that takes all prizes out of the bag at once. */
 const WHOLE_BAG = 1;
 
 const take = (type: number, cfgId: number): void => requestOnce(NetMsg_HEFUACTIVITY_LianYaoHuLotteryGet, { type, cfgId });
@@ -22,7 +22,7 @@ export const takeFinal = (id: number): void => take(Get_Final, id);
 
 /** A reward for a refining value: a tap takes it, or shows what is in it. */
 export class LianyaoGoalCell extends ItemCell {
-  /** The value that it takes. */
+  /** The refining value that the goal takes. */
   declare valueLabel: Label;
   declare dotImg: Image;
   private goalId = 0;
@@ -34,7 +34,7 @@ export class LianyaoGoalCell extends ItemCell {
   protected override onUIComplete(): void {
     bindTap(this, () => this.onTap(), true);
   }
-  /** Without an id the cell is not there. */
+  /** Shows a goal; without an id the cell is hidden. */
   showGoal(id: number | undefined): void {
     this.goalId = id ?? 0;
     this.visible = !!id;

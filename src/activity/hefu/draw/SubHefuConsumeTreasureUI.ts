@@ -22,9 +22,9 @@ export class SubHefuConsumeTreasureUI extends TreaBaseUI {
   declare treasureBtn: Button;
   declare countLabel: Label;
   declare descLabel: Label;
-  /** What was spent, for skins that have more room than for the bar. */
+  /** The gold that was spent; only skins with room for it have it. */
   declare consumeLabel?: Label;
-  /** The way to the next draw. */
+  /** How far it is to the next draw. */
   declare progressBar?: ProgressBar;
   declare progressLabel?: Label;
 

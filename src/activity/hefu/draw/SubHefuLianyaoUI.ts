@@ -35,7 +35,7 @@ import { HefuLianyaoCfg } from './HefuLianyaoCfg';
 import { HefuLianyaoMgr } from './HefuLianyaoMgr';
 import type { LianyaoGoalCell } from './LianyaoGoalCell';
 
-/** Of the final reward and of the bag with the prizes. */
+/** The badges of the final reward and of the bag with the prizes, by activity. */
 const dots: Readonly<Record<number, readonly [final: number, bag: number]>> = {
   [Activity.Activity_HefuLianyao]: [Badge.HefuLianyaoFinalReward, Badge.HefuLianyaoMyReward],
   [Activity.Activity_WonderfulHefuLianyao]: [Badge.WonderfulLianyaoFinalReward, Badge.WonderfulLianyaoMyReward],
@@ -43,7 +43,7 @@ const dots: Readonly<Record<number, readonly [final: number, bag: number]>> = {
 };
 /** The clip round the final reward. */
 const SHINE = 'UI_161';
-/** By which each further line makes the lucky box higher. */
+/** Pixels that each further line adds to the box of luck. */
 const LINE_HEIGHT = 20;
 const AUX_REWARDS = 5;
 
@@ -126,7 +126,7 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
       this.bindTap(btn, () => this.draw(this.draws[i]!));
     });
   }
-  /** Some of the prizes for which everybody draws. */
+  /** Shows some of the prizes for which everybody draws. */
   private initAuxRewards(): void {
     const cfg = HefuLianyaoCfg.ins();
     const ids = [...cfg.getBestDisplayIds(this.plan, this.activityId), ...cfg.getJipinDisplayIds(this.plan, this.activityId)];

@@ -8,14 +8,14 @@ interface Row {
   /** The day on which the pack is sold. */
   today: number;
   name: string;
-  /** 0 for a pack that gold buys. */
+  /** The product of the platform; 0 for a pack that gold buys. */
   recharge_id: number;
   /** Yuan or gold. */
   price: number;
   /** The former price. */
   desc: string;
   reward: RewardList;
-  /** On show: an item's picture, the number of a particle system, or a movie clip. */
+  /** What the pack has on show: an item's picture, the number of a particle system, or a movie clip. */
   show_image: string;
   particle: number;
   model: string;

@@ -9,7 +9,7 @@ import { HefuFandorGiftUtil } from './HefuFandorGiftUtil';
 /** The packs of the channels after a merge of servers. */
 export class HefuFandorGiftMgr {
   static ins = singleState(() => new HefuFandorGiftMgr());
-  /** Those that are bought. */
+  /** The packs that are bought. */
   readonly giftInfos = new TakenList();
 
   clear(): void {
@@ -19,7 +19,7 @@ export class HefuFandorGiftMgr {
     this.giftInfos.init(giftIds);
   }
   isInGift = (id: number): boolean => this.giftInfos.has(id);
-  /** Those that are sold today. */
+  /** The packs that are sold today. */
   getTodayGift(): number[] {
     const cfg = HefuFandorGiftCfg.ins();
     const plan = planOf(Activity_HefuFandorGift);
@@ -28,6 +28,6 @@ export class HefuFandorGiftMgr {
   }
   /** Nothing is left to buy today. */
   isInTodayGift = (): boolean => this.giftInfos.hasAll(this.getTodayGift());
-  /** Of all plans. */
+  /** All packs of all plans are bought. */
   isGetAllGift = (): boolean => this.giftInfos.hasAll(HefuFandorGiftCfg.ins().getAllIds());
 }

@@ -2,6 +2,6 @@ import { Activity_HefuFandorGift } from '../../../ids/activities';
 import { dayOf } from '../../base/ActivityTimes';
 
 export class HefuFandorGiftUtil {
-  /** 1 on the first day of the sale. */
+  /** The day of the sale: 1 on its first. */
   static getCurActivityDay = (): number => dayOf(Activity_HefuFandorGift);
 }

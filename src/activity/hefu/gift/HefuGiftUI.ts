@@ -23,10 +23,10 @@ interface Tab {
   id: number;
   sel: boolean;
 }
-/** Of the countdown's caption, and of the countdown. */
+/** The colours of the countdown's caption and of the countdown. */
 const YELLOW = 'fff600';
 const GREEN = '06ff00';
-/** By so much the strike is wider than the former price. */
+/** Pixels by which the strike is wider than the former price. */
 const STRIKE_WIDER = 10;
 
 export class HefuTitleItem_IR extends ItemRenderer<Tab> {
@@ -128,7 +128,7 @@ export class HefuGiftUI extends PanelUILayer {
     const id = this.strip.selected;
     askWhile(this, () => this.questionFor(id));
   }
-  /** Nothing once the pack is bought or no longer sold. */
+  /** The question before a purchase; nothing once the pack is bought or no longer sold. */
   private questionFor(id: number): Question | void {
     const gift = HefuGiftCfg.ins().getCnfsByPlanId().get(id);
     if (!gift || !HefuGiftUtil.getOfferedIds().includes(id)) return;

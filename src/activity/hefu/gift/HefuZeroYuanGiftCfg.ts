@@ -13,11 +13,11 @@ export class HefuZeroYuanGiftCfg extends ZeroYuanTable {
   getBiaoyu2ImageUrl = (id: number): string => this.lettering(this.table, id, 'biaoyu2_image');
   getRewardImageUrl = (id: number): string => this.lettering(this.table, id, 'reward_image');
   getModel = (id: number): string => this.col(this.table, id, 'model', '');
-  /** Of a mount the model has two clips. */
+  /** The aux type of a mount's model, which has two clips; 0 for others. */
   getModelFirstType = (id: number): number => (this.getModel(id).includes('mount') ? AuxType_mount : 0);
-  /** In place of a model. */
+  /** The picture that is shown in place of a model. */
   getShowImageUrl = (id: number): string => this.col(this.table, id, 'show_image', '');
   getYOffset = (id: number): number => this.col(this.table, id, 'y_offset', 0);
-  /** In tenths. */
+  /** The scale of the model, in tenths. */
   getScale = (id: number): number => this.col(this.table, id, 'scale', 10);
 }

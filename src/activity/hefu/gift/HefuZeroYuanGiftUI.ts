@@ -19,7 +19,7 @@ const cfg = (): HefuZeroYuanGiftCfg => HefuZeroYuanGiftCfg.ins();
 const mgr = (): HefuActivityMgr => HefuActivityMgr.ins();
 const placeOf = (id: number): number => mgr().getZeroYuanGiftIds().indexOf(id);
 const activity = act(Activity_HefuZeroYuanGift);
-/** After the activity only those whose gold comes back. */
+/** The packs to show; after the activity only those whose gold comes back. */
 const shownIds = (): number[] =>
   mgr()
     .getZeroYuanGiftIds()
@@ -44,7 +44,7 @@ export class HefuZeroYuanGiftItem_IR extends ZeroYuanGiftItem_IR {
   protected override nameOf(id: number): string {
     return cfg().getGiftName(id);
   }
-  /** Its badge goes by the place of the pack, from 1. */
+  /** The pack has a badge, which goes by its place from 1 on. */
   protected override isLit(id: number): boolean {
     return DotUtil.isHefuZeroYuanGiftDotActive(placeOf(id) + 1);
   }
@@ -53,9 +53,9 @@ export class HefuZeroYuanGiftItem_IR extends ZeroYuanGiftItem_IR {
 /** Packs after a merge of servers whose price comes back. */
 export class HefuZeroYuanGiftUI extends ZeroYuanUI {
   readonly pskinName = 'hefuZeroYuanGiftUISkin';
-  /** A picture in place of a model. */
+  /** The picture that is shown in place of a model. */
   declare showImg: Image;
-  /** Before the gold that comes back. */
+  /** The icon before the gold that comes back. */
   declare goldImg: Image;
   protected readonly packs = packs;
   protected readonly tab = HefuZeroYuanGiftItem_IR;

@@ -2,7 +2,7 @@ import { type RefundState, refundState } from '../../../shop/gift/refund';
 import { HefuActivityMgr } from '../HefuActivityMgr';
 import { HefuZeroYuanGiftCfg } from './HefuZeroYuanGiftCfg';
 
-/** Of a pack after a merge of servers. */
+/** How far the refund of a pack is, for the packs after a merge of servers. */
 export const refundOf = (giftId: number): RefundState =>
   refundState(HefuActivityMgr.ins().getZeroYuanGiftInfos(giftId), HefuZeroYuanGiftCfg.ins().getDrawDays(giftId));
 /** Gold is still to come back, now or on another day. */

@@ -34,6 +34,6 @@ export class HuiguiActiveTaskCfg extends TableCfg {
   getReward2 = (id: number): RewardList => this.col(SCORES, id, 'reward', []);
   getOpenDay2 = (id: number): Days => this.col(SCORES, id, 'open_day', [0, 0]);
   getScoreDesc = (id: number): string => this.col(SCORES, id, 'desc', '');
-  /** The highest goal. */
+  /** The highest goal of the score. */
   getLastScore = (): number => this.getScore2(this.getAllScoreIds().length) ?? 0;
 }

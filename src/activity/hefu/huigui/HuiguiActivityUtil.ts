@@ -9,7 +9,7 @@ const mgr = (): KaifuActivityMgr => KaifuActivityMgr.ins();
 
 /** Whether a player who has come back has activities for that, and until when. */
 export class HuiguiActivityUtil {
-  /** 0 for an activity without a page there. */
+  /** The activity's tab in the hub for players who have come back; 0 for one without a page there. */
   static getHuiguiActivitySubLayerIds = (activityId: number): number => tabOf(Panel_HuiguiActivityUI, activityId)?.tab ?? 0;
   static subLayerId2Clazz = (tab: number): ((data: TabData) => AnyPanel) | undefined => tabByNumber(Panel_HuiguiActivityUI, tab)?.page;
   static subLayerId2DotType = (tab: number): number => DotUtil.genActivityDotType(tabByNumber(Panel_HuiguiActivityUI, tab)?.acts[0] ?? 0);
@@ -17,6 +17,6 @@ export class HuiguiActivityUtil {
   static checkHuiguiActivityOpen = (): boolean => mgr().getHuiguiActivityIds().length > 0;
   /** Server seconds; 0 when none runs. */
   static getEndTime = (): number => Math.max(0, ...mgr().getHuiguiActivityIds().map(mgr().getActivityEndTime));
-  /** 1 on its first day. */
+  /** The day of the activity: 1 on its first. */
   static getCurActivityOpenDay = dayOf;
 }

@@ -19,6 +19,6 @@ export class ReturnInvestmentCfg extends TableCfg {
   getDay = (id: number): number | undefined => this.rows.cell(id, 'day');
   getReward = (id: number): RewardList => this.rows.cell(id, 'reward') ?? [];
   getDesc = (id: number): string => this.rows.cell(id, 'desc') ?? '';
-  /** Gold. */
+  /** The price of the investment in gold. */
   getCost = (id: number): number | undefined => this.col('huigui_investment_cost', id, 'cost');
 }

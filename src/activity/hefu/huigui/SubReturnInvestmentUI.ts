@@ -9,7 +9,7 @@ import { returnInvestment } from './huiguiLines';
 import { ReturnInvestmentCfg } from './ReturnInvestmentCfg';
 import { HuiguiRewardRow_IR, SubHuiguiLoginRewardUI } from './SubHuiguiLoginRewardUI';
 
-/** The one row of the price. */
+/** The row of the table that has the price. */
 const PRICE = 1;
 
 export class ReturnInvestmentItem_IR extends HuiguiRewardRow_IR {}
@@ -18,7 +18,7 @@ export class ReturnInvestmentItem_IR extends HuiguiRewardRow_IR {}
 export class SubReturnInvestmentUI extends SubHuiguiLoginRewardUI {
   declare returnInvestmentGrp: Group;
   declare returnInvestmentBtn: Button;
-  /** What it takes, until the player has invested. */
+  /** The price; hidden once the player has invested. */
   declare costGrp?: Group;
   declare costLabel?: Label;
   protected override readonly line = returnInvestment;

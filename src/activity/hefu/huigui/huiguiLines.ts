@@ -39,7 +39,7 @@ export const huiguiRecharge: GoalLine = activityLine(act(Activity.Activity_Huigu
   weights: { taken: 10_000_000, locked: 100_000 },
 });
 
-/** 1 on the day of the purchase. */
+/** Days since the player has invested: 1 on the day of the purchase. */
 const investedDays = (): number => getDiffDays(NetTimer.ins().getServerTime(), mgr().getReturnInvestmentBuytime()) + 1;
 export const returnInvestment: GoalLine = activityLine(act(Activity.Activity_HuiguiInvestment), {
   ids: () => ReturnInvestmentCfg.ins().getIdsByPlanId(),

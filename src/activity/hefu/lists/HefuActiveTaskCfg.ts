@@ -11,7 +11,7 @@ interface Row {
   /** "NUM" stands for the number of the day. */
   desc: string;
   skip_id: number;
-  /** Another list for each day. */
+  /** The rewards that the page shows, with a list for each day. */
   [rewardOfDay: `display_reward${number}`]: RewardList;
 }
 /** What is to be done each day after a merge of servers. */
@@ -20,7 +20,7 @@ export class HefuActiveTaskCfg extends PlanTable<Row> {
 
   getIdsByPlanId = (plan: number): number[] => this.getAllIds(plan);
   getTaskType = (id: number): number => this.cell(id, 'taskType') ?? 0;
-  /** Days count from 1. */
+  /** What the task asks for on a day, from 1 on. */
   getCondition = (id: number, day: number): number | undefined => this.cell(id, 'condition')?.[day - 1]?.[1];
   getDisplayReward = (id: number, day: number): RewardList => this.cell(id, `display_reward${day}`) ?? [];
   getName = (id: number): string => this.cell(id, 'name') ?? '';

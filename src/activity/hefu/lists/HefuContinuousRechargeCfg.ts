@@ -7,7 +7,7 @@ interface Row {
   /** Days in a row with a recharge. */
   day: number;
   reward: RewardList;
-  /** Those of them that the page shows. */
+  /** The rewards that the page shows. */
   display_reward: RewardList;
   desc: string;
   /** What so many days add to the player's score. */
@@ -23,7 +23,7 @@ export class HefuContinuousRechargeCfg extends PlanTable<Row> {
   getDesc = (id: number): string => this.cell(id, 'desc') ?? '';
   getReward = (id: number): RewardList => this.cell(id, 'reward') ?? [];
   getScore = (id: number): number => this.cell(id, 'score') ?? 0;
-  /** Of the last row that so many days reach. */
+  /** The score of the last row that so many days reach. */
   getScoreByDay(days: number): number {
     const reached = this.getAllIds().filter((id) => days >= (this.getDrawDay(id) ?? Infinity));
     return reached.length ? this.getScore(reached.at(-1)!) : 0;

@@ -7,7 +7,7 @@ interface Row {
   /** Fighting capacity to gain. */
   ascension_fc: number;
   reward: RewardList;
-  /** Those of them that the page shows. */
+  /** The rewards that the page shows. */
   display_reward: RewardList;
 }
 /** Rewards for growing stronger after a merge of servers. */

@@ -5,7 +5,7 @@ import { PlanTable } from '../../base/PlanTable';
 
 interface Row {
   level: number;
-  /** Gold, then bound gold. */
+  /** What the row brings: gold first, then bound gold. */
   reward: RewardList;
 }
 /** What the growth fund after a merge of servers pays, by the role's level. */

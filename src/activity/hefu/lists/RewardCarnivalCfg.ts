@@ -20,7 +20,7 @@ const CALENDAR = 'activitycalendar_time';
 export class RewardCarnivalCfg extends PlanTable<Row> {
   static ins = single(() => new RewardCarnivalCfg('hefu_reward_carnival', [Activity_HefuRewardCarnival]));
 
-  /** Of all its days. */
+  /** The rows of a plan, of all its days. */
   override getAllIds(plan = this.getPlan()): number[] {
     return this.getAllIdsByPlan(plan);
   }

@@ -53,7 +53,7 @@ export class RewardCarnivalUtil {
   static addMainZhuanshuImg(button: SceneNode, funcIds: readonly number[], image: string, x: number, y: number): void {
     mark(button, image, overlaps(funcIds, NationalDoubleUtil.getAllZhuanshuFuncIds()), x, y);
   }
-  /** The same for the tabs of a hub: the buttons and their functions, in one order. */
+  /** Puts the marks onto the tabs of a hub; buttons and functions stand in one order. */
   static addFanbeiImg(buttons: readonly SceneNode[], funcIds: readonly number[]): void {
     buttons.forEach((button, i) => RewardCarnivalUtil.addMainFanbeiImg(button, [funcIds[i]!], MARK_DOUBLE, ...ON_TAB));
   }

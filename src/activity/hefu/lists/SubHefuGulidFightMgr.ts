@@ -25,7 +25,7 @@ export class SubHefuGulidFightMgr {
   isCanGetWangReward = (): boolean => this.isEarned(SubHefuGulidFightType.Wang);
   isCanGetWinReward = (): boolean => this.isEarned(SubHefuGulidFightType.Win);
   isCanGetInReward = (): boolean => this.isEarned(SubHefuGulidFightType.In);
-  /** Earned, and not taken. */
+  /** The reward is earned and not taken yet. */
   isCanGetRewardById = (id: number): boolean => this.isEarned(id) && !act(Activity_HefuGuildFight).isTaken(id);
   isHasRewardCanGet = (): boolean => SubHefuGulidFightCfg.ins().getAllIds().some(this.isCanGetRewardById);
 

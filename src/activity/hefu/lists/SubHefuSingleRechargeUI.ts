@@ -9,7 +9,7 @@ import { HefuActivityMgr } from '../HefuActivityMgr';
 import { hefuSingleRecharge } from './hefuLines';
 import { HefuSingleRechargeCfg } from './HefuSingleRechargeCfg';
 
-/** Of this plan the page tells the dates in place of a countdown. */
+/** Under this plan the page tells the dates of the activity in place of a countdown. */
 const PLAN_WITH_DATES = 4;
 
 export class HefuSingleRechargeItem_IR extends SingleRechargeRow_IR {
@@ -26,7 +26,7 @@ export class HefuSingleRechargeItem_IR extends SingleRechargeRow_IR {
 export class SubHefuSingleRechargeUI extends SingleRechargeTab {
   /** The ground of the page. */
   declare bannerImg: Image;
-  /** Says what the time is. */
+  /** The caption of the time. */
   declare timeNameLabel: Label;
   protected readonly activityId = this.data?.activityId || Activity_HefuSingleRecharge;
   protected readonly line = hefuSingleRecharge;

@@ -17,7 +17,7 @@ export class HefuTotalLoginItem_IR extends ClaimRow_IR {}
 /** Rewards for days with a log-in: of one activity or the other, whichever the page is made for. */
 export class SubHefuTotalLoginUI extends HefuScorePage {
   declare descGrp: Group;
-  /** Says what the time is. */
+  /** The caption of the time. */
   declare timeNameLabel: Label;
   protected readonly look = { skin: 'subHefuTotalLoginUISkin', row: HefuTotalLoginItem_IR, rowSkin: 'hefu_totallogin_item01' };
   protected readonly activityId = this.data?.activityId || Activity_HefuTotalLogin;

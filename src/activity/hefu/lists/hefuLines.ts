@@ -26,7 +26,7 @@ import { SubHefuRechargeHaoliCfg } from './SubHefuRechargeHaoliCfg';
 const mgr = (): HefuActivityMgr => HefuActivityMgr.ins();
 const weights = { taken: 100_000 };
 
-/** For days with a log-in: of two activities, each with its own days. */
+/** Rewards for days with a log-in. Two activities have them, each with days of its own. */
 export const hefuLogin = (activityId: number): GoalLine =>
   activityLine(act(activityId), {
     ids: () => HefuTotalLoginCfg.ins().getIdsByPlanId(planOf(activityId), activityId),
@@ -37,7 +37,7 @@ export const hefuLogin = (activityId: number): GoalLine =>
     weights,
   });
 
-/** For days in a row with a recharge. */
+/** Rewards for days in a row with a recharge. */
 export const hefuContinuousRecharge = activityLine(act(Act.Activity_HefuContinuousRecharge), {
   ids: () => HefuContinuousRechargeCfg.ins().getAllIds(),
   have: () => mgr().getMaxContinuousDay(),
@@ -48,7 +48,7 @@ export const hefuContinuousRecharge = activityLine(act(Act.Activity_HefuContinuo
   weights,
 });
 
-/** For gold that is spent. */
+/** Rewards for gold that is spent. */
 export const hefuRechargeHaoli = activityLine(act(Act.Activity_HefuRechargeHaoli), {
   ids: () => SubHefuRechargeHaoliCfg.ins().getAllIds(),
   have: () => mgr().getConsumeGiftGold(),
@@ -58,7 +58,7 @@ export const hefuRechargeHaoli = activityLine(act(Act.Activity_HefuRechargeHaoli
   weights,
 });
 
-/** For fighting capacity that is gained. */
+/** Rewards for fighting capacity that is gained. */
 export const hefuFightSprint = activityLine(act(Act.Activity_HefuFightSprint), {
   ids: () => HefuFightSprintCfg.ins().getAllIds(),
   have: () => mgr().getFightSprintUpFc(),
@@ -77,7 +77,7 @@ const taskProgress = (id: number): [have: number, need: number | undefined] => {
   const cfg = HefuActiveTaskCfg.ins();
   return [mgr().getActiveTaskInfo(cfg.getTaskType(id)), cfg.getCondition(id, dayOf(Act.Activity_HefuActiveTask_7003))];
 };
-/** For tasks of the day; one without a number for this day is none. */
+/** Rewards for the tasks of the day; a task without a number for this day is not asked for. */
 export const hefuActiveTask = activityLine(act(Act.Activity_HefuActiveTask_7003), {
   ids: () =>
     HefuActiveTaskCfg.ins()
@@ -105,7 +105,7 @@ export const hefuSingleRecharge = singleRecharge(act(Act.Activity_HefuSingleRech
 });
 
 const guildFight = act(Act.Activity_HefuGuildFight);
-/** For what the player's guild did in its war. */
+/** Rewards for what the player's guild did in its war. */
 export const hefuGuildFight: GoalLine = {
   ids: () => SubHefuGulidFightCfg.ins().getAllIds(),
   state(id) {

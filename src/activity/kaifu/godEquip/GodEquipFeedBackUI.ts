@@ -13,7 +13,7 @@ import { feedBackDraws } from './feedBackDraws';
 
 /** A wheel that turns for those who have raised their god equipment. */
 export class GodEquipFeedBackUI extends EarnedWheelUI {
-  /** Of all god equipment that is worn. */
+  /** The levels of all god equipment that is worn, added up. */
   declare totalLvLabel: Label;
   protected readonly push = NetMsg_ACTIVITY_onTreasureNty;
   protected readonly dotType = Badge.GodEquipFeedBackDraw;

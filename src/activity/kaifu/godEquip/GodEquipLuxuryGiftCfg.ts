@@ -23,15 +23,15 @@ export class GodEquipLuxuryGiftCfg extends TableCfg {
     }));
     return slots.toSorted((a, b) => a.pos - b.pos);
   }
-  /** 0 for a row that does not exist. */
+  /** The place of a prize; 0 for a row that does not exist. */
   getPosition = (id: number): number => this.col(SLOTS, id, 'position', 0);
-  /** 0 for prizes that are shown with a cell around them. */
+  /** The scale of a prize's picture; 0 for prizes that are shown in a cell. */
   getRateByPos(position: number): number {
     const id = this.getIds().find((one) => this.getPosition(one) === position);
     return id === undefined ? 0 : this.col(SLOTS, id, 'rate', 0);
   }
 
-  /** Steps are chances, from 1 on. */
+  /** The steps of the lottery: its chances, from 1 on. */
   getAllTreasureCnt = (): number[] => this.ids(STEPS);
   /** Draws of the dial that each step takes. */
   getAllDialCount = (): number[] => this.getAllTreasureCnt().map((step) => this.getDialCountById(step));
@@ -40,7 +40,7 @@ export class GodEquipLuxuryGiftCfg extends TableCfg {
     return this.getAllTreasureCnt().findLast((step) => this.getDialCountById(step) <= dialCount) ?? 0;
   }
   getDialCountById = (step: number): number => this.col(STEPS, GodEquipUtil.limitTreasureCount(step), 'count', 0);
-  /** What a step's draw brings beside its prize. */
+  /** The base reward that a draw of this step brings beside its prize. */
   getBaseReward = (step: number): number => this.col(SLOTS, GodEquipUtil.limitTreasureCount(step), 'reward_base', 0);
   getBaseRewardCountById = (step: number): number => this.col(STEPS, GodEquipUtil.limitTreasureCount(step), 'god_fram', 0);
 }

@@ -21,10 +21,10 @@ export class GodEquipLuxuryGiftMgr {
   getLaveCount = (): number => this.dial.laveCnt;
   isInReward = (id: number): boolean => this.dial.getCfgId.includes(id);
   isInAllReward = (): boolean => GodEquipLuxuryGiftCfg.ins().getIds().every(this.isInReward);
-  /** The latest draw. */
+  /** The prize of the latest draw. */
   getCurLotteryRewardId = (): number | undefined => this.dial.getCfgId.at(-1);
 
-  /** Chances that were ever earned. */
+  /** All chances that the player has ever earned. */
   getEarned = (): number => GodEquipLuxuryGiftCfg.ins().getTreasureCount(this.dial.maxCnt);
   /** The step that the next draw is, from 1 on. */
   getNextStep = (): number => this.getEarned() - this.dial.laveCnt + 1;

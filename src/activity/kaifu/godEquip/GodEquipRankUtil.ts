@@ -14,7 +14,7 @@ export class GodEquipRankUtil {
   static getSubLayerId = (activityId: number): number | undefined => tabTypeOf(GodEquipRankConfig, activityId) || undefined;
   static subLayerId2Clazz = (tabType: number): ((data: TabData) => AnyPanel) | undefined => pageOf(GodEquipRankConfig, tabType);
   static checkGodEquipRankOpen = (): boolean => FuncMgr.ins().isFuncOpen(Func_GodEquipRank) && GodEquipRankUtil.getOpenedActivityIds().length > 0;
-  /** In the order of the activity list. */
+  /** The running activities in the order of the activity list. */
   static getOpenedActivityIds(): number[] {
     const open = GodEquipRankConfig.actIds.filter(GodEquipRankMgr.ins().isOpen);
     return sortBy(open, (id) => ActivityListCfg.ins().getActivityOrder(id));

@@ -29,7 +29,7 @@ import { BASE_ITEM } from './values';
 /** Degrees: three turns, and the share of each of the eight places. */
 const TURNS = 1080;
 const SHARE = 45;
-/** Degrees a second. */
+/** The speed of the pointer in degrees a second. */
 const SPEED = 360;
 /** Milliseconds from the standstill of the pointer to the list of the prizes. */
 const PAUSE = 300;
@@ -112,7 +112,7 @@ export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
     );
     this.playback.redraw();
   }
-  /** What the next draw brings beside its prize; a draw that goes on keeps its own. */
+  /** Shows what the next draw brings beside its prize; a draw that is still shown keeps its own. */
   private refreshBaseReward(): void {
     const cfg = GodEquipLuxuryGiftCfg.ins();
     const step = GodEquipLuxuryGiftMgr.ins().getNextStep();
@@ -144,7 +144,7 @@ export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
       () => this.turning?.stop(),
     );
   }
-  /** To the prize that the server told before its answer. */
+  /** Turns to the prize, which the server has pushed before its answer. */
   private turn(done: () => void): void {
     const position = GodEquipLuxuryGiftCfg.ins().getPosition(GodEquipLuxuryGiftMgr.ins().getCurLotteryRewardId() ?? 0);
     if (!position) return done();

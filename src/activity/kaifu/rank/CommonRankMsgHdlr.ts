@@ -11,7 +11,7 @@ import { XingjunRankMgr } from './xingjun/XingjunRankMgr';
 
 const dots = [[DotEvent_RankActivity]] as const;
 
-/** Who keeps what the server tells of an activity. */
+/** The state that keeps what the server tells of an activity. */
 const states: Readonly<Record<number, (() => RankState) | undefined>> = {
   [Activity.Activity_KaifuChangeProUp]: () => ChangeProRankMgr.ins(),
   [Activity.Activity_KaifuChangeProLimit]: () => ChangeProRankMgr.ins(),

@@ -2,7 +2,7 @@ import type { RewardList } from '../../../common/item/records';
 import { PlanTable } from '../../base/PlanTable';
 
 interface Row {
-  /** What the player has to do; its conditions depend on it. */
+  /** The kind of the task, on which the meaning of its conditions depends. */
   task_type: number;
   condition: number;
   condition1: number;
@@ -11,7 +11,7 @@ interface Row {
   /** Markup. */
   descStr: string;
   reward: RewardList;
-  /** Where it is done: a row of the table of sources. */
+  /** Where the task is done: a row of the table of sources. */
   skip_id: number;
   /** Yuan. */
   money: number;
@@ -30,7 +30,7 @@ export class FamilyTable extends PlanTable<Row> {
 /** Targets of limited time: each has a kind, and a day on which it counts. */
 export class LimitTable extends FamilyTable {
   getSkipId = (id: number): number => this.cell(id, 'skip_id') ?? 0;
-  /** The goal. */
+  /** The number that the task has to reach. */
   getParam(id: number): number | undefined {
     return this.cell(id, 'condition');
   }
@@ -64,7 +64,7 @@ export class PlaceTable extends FamilyTable {
   getFirstId(): number | undefined {
     return this.getAllIdsByPlan().find((id) => this.getRanking(id)[0] === 1);
   }
-  /** The same where it stands just before the others of its plan. */
+  /** The row of the first place, where it stands just before the others of its plan. */
   getIdBeforeOthers(): number | undefined {
     const [first] = this.getAllIds();
     return first === undefined ? undefined : first - 1;

@@ -42,7 +42,7 @@ export class RechargeRow_IR extends ClaimRow_IR {
   }
 }
 
-/** What tells of a family's targets. */
+/** Messages that change how far a family's targets are. */
 export const targetChanges = [
   Net.NetMsg_COMMONRANK_RankActivityGet,
   Net.NetMsg_COMMONRANK_onRankActivityTaskNty,
@@ -70,7 +70,7 @@ abstract class FamilyPage<Data> extends ClaimTab<Data> {
 }
 
 export abstract class LimitPage extends FamilyPage<number> {
-  /** Its days end the page's countdown. */
+  /** The table whose days end the page's countdown. */
   protected readonly cfg?: LimitTable;
   protected readonly rowSkin: string = 'minggesevenstar_item';
 
@@ -87,7 +87,7 @@ export abstract class LimitPage extends FamilyPage<number> {
 
 export abstract class UpPage<Data = number> extends FamilyPage<Data> {
   declare goUpLabel: Label;
-  /** Where the growth system is. */
+  /** Where the growth system is: a row of the table of sources. */
   protected abstract readonly skip: number;
   protected readonly rowSkin: string = 'common_reward_item';
 
@@ -104,7 +104,7 @@ export abstract class RechargePage<Data = number> extends FamilyPage<Data> {
   protected override readonly redrawsOn: readonly number[] = [Net.NetMsg_COMMONRANK_RankActivityGet, Net.NetMsg_COMMONRANK_onRankActivityRechargeNty];
   protected override readonly skin: string = 'subCommonRechargeUISkin';
   protected readonly rowSkin: string = 'minggerecharge_item';
-  /** Yuan, while the activity runs. */
+  /** What was recharged while the activity runs, in yuan. */
   protected abstract getRmb(): number;
 
   protected override initCommon(): void {

@@ -7,7 +7,7 @@ import { RankBaseTitleItem_IR } from '../../base/RankBaseTitleItem_IR';
 import { type RankFamily, runningIn, tabTypeOf } from './RankFamily';
 
 interface FamilyData extends HubData {
-  /** Whose tab to begin with. */
+  /** The activity whose tab is shown first. */
   activityId?: number;
 }
 

@@ -11,7 +11,7 @@ interface Progress {
 
 const none: Progress = { kvdata: [], ids: [] };
 const noState = () => ({ rmb: 0, rechargeGifts: [] as readonly number[], upInfo: none, limitInfo: none, specialInfos: [] as readonly Special[] });
-/** Large values arrive as digits. */
+/** Adds up values; large ones arrive as digits. */
 const sum = (pairs: Pairs): number => pairs.reduce((total, { cv }) => total + Number(cv), 0);
 
 /** How far the player has come in the activities of one family, and what is taken there. */
@@ -38,12 +38,12 @@ export abstract class RankState {
   /** Yuan. */
   getRmb = (): number => this.fromServer.rmb;
   abstract getLimitParam(id: number): number;
-  /** One value for all rows. */
+  /** The value of a row; for most activities all rows go by one. */
   getUpParam(_id: number): number {
     return Number(this.fromServer.upInfo.kvdata[0]?.cv ?? 0);
   }
 
-  /** What the server counts for a kind of target. */
+  /** The number that the server counts for a kind of target. */
   protected counted(taskType: number): number {
     return Number(this.fromServer.limitInfo.kvdata.find(({ ck }) => ck === taskType)?.cv ?? 0);
   }

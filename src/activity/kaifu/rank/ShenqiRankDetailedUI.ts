@@ -9,7 +9,7 @@ import { SubQiXingRankCfg } from '../../misc/qixing/SubQiXingRankCfg';
 /** Text sizes of a value, and of what a vacant place asks for. */
 const VALUE_SIZE = 22;
 const NEED_SIZE = 20;
-/** Where the latter stands in skins that don't centre it. */
+/** Where the condition stands in skins that don't centre it. */
 const NEED_Y = 18;
 
 export class ShenqiRankDetailedItem_IR extends MinggeDetailedItem_IR<DetailedRow> {

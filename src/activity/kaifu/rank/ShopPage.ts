@@ -28,10 +28,10 @@ import { act } from '../../base/act';
 const SOLD_OUT = 100_000;
 const INK = 0x6a3705;
 const INK_SOLD_OUT = 0xd3690a;
-/** Items that last for a time. */
+/** The type of items that last for a time. */
 const BagType_Timed = 12;
 type TimedCell = ItemCell & { limitTimeLabel?: Label };
-/** Between a price and its currency. */
+/** Pixels between a price and its currency. */
 export const GAP = 2;
 const EFFECT = 'psKey';
 /** An effect reaches over the edge of its cell. */
@@ -48,14 +48,14 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
   declare costImg?: Image;
   declare costImg1?: Image;
   declare costImg2?: Image;
-  /** Through the old price. */
+  /** The line through the old price. */
   declare redLineImg?: RectShape;
   declare limitLabel: Label;
-  /** What unlocks the goods. */
+  /** Says what unlocks the goods. */
   declare deblockingLabel?: Label;
   declare buyBtn: Button;
   protected abstract readonly shopId: number;
-  /** Longer names are cut. */
+  /** How many characters of a name fit; longer ones are cut. */
   protected readonly nameLength: number = 9;
   /** The skin says which price is which. */
   protected readonly hasCaptions: boolean = false;
@@ -70,7 +70,7 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
   protected getDiscountText(old: number, price: number): string {
     return `${UIUtil.getShopDiscountStr(old, price)} ${SN.GS('zhe')}`;
   }
-  /** For shops in which the server asks on whose behalf one buys. */
+  /** The activity on whose behalf the player buys, for shops in which the server asks. */
   protected getActivityId(): number | undefined {
     return undefined;
   }
@@ -98,7 +98,7 @@ export abstract class ShopPageItem_IR extends PanelRow<number> {
     for (const img of [this.costImg, this.costImg1, this.costImg2]) if (img) img.source = UIUtil.getAttrTypeImg(cfg.getAttrType(id));
     this.placePrices();
   }
-  /** Each number with its currency, and the line through the old one. */
+  /** Places each number beside its currency, and the line through the old one. */
   protected placePrices(): void {
     if (this.costImg1) UIUtil.followLabel(this.oldPriceLabel, this.costImg1, GAP);
     if (this.costImg2) UIUtil.followLabel(this.priceLabel, this.costImg2, GAP);
@@ -150,7 +150,7 @@ export abstract class ShopPage<Data = number> extends PanelUILayer<Data> {
   protected readonly skin: string = 'subCommonShopUISkin';
   protected readonly rowSkin: string = 'minggeshop_item';
   protected abstract readonly row: new () => ItemRenderer<number>;
-  /** Only the goods of the activity's plan and day. */
+  /** The shop shows only the goods of the activity's plan and day. */
   protected readonly byPlan: boolean = false;
   /** Messages after which more goods may be unlocked: the player often comes back from where that is done. */
   protected readonly unlockedBy: readonly number[] = [];

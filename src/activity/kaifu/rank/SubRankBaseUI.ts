@@ -33,7 +33,7 @@ export interface Band {
   metadatas: readonly Runner[];
   activityId: number;
 }
-/** Who is in a race, as the server told it last. */
+/** The players in a race, as the server told of them last. */
 export interface Standings {
   rows: readonly Runner[];
   leader: Messages['UserInfo'] | null;
@@ -60,7 +60,7 @@ export abstract class PlaceItem_IR extends RankRewardItem<Band> {
 export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<Data> {
   declare timeTickLabel: Label;
   declare goUpLabel: Label;
-  /** Only some races explain themselves. */
+  /** A link to the rules, which only some races have. */
   declare showInfoLabel?: Label;
   declare viewRankLabel: Label;
   declare mcGrp: Group;
@@ -73,7 +73,7 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
   declare rewardScroller: Scroller;
   abstract readonly rankType: number;
   abstract readonly activityId: number;
-  /** The key of its rules. */
+  /** The key of the race's rules. */
   protected readonly infoKey: string = '';
   /** Opens with the type of the ranking and the activity. */
   protected readonly detailPanel: number = Panel_MinggeRankDetailedUI;
@@ -87,7 +87,7 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
   protected get detailData(): { rankType: number; activityId?: number; typeDesc?: string } {
     return { rankType: this.rankType, activityId: this.activityId };
   }
-  /** For skins that call it otherwise. */
+  /** The link to where the player gets on; skins that call it otherwise override this. */
   protected get goLabel(): Label {
     return this.goUpLabel;
   }
@@ -101,11 +101,11 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
       own: [ranks.getSelfRank(rankType), ranks.getSelfParam1(rankType)],
     };
   }
-  /** To where the player gets on in it. */
+  /** Leads to where the player gets on in the race. */
   protected abstract goUp(): void;
   protected abstract getItemRender(): new () => RankBand_IR<Band>;
   protected abstract getReward(id: number): RewardList;
-  /** Without the first place. */
+  /** The rows of the places without that of the first. */
   protected abstract getAllIds(): readonly number[];
   /** The row of the first place. */
   protected abstract getFirstId(): number | undefined;
@@ -137,7 +137,7 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
     this.bindLink(this.viewRankLabel, () => openPanel(this.detailPanel, this.detailData));
     this.initInfoLabel();
   }
-  /** For other words than those of the skin. */
+  /** Writes other words on the link than the skin has. */
   protected initGoUpLabel(): void {}
   protected initInfoLabel(): void {
     if (this.showInfoLabel) this.showInfoLabel.visible = !!this.infoKey;
@@ -171,7 +171,7 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
     this.firstTipLabel.htmlText = this.getFirstTip();
     this.refreshMcGrp();
   }
-  /** What the first place asks for. Markup. */
+  /** What the first place asks for, as markup. */
   protected getFirstTip(): string {
     const cfg = RankBetterCfg.ins();
     const { rankType } = this;
@@ -195,7 +195,7 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
     this.selfRankLabel.text = RankUtil.isOutOfRank(place) ? SN.GS('rank_out_of_rank') : ordinal(place);
     this.curLvLabel.htmlText = this.getOwnText(value);
   }
-  /** Markup. */
+  /** The player's own value, as markup. */
   protected getOwnText(value: number): string {
     return `${SN.GS('dangqian')}${RankBetterCfg.ins().getTypeName(this.rankType)}: ${value}`;
   }

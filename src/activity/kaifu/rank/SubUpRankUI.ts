@@ -74,7 +74,7 @@ export class SubUpRankUI extends SubRankBaseUI {
     const first = this.getFirstId();
     return super.getFirstTip() + (first === undefined ? '' : extraText(first));
   }
-  /** It goes by stages. */
+  /** The fighting capacity is hidden, since the race goes by stages. */
   protected override isFcCompVisible(): boolean {
     return false;
   }

@@ -13,9 +13,9 @@ export class UpRankCfg extends TableCfg {
     const plan = act(activityId).plan();
     return this.ids(TABLE).filter((id) => this.col(TABLE, id, 'activityId') === activityId && this.col(TABLE, id, 'plan') === plan);
   }
-  /** Without the first place, which is shown apart. */
+  /** The rows without that of the first place, which is shown apart. */
   getAllIds = (activityId: number): number[] => this.tiers(activityId).filter((id) => !this.getRanking(id).includes(1));
-  /** Nothing for a place that wins nothing. */
+  /** The row of a place; nothing for a place that wins nothing. */
   getId(activityId: number, place: number): number | undefined {
     return this.tiers(activityId).find((id) => {
       const [first = Infinity, last = 0] = this.getRanking(id);

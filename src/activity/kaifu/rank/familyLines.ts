@@ -46,7 +46,7 @@ export const upLine = (activityId: number, cfg: () => UpTable, mgr: () => RankSt
   });
 
 export const yuanText = (rmb: number | undefined): string => `${rmb ?? 0}${SN.GS('yuan')}`;
-/** What is recharged while the activity runs. */
+/** Rewards for what is recharged while the activity runs. */
 export const rechargeLine = (activityId: number, cfg: () => RechargeTable, mgr: () => RankState): GoalLine =>
   activityLine(act(activityId), {
     ids: () => cfg().getAllIdsByPlan(),

@@ -10,6 +10,6 @@ export class DiscountShopMgr extends ShopBaseMgr {
     super();
     this.init(Shop_KaifuDiscount);
   }
-  /** The stage of a growth line. */
+  /** The stage of a growth line, by which goods are unlocked. */
   getCondLv = (auxType: number): number => stageOf(auxType);
 }

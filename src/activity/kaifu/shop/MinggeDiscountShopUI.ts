@@ -19,7 +19,7 @@ import { act } from '../../base/act';
 import { leaveWith } from '../../base/leaveWith';
 import { MinggeDiscountShopCfg } from './MinggeDiscountShopCfg';
 
-/** Calls for a visit. */
+/** The badge that calls for a first visit. */
 const VISIT = 529;
 const boughtOf = (id: number): number => CommonGiftMgr.ins().getBuyCount(Activity_KaifuMinggeDiscountShop, id);
 

@@ -14,6 +14,6 @@ export class ShenqiGiftMgr {
     this.gifts.init(ids);
   }
   isInShenqiGift = (id: number): boolean => this.gifts.has(id);
-  /** Of the current plan; also when that has none. */
+  /** The player has bought all packs of the current plan; so too when it has none. */
   isGetAllShenqiGift = (): boolean => this.gifts.hasAll(ShenqiGiftCfg.ins().getAllIds());
 }

@@ -37,7 +37,7 @@ export class DiscountShopItem_IR extends CommonShopItem_IR {
   protected override get isLocked(): boolean {
     return isLocked(this.id);
   }
-  /** What unlocks the goods takes the place of limit and button. */
+  /** Shows the limit and the button, or in their place what unlocks the goods. */
   protected override refreshLimit(): void {
     super.refreshLimit();
     show(!this.isLocked, this.buyBtn);

@@ -20,7 +20,7 @@ export class SubUpDiscountUI extends PanelUILayer<TabData> {
   declare timeTickLabel: Label;
   declare goUpBtn: Button;
   declare goBuyBtn: Button;
-  /** That of the line. */
+  /** The activity of today's growth line. */
   private activityId = Activity_KaifuPersonUpMount;
 
   protected override initCommon(): void {

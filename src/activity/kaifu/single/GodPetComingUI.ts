@@ -21,7 +21,7 @@ export class GodPetComingItem_IR extends ClaimRow_IR {
   }
 }
 
-/** Of an activity that has ended the rewards stay while one can be claimed, as the badge calls for it. */
+/** The rows of a line. Those of an activity that has ended stay while one can be claimed, as the badge calls for it. */
 const rowsOf = (activityId: number, line: GoalLine): ClaimEntry[] => (act(activityId).isOpen() || anyReady(line) ? claimRows(line) : []);
 
 /** What the player gets for gold while the god pet comes. */

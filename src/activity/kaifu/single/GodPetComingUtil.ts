@@ -2,6 +2,6 @@ import { Activity_BgGodPetComing, Activity_KaifuGodPetComing } from '../../../id
 import { act } from '../../base/act';
 
 export class GodPetComingUtil {
-  /** Under either id. */
+  /** The activity runs, under either of its ids. */
   static checkGodPetComingOpen = (): boolean => act(Activity_KaifuGodPetComing, Activity_BgGodPetComing).isOpen();
 }

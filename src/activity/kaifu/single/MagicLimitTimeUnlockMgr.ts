@@ -23,13 +23,13 @@ export class MagicLimitTimeUnlockMgr {
   isInRewards = (id: number): boolean => this.getRewards().includes(id);
 
   getLastId = (): number => MagicLimitTimeUnlockCfg.ins().getIds().at(-1) ?? 0;
-  /** Nothing without a plan. */
+  /** The money that the last step takes; nothing without a plan. */
   getLastMoney = (): number | undefined => MagicLimitTimeUnlockCfg.ins().getMoney(this.getLastId());
   getLastReward = (): RewardList => MagicLimitTimeUnlockCfg.ins().getReward(this.getLastId());
   getPower = (): number => MagicLimitTimeUnlockCfg.ins().getPower(MagicLimitTimeUnlockCfg.ins().getIds()[0] ?? 0);
 
   isAllCanGet = (): boolean => this.getRmb() >= (this.getLastMoney() ?? Infinity);
-  /** More than enough was recharged for this row; the exact amount does not call for the player. */
+  /** More was recharged than the row takes; the exact amount does not light the badge. */
   isPaid = (id: number): boolean => this.getRmb() > (MagicLimitTimeUnlockCfg.ins().getMoney(id) ?? Infinity);
   isDot = (id: number): boolean => !this.isInRewards(id) && (this.getSpecialMark() || this.isPaid(id));
 }

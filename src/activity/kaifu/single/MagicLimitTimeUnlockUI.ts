@@ -100,7 +100,7 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
     show(!got && (this.mgr.getSpecialMark() || this.mgr.isAllCanGet()), this.canGetImg);
   }
 
-  /** Of a box that can't be opened a tap shows the reward. */
+  /** Claims the reward of a box; if that can't be done yet, shows it. */
   private openBox(id: number): void {
     const money = MagicLimitTimeUnlockCfg.ins().getMoney(id) ?? Infinity;
     if (money <= this.mgr.getRmb() && !this.mgr.isInRewards(id)) return this.claim(id);
@@ -119,7 +119,7 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
     this.refreshBar(true);
     this.claim(this.mgr.getLastId());
   }
-  /** To buy it now, or to recharge up to the last step. */
+  /** Offers to buy the system now, or to recharge up to the last step. */
   private offer(): Question | void {
     const last = String(this.mgr.getLastMoney());
     if (this.isUnlocked() || !act(Activity_KaifuMagicLimitTimeUnlock).isOpen()) return;

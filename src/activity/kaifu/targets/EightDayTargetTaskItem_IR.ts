@@ -9,7 +9,7 @@ export class EightDayTargetTaskItem_IR extends ClaimRow_IR {
   declare goBtn: Button;
   declare hasDrawImg: Image;
   declare dotImg: Image;
-  /** In place of the buttons while the role's level is too low. */
+  /** The level that the role needs, in place of the buttons. */
   declare lvLabel: Label;
 
   protected override refresh(): void {

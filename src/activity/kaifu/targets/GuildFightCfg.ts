@@ -7,7 +7,7 @@ const TABLE = 'kaifu_guildwar_activity_tast';
 /** Tasks of the guild fights of the server's opening. */
 export class GuildFightCfg extends TableCfg {
   static ins = single(() => new GuildFightCfg());
-  /** The same in each plan. */
+  /** All rows, which hold in each plan. */
   getAllIds = (_plan?: number): number[] => this.ids(TABLE);
   getType = (id: number): number => this.col(TABLE, id, 'type', 0);
   getCond = (id: number): number => this.col(TABLE, id, 'cond', 0);

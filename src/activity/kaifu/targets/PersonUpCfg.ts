@@ -2,7 +2,7 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
-/** For stages that the player himself reaches, and for those that enough players of the server reach. */
+/** The tables of rewards for stages that the player himself reaches, and for those that enough players of the server reach. */
 const OWN = 'kaifu_upgrade';
 const ALL = 'kaifu_allupgrade';
 

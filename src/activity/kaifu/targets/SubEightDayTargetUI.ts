@@ -70,7 +70,7 @@ export class SubEightDayTargetUI extends ClaimTab {
   protected get activityId(): number {
     return this.data.activityId;
   }
-  /** Of the chosen day. */
+  /** The tasks of the chosen day. */
   protected get line(): GoalLine {
     return eightDayTasks(this.strip.selected);
   }
@@ -98,7 +98,7 @@ export class SubEightDayTargetUI extends ClaimTab {
     this.strip.show(days, today);
     this.strip.reveal(today);
   }
-  /** By its place in the strip. */
+  /** Chooses a box by its place in the strip. */
   selGrade(index: number): void {
     const day = index + 1;
     if (!hasDayCome(day)) return SN.AMT(laterText(day));

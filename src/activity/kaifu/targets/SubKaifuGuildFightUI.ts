@@ -8,7 +8,7 @@ import { guildFight } from './guildFight';
 
 export class KaifuGuildFight_IR extends ClaimRow_IR {
   declare gotoBtn: Button;
-  /** For rows of the same look that can only wait. */
+  /** A button that skins of this look have for rewards that can't be claimed. */
   declare notDrawBtn: Button;
   declare goBtn?: undefined;
   protected override get notYet(): Button {

@@ -12,7 +12,7 @@ import { LongWangMgr } from '../../../pve/dungeon/LongWangMgr';
 import { ArenaMgr } from '../../../pvp/arena/arena/ArenaMgr';
 
 interface Kind {
-  /** How far the player is. */
+  /** How far the player has come. */
   have(): number;
   text(value: number): string;
   go(): void;
@@ -25,7 +25,7 @@ const words =
     SN.GS(key).replace(word, String(value));
 const skip = (type: number) => (): void => SysFuncSkipUtil.sysFuncSkipToUILayer(type);
 
-/** "长安 3-2". */
+/** A stage in words: "长安 3-2". */
 function stageText(stage: number): string {
   const cfg = GuanqiaCfg.ins();
   const map: string | undefined = SN.CNFVAL('city', cfg.getMapId(stage), 'name');

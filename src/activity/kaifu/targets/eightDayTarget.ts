@@ -49,7 +49,7 @@ export const eightDayTasks = (day: number): GoalLine => ({
   weights: { taken: 100000 },
 });
 
-/** Something of that day can be claimed, or could if it had come. */
+/** A reward of that day can be claimed, or could if the day had come. */
 export const isDayLit = (day: number): boolean => anyReady(eightDayTasks(day));
 export const hasDayCome = (day: number): boolean => day <= KaifuActivityMgr.ins().getOpenServerDays();
 

@@ -12,14 +12,14 @@ import { PersonUpCfg } from './PersonUpCfg';
 import { PersonUpMgr } from './PersonUpMgr';
 
 const LINES = 8;
-/** One growth line has its turn at a time. */
+/** The activities of the growth lines, of which one has its turn at a time. */
 const turns = (first: number): ActivityHandle => act(first, ...Array.from({ length: LINES - 1 }, (_, i) => first + 1 + i));
 const cfg = (): PersonUpCfg => PersonUpCfg.ins();
 
 /** The player's stage in a growth line. */
 export const stageOf = (auxType: number): number => (AuxMgr.ins().has(auxType) ? AuxMgr.ins().getMgr(auxType).getLv() : 0);
 
-/** Stages that the player reaches. */
+/** Rewards for the stages that the player reaches. */
 export const personUp: GoalLine = activityLine(turns(Activity.Activity_KaifuPersonUpMount), {
   ids: () => cfg().getPersonUpIds(KaifuActivityMgr.ins().getPersonUpId()),
   have: (id) => stageOf(cfg().getPersonType(id)),
@@ -41,7 +41,7 @@ export const allUp: GoalLine = activityLine(turns(Activity.Activity_KaifuAllUpMo
   weights: { taken: 100000 },
 });
 
-/** Levels of the role. */
+/** Rewards for the levels of the role. */
 export const allUpgrade: GoalLine = activityLine(act(Activity.Activity_KaifuAllUpgrade), {
   ids: () => AllUpgradeCfg.ins().getAllIds(),
   have: () => RoleMgr.ins().getLv(),

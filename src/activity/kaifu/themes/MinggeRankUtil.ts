@@ -9,7 +9,7 @@ export class MinggeRankUtil {
   static getKaifuActivitySubLayerIds = (activityId: number): number => tabTypeOf(MinggeConfig, activityId);
   static subLayerId2Clazz = (tabType: number): ((data: TabData) => AnyPanel) | undefined => pageOf(MinggeConfig, tabType);
   static subLayerId2DotType = (tabType: number): number => dotOfTab(MinggeConfig, tabType);
-  /** Whether any of them runs. */
+  /** An activity of the family runs. */
   static checkMinggeRankOpen = (): boolean => isRunning(MinggeConfig);
   /** When the last of them ends, in server seconds; 0 while none runs. */
   static getMinggeRankEndTime = (): number => Math.max(0, ...MinggeRankActivityList.map(KaifuActivityMgr.ins().getActivityEndTime));

@@ -21,7 +21,7 @@ const noInfo = (): Info => ({
 /** The task for having done all others. */
 const Task_AllOthers = 9;
 
-/** By kind of task, how far the player has come; the parameters are those of its row. */
+/** How far the player has come, by kind of task; the parameters are those of its row. */
 const progress: Readonly<Record<number, (mgr: MinggeSevenStarMgr, param1: number, param2: number) => number>> = {
   1: ({ info }) => info.huntCount,
   2: (mgr, quality) => mgr.getMinggeParamByQuality(quality),
@@ -55,7 +55,7 @@ export class MinggeSevenStarMgr {
     this.info = { ...this.info, qixinglianzhu: [...this.info.qixinglianzhu, id] };
   }
   isGotGift = (id: number): boolean => this.info.qixinglianzhu.includes(id);
-  /** Of today's tasks, but for the one that asks for this. */
+  /** All other tasks of today are taken; one task asks for this. */
   isAllGot(): boolean {
     const cfg = MinggeSevenStarCfg.ins();
     return cfg.getAllIds().every((id) => cfg.getTaskType(id) === Task_AllOthers || this.isGotGift(id));
@@ -66,9 +66,9 @@ export class MinggeSevenStarMgr {
     return progress[cfg.getTaskType(id)]?.(this, cfg.getNeedParam(id), cfg.getParam2(id)) ?? 0;
   }
   getMinggeParamByQuality = (quality: number): number => this.info.qualityNum.find(({ ck }) => ck === quality)?.cv ?? 0;
-  /** Of the first pair that reaches the level: the server sends them in its own order. */
+  /** How many reach the level: the first pair that does. The server sends them in its own order. */
   getMinggeParamByLv = (lv: number): number => this.info.equipNum.find(({ cv }) => cv >= lv)?.ck ?? 0;
-  /** Worn ones of this very quality. */
+  /** How many worn mingge have just this quality. */
   getQuilityNum(quality: number): number {
     const worn = MinggeBagMgr.ins().getAllEquiped(Mingge_Ordinary);
     return worn.filter(({ itemId }) => MinggeCfg.ins().getQuality(itemId) === quality).length;

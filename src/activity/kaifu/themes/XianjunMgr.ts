@@ -8,7 +8,7 @@ import { singleState } from '../../../platform/single';
 import { LEVELS_ONCE, Task_AllOthers, Task_Complex, Task_Levels, Task_Owned, XianjunCfg } from './xiantongTables';
 
 type Push = Messages['XingjundianhuanTaskNty'];
-/** By the numbers that stand for them. */
+/** The states of rewards, by the numbers that stand for them. */
 export const xianjunStates: readonly ClaimState[] = ['locked', 'ready', 'taken'];
 
 /** The tasks of the xianjun: how far the player is in each. */
@@ -29,13 +29,13 @@ export class XianjunMgr {
   }
   setGotStatusById = (id: number): void => this.taken.add(id);
 
-  /** 0 while the goal is not reached, even if the reward was taken before; 1 for a reward that waits, 2 for a taken one. */
+  /** The state of a task: 0 while the goal is not reached, even if the reward was taken before; 1 for a reward that waits, 2 for a taken one. */
   getStatus(id: number): number {
     const need = XianjunCfg.ins().getParam(id);
     if (need === undefined || this.getParam(id) < need) return 0;
     return this.taken.has(id) ? 2 : 1;
   }
-  /** Of today's tasks, but for the one that asks for this. */
+  /** All other tasks of today are taken; one task asks for this. */
   isAllGot(): boolean {
     const cfg = XianjunCfg.ins();
     return cfg.getAllIds().every((id) => cfg.getTaskType(id) === Task_AllOthers || this.taken.has(id));

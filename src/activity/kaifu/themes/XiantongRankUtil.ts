@@ -8,6 +8,6 @@ export class XiantongRankUtil {
   static getKaifuActivitySubLayerIds = (activityId: number): number => tabTypeOf(XiantongConfig, activityId);
   static subLayerId2Clazz = (tabType: number): ((data: TabData) => AnyPanel) | undefined => pageOf(XiantongConfig, tabType);
   static subLayerId2DotType = (tabType: number): number => dotOfTab(XiantongConfig, tabType);
-  /** Whether any of them runs. */
+  /** An activity of the family runs. */
   static checkXiantongRankOpen = (): boolean => isRunning(XiantongConfig);
 }

@@ -20,7 +20,7 @@ export class MinggeRechargeCfg extends RechargeTable {
 
 /** Kinds of tasks whose goal is the second parameter, since the first names what is counted. */
 const COUNTED = [2, 4, 10];
-/** Those that are done or not. */
+/** Kinds of tasks that are done or not, without a number. */
 const YES_NO = [8, 9];
 const TABLE = 'kaifu_mingge_qixinglianzhu';
 
@@ -28,7 +28,7 @@ const TABLE = 'kaifu_mingge_qixinglianzhu';
 export class MinggeSevenStarCfg extends LimitTable {
   static ins = single(() => new MinggeSevenStarCfg(TABLE, [Activity.Activity_KaifuMinggeSevenStar], { pairs: 'days' }));
 
-  /** The goal. */
+  /** The number that the task has to reach. */
   override getParam(id: number): number | undefined {
     const kind = this.getTaskType(id);
     if (YES_NO.includes(kind)) return 1;

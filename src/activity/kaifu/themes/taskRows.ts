@@ -8,5 +8,5 @@ export function taskText(cfg: LimitTable, id: number, have: number): string {
   const need = cfg.getParam(id);
   return cfg.getDescStr(id) + (need === undefined ? '' : progressText(have, need, { cap: true }));
 }
-/** To where the task is done. */
+/** Leads to where the task is done. */
 export const goToTask = (cfg: LimitTable, id: number): void => SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(cfg.getSkipId(id)));

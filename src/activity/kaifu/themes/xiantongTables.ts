@@ -33,7 +33,7 @@ export const LEVELS_ONCE = 1;
 export class XianjunCfg extends LimitTable {
   static ins = single(() => new XianjunCfg(TASKS, [Activity.Activity_KaifuXianJun], { anyPlan: true, pairs: 'days' }));
 
-  /** The goal. */
+  /** The number that the task has to reach. */
   override getParam(id: number): number | undefined {
     const kind = this.getTaskType(id);
     if (kind === Task_AllOthers) return 1;

@@ -13,7 +13,7 @@ export class CollectTaskCfg extends TableCfg {
 
   GetAllPositions = (): number[] => Array.from({ length: CollectTaskCfg.MAX_ITEM_NUM }, (_, i) => i + 1);
   getAllItemIds = (): number[] => this.GetAllPositions().map((position) => this.getItemId(position));
-  /** Of a piece; -1 outside of the picture. */
+  /** The item of a piece; -1 outside of the picture. */
   getItemId = (position: number): number => this.col(ACTIVITY, 1, `item_id_${position}`, -1);
   getFootprintId = (): number => this.col(ACTIVITY, 1, 'footprint_id', 0);
   getActivityName = (): string => this.col(ACTIVITY, 1, 'name', '');
@@ -24,6 +24,6 @@ export class CollectTaskCfg extends TableCfg {
   getTaskReward = (id: number): RewardList => this.col(TASKS, id, 'reward', []);
   getTaskDesc = (id: number): string => this.col(TASKS, id, 'desc', '');
   getTaskCond = (id: number): number | undefined => this.col(TASKS, id, 'condition');
-  /** 0: nothing leads there. */
+  /** Where the task is done; 0 where nothing leads there. */
   getTaskSkipId = (id: number): number => this.col(TASKS, id, 'skip_id', 0);
 }

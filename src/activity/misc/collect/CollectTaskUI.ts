@@ -10,7 +10,7 @@ import { leaveWith } from '../../base/leaveWith';
 import { collectTabs, getCollectTaskSubLayerIds, Tab_CollectPuzzle } from './collectTabs';
 
 interface Title {
-  /** Of its tab. */
+  /** The number of the tab. */
   id: number;
   sel: boolean;
 }

@@ -6,7 +6,7 @@ import { puzzleImg } from './puzzleImg';
 export class CollectTaskUtil {
   static readonly getPuzzleImg = puzzleImg;
 
-  /** What is still missing is grey. */
+  /** Shows a reward, grey while the player lacks it. */
   static initRewardItem21(cell: ItemCellLike, reward: number | readonly number[], lit: boolean): void {
     initRewardItem21(cell, reward);
     setGrey(cell.iconImg, !lit);

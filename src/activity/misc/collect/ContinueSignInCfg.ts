@@ -13,7 +13,7 @@ export const SignIn_Final = 1;
 export class ContinueSignInCfg extends TableCfg {
   static ins = single(() => new ContinueSignInCfg());
 
-  /** Of all plans. */
+  /** The rows of all plans. */
   getAllIds = (): number[] => this.ids(DAYS);
   getAllIdsByPlan(): number[] {
     const plan = act(Activity_KaifuContinueSignIn).plan();
@@ -24,7 +24,7 @@ export class ContinueSignInCfg extends TableCfg {
   getDay = (id: number): number | undefined => this.col(DAYS, id, 'days');
   /** How active one has to be on a day for it to count. */
   getActive = (id: number): number => this.col(DAYS, id, 'activity_val', 0);
-  /** 0 without one. */
+  /** The row of the final reward; 0 without one. */
   getFinalId = (): number => this.ids(FINAL)[0] ?? 0;
   /** Fighting capacity that comes with the final reward. */
   getAddFc = (): number => this.col(FINAL, this.getFinalId(), 'add_fc', 0);

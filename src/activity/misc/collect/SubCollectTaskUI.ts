@@ -12,7 +12,7 @@ import { collectTasks } from './collectTasks';
 export class CollectTaskItem_IR extends ClaimRow_IR {
   protected override readonly strip = { irsn: 'reward_item04', gap: 8, ir: CommonRewardItem1_IR };
 
-  /** Where nothing leads to the task, the draw button waits. */
+  /** Shows the button that leads to the task; where nothing does, the draw button waits. */
   protected override refresh(): void {
     super.refresh();
     if (!this.goBtn?.visible || CollectTaskCfg.ins().getTaskSkipId(this.data.id)) return;

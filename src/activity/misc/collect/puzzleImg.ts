@@ -18,7 +18,7 @@ const pieces = [
   [31, 10],
 ] as const;
 
-/** Of a position from 1 on; nothing is drawn outside of the picture. */
+/** The picture of a piece, from position 1 on; nothing outside of the picture. */
 export function puzzleImg(position: number, lit: boolean): string {
   const piece = pieces[position - 1];
   return piece ? `137pingtu${piece[lit ? 0 : 1]}` : '';

@@ -16,7 +16,7 @@ const dayText = (id: number): string =>
     .replace('PARAM1', String(cfg().getDay(id) ?? 0))
     .replace('PARAM2', String(cfg().getActive(id)));
 
-/** For the days on which the player signed in. */
+/** Rewards for the days on which the player signed in. */
 export const signInDays: GoalLine = activityLine(act(Activity_KaifuContinueSignIn), {
   ids: () => cfg().getAllIdsByPlan(),
   have: () => mgr().getSignInDays(),
@@ -27,7 +27,7 @@ export const signInDays: GoalLine = activityLine(act(Activity_KaifuContinueSignI
   weights: { taken: 1000 },
 });
 const isWhole = (): number => Number(mgr().isGetAllPintu());
-/** For the whole picture; a single row. */
+/** The reward for the whole picture, a single row. */
 export const signInPicture: GoalLine = {
   ids: () => [cfg().getFinalId()].filter(Boolean),
   state: () => goal(isWhole(), 1, mgr().isGetFinalRwd()),

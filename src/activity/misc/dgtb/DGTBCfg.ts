@@ -32,7 +32,7 @@ export class DGTBCfg extends TableCfg {
     const next = this.ids(REWARDS).find((id) => this.getPassCnt(id)! >= layer) ?? this.getRewardIdByLayer(this.getRewardMaxLayer());
     return Math.floor((next - 1) / DGTBCfg.REWARD_CNT) * DGTBCfg.REWARD_CNT + 1;
   }
-  /** Of the monsters there; nothing without a row. */
+  /** The model of the monsters on a layer; nothing without a row. */
   getModelIdByLayer = (layer: number): number | undefined => this.col<number>(LAYERS, layer, 'model_id');
 
   getItemId = (productId: number): number => this.col(SHOP, productId, 'itemId', 0);

@@ -16,9 +16,9 @@ const MONSTER = { lift: 2, scale: 0.9, frameRate: 12 };
 
 /** A cell of the underground. */
 export class DGTBItem_IR extends ItemRenderer<BoardCell> {
-  /** Around cells that are one step away. */
+  /** A frame around cells that are one step away. */
   declare frameImg: Image;
-  /** Over what is not known yet. */
+  /** Covers what is not known yet. */
   declare blackImg: Image;
   declare iconImg: Image;
   declare particleGrp: Group;
@@ -45,7 +45,7 @@ export class DGTBItem_IR extends ItemRenderer<BoardCell> {
     removeParticleFromGrp(this.particleGrp, DOOR_LIGHT);
     if (isActive) addParticleToGrp(this.particleGrp, DOOR_LIGHT, 0, 0, DOOR_LIGHT);
   }
-  /** The same monster stays as it is. */
+  /** Shows the cell's monster; one that is there already is not drawn anew. */
   private refreshMonster(modelId: number | undefined): void {
     if (this.monster?.modelId === modelId) return;
     this.monster?.clip.removeSelf();

@@ -39,7 +39,7 @@ export class DGTBMgr {
     this.state.drawn.add(id);
   }
 
-  /** From 1 on. */
+  /** The present layer, from 1 on. */
   getCurLayer = (): number => this.state.board.layer;
   getCurPosition = (): number => this.state.board.positionId;
   getCells(): BoardCell[] {
@@ -64,7 +64,7 @@ export class DGTBMgr {
   hasItemToBuy = (): boolean => this.state.products.some(({ cv }) => cv !== 0);
 
   hasDrawReward = (id: number): boolean => this.state.drawn.has(id);
-  /** After the last reward, the number behind it. */
+  /** The first reward that is not taken; after the last one the number behind it. */
   getMinNotDrawRewardId(): number {
     let id = 1;
     while (this.hasDrawReward(id)) id++;

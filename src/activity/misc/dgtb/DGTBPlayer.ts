@@ -32,7 +32,7 @@ export class DGTBPlayer extends Group {
     this.standAt(x, y);
     this.standAct();
   }
-  /** Where the server knows it; a step that has just begun is over. */
+  /** Puts the figure where the server knows it, and ends a step that has just begun. */
   standAt(x: number, y: number): void {
     this.isMoving = false;
     this.x = x;
@@ -42,7 +42,7 @@ export class DGTBPlayer extends Group {
     this.dir = dir;
     this.isMoving = true;
   }
-  /** One step an update. */
+  /** Takes one step an update. */
   update(_dt: number): void {
     if (!this.isMoving) return this.standAct();
     const [x, y] = ways[this.dir]!;
@@ -58,7 +58,7 @@ export class DGTBPlayer extends Group {
   runAct(): void {
     this.play(AAS_RUNFRONT);
   }
-  /** Who goes up or down looks where he looked before. */
+  /** Plays an action. Who goes up or down looks to the side to which he looked before. */
   private play(state: ActorActionState): void {
     if (!this.sprite) return;
     if (this.dir === Dir_Left || this.dir === Dir_Right) this.isFlipped = this.dir === Dir_Left;

@@ -32,12 +32,12 @@ export class DGTBUI extends PanelUILayer {
   protected override readonly descKey = 'dgtb_desc';
   declare bgComp: BgComp;
   declare layerLabel: Label;
-  /** The number alone, on the bar. */
+  /** The number of the layer alone, on the bar. */
   declare layerNumLabel: Label;
   declare layerBar: ProgressBar;
   declare rewardCompList: Parts<DGTBRewardCell>;
   declare cellScroller: Scroller;
-  /** Over the board; its corner is where the figure stands on the first cell. */
+  /** The group of the figure over the board; its corner is where the figure stands on the first cell. */
   declare playerGrp: Group;
   declare powerLabel: Label;
   declare shovelLabel: Label;
@@ -47,7 +47,7 @@ export class DGTBUI extends PanelUILayer {
   declare enterBtn: Button;
   private readonly cells = new ArrayCollection<BoardCell>();
   private readonly figure = new DGTBPlayer();
-  /** From a step until its answer. */
+  /** Runs from a step until its answer. */
   private readonly playback = new Playback(this, () => this.redraw());
   private barWidth = 0;
 

@@ -9,10 +9,10 @@ export const END_POSITION = COLUMN_NUM * LINE_NUM;
 export const Find_Stone = 1;
 export const Find_Monster = 2;
 export const Find_BigBox = 4;
-/** Seen only by who steps into it. */
+/** An ambush: only who steps into it sees it. */
 export const Find_Ambush = 8;
 
-/** Ways of a step. */
+/** The directions of a step. */
 export const Dir_Right = 1;
 export const Dir_Left = 2;
 export const Dir_Up = 3;
@@ -20,7 +20,7 @@ export const Dir_Down = 4;
 const ways: Readonly<Record<number, number>> = { [COLUMN_NUM]: Dir_Down, [-COLUMN_NUM]: Dir_Up, [-1]: Dir_Left };
 export const wayTo = (from: number, position: number): number => ways[position - from] ?? Dir_Right;
 
-/** Counted from 0. */
+/** The column and line of a position, counted from 0. */
 export function placeOf(position: number): { column: number; line: number } {
   return { column: (position - 1) % COLUMN_NUM, line: Math.floor((position - 1) / COLUMN_NUM) };
 }

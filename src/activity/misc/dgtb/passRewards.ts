@@ -3,7 +3,7 @@ import { NetMsg_DGTB_RewardDraw } from '../../../ids/netMessages';
 import { DGTBCfg } from './DGTBCfg';
 import { DGTBMgr } from './DGTBMgr';
 
-/** For the layers that are reached: the next few from the first that is not taken. */
+/** Rewards for the layers that are reached: the next few, from the first that is not taken. */
 export const passRewards: GoalLine = {
   ids() {
     const first = DGTBMgr.ins().getMinNotDrawRewardId();

@@ -16,7 +16,7 @@ const ofToday = (table: string, plan: number): number[] => getCnfIdsByPlanAndSer
 export class BreakGoldEggCfg extends TableCfg {
   static ins = single(() => new BreakGoldEggCfg());
 
-  /** Only the activity that the server schedules changes its rewards by the day. */
+  /** The rewards of a plan. They change by the day only in the activity that the server schedules. */
   getAllRewards(plan: number): RewardList {
     const byDay = ActivityMgr.ins().isActivityOpen(Activity_BgBreakGoldEgg);
     const ids = byDay ? ofToday(SHOWN, plan) : getCnfIdsByPlan(SN.CNF(SHOWN), plan);

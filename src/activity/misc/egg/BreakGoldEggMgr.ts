@@ -15,7 +15,7 @@ export class BreakGoldEggMgr {
   initData(gold: number, totalCount: number, usedCount: number, indexList: number[]): void {
     this.state = { gold, totalCount, usedCount, indexList };
   }
-  /** What was spent while the eggs lie there. */
+  /** Gold that was spent since these eggs were laid out. */
   getGold = (): number => this.state.gold;
   getTotalCount = (): number => this.state.totalCount;
   getUsedCount = (): number => this.state.usedCount;

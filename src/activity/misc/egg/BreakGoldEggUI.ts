@@ -16,7 +16,7 @@ import { BreakGoldEggCfg } from './BreakGoldEggCfg';
 import { BreakGoldEggMgr } from './BreakGoldEggMgr';
 import { BreakingTime } from './values';
 
-/** That of the server's first weeks has no name. */
+/** The egg hunts: the scheduled one, and that of the server's first weeks, whose number has no name. */
 const eggs = act(Activity_BgBreakGoldEgg, 1085);
 const CLIP = 'UI_142';
 
@@ -27,7 +27,7 @@ export class BreakGoldEggUI extends PanelUILayer<TabData | void> {
   declare descLabel: Label;
   declare rewardScroller: Scroller;
   declare eggImgList: Parts<Image>;
-  /** Over the eggs. */
+  /** Covers the eggs; effects play on it. */
   declare mcGrp: Group;
   declare leftCountLabel: Label;
   declare goldLabel: Label;

@@ -9,7 +9,7 @@ const BIG = 'lucky_egg_hunt_big_reward';
 const SMALL = 'lucky_egg_hunt_small_reward';
 
 interface GoalRow {
-  /** Eggs of which hammer count. */
+  /** The hammer whose eggs count. */
   type: number;
   count: number;
   reward: RewardList;

@@ -24,7 +24,7 @@ const eggColours = ['blue', 'multiclor', 'purple', 'rend', 'rose', 'yellow'];
 export class CDLRMgr {
   static ins = singleState(() => new CDLRMgr());
   private eggInfos: readonly Egg[] = [];
-  /** The first is the big one. */
+  /** The rewards on the board; the first is the big one. */
   private rewardInfos: readonly BoardReward[] = [];
 
   clear(): void {
@@ -44,7 +44,7 @@ export class CDLRMgr {
   }
 
   getEggInfos = (): readonly Egg[] => this.eggInfos;
-  /** By its place, from 1 on. */
+  /** The egg at a place, from 1 on. */
   getEggInfo = (index: number): Egg | undefined => this.eggInfos.find((egg) => egg.index === index);
   getRewards = (): readonly BoardReward[] => this.rewardInfos;
   getReward = (i: number): BoardReward | undefined => this.rewardInfos[i];

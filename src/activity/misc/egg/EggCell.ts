@@ -29,7 +29,7 @@ export class EggCell extends Component {
     this.egg = egg;
     this.eggImg.source = egg ? CDLRMgr.ins().getEggImgUrl(egg.type, egg.isBreak) : '';
   }
-  /** At rest, with nothing half shown. */
+  /** Shows the egg at rest, and ends what is half shown. */
   settle(): void {
     for (const part of [this, this.mcGrp, this.rewardItem]) Tween.removeTweens(part);
     withProps<SceneNode>(this, { alpha: 1, scaleX: 1, scaleY: 1 });

@@ -7,7 +7,7 @@ import { ClaimTab } from '../../base/ClaimTab';
 import { eggGoals } from './eggLines';
 
 export class SubCDLRGoalItem_IR extends ClaimRow_IR {
-  /** For rewards that come with time, which have the same skin. */
+  /** A part for rewards that come with time, which share the skin. */
   declare timeLabel: Label;
 
   protected override refresh(): void {

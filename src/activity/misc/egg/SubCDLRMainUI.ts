@@ -26,7 +26,7 @@ import * as Hunt from './values';
 
 const { zdch, lshch } = Hunt.UseItemType;
 const Tab_Recharge = 576;
-/** On the big reward; drawn for cells of that width. */
+/** The effect on the big reward, and the width of the cell that it was drawn for. */
 const SHINE = { clip: 'UI_117', width: 75 };
 const HAMMER_OF_ALL = 'UI_162';
 const breakings: Record<Hunt.Hammer, Breaking> = {
@@ -45,7 +45,7 @@ export class SubCDLRMainUI extends PanelUILayer {
   declare rewardItemList: Parts<ItemCell, 1, 0>;
   declare gotImgList: Parts<Image, 1, 0>;
   declare eggGrpList: Parts<EggCell, 1, 0>;
-  /** For what goes over the whole board. */
+  /** Effects that cover the whole board play here. */
   declare mcGrp: Group;
   declare zdchGrp: Group;
   declare zdchGouImg: Image;
@@ -55,7 +55,7 @@ export class SubCDLRMainUI extends PanelUILayer {
   declare lshchNumLabel: Label;
   private useItemType: Hunt.Hammer = zdch;
   private readonly playback = new Playback(this, () => this.redraw());
-  /** As they were drawn last. */
+  /** The rewards as they were drawn last. */
   private viewRewardInfos: readonly BoardReward[] = [];
   private isGotBigReward = false;
 

@@ -8,10 +8,10 @@ import { singleRecharge } from '../../base/singleRecharge';
 import { CDLRCfg } from './CDLRCfg';
 import { CDLRMgr } from './CDLRMgr';
 
-/** Beyond all row ids. */
+/** Sort weight beyond all row ids: puts rows last. */
 const LAST = 1e6;
 
-/** For the eggs that were broken. */
+/** Rewards for the eggs that were broken. */
 export const eggGoals: GoalLine = activityLine(act(Activity_KaifuCDLR_1154), {
   ids: () => CDLRCfg.ins().getGoalIds(),
   have: (id) => CDLRMgr.ins().getGoalVal(CDLRCfg.ins().getGoalType(id)),
@@ -23,7 +23,7 @@ export const eggGoals: GoalLine = activityLine(act(Activity_KaifuCDLR_1154), {
 });
 
 const recharges = act(Activity_KaifuCDLRRecharge);
-/** For single payments; they bring the hammers. */
+/** Rewards for single payments: the hammers. */
 export const eggRecharges = singleRecharge(recharges, {
   ids: () => CDLRCfg.ins().getIdsByPlanId(recharges.plan()),
   rmb: (id) => CDLRCfg.ins().getRmb(id),

@@ -111,7 +111,7 @@ export class FishActivityUI extends PanelUILayer {
     this.blueBtn.enabled = this.area !== Area_Blue;
     this.greenBtn.enabled = this.area !== Area_Green;
   }
-  /** Not while a line is in the water. */
+  /** Chooses a rod, unless a line is in the water. */
   private selRod(type: number): void {
     if (this.mgr.getFishStatus() !== Fish_Cast) FishMgr.autoFishType = type;
     this.refreshChoice();
@@ -135,7 +135,7 @@ export class FishActivityUI extends PanelUILayer {
     this.fishBtn.label = SN.GS(status === Fish_Cast ? 'fish_pull' : 'fish_cast');
     if (status === Fish_Cast) show(false, this.catchGrp);
   }
-  /** Where the mark is on its way to and fro: 0 to 1. */
+  /** The place of the mark that runs to and fro: 0 to 1. */
   private get at(): number {
     return Math.abs(((this.time + 1) % 2) - 1);
   }

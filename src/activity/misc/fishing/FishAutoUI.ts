@@ -13,7 +13,7 @@ import { FishUtil } from './FishUtil';
 
 /** Milliseconds that a line stays in the water, and between two. */
 const WAIT = 1000;
-/** How well the client pulls. */
+/** How well the automatic fishing pulls, from 0 to 1. */
 const HIT = 0.5;
 
 /** Fishes by itself until the fishings, or what pays for the rod, are used up. The player is asked before gold goes, as when he fishes by hand. */
@@ -59,7 +59,7 @@ export class FishAutoUI extends PanelUILayer<{ area: number }> {
     this.isRunning = false;
     this.refresh();
   }
-  /** Nothing is out any more, and nothing follows. */
+  /** Ends the automatic fishing: no line is out any more, and none is cast. */
   private readonly end = (): void => {
     this.isUnderWay = false;
     this.stop();

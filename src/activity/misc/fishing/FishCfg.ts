@@ -20,7 +20,7 @@ export class FishCfg extends TableCfg {
   }
   getTicketCost = (type: number): number => this.col(COST, type === 1 ? 2 : type, 'ticket', 0);
 
-  /** Each row is the last place of a band. */
+  /** The last place that wins something: each row is named by the last place of its band. */
   getMaxRank = (): number => this.ids(RANK).at(-1) ?? 0;
   getRankReward(rank: number): RewardList {
     const place = Math.min(rank, this.getMaxRank());

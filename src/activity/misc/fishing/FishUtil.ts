@@ -18,7 +18,7 @@ import { FishMgr } from './FishMgr';
 interface Rod {
   img: string;
   img2: string;
-  /** Of fish that it catches. */
+  /** The qualities of the fish that the rod catches. */
   qualities: readonly [lower: number, higher: number];
   titles: readonly [rod: string, lower: string, higher: string];
 }
@@ -33,7 +33,7 @@ const rodPath = (name: string): string => `resource/image/diaoyu/${name}.png`;
 const colors = [0x06ff00, 0x26bfff, 0xf332ff, 0xff8400, 0xf91616];
 const names = ['fish_qua_lv', 'fish_qua_lan', 'fish_qua_zi', 'fish_qua_cheng', 'fish_qua_hong'];
 const global = (key: string): number => GlobalUtil.ins().getValue(`fishing_activity_${key}`);
-/** Of one more fishing, in gold. */
+/** The price of one more fishing, in gold. */
 const buyCost = (): number | undefined => global('buy_cost') || undefined;
 
 export const Area_Blue = 1;
@@ -73,12 +73,12 @@ export class FishUtil {
     });
   }
 
-  /** The better rods take tickets. */
+  /** The player has the ticket that the rod takes; only the better rods take one. */
   static hasTickets(type: number): boolean {
     const need = FishCfg.ins().getTicketCost(type);
     return need > 0 && BagMgr.ins().getItemCountByItemId(global('ticket_id')) >= need;
   }
-  /** What the server hears of a rod. */
+  /** How a cast names its rod to the server. */
   static toCast = (type: number, useGold: boolean): { isBuy: boolean; type: number; useGold: boolean } => ({ isBuy: type > 1, type, useGold });
   /** The first rod is free; tickets go before gold, and the player is asked before gold goes. */
   static payRod(asker: SceneNode, type: number, send: (useGold: boolean) => void): void {

@@ -6,7 +6,7 @@ import { activityLine } from '../../base/activityLine';
 import { FishRechCfg } from './FishCfg';
 import { FishMgr } from './FishMgr';
 
-/** For recharging while the fishing lasts. */
+/** Rewards for recharging while the fishing lasts. */
 export const fishRecharge: GoalLine = activityLine(act(Activity_BgFishRecharge), {
   ids: () => FishRechCfg.ins().getAllIds(),
   have: () => FishMgr.ins().getRmb(),

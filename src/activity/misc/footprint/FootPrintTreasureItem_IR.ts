@@ -33,7 +33,7 @@ export class FootPrintTreasureItem_IR extends ItemRenderer<DigCell> {
     FootPrintTreasureMgr.ins().resumeTreasureIndex();
     this.turnOver();
   }
-  /** At rest, with the item or the ground on top. */
+  /** Shows the cell at rest: the item, or the ground over it. */
   private settle(isDug: boolean): void {
     const { itemComp, overturnGrp } = this;
     for (const part of [itemComp, overturnGrp]) Tween.removeTweens(part);

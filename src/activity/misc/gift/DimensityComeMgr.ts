@@ -19,7 +19,7 @@ export class DimensityComeMgr {
   }
   /** Yuan that the player has recharged in it. */
   getRmb = (): number => this.rmb;
-  /** It is still to be taken. */
+  /** The gift is still to be taken. */
   isHasGiftDraw = (id: number): boolean => !this.giftArr.has(id);
   isOpen = (): boolean => ActivityMgr.ins().isActivityOpen(Activity_BgDimensityCome);
   isGetAllDimensityComeGift = (): boolean => this.giftArr.hasAll(DimensityComeCfg.ins().getAllIds());

@@ -27,7 +27,7 @@ export class LoginGiftMgr {
     this.fromServer.isGetAll = isGetAll;
   }
   isGetAllLoginGift = (): boolean => this.fromServer.isGetAll;
-  /** 1 on the day on which the role was made. */
+  /** `days`: 1 on the day on which the role was made. */
   initCreateDays(days: number): void {
     this.fromServer.createDays = days;
   }

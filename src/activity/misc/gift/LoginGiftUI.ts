@@ -8,12 +8,12 @@ import { withProps } from '../../../platform/withProps';
 import { ClaimTab } from '../../base/ClaimTab';
 import { loginGifts } from './giftLines';
 
-/** Of the name below the first reward. */
+/** The colour of the name below the first reward. */
 const NAME_COLOUR = 0x8c5600;
 
 export class LoginGiftItem_IR extends ClaimRow_IR {
   declare dayImg: Image;
-  /** The day has not come. */
+  /** Says that the day has not come. */
   declare notYetImg: Image;
 
   protected override get notYet(): Image {
@@ -35,7 +35,7 @@ export class LoginGiftItem_IR extends ClaimRow_IR {
 /** A gift for each of the role's first eight days. */
 export class LoginGiftUI extends ClaimTab<void> {
   declare bgComp?: BgComp;
-  /** None: it lasts until everything is taken. */
+  /** No activity: the gifts stay until everything is taken. */
   protected readonly activityId = 0;
   protected readonly line = loginGifts;
   protected override readonly redrawsOn = [

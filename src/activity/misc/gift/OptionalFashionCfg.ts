@@ -3,7 +3,7 @@ import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
 const TABLE = 'h5_fashion_optional';
-/** The only one that counts. */
+/** The only row of the table that counts. */
 const ROW = 1;
 
 /** Looks from which the player chooses. */

@@ -33,7 +33,7 @@ export class OptionalFashionMgr {
   isRechFull = (): boolean => this.fromServer.rmb >= (OptionalFashionCfg.ins().getRmb() ?? Infinity);
   isCanDraw = (): boolean => this.isCanFreeGot() || (this.isRechFull() && !this.hasAll());
   private hasAll = (): boolean => this.getGifts().length >= OptionalFashionCfg.ins().getRewardNum();
-  /** Who has recharged enough may still choose when its time is over. */
+  /** The offer is open. Who has recharged enough may still choose when its time is over. */
   isOpen(): boolean {
     if (!FuncMgr.ins().isFuncOpen(Func_OptionalFashion) || this.hasAll()) return false;
     return this.isRechFull() || this.getActivityEndTime() > NetTimer.ins().getServerTime();

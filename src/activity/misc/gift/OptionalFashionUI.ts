@@ -21,7 +21,7 @@ interface Card {
   id: number;
   isSel: boolean;
 }
-/** Where the figure stands on a card, by turns. */
+/** Where the figure stands on a card: left on odd ones, right on even ones. */
 const FIGURE_X = { odd: 68, even: 360 };
 
 /** A reward, worn by the player's figure. */
@@ -87,7 +87,7 @@ export class OptionalFashionUI extends PanelUILayer {
     this.refreshCards();
     revealRow(this.fashionScroller, ids.indexOf(this.selected), ids.length);
   }
-  /** Only one at a time: the first is free, and one of two quick taps would be refused. */
+  /** Takes the chosen fashion. One request at a time: the first is free, and one of two quick taps would be refused. */
   private take(): void {
     this.requestOnce(NetMsg_OPTIONALFASHION_RecFashionOptional, { giftId: this.selected }, undefined, 'look');
   }

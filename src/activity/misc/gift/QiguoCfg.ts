@@ -16,7 +16,7 @@ interface Row {
 export class QiguoCfg extends PlanTable<Row> {
   static ins = single(() => new QiguoCfg('kaifu_qiguo_tree', [Activity_KaifuQiguo]));
 
-  /** Those of all plans. */
+  /** The packs of all plans. */
   override getAllIds = (): number[] => this.ids(this.table);
   getAllIdsBayPlan = (): number[] => this.getAllIdsByPlan();
   getReward = (id: number): RewardList => this.cell(id, 'reward') ?? [];

@@ -6,7 +6,7 @@ import { RainbowGiftUtil } from './RainbowGiftUtil';
 
 interface Row {
   reward: RewardList;
-  /** Begins with the price in yuan. */
+  /** The name, which begins with the price in yuan. */
   gift_name: string;
   recharge_id: number;
   /** The day of the activity from which it is sold. */
@@ -25,7 +25,7 @@ export class RainbowGiftCfg extends PlanTable<Row> {
   getGiftMoney = (id: number): number => Math.max(0, parseInt(this.cell(id, 'gift_name') ?? '', 10) || 0);
   getRechargeId = (id: number): number | undefined => this.cell(id, 'recharge_id');
   getOpenDay = (id: number): number => this.cell(id, 'open_days') ?? 0;
-  /** Of the figure, from the middle to the left and from the ground up. */
+  /** Where the figure stands: from the middle to the left, and from the ground up. */
   getOffsetX = (id: number): number => this.cell(id, 'x_offset') ?? 0;
   getOffsetY = (id: number): number => this.cell(id, 'y_offset') ?? 0;
   getLarge = (id: number): boolean => !!this.cell(id, 'is_large');

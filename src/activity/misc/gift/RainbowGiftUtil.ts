@@ -3,9 +3,9 @@ import { planOf } from '../../base/ActivityTimes';
 import { RainbowGiftMgr } from './RainbowGiftMgr';
 
 export class RainbowGiftUtil {
-  /** 0: it does not run. */
+  /** The activity that runs, 0 for none. */
   static getActivityId = (): number => RainbowGiftMgr.ins().getActivityId();
   static checkOpen = (): boolean => RainbowGiftUtil.getActivityId() > 0;
-  /** With the server's opening there is only the first. */
+  /** The plan; the activity of the server's opening only has the first. */
   static getPlanId = (): number => (RainbowGiftUtil.getActivityId() === Activity_BgRainbowGift ? planOf(Activity_BgRainbowGift) : 1);
 }

@@ -20,7 +20,7 @@ const ITEM_GOLD = 1;
 export class RebateGiftCfg extends PlanTable<Row> {
   static ins = single(() => new RebateGiftCfg('kaifu_rebate_gift', [Activity_KaifuRebateGift]));
 
-  /** Those of later days too. */
+  /** The packs of a plan, those of later days too. */
   override getAllIds(plan = this.getPlan()): number[] {
     return this.getAllIdsByPlan(plan);
   }

@@ -15,10 +15,10 @@ import { RebateHongbaoUtil } from './RebateHongbaoUtil';
 
 interface Gear {
   id: number;
-  /** Its place in the list, from 1. */
+  /** The place of the packet in the list, from 1. */
   term: number;
 }
-/** Gold is told in these. */
+/** Gold is written in ten thousands. */
 const TEN_THOUSAND = 10_000;
 
 export class RebateHongbaoItem_IR extends PanelRow<Gear> {
@@ -55,7 +55,7 @@ export class RebateHongbaoItem_IR extends PanelRow<Gear> {
 /** Gold that comes back for what was spent and recharged yesterday. */
 export class RebateHongbaoUI extends ActivityListTab<Gear, void> {
   declare bgComp?: BgComp;
-  /** Today's. */
+  /** What was recharged today. */
   declare rechargeLabel: Label;
   declare costLabel: Label;
   protected override readonly redrawsOn = [NetMsg_REBATEHONGBAO_onRebateHongbaoNty];

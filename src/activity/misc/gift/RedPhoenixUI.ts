@@ -34,7 +34,7 @@ interface Tab {
 }
 const GREEN = '0b9f00';
 const RED = 'e72b00';
-/** Around rewards of this quality. */
+/** From this quality on an effect plays around a reward. */
 const RARE = 6;
 const SPARKLE = { reward_effect: 114, reward_effect_scale: 0.9, reward_effect_offset_x: -1, reward_effect_offset_y: 0 };
 
@@ -77,7 +77,7 @@ export class RedPhoenixUI extends PanelUILayer {
   declare dotImg: Image;
   private tabs!: IconStrip<Tab>;
   private showIdSel = 0;
-  /** The first pet among the tiers. */
+  /** The pet that is on show: the first among the tiers. */
   private auxPetId = 0;
 
   /** The item that stands for the tier. */

@@ -9,7 +9,7 @@ interface Row {
   times: number;
   rewards: RewardList;
 }
-/** In the column "times": without limit. */
+/** The number in the column "times" that stands for no limit. */
 const UNLIMITED = 9999;
 
 /** What single payments bring while the server is new. */

@@ -5,7 +5,7 @@ import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 const AMOUNTS = [60, 98, 198, 328, 648, 1588, 3288, 6488];
 
 export class SingleRechargeUtil {
-  /** Of its two activities the one that runs, or 0. */
+  /** The one of the two activities that runs, 0 for none. */
   static getRealActId(): number {
     const ids = [Activity_KaifuSingleRecharge, Activity_KaifuSingleRecharge_1074];
     return ids.find((id) => KaifuActivityMgr.ins().isActivityOpen(id)) ?? 0;

@@ -15,7 +15,7 @@ interface Row {
 export class ThanksGivingRechargeCfg extends PlanTable<Row> {
   static ins = single(() => new ThanksGivingRechargeCfg('ganen_everyday_recharge', [Activity_FestivalThanksGivingRecharge]));
 
-  /** 0 for a day without a row. */
+  /** The row of a day; 0 for a day without one. */
   getId(day: number): number {
     return (
       this.getAllIds()

@@ -21,10 +21,10 @@ export class ThanksGivingRechargeMgr {
   setHasDrawId(id: number): void {
     this.fromServer.hasdraw_id = id;
   }
-  /** It was taken last. */
+  /** The reward is the one that was taken last. */
   isHasGiftDraw = (id: number): boolean => this.fromServer.hasdraw_id === id;
   isOpen = (): boolean => ActivityMgr.ins().isActivityOpen(Activity_FestivalThanksGivingRecharge);
-  /** 1 on the first; 0 while it does not run. */
+  /** The day of the activity: 1 on the first; 0 while it does not run. */
   getActivityDay = (): number => dayOf(Activity_FestivalThanksGivingRecharge);
   /** Today's reward is taken. */
   isGetAllThanksGivingRechargeGift = (): boolean => this.isHasGiftDraw(ThanksGivingRechargeCfg.ins().getId(this.getActivityDay()));

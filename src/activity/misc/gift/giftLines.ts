@@ -21,7 +21,7 @@ import { ThanksGivingRechargeMgr } from './ThanksGivingRechargeMgr';
 
 const weights = { taken: 100_000 };
 
-/** For single payments; claimed under one of two activities. */
+/** Rewards for single payments; they are claimed under one of two activities. */
 export const singleRechargeGifts = (activityId: number): SingleRechargeLine => ({
   ...singleRecharge(act(activityId), {
     ids: () => SingleRechargeCfg.ins().getAllIdsByPlan(),
@@ -35,7 +35,7 @@ export const singleRechargeGifts = (activityId: number): SingleRechargeLine => (
 });
 
 const phoenixStates: Readonly<Record<number, ClaimState>> = { 0: 'taken', 1: 'ready' };
-/** For recharging; the server says which are reached. */
+/** Rewards for recharging; the server says which are reached. */
 export const redPhoenixGifts: GoalLine = {
   ids: () => RedPhoenixCfg.ins().getAllIdsByPlan(),
   state: (id) => phoenixStates[RedPhoenixMgr.ins().getStatusById(id)] ?? 'locked',
@@ -43,7 +43,7 @@ export const redPhoenixGifts: GoalLine = {
   claim: (id) => act(Activity_KaifuRedPhoenix).claim(id),
 };
 
-/** For the days since the role was made; a row's id is its day. */
+/** Rewards for the days since the role was made; a row's id is its day. */
 export const loginGifts: GoalLine = {
   ids: () => LoginGiftCfg.ins().getAllIds(),
   state: (day) => goal(LoginGiftMgr.ins().getCreateDays(), day, LoginGiftMgr.ins().isInLoginGift(day)),
@@ -61,7 +61,7 @@ export const dimensityCome: GoalLine = {
   weights,
 };
 
-/** Only today's reward. */
+/** The reward of today alone. */
 export const thanksGivingRecharge: GoalLine = {
   ids: () => [ThanksGivingRechargeCfg.ins().getId(ThanksGivingRechargeMgr.ins().getActivityDay())].filter((id) => id > 0),
   state(id) {

@@ -10,7 +10,7 @@ export interface Headline {
   looks: Looks;
   /** The look fills the place by itself. */
   large: boolean;
-  /** Of its lettering. */
+  /** The number of the title's lettering. */
   title: number;
   /** The item is described; otherwise the skill of the pet. */
   asItem: boolean;

@@ -11,7 +11,7 @@ const LAYERS = 'hjtx_pass_reward';
 
 export interface LayerRow {
   id: number;
-  /** Layers to pass. */
+  /** How many layers have to be passed. */
   layer_cnt: number;
   reward: RewardList;
 }

@@ -30,9 +30,9 @@ export class HJTXMgr {
   }
 
   getPos = (): number => this.state.pos;
-  /** From 1 on. */
+  /** The present layer, from 1 on. */
   getLayer = (): number => this.state.layer;
-  /** Those that were passed. */
+  /** How many layers were passed. */
   getLayerNum = (): number => Math.max(this.state.layer - 1, 0);
   getFreeTimes = (): number => this.state.freeTimes;
   getThrowTimes = (): number => this.state.throwTimes;
@@ -40,7 +40,7 @@ export class HJTXMgr {
   isReceivedAward = (id: number): boolean => this.state.received.has(id);
   isActivityOpen = (): boolean => KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuHJTX);
 
-  /** [item, count] on a cell. */
+  /** What lies on a cell: [item, count]. */
   getPosItem(cell: number): [itemId: number, count: number] {
     const row = HJTXCfg.ins().getItemCfg(this.state.cfgIds[cell % PosNum] ?? 0);
     return row ? [row.item_id, row.item_count] : [1, 1];
@@ -50,11 +50,11 @@ export class HJTXMgr {
     const last = to === 0 ? PosNum - 1 : to;
     return Array.from({ length: Math.max(last - from, 0) }, (_, i) => from + i + 1);
   }
-  /** Of the next throw, in gold; nothing without a row. */
+  /** The price of the next throw in gold; nothing without a row. */
   getThrowCost(): number | undefined {
     const rows = HJTXCfg.ins().getThrowCostCfgs();
     return (rows.find(({ id }) => id > this.state.throwTimes) ?? rows.at(-1))?.gold_cost;
   }
-  /** 11, 21, 31 ... */
+  /** The layer at which automatic throws stop: 11, 21, 31 ... */
   getAutoThrowStopLayer = (): number => 10 * Math.floor(this.state.layer / 10) + 11;
 }

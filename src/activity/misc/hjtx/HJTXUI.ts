@@ -36,7 +36,7 @@ export class HJTXUI extends DiceBoardUI {
   declare skipAniImg?: Image;
   declare layerAwardBtn: Button;
   declare itemsScr: Scroller;
-  /** Both layers. */
+  /** Holds both layers, the present and the next one. */
   declare itemsGrp: Group;
   declare itemComp0: HJTXCell;
   declare itemComp100: HJTXCell;
@@ -147,7 +147,7 @@ export class HJTXUI extends DiceBoardUI {
     if (this.pos === LAST) this.switchToNextLayer(done);
     else done();
   }
-  /** It comes down from above, and the piece steps onto its first cell. */
+  /** Lets the next layer come down from above, and the piece steps onto its first cell. */
   private switchToNextLayer(done: () => void): void {
     const time = this.timed(Board.NextLayerMoveTime);
     this.refreshItemCompList(true);

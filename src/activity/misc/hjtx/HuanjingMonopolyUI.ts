@@ -64,7 +64,7 @@ export class HuanjingMonopolyUI extends DiceBoardUI {
     });
     withProps(this.headGrp, this.spotOf(this.pos));
   }
-  /** On the board, from 0 on; the server counts by the numbers of the cells. */
+  /** The place of the piece on the board, from 0 on; the server counts by the numbers of the cells. */
   private placeOfPiece(): number {
     return Math.max(MonopolyCfg.ins().getAllIndexByPlan().indexOf(MonopolyMgr.ins().getPos()), 0);
   }

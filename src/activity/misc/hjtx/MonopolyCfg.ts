@@ -19,11 +19,11 @@ export class MonopolyCfg extends TableCfg {
   /** The numbers of the cells, in the order of the board. */
   getAllIndexByPlan = (): number[] => this.getAllIdsByPlan().map((id) => this.col(CELLS, id, 'index', 0));
   getReward = (id: number): RewardList => this.col<RewardList>(CELLS, id, 'reward', []);
-  /** Nothing for a cell that the plan does not use. */
+  /** The reward on a cell; nothing for a cell that the plan does not use. */
   getReward2(index: number): RewardList | undefined {
     const id = this.getAllIdsByPlan().find((row) => this.col(CELLS, row, 'index') === index);
     return id === undefined ? undefined : this.getReward(id);
   }
-  /** What the board can bring. */
+  /** The rewards that the board can bring. */
   getPreViewReward = (): RewardList => this.col<RewardList>(PREVIEWS, plan(), 'reward', []);
 }

@@ -11,7 +11,7 @@ export class MonopolyMgr {
   /** What the server has put onto cells, by their numbers. */
   private readonly rewardData = new Map<number, Placed[number]['reward']>();
 
-  /** The piece stays where it is. */
+  /** Forgets the rewards; the piece stays where it is. */
   clear(): void {
     this.rewardData.clear();
   }
@@ -19,7 +19,7 @@ export class MonopolyMgr {
     this.pos = index;
     this.dice = dice;
   }
-  /** Other cells keep theirs. */
+  /** Puts rewards onto cells; the other cells keep theirs. */
   initRewardData(rewards: Placed | undefined): void {
     for (const { index, reward } of rewards ?? []) this.rewardData.set(index, reward);
   }

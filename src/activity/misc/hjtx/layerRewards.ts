@@ -8,7 +8,7 @@ import { HJTXMgr } from './HJTXMgr';
 const REACHED = '#0B9C00';
 const MISSING = '#F40002';
 
-/** For the layers of the illusion that were passed. */
+/** Rewards for the layers of the illusion that were passed. */
 export const layerRewards: GoalLine = {
   ids: () =>
     HJTXCfg.ins()

@@ -12,7 +12,7 @@ export const NextLayerAddIndex = 100;
 export const NextLayerMovePosY = 560;
 /** Milliseconds in which the next layer comes down. */
 export const NextLayerMoveTime = 1200;
-/** What lies there shows only when the piece has come. */
+/** The item that stands for an unknown find, which shows only when the piece has come. */
 export const WhyGridId = 99;
-/** Of the base under most cells; every fifth has a full one. */
+/** The scale of the base under most cells; every fifth has a full one. */
 export const SMALL_BASE = 0.7;

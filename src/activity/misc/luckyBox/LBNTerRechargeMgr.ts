@@ -5,7 +5,7 @@ import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 /** The one recharge beside the lucky boxes that brings three times its gold. */
 export class LBNTerRechargeMgr {
   static ins = singleState(() => new LBNTerRechargeMgr());
-  /** 0: not made yet. */
+  /** The product that was bought threefold; 0 while none was. */
   private rechargeId = 0;
 
   clear(): void {

@@ -21,7 +21,7 @@ export class LuckyBoxCfg extends TableCfg {
     const row = this.ids(SHOWN).find((id) => this.col(SHOWN, id, 'item_id') === itemId);
     return row === undefined ? 1 : this.col(SHOWN, row, 'item_count', 1);
   }
-  /** In gold. */
+  /** The price of the n-th box in gold. */
   getConsume = (n: number): number | undefined => this.col(BOXES, n, 'gold');
   getMaxOpenCount = (): number => getCnfMaxId(SN.CNF(BOXES));
 }

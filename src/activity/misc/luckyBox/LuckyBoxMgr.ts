@@ -19,6 +19,6 @@ export class LuckyBoxMgr {
   }
   getBoxNum = (): number => this._boxNum;
   isGot = (place: number): boolean => this.posArr.includes(place);
-  /** One of today's boxes has brought it. */
+  /** One of today's boxes has brought the item. */
   hasItemGot = (itemId: number): boolean => LuckyBoxCfg.ins().getAllRewardIds(this._boxNum).includes(itemId);
 }

@@ -13,14 +13,14 @@ import { LuckyBoxNewMgr } from './LuckyBoxNewMgr';
 
 const ITEMS = 'luck_box_reward';
 const COSTS = 'lucky_box_open_cost';
-/** On prizes that the table marks. */
+/** The effect on prizes that the table marks. */
 const SPARKLE = 114;
 /** Rewards that are still ahead come before all others. */
 const AHEAD = 100;
 export interface BoxReward {
   itemId: number;
   count: number;
-  /** Enough boxes were opened. */
+  /** Enough boxes were opened for the reward. */
   isReached: boolean;
 }
 
@@ -28,9 +28,9 @@ export interface BoxReward {
 export class LuckyBoxNewCfg extends TableCfg {
   static ins = single(() => new LuckyBoxNewCfg());
 
-  /** Of the plan that runs. */
+  /** The rows of the running plan. */
   getAllIds = (table: string): number[] => getCnfIdsByPlan(SN.CNF(table), planOf(Activity_KaifuLuckyBoxNew));
-  /** What the boxes may hold, by the places. */
+  /** The prizes that the boxes may hold, by their places. */
   getPrizes(): RewardEffectEntry[] {
     const ids = sortBy(this.getAllIds(ITEMS), (id) => this.col(ITEMS, id, 'position', 0));
     return ids.map((id) => ({
@@ -46,7 +46,7 @@ export class LuckyBoxNewCfg extends TableCfg {
   getCostScore = (id: number): number | undefined => this.col(COSTS, id, 'cost_score');
   getReward = (id: number): RewardList => this.col<RewardList>(COSTS, id, 'reward', []);
   isBigReward = (id: number): boolean => this.col<number>(COSTS, id, 'is_big_reward') === 1;
-  /** Of all boxes. */
+  /** The openings that earn the last of these rewards. */
   getMaxTimes = (): number => this.getTimes(this.getDrawCfgIds().at(-1) ?? 0);
   getBoxTotalNum = (): number => this.getMaxTimes();
   /** The row with the price of the n-th opening. */
@@ -60,7 +60,7 @@ export class LuckyBoxNewCfg extends TableCfg {
     const [first] = id === undefined ? [] : this.getReward(id);
     return id !== undefined && first ? this.toReward(id, first) : undefined;
   }
-  /** Those ahead first, the precious ones before the others. */
+  /** Rewards for opened boxes: those ahead first, the precious ones before the others. */
   getCommonRewards(): BoxReward[] {
     const rewards = this.getDrawCfgIds().flatMap((id) =>
       this.getReward(id)

@@ -10,7 +10,7 @@ import { LuckyBoxNewCfg } from './LuckyBoxNewCfg';
 
 const PAGE = 6;
 export interface Box {
-  /** From 1 on, over all pages. */
+  /** The number of the box, from 1 on, over all pages. */
   index: number;
   isOpen: boolean;
 }
@@ -33,7 +33,7 @@ export class LuckyBoxNewMgr {
   setIsRealOpen(isRealOpen: boolean): void {
     this._isRealOpen = isRealOpen;
   }
-  /** At the latest when the announcement has ended. */
+  /** The boxes are open; at the latest when the announcement has ended. */
   isRealOpen(): boolean {
     const isRunning = KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuLuckyBoxNew);
     return isRunning && (this._isRealOpen || NetTimer.ins().getServerTime() >= this.getNoticeEndTime());
@@ -48,7 +48,7 @@ export class LuckyBoxNewMgr {
   isBoxOpenByIndex = (index: number): boolean => ActivityMgr.ins().getCommonDrawListData(Activity_KaifuLuckyBoxNew).includes(index);
   getBoxScore = (): number => RoleMgr.ins().getLuckBoxPoints() || 0;
 
-  /** Of the next box: points if there are enough of them, else gold. */
+  /** The price of the next box: points if there are enough of them, else gold. */
   getCost(): BoxCost {
     const id = cfg().getCostId(this.getNxtOpenTimes()) ?? 0;
     const score = cfg().getCostScore(id);

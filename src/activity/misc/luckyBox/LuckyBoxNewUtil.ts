@@ -7,7 +7,7 @@ import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
 import { LBNTerRechargeMgr } from './LBNTerRechargeMgr';
 
 export class LuckyBoxNewUtil {
-  /** In the order of the activity list. */
+  /** The running activities in the order of the activity list. */
   static getOpenedActivityIds(): number[] {
     if (!FuncMgr.ins().isFuncOpen(Func_LuckyBoxNew)) return [];
     const open = [

@@ -23,7 +23,7 @@ export class SubLBNTerRechargeUI extends TripleRechargeTab {
   protected override getItemIR(): new () => SubLBNTerRechargeUIItem_IR {
     return SubLBNTerRechargeUIItem_IR;
   }
-  /** The best offer stands first. */
+  /** The offers, the best first. */
   protected override getRows(): ReturnType<TripleRechargeTab['getRows']> {
     return super.getRows().toReversed();
   }

@@ -23,13 +23,13 @@ import { type BoxReward, LuckyBoxNewCfg } from './LuckyBoxNewCfg';
 import { LuckyBoxNewMgr } from './LuckyBoxNewMgr';
 
 const CLIP = 'UI_142';
-/** Milliseconds. */
+/** How long a box takes to open, in milliseconds. */
 const OPENS = 700;
 
 /** Boxes, six to a page, for points or gold; who opens many of them gets more. */
 export class SubLuckyBoxNewUI extends PanelUILayer {
   readonly pskinName = 'subLuckyBoxNewUISkin';
-  /** Until the boxes open, then until they go. */
+  /** Counts down until the boxes open, and then until they go. */
   declare timeTickLabel: Label;
   declare noticeLabel: Label;
   declare prizeScroller: Scroller;
@@ -41,9 +41,9 @@ export class SubLuckyBoxNewUI extends PanelUILayer {
   declare rewardScroller: Scroller;
   declare openedLabel: Label;
   declare scoreLabel: Label;
-  /** Boxes that the points pay for. */
+  /** How many boxes the points pay for. */
   declare canOpenLabel: Label;
-  /** Points, or gold. */
+  /** The price in points, or in gold. */
   declare scoreCostLabel: Label;
   declare costLabel: Label;
   declare dailyBtn: Button;

@@ -6,14 +6,14 @@ import { PlanTable } from '../../base/PlanTable';
 
 const BATCHES = 'lucky_purchase_new_buy';
 interface Goal {
-  /** Purchases, or yuan. */
+  /** The purchases or yuan that the reward takes. */
   count: number;
   reward: RewardList;
 }
 interface Prize {
   item_id: number;
   item_count: number;
-  /** 1 for the one that the server announces. */
+  /** 1 for the prize whose winner the server announces. */
   is_big?: number;
 }
 const table = <Row extends object>(name: string): PlanTable<Row> => new PlanTable<Row>(name, [Activity_KaifuLuckyPurchaseNew]);
@@ -27,7 +27,7 @@ export class LuckyPurchaseNewCfg extends TableCfg {
 
   /** Numbers of purchases that are sold at once. */
   getBuyIds = (): number[] => this.ids(BATCHES);
-  /** In gold, of so many purchases at once; and the points that they bring. */
+  /** The price of a batch of purchases in gold; the next value is the points that it brings. */
   getBuyCost = (buyId: number): number | undefined => this.col(BATCHES, buyId, 'gold');
   getScore = (buyId: number): number => this.col(BATCHES, buyId, 'score', 0);
   getBRIds = (): number[] => this.buyRewards.getAllIdsByPlan();

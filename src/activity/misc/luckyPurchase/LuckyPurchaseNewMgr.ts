@@ -54,7 +54,7 @@ export class LuckyPurchaseNewMgr {
   isGotBR = (id: number): boolean => this.state.takenForBuying.has(id);
   isGotRR = (id: number): boolean => this.state.takenForRecharging.has(id);
 
-  /** So many purchases at once; what they bring is listed. */
+  /** Buys a batch of purchases, and lists what it brings. */
   reqBuy(buyId: number): void {
     payGold(LuckyPurchaseNewCfg.ins().getBuyCost(buyId), () =>
       drawOnce(NetMsg_LUCKYPURCHASENEW_Buy, { buyId }, ({ itemList }) =>

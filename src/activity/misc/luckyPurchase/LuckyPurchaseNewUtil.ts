@@ -6,7 +6,7 @@ import { LuckyPurchaseNewMgr } from './LuckyPurchaseNewMgr';
 import { purchaseFamily } from './purchaseFamily';
 
 export class LuckyPurchaseNewUtil {
-  /** In the order of the activity list. */
+  /** The running activities in the order of the activity list. */
   static getOpenedActivityIds(): number[] {
     if (!LuckyPurchaseNewMgr.ins().isOpen()) return [];
     return sortBy(purchaseFamily.actIds, (id) => ActivityListCfg.ins().getActivityOrder(id));

@@ -6,10 +6,10 @@ import { LuckyPurchaseNewCfg } from './LuckyPurchaseNewCfg';
 import { LuckyPurchaseNewMgr } from './LuckyPurchaseNewMgr';
 
 const mgr = (): LuckyPurchaseNewMgr => LuckyPurchaseNewMgr.ins();
-/** Beyond all row ids. */
+/** Sort weights beyond all row ids: rewards that can be claimed first, taken ones last. */
 const weights = { ready: -1e6, taken: 1e6 };
 
-/** For the number of purchases. */
+/** Rewards for the number of purchases. */
 export const buyRewards: GoalLine = {
   ids: () => LuckyPurchaseNewCfg.ins().getBRIds(),
   state: (id) => goal(mgr().getBuyTimes(), LuckyPurchaseNewCfg.ins().buyRewards.cell(id, 'count'), mgr().isGotBR(id)),
@@ -23,13 +23,13 @@ export const buyRewards: GoalLine = {
   weights,
 };
 const rmbOf = (id: number): number | undefined => LuckyPurchaseNewCfg.ins().rechargeRewards.cell(id, 'count');
-/** For what was recharged on this day. */
+/** Rewards for what was recharged on this day. */
 export const rechargeRewards: GoalLine & { shortDesc(id: number): string } = {
   ids: () => LuckyPurchaseNewCfg.ins().getRRIds(),
   state: (id) => goal(mgr().getRechargeNum(), rmbOf(id), mgr().isGotRR(id)),
   reward: (id) => LuckyPurchaseNewCfg.ins().rechargeRewards.cell(id, 'reward') ?? [],
   text: (id) => fillMarkup(SN.GS('lucky_purchase_recharge_goal'), [rmbOf(id) ?? 0]),
-  /** What is missing still. */
+  /** What is still missing, in words. */
   shortDesc: (id) => fillMarkup(SN.GS('lucky_purchase_recharge_missing'), [(rmbOf(id) ?? 0) - mgr().getRechargeNum()]),
   claim: (id) => claimBy(NetMsg_LUCKYPURCHASENEW_RechargeGet, { id }),
   weights,

@@ -17,7 +17,7 @@ import { LuckyPurchaseNewMgr } from './LuckyPurchaseNewMgr';
 import { buyRewards, rechargeRewards } from './purchaseLines';
 
 export class SubLPNRechargeItem_IR extends ClaimRow_IR<typeof rechargeRewards> {
-  /** In place of a button: what is missing still. */
+  /** Tells what is still missing, in place of a button. */
   declare shortLabel: Label;
   declare goBtn?: undefined;
   declare notDrawBtn?: undefined;
@@ -63,7 +63,7 @@ export class SubLPNRechargeRewardUI extends ClaimTab {
 }
 
 export class SubLPNBuyRewardItem_IR extends ClaimRow_IR {
-  /** For the rewards for recharging, which have the same skin. */
+  /** A part for the rewards for recharging, which share the skin. */
   declare shortLabel: Label;
 
   protected override refresh(): void {

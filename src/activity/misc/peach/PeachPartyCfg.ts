@@ -27,12 +27,12 @@ export class PeachPartyCfg extends TableCfg {
   static ins = single(() => new PeachPartyCfg());
 
   getTimeRewardCnf = (plan: number): TimesReward[] => ofPlan<TimesReward>(TIMES, plan);
-  /** 0 for a plan without such rewards. */
+  /** The picks that the last reward takes; 0 for a plan without such rewards. */
   getMaxPickCount = (plan: number): number => Math.max(0, ...this.getTimeRewardCnf(plan).map(({ times }) => times));
   getFertilizationPriceByPlan = (plan: number): number | undefined => this.price(plan, 'fertilizationCost');
   getPickPriceByPlan = (plan: number): number | undefined => this.price(plan, 'pickCost');
   getOneKeyPickPriceByPlan = (plan: number): number | undefined => this.price(plan, 'oneKeyPickCost');
-  /** Of the ripest peach. */
+  /** The reward of the ripest peach. */
   getLastLvRewardByPlan(plan: number): RewardList {
     const rows = ofPlan<PeachReward>(PEACHES, plan);
     const ripest = Math.max(...rows.map(({ lv }) => lv));

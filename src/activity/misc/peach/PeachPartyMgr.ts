@@ -34,6 +34,6 @@ export class PeachPartyMgr {
   getPlanId = (): number => peachParty().plan();
   isGiftCanGet = ({ id, times }: TimesReward): boolean => this.getNowPickCount() >= times && !this.getPeachGifts().includes(id);
   isHasGiftCanGet = (): boolean => PeachPartyCfg.ins().getTimeRewardCnf(this.getPlanId()).some(this.isGiftCanGet);
-  /** Also before the server has told of any. */
+  /** All peaches are ripe; so too before the server has told of any. */
   isAllPeachMaxLv = (): boolean => this.getPeachsInfo().every(({ cv }) => cv >= PeachType.xian);
 }

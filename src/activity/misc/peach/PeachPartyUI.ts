@@ -44,7 +44,7 @@ export class PeachPartyUI extends PanelUILayer {
   declare rewardScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
-  /** On the strip: the rewards, how far the player is, and the picks that each reward takes. */
+  /** The strip of rewards, with how far the player is and the picks that each of them takes. */
   declare rewardGrp: Group;
   declare pickBar: ProgressBar;
   declare textGrp: Group;

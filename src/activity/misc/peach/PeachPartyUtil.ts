@@ -4,7 +4,7 @@ export const PeachType = { xian: 5 } as const;
 const NAMED = 4;
 
 export class PeachPartyUtil {
-  /** Nothing for a grade without a picture. */
+  /** The picture of a peach's grade; nothing for a grade without one. */
   static getPeachIconImg = (grade: number): string => (grade >= 1 && grade <= PeachType.xian ? `261pantao0${grade}` : '');
   static getPeachNameImg = (grade: number): string => (grade >= 1 && grade <= NAMED ? `resource/ui/meishuzi/261meishuzi01${grade - 1}.png` : '');
 }

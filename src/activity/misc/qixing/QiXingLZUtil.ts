@@ -9,7 +9,7 @@ import { SubQiXingLZMgr } from './SubQiXingLZMgr';
 const isRanked = (): boolean => FuncMgr.ins().isFuncOpen(Func_QiXingLZ395) && KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuQiXingRank);
 
 export class QiXingLZUtil {
-  /** The higher order first. */
+  /** The running activities, those with the higher order first. */
   static getOpenActivityIds(): number[] {
     const ids = [...(SubQiXingLZMgr.ins().isOpen() ? [Activity_KaifuQiXingLZ_1177] : []), ...(isRanked() ? [Activity_KaifuQiXingRank] : [])];
     const order = (id: number): number => ActivityListCfg.ins().getActivityOrder(id);

@@ -10,7 +10,7 @@ const RATES = 'qixinglz_star_rate';
 const DRAW_COSTS = 'qixinglz_lottery_cost';
 const RESET_COSTS = 'qixinglz_reset_cost';
 const TARGETS = 'qixinglz_lottery_count_reward';
-/** What a draw is paid with, as its price is asked for. */
+/** How a draw is paid, as its price is asked for. */
 export const Cost_Gold = 1;
 export const Cost_Voucher = 4;
 
@@ -29,7 +29,7 @@ export class SubQiXingLZCfg extends TableCfg {
     });
   }
   getRewardAllIds = (plan: number): number[] => this.idsOf(BOXES, plan);
-  /** -1 for a box without a row. */
+  /** The rewards of a box; -1 for a box without a row. */
   getRewardLib(starCount: number, plan: number): number {
     const id = this.getRewardAllIds(plan).find((row) => this.col(BOXES, row, 'star_count') === starCount);
     return id === undefined ? -1 : this.col(BOXES, id, 'reward_lib', -1);
@@ -42,7 +42,7 @@ export class SubQiXingLZCfg extends TableCfg {
     if (this.col(LIBRARY, libraryId, 'plan') !== plan) return undefined;
     return this.col<readonly number[]>(LIBRARY, libraryId, 'particle_list', [])[index] ? this.col(LIBRARY, libraryId, 'particle') : undefined;
   }
-  /** Of the day's draw with that ordinal; -1 where no row tells. */
+  /** The price of the day's n-th draw; -1 where no row tells it. */
   getCostByTreaCnt(ordinal: number, kind: number): number {
     const id = this.tierOf(DRAW_COSTS, 'lottery_count', ordinal);
     const column = { [Cost_Gold]: 'cost', [Cost_Voucher]: 'voucher_cost' }[kind];

@@ -11,9 +11,9 @@ type Game = Messages['QiXingLianZhuNty'];
 const STARS: readonly number[] = [1, 2, 3, 4, 5, 6, 7];
 
 const makeState = () => ({
-  /** Still on the dial. */
+  /** The stars that are still on the dial. */
   starList: STARS,
-  /** Lit. */
+  /** The stars that are lit. */
   treaStar: [] as number[],
   todayLotteryCount: 0,
   todayResetCount: 0,
@@ -63,12 +63,12 @@ export class SubQiXingLZMgr {
   getStarAdditionRate = (): number => this.state.starRate;
   getExtractAward = (): ReadonlyMap<number, number> => this.state.extractAward;
   getTotalLotteryCnt = (): number => this.state.totalLotteryCount;
-  /** Today's draws. */
+  /** Draws made today. */
   getLotteryCnt = (): number => this.state.todayLotteryCount;
   getResetCount = (): number => this.state.todayResetCount;
   getDrawRewradList = (): number[] => this.state.totalCntAward.all();
 
-  /** -1 while none is lit. */
+  /** How many stars are lit; -1 for none. */
   getTreaStarCnt = (): number => this.state.treaStar.length || -1;
   isGotStarReward = (count: number): boolean => this.state.starCntAward.has(count);
   isCanDrawStarReward = (count: number): boolean => !this.isGotStarReward(count) && this.getTreaStarCnt() >= count;
@@ -77,7 +77,7 @@ export class SubQiXingLZMgr {
     const need = SubQiXingLZCfg.ins().getTargetCond(id);
     return !this.isGotReward(id) && need !== undefined && this.state.totalLotteryCount >= need;
   }
-  /** New among those that are lit. */
+  /** The star is new among those that are lit. */
   isTreasureStar = (star: number, lit: readonly number[]): boolean => !lit.includes(star);
 
   isOpen = (): boolean => FuncMgr.ins().isFuncOpen(Func_QiXingLZ) && KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuQiXingLZ_1177);

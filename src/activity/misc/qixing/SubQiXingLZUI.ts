@@ -28,7 +28,7 @@ const RESET = '333chongzhizhuanpan';
 const DRAW = '333choujiang';
 const START = '333kaishiyouxi';
 const MINIMUM_PLAN = 1;
-/** Per cent. */
+/** The chance of a sure hit, in per cent. */
 const CERTAIN = 100;
 
 /** The dial with the seven stars, and the boxes that they open. */
@@ -116,7 +116,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
     this.costLabel.text = String(price);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(kind === Pay_Voucher ? SubQiXingLZCfg.ins().getVoucherId() : GOLD_ITEM);
   }
-  /** Of the next draw: vouchers go before gold. -1 where no row tells it. */
+  /** The price of the next draw: vouchers go before gold. -1 where no row tells it. */
   private get price(): readonly [kind: number, price: number] {
     const cfg = SubQiXingLZCfg.ins();
     const next = SubQiXingLZMgr.ins().getLotteryCnt() + 1;

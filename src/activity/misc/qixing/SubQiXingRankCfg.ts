@@ -14,7 +14,7 @@ export class SubQiXingRankCfg extends TableCfg {
     return this.ids(REWARDS).filter((id) => this.col(REWARDS, id, 'plan') === plan);
   }
   private isFirst = (id: number): boolean => this.getRanking(id).every((place) => place === 1);
-  /** Without the row of the first place alone. */
+  /** The rows without that of the first place, which is shown apart. */
   getAllIds = (plan: number): number[] => this.rowsOf(plan).filter((id) => !this.isFirst(id));
   getFirstId = (plan: number): number | undefined => this.rowsOf(plan).find(this.isFirst);
   getRankReward = (id: number): RewardList => this.col<RewardList>(REWARDS, id, 'reward', []);

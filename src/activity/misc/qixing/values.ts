@@ -2,10 +2,10 @@
 export const LIT = '333xing1';
 export const UNLIT = '333xing2';
 export const SOCKET = '333diyuan';
-/** From the top of one reward in a box to the next. */
+/** Pixels from the top of one reward in a box to the next. */
 export const REWARD_PITCH = 64;
 export const REWARD_LIGHT = { reward_effect_scale: 0.55, reward_effect_offset_x: 0, reward_effect_offset_y: 2 } as const;
-/** In a box that a star reaches. */
+/** The effect on a box that a star reaches. */
 export const BURST = 'UI_114';
 /** Degrees from star to star. */
 export const STAR_ROTATION = 360 / 7;

@@ -25,7 +25,7 @@ export class QuanminLuckMgr {
   getActivityId(): number | undefined {
     return this.checkOpen() ? act(Activity_KaifuQuanminLuck, Activity_BgQuanminLuck).id : undefined;
   }
-  /** 0 while none runs. */
+  /** The plan of the activity that runs; 0 while none does. */
   getPlan = (): number => act(Activity_KaifuQuanminLuck, Activity_BgQuanminLuck).plan();
   isGot = (id: number): boolean => this.state.userLotteryInfo.gifts.includes(id);
   getLuckCount = (): number => this.state.userLotteryInfo.lotteryTimes;

@@ -10,13 +10,13 @@ import { RedPacket_Festival, RedPacket_WeddingCandy, RedPacketUtil } from './Red
 
 export interface PacketRecord {
   redPacketId: number;
-  /** Whose it is; empty for candies. */
+  /** Who sent the packet; empty for candies. */
   name?: string;
   /** Server seconds at which it goes away. */
   endTime: number;
   redbagType: number;
   y_speed?: number;
-  /** Where it flies about. */
+  /** The area in which the packet flies about. */
   range?: readonly [fromX: number, toX: number, fromY: number, toY: number];
   isRotation?: boolean;
 }
@@ -28,7 +28,7 @@ const DRIFT = 40;
 /** Degrees to each side, and seconds of a swing. */
 const SWING = 18;
 const SWING_TIME = 2;
-/** Where a packet comes to rest, and where a candy is gone, below the top of the screen. */
+/** Where a packet comes to rest and where a candy vanishes, in pixels below the top of the screen. */
 const REST_Y = 460;
 const END_Y = 1200;
 const SCALE = { packet: 0.5, candy: 0.8 };
@@ -73,7 +73,7 @@ export class FallingPacket extends Group {
     if (redbagType !== RedPacket_WeddingCandy) this.y = Math.min(this.y, REST_Y);
     else if (this.y > END_Y) this.removeSelf();
   }
-  /** To and fro between the edges of its area. */
+  /** Flies to and fro between the edges of the packet's area. */
   private drift(dt: number, [fromX, toX, fromY, toY]: NonNullable<PacketRecord['range']>): void {
     const { speed } = this;
     this.x = Math.min(Math.max(this.x + speed.x * dt, fromX), toX);
@@ -82,14 +82,14 @@ export class FallingPacket extends Group {
     if (this.y === fromY || this.y === toY) speed.y = (this.y === fromY ? DRIFT : -DRIFT) / 2;
   }
   isMoving = (): boolean => !this.isReleased;
-  /** It was taken, or its time is over. */
+  /** The packet was taken, or its time is over. */
   isRelease = (): boolean => this.isReleased;
   override removeSelf(): void {
     this.isReleased = true;
     super.removeSelf();
   }
 
-  /** After a refusal it can be tapped again. */
+  /** Asks for the packet; after a refusal it can be tapped again. */
   private take(): void {
     const { redPacketId: id, redbagType: type } = this.record;
     if (type === RedPacket_Festival) requestOnce(NetMsg_FESTIVALREDPACKET_Rob, { id }, () => SN.DLM(LocalMsg_FESTIVALREDPACKET_Clear, { id }));

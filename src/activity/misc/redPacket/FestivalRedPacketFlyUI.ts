@@ -12,12 +12,12 @@ import { RedPacket_Festival } from './RedPacketUtil';
 
 const WAVES = 4;
 const COLUMNS = 4;
-/** Between two columns. */
+/** Pixels between two columns of packets. */
 const STEP = 125;
 /** Seconds; the very first packet waits for who is slow. */
 const LASTS = 30;
 const FIRST_LASTS = 60;
-/** Milliseconds. */
+/** How long a taken packet takes to fade, in milliseconds. */
 const FADE = 500;
 
 /** Each red packet of the festival flies over the screen as sixteen; whoever taps one takes it. The HUD's bar holds the panel. */
@@ -93,7 +93,7 @@ export class FestivalRedPacketFlyUI extends PanelUILayer {
     SN.DLM(LocalMsg_MainTopUI_CloseSubUILayer, { id: SubLayer_RedPackets });
   }
 
-  /** The player has taken it. */
+  /** Lets a packet fade that the player has taken. */
   private fadeOut(id: number): void {
     for (const packet of this.batches.get(id) ?? [])
       this.tween(packet)

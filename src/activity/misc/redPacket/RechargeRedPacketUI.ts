@@ -82,7 +82,7 @@ export class RechargeRedPacketUI extends PanelUILayer {
     if (this.tick <= 0 || this.sugerCount <= 0) this.startCreate = false;
   }
 
-  /** No more candies stay than the player may take in this state of the wedding. */
+  /** Removes candies, so that no more stay than the player may take in this state of the wedding. */
   private clearPackets(id: number, deleteAll = false): void {
     const limit = KuafuMarryCfg.ins().getSugerDrawCount(sugerState());
     const all = deleteAll || KuafuMarryMgr.ins().getSugerDrawCount() >= limit;

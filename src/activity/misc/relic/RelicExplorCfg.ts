@@ -7,9 +7,9 @@ const QUARTERS = 'relics_adventure_small_guanqia';
 const BOXES = 'relics_adventure_box_reward';
 
 interface Quarter {
-  /** Explorations that complete it. */
+  /** The explorations that complete the quarter. */
   area_time?: number;
-  /** Gold for one of them. */
+  /** The price of one exploration in gold. */
   each_cost?: number;
 }
 
@@ -21,13 +21,13 @@ export class RelicExplorCfg extends TableCfg {
   getAllSmallIds = (area: number): number[] => this.ids(QUARTERS).filter((id) => this.col(QUARTERS, id, 'big_id') === area);
   getName = (area: number): string => this.col(AREAS, area, 'name', '');
   getRewardDisplay = (area: number): RewardList => this.col(BOXES, this.getBoxId(area), 'display_reward', []);
-  /** -1 without one. */
+  /** The box of an area; -1 without one. */
   getBoxId = (area: number): number => this.ids(BOXES).find((id) => this.col(BOXES, id, 'big_id') === area) ?? -1;
   getAreaTime = (area: number, quarter: number): number | undefined => this.quarter(area, quarter)?.area_time;
   getEachCost = (area: number, quarter: number): number | undefined => this.quarter(area, quarter)?.each_cost;
-  /** 0 for a quarter that the area does not have. */
+  /** The row of a quarter; 0 for a quarter that the area does not have. */
   getId = (area: number, quarter: number): number => this.getAllSmallIds(area).find((id) => this.col(QUARTERS, id, 'small_id') === quarter) ?? 0;
-  /** Of a quarter by its row. */
+  /** The area that a quarter's row belongs to. */
   getAreaOf = (id: number): number => this.col(QUARTERS, id, 'big_id', 0);
   getSmallId = (id: number): number => this.col(QUARTERS, id, 'small_id', 0);
 

@@ -22,7 +22,7 @@ export class RelicExplorMgr {
   private info = (area: number): Infos[number] | undefined => this.infos.find(({ bigGuanqia }) => bigGuanqia === area);
 
   isGotGift = (area: number): boolean => this.info(area)?.isRecGift ?? false;
-  /** Explorations of a quarter. */
+  /** How often a quarter was explored. */
   getAreaTime(area: number, quarter: number): number {
     const id = RelicExplorCfg.ins().getId(area, quarter);
     return Number(this.info(area)?.smallGuanqia.find(({ ck }) => ck === id)?.cv ?? 0);

@@ -108,7 +108,7 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
     rewardStrip(this.rewardScroller, RelicExplorCfg.ins().getRewardDisplay(area), look);
   }
   private id2index = (area: number): number => this.ids.indexOf(area);
-  /** The area before it is complete. */
+  /** The chosen area can be explored: the one before it is complete. */
   private isUnlocked = (): boolean => this.id2index(this.selectId) === 0 || RelicExplorMgr.ins().isPass(this.selectId - 1);
   private refreshMap(): void {
     const area = this.selectId;

@@ -4,7 +4,7 @@ import { Component, type Group, type Image, type Label } from '../../../platform
 /** A quarter on the map of the ruins. */
 export class RelicMapItem extends Component {
   declare touchBtn: SceneNode;
-  /** Where it lies. */
+  /** Marks where the quarter lies. */
   declare posImg: Image;
   declare bgImg: Image;
   declare costGrp: Group;

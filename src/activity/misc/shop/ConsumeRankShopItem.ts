@@ -18,7 +18,7 @@ export class ConsumeRankShopItem extends CommonShopItem_IR {
   protected override get cfg(): ConsumeRankShopCfg {
     return ConsumeRankShopCfg.ins();
   }
-  /** Until it is sold. */
+  /** Days until the goods are sold. */
   private get daysToWait(): number {
     return this.cfg.getOpenDays(this.id)[0] - KaifuActivityMgr.ins().getOpenServerDays();
   }

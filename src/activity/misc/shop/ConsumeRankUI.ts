@@ -39,7 +39,7 @@ export class ConsumeRankUI extends CommonActivityHubUI {
   protected getActivityIds(): number[] {
     return ConsumeRankMgr.ins().isOpen() ? [ConsumeRankMgr.ins().getActivityId()] : [];
   }
-  /** One activity fills both pages. */
+  /** The two pages, which one activity fills. */
   protected override getOpenActivitys(): OpenTab[] {
     const pages = [Tab_ConsumeScore, Tab_ConsumeShop].map((tab) => tabByNumber(this.hub, tab)!);
     return this.getActivityIds().flatMap((activityId) => pages.map((page) => withDots(page, activityId)));

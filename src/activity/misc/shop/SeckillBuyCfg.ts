@@ -5,7 +5,7 @@ import { single } from '../../../platform/single';
 const GOODS = 'kaifu_rank_spike_shop';
 const TIMES = 'kaifu_rank_spike_time_shop';
 const STYLES = 'kaifu_seckill_buy_distinguish';
-/** Without the seconds. */
+/** A time of day without its seconds. */
 const hourMinute = (time: string): string => time.slice(0, -3);
 
 /** What the flash sale sells, by day and stage. */
@@ -26,7 +26,7 @@ export class SeckillBuyCfg extends TableCfg {
   getCount = (id: number): number => this.of(id, 'count', 1);
   getPersonLimitCount = (id: number): number => this.of(id, 'limit_count', 0);
   getServerLimitCount = (id: number): number => this.of(id, 'refresh_count', 0);
-  /** The VIP level that one needs. */
+  /** The VIP level that a buyer needs. */
   getlimitCond = (id: number): number => this.of(id, 'limit_cond', 0);
 
   /** Times of day with seconds, by the row of a stage. */

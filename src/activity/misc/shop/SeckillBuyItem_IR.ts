@@ -25,7 +25,7 @@ export class SeckillBuyItem_IR extends PanelRow<number> {
   /** Purchases left for the player, and for all. */
   declare limitLabel: Label;
   declare allLimitLabel: Label;
-  /** Who may buy. */
+  /** Tells who may buy. */
   declare condLabel: Label;
   declare buyBtn: Button;
   private drawn = 0;

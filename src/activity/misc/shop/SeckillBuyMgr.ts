@@ -37,17 +37,17 @@ export class SeckillBuyMgr {
   getCurStage = (): number => this.state.stage;
   getSeckillStartTime = (): number => this.state.startTime;
   getSeckillEndTime = (): number => this.state.endTiime;
-  /** 1 before the stage, 2 while it sells, 3 after it. */
+  /** The state of the present stage: 1 before it, 2 while it sells, 3 after it. */
   getSeckillStatus(): number {
     const now = NetTimer.ins().getServerTime();
     if (now < this.state.startTime) return Seckill_Soon;
     return now <= this.state.endTiime ? Seckill_Running : Seckill_Over;
   }
   isSelling = (id: number): boolean => this.getSeckillStatus() === Seckill_Running && SeckillBuyCfg.ins().getStage(id) === this.state.stage;
-  /** Something is left of what is sold now. */
+  /** Something is left of the goods that are on sale now. */
   isHasSeckill = (): boolean => this.isOpen() && this.state.producList.some(({ id, lave, allLave }) => lave > 0 && allLave > 0 && this.isSelling(id));
 
-  /** 0 while neither runs. */
+  /** The activity that runs, 0 for none. */
   getActivityId = (): number => (this.isOpen() ? activity.id : 0);
   isOpen = (): boolean => activity.isOpen();
   getActivityStartTime = (): number => activity.startTime();

@@ -58,7 +58,7 @@ export class SeckillBuyUI extends PanelUILayer {
       (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)),
     );
   }
-  /** Those of today. Each row is drawn in its place, so that a tap under way goes on. */
+  /** Shows today's goods. Each row is drawn in its place, so that a tap under way goes on. */
   private refreshGoods(): void {
     const mgr = SeckillBuyMgr.ins();
     const ids = sortBy(SeckillBuyCfg.ins().getAllProductIds(mgr.getPlanId(), mgr.getOpenDay()), placeOf);

@@ -32,7 +32,7 @@ export class SubConsumeRankScoreUI extends ActivityListTab<number> {
   declare ruleLabel: Label;
   protected override readonly redrawsOn: readonly number[] = [NetMsg_CONSUMERANK_scoreNty];
 
-  /** Another one may take over while the page is open. */
+  /** The activity that runs now; another one may take over while the page is open. */
   protected get activityId(): number {
     return ConsumeRankMgr.ins().getActivityId();
   }

@@ -21,7 +21,7 @@ export class SubConsumeRankShopUI extends ActivityListTab<Goods> {
   declare rechargeLabel: Label;
   protected override readonly redrawsOn = [Net.NetMsg_CONSUMERANK_scoreNty, Net.NetMsg_SHOP_onShopBuying, Net.NetMsg_SHOP_onShopList];
 
-  /** Another one may take over while the page is open. */
+  /** The activity that runs now; another one may take over while the page is open. */
   protected get activityId(): number {
     return ConsumeRankMgr.ins().getActivityId();
   }
@@ -34,7 +34,7 @@ export class SubConsumeRankShopUI extends ActivityListTab<Goods> {
   protected getItemSkinName(): string {
     return 'shop_item2';
   }
-  /** Sold-out goods last. */
+  /** The goods, sold-out ones last. */
   protected getRows(): readonly Goods[] {
     const cfg = ConsumeRankShopCfg.ins();
     const stock = ShopMgr.getMgr(Shop_Haoli);

@@ -17,7 +17,7 @@ export class StarDiaCfg extends TableCfg {
   getAllIds = (): number[] => this.ids(TASKS);
   getDesc = (id: number): string => this.col(TASKS, id, 'descStr', '');
   getGroup = (id: number): number => this.col(TASKS, id, 'group', 0);
-  /** Nothing for a task that the table does not know. */
+  /** How often a task has to be done; nothing for a task that the table does not know. */
   getNum = (id: number): number | undefined => this.col(TASKS, id, 'num');
   getTaskCount = (id: number): number | undefined => this.getNum(id);
   getFuncId = (id: number): number => this.col(TASKS, id, 'funcId', 0);
@@ -25,11 +25,11 @@ export class StarDiaCfg extends TableCfg {
   getSkipId = (id: number): number => this.col(TASKS, id, 'skip_id', 0);
   getIcon = (id: number): string => this.image('activitycalendar', this.col<number>(TASKS, id, 'icon') || DEFAULT_ICON);
 
-  /** The first pair of each reward. */
+  /** The first item of each reward. */
   getRewardByIds(ids: readonly number[]): RewardList {
     return ids.flatMap((id) => this.col<RewardList>(REWARDS, id, 'reward', []).slice(0, 1));
   }
-  /** What a tier offers; tiers count from 1. */
+  /** The rewards that a tier offers; tiers count from 1. */
   getIdsBuyOrder = (tier: number): number[] => Array.from({ length: CHOICES }, (_, i) => CHOICES * (tier - 1) + i + 1);
   getRwDesc = (id: number): string => this.col(REWARDS, id, 'descStr', '');
 

@@ -16,7 +16,7 @@ const makeState = () => ({
   /** Rewards that were taken. */
   ids: [] as readonly number[],
   tasks: [] as readonly StarTask[],
-  /** Indexes from 0 on. */
+  /** The stars that are lit: indexes from 0 on. */
   lit: [] as readonly number[],
   /** Server seconds. */
   resetTime: 0,
@@ -30,7 +30,7 @@ export class StarDiaMgr {
   /** Stars are moved without a question. */
   private notShow = false;
 
-  /** Whoever is spared the question is so until the client starts again. */
+  /** Keeps the player's tick against the question, which lasts until the client starts again. */
   clear(): void {
     this.state = makeState();
   }
@@ -44,7 +44,7 @@ export class StarDiaMgr {
 
   getLightArr = (): readonly number[] => this.state.lit;
   getCurLight = (): number => this.state.lit.length;
-  /** Those that are done. */
+  /** How many tasks are done. */
   getTaskNum = (): number => this.state.tasks.filter(({ cnt, num }) => cnt >= num).length;
   getTaskInfo = (): readonly StarTask[] => this.state.tasks;
   /** Stars that the player may still light. */
@@ -58,7 +58,7 @@ export class StarDiaMgr {
     this.notShow = flag;
   }
 
-  /** What the badges of the panel and of the town say. */
+  /** What the badges of the panel and of the town ask for. */
   canGetReward = (): boolean => this.getCurLight() >= STARS_NEEDED && !this.isGotReward();
   canLight = (): boolean => this.getLeftStar() > 0 && this.getCurLight() < STARS_NEEDED;
 }

@@ -48,7 +48,7 @@ export class StarDiaUI extends PanelUILayer {
   declare timeLabel: Label;
   declare lightLabel: Label;
   declare taskLabel: Label;
-  /** Stars that can still be lit. */
+  /** How many stars can still be lit. */
   declare leftLabel: Label;
   declare showRewardBtn: Button;
   declare getRewardBtn: Button;
@@ -59,9 +59,9 @@ export class StarDiaUI extends PanelUILayer {
   protected override readonly descSound = Sound_BtnTap;
   private readonly stars = new ArrayCollection<StarPoint>();
   private readonly tasks = new ArrayCollection<StarTask>();
-  /** -1 for none. */
+  /** The selected star, -1 for none. */
   private selected = -1;
-  /** While no more stars than these are lit, they can be moved. */
+  /** The number of lit stars up to which they can still be moved. */
   private readonly relightIn = GlobalUtil.ins().getValue('xingtubaozang_relight_in_x');
 
   protected override initCommon(): void {
@@ -157,7 +157,7 @@ export class StarDiaTask_IR extends PanelRow<StarTask> {
   declare iconImg: Image;
   declare nameLabel: Label;
   declare cntLabel: Label;
-  /** What is counted. */
+  /** The word for what is counted. */
   declare unitLabel: Label;
   declare goBtn: Button;
   declare finishImg: SceneNode;

@@ -12,6 +12,6 @@ export class StarDiaUtil {
   /** Complete rows, columns and diagonals, of the indexes of the lit stars. */
   static getLineNum = (lit: readonly number[]): number => lines.filter((line) => StarDiaUtil.checkLine(lit, line)).length;
   static checkLine = (lit: readonly number[], points: readonly number[]): boolean => points.every((point) => lit.includes(point));
-  /** Each star has a picture of its own. */
+  /** The picture of a star; each has its own. */
   static getPointImg = (index: number): string => `232baoshi0${Math.floor(index / SIDE) + 1}${index % SIDE}`;
 }

@@ -22,11 +22,11 @@ const NONE = -1;
 const FRAME_EDGE = 8;
 
 interface Tier {
-  /** From 1 on. */
+  /** The number of the tier, from 1 on. */
   order: number;
   /** The player takes rewards, and does not just look at them. */
   isRw: boolean;
-  /** Which of its rewards is chosen; the list may draw the row anew when it is scrolled. */
+  /** The reward of the tier that is chosen. The record keeps it, since the list draws rows anew when it is scrolled. */
   picked: number;
 }
 
@@ -63,9 +63,9 @@ export class StarRewardShowUI extends PanelUILayer<{ isGetReward: boolean } | vo
 export class StarRewardShow_IR extends PanelRow<Tier> {
   declare gradeLabel: Label;
   declare rewardItemList: Parts<ItemCell, 3>;
-  /** Around the choice. */
+  /** A frame around the chosen reward. */
   declare selectImg: Image;
-  /** This tier is open. */
+  /** Shown while the tier's reward can be chosen. */
   declare canSelImg: SceneNode;
 
   private get ids(): number[] {

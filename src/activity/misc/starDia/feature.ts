@@ -12,7 +12,7 @@ import { StarRewardShowUI } from './StarRewardShowUI';
 
 declare module '../../../app/localPayloads' {
   interface LocalPayloads {
-    /** Of a tier, counted from 0, the reward that the player wants. */
+    /** The reward that the player wants from a tier; tiers count from 0 here. */
     [LocalMsg_STARDIA_SelReward]: { index: number; id: number };
   }
 }

@@ -8,7 +8,7 @@ interface GiftRow {
   plan: number;
   /** Gold. */
   price?: number;
-  /** Draws that come with it. */
+  /** The draws that come with the gift. */
   count: number;
   reward: RewardList;
 }
@@ -21,7 +21,7 @@ interface DialRow {
 }
 type Rows<Row> = Readonly<Record<number, Row>>;
 
-/** Plan to row id to row. */
+/** The rows of a table, by plan and id. */
 function byPlan<Row extends { plan: number }>(table: string): Map<number, Record<number, Row>> {
   const plans = new Map<number, Record<number, Row>>();
   for (const id of getCnfIds(SN.CNF(table))) {
@@ -37,7 +37,7 @@ export class ChouJiangGiftCfg {
   private gifts?: Map<number, Rows<GiftRow>>;
   private dial?: Map<number, Rows<DialRow>>;
 
-  /** Of the plan that runs. */
+  /** The gifts of the running plan. */
   getGiftCnfs(): Rows<GiftRow> | undefined {
     this.gifts ??= byPlan<GiftRow>('lottery_gift');
     return this.gifts.get(ChouJiangGiftMgr.getPlanId());
@@ -50,7 +50,7 @@ export class ChouJiangGiftCfg {
     return Object.values(this.getDialRewardCnfs() ?? {}).find(is);
   }
   getItemIdByPosition = (slot: number): number | undefined => this.find(({ position }) => position === slot)?.item_id;
-  /** What the dial shows for a prize, most often the prize itself. */
+  /** The item that the dial shows for a prize, most often the prize itself. */
   getItemIdByFlyEquipId = (id: number): number => this.find((row) => row.fly_euqip_id === id)?.item_id ?? id;
   /** -1 for an item that is not on the dial. */
   getPosition = (itemId: number): number => this.find((row) => row.item_id === itemId)?.position ?? -1;

@@ -28,7 +28,7 @@ export class NewPeopleTreasureCfg extends TableCfg {
   getMaxCount(): number {
     return this.thresholds.reduce((sum, { count }) => sum + count, 0);
   }
-  /** Where that draw lands, counted from 1. */
+  /** The place on which the n-th draw lands, counted from 1. */
   getPosition(ordinal: number): number {
     const places = Array.from({ length: POSITIONS }, (_, i) => i + 1);
     return places.find((position) => this.col(PRIZES, position, 'must_count') === ordinal) ?? 1;

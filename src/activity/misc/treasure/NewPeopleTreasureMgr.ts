@@ -22,7 +22,7 @@ export class NewPeopleTreasureMgr {
     this.info = { clientStarTime, onlineTime, totalCount, gotIds: [...gotIds] };
   }
 
-  /** Seconds online, of all days. */
+  /** Seconds that the role was online, on all days together. */
   private get online(): number {
     return NetTimer.ins().getServerTime() - this.info.clientStarTime + this.info.onlineTime;
   }
@@ -49,6 +49,6 @@ export class NewPeopleTreasureMgr {
   }
   isInPosition = (position: number): boolean => this.info.gotIds.includes(position);
   getPositionLength = (): number => this.info.gotIds.length;
-  /** Where the next draw lands. */
+  /** The place on which the next draw lands. */
   getNextPosition = (): number => NewPeopleTreasureCfg.ins().getPosition(this.info.totalCount + 1);
 }

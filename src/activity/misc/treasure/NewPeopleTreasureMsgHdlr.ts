@@ -8,7 +8,7 @@ import { NewPeopleTreasureMgr } from './NewPeopleTreasureMgr';
 const dots = [[DotEvent_NewcomerLottry]] as const;
 const due = single((): { timer?: Timer } => ({}));
 
-/** No message comes when the role has been online long enough for its next draw. */
+/** Raises the badge when the role has been online long enough for its next draw: no message tells that. */
 function waitForDraw(): void {
   due().timer?.stop();
   const seconds = NewPeopleTreasureMgr.ins().getWait();

@@ -11,7 +11,7 @@ interface BeastPrize extends WheelRow {
 /** The wheel of the beasts. It keeps the plan of its first use until `getPlanId` is called. */
 export class QiShouTreasureCfg extends WheelTable<BeastPrize> {
   static ins = single(() => new QiShouTreasureCfg());
-  /** 0 until then. */
+  /** The plan, 0 until the server has told. */
   plan = 0;
 
   constructor() {
@@ -26,11 +26,11 @@ export class QiShouTreasureCfg extends WheelTable<BeastPrize> {
     if (!this.plan) this.getPlanId();
     return this.plan;
   }
-  /** Of what is on the wheel. */
+  /** The rows of the prizes on the wheel. */
   override getAllIds(): number[] {
     return this.getAllIdsByPlan().filter((id) => this.getRewardPosition(id) > 0);
   }
-  /** All of them: the wheel takes as many as it has places. */
+  /** All prizes; the wheel takes as many as it has places. */
   override getAllReward(): RewardList {
     return sortBy(this.getAllIds(), (id) => this.getRewardPosition(id)).map((id) => [this.getRewardItemId(id), this.getRewardItemCount(id)]);
   }
@@ -38,6 +38,6 @@ export class QiShouTreasureCfg extends WheelTable<BeastPrize> {
   getRewardItemCount = (id: number): number => this.cell(id, 'item_count') ?? 0;
   getRewardPosition = (id: number): number => this.cell(id, 'position') ?? 0;
   getRewardEffect = (id: number): number => this.cell(id, 'reward_effect') ?? 0;
-  /** There is no price to strike out. */
+  /** 0: there is no old price to strike out. */
   getOldCost = (): number => 0;
 }

@@ -14,7 +14,7 @@ import { RoleMgr } from '../../../role/RoleMgr';
 import { act } from '../../base/act';
 import { leaveWith } from '../../base/leaveWith';
 
-/** Who is on show: her look and her skill have the same number. */
+/** The queen on show: her look and her skill have the same number. */
 const QUEEN = 2011;
 const QUEEN_STAR = 1;
 const QUEEN_FC = '184400';

@@ -97,7 +97,7 @@ export class ZcjbActivityUI extends PanelUILayer<{ activityId?: number } | void>
       (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)),
     );
   }
-  /** Whoever opened it for the limited activity stays there, and so does who finds no other. */
+  /** Chooses the activity to show. Whoever opened the panel for the limited activity stays there, and so does who finds no other. */
   private chooseActivity(): void {
     const isLimited = this.data?.activityId === Activity_LimitZcjbActivity || (!ZcjbUtil.checkZcjbOpen() && act(Activity_LimitZcjbActivity).isOpen());
     const running = isLimited ? act(Activity_LimitZcjbActivity) : act(Activity_KaifuZcjbActivity, Activity_BgZcjbActivity);

@@ -6,9 +6,9 @@ import { Component, type Image, type Label, type Parts, type ProgressBar } from 
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { ZcjbActivityCfg } from './ZcjbActivityCfg';
 
-/** Gold, as an item. */
+/** The item that stands for gold. */
 export const GOLD_ITEM = 1;
-/** Where a step without an amount would stand, and the length of the bar. */
+/** Where a step without an amount would stand, and the length of the bar, in pixels. */
 const START = -40;
 const LENGTH = 446;
 const FULL = 100;

@@ -3,7 +3,7 @@ import { show } from '../../../common/item/cellParts';
 import { TheKunCfg } from '../../../growth/god/kun/TheKunCfg';
 import { type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
 
-/** Of the badges of a kun: that over all others. */
+/** The badge of a kun that is lit when any of its others is. */
 const ANY = 4;
 export const isAnimalLit = (kunId: number): boolean => DotUtil.isAnimalsAwakeDotActive(kunId, ANY);
 

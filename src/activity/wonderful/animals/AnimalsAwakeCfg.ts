@@ -5,7 +5,7 @@ import { single } from '../../../platform/single';
 interface MilestoneRow {
   kun_id: number;
   plan: number;
-  /** Of the awakening. */
+  /** The percentage of the awakening that earns the reward. */
   percent: number;
   reward: RewardList;
 }
@@ -22,14 +22,14 @@ export class AnimalsAwakeCfg extends TableCfg {
     });
   }
   getAwakePercnetInfo = (kunId: number, plan: number): number[] => this.getAwakeRewardAllIds(kunId, plan).map((id) => this.getAwakePercent(id));
-  /** By percentage. */
+  /** The rewards, by the percentage that earns them. */
   getAwakeRewardInfos = (kunId: number, plan: number): Map<number, RewardList> =>
     new Map(this.getAwakeRewardAllIds(kunId, plan).map((id) => [this.getAwakePercent(id), this.getAwakeRewards(id)]));
-  /** Of a row that does not exist: never reached. */
+  /** The percentage of a row; a row that does not exist is never reached. */
   getAwakePercent = (id: number): number => this.col(MILESTONES, id, 'percent', Infinity);
   getAwakeRewards = (id: number): RewardList => this.col(MILESTONES, id, 'reward', []);
 
-  /** 0 for a kun that no item opens. */
+  /** The item that opens a kun; 0 for none. */
   getActiveNeedItemIdByYishouId = (kunId: number): number => this.col('huakun_active_cost', kunId, 'itemId', 0);
   getAllLinshiItemIds = (): readonly number[] => this.col<number[]>('animals_awake_linshi_itemids', 1, 'item_ids', []);
   /** An item that the event uses up while it runs. */

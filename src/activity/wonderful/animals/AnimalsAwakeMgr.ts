@@ -19,7 +19,7 @@ const nothing = () => ({
   gifts: new Set<number>(),
   /** Yuan. */
   rmb: 0,
-  /** What the last draw brought. */
+  /** By how many per cent the last draw has awakened the kun. */
   rate: 0,
 });
 
@@ -51,15 +51,15 @@ export class AnimalsAwakeMgr {
   isCanGetReward(id: number, kunId: number): boolean {
     return !this.isGotRewards(id) && this.getCurAwakeRate(kunId) >= AnimalsAwakeCfg.ins().getAwakePercent(id);
   }
-  /** The player can draw for it. */
+  /** The player can draw for the kun. */
   isCanAwake(kunId: number): boolean {
     return this.fromServer.awakeUpRate.has(kunId) || TheKunMgr.ins().isActive(kunId);
   }
-  /** Only awakening it is left to do. */
+  /** Only the awakening itself is left to do. */
   isCanActive(kunId: number): boolean {
     return !TheKunMgr.ins().isActive(kunId) && this.getCurAwakeRate(kunId) >= AWAKE;
   }
-  /** Its item opens it: kun awake in their order. */
+  /** The kun's item can open it: kun awake in their order. */
   isCanLinshiActive(kunId: number): boolean {
     const kuns = TheKunCfg.ins().getKunIds();
     const before = kuns[kuns.indexOf(kunId) - 1];

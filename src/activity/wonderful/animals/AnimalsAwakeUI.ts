@@ -8,7 +8,7 @@ import { CommonActivityUtil } from '../../base/CommonActivityUtil';
 import { AnimalsAwakeUtil } from './AnimalsAwakeUtil';
 import { Tab_AnimalsShop } from './animalsTabs';
 
-/** Of the ground behind the pages; the shop has a bar of its own below it. */
+/** The height of the ground behind the pages; the shop has a bar of its own below it. */
 const GROUND_HEIGHT = 802;
 const SHOP_GROUND_HEIGHT = 670;
 

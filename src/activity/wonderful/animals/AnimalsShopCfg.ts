@@ -7,7 +7,7 @@ interface PriceRow {
   plan: number;
   /** The first and last paid refresh at this price. */
   count: readonly [from: number, to: number];
-  /** 0: one refresh is free. */
+  /** The price of the refresh; with 0 it is free. */
   cost: number;
   attr_type: number;
 }

@@ -14,7 +14,7 @@ export class AnimalsShopMgr extends ShopBaseMgr {
     super();
     this.init(Shop_Animals);
   }
-  /** Each opening asks for the offer again. */
+  /** Always: each opening of the shop asks for the offer again. */
   override isShopListExpire(): boolean {
     return true;
   }

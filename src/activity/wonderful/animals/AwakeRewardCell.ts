@@ -13,7 +13,7 @@ const EFFECT_SCALE = 0.57;
 /** A reward on the way to a kun's awakening. */
 export class AwakeRewardCell extends ItemCell {
   declare percentLabel: Label;
-  /** Where it stands on the bar. */
+  /** Marks the reward's place on the bar. */
   declare activeImg: Image;
   declare hasDrawImg: Image;
   declare dotImg: Image;

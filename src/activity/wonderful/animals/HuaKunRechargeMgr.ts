@@ -24,7 +24,7 @@ export class HuaKunRechargeMgr {
   /** Yuan. */
   getRechargeRmb = (): number => this.rmb;
   isInGotReward = (id: number): boolean => this.gifts.has(id);
-  /** Also of a reward that is taken. */
+  /** Enough was recharged for the reward, whether or not it is taken. */
   isCanGetReward = (id: number): boolean => this.rmb >= (HuaKunRechargeCfg.ins().getRechargeLimit(id) ?? Infinity);
   isOpen = (): boolean => FuncMgr.ins().isFuncOpen(Func_HuaKunRecharge) && KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuHuaKunRecharge);
 }

@@ -8,7 +8,7 @@ export const Target_All = 0;
 interface Row {
   plan: number;
   type: number;
-  /** Left out: once is enough. */
+  /** How often the target has to be met; once, if left out. */
   cond?: number;
   reward: RewardList;
   desc: string;
@@ -21,7 +21,7 @@ export class HuaKunTargetCfg extends PlanTable<Row> {
   constructor() {
     super('huakun_mubiao', [Activity_KaifuHuaKunTarget]);
   }
-  /** Of all its days. */
+  /** The targets of a plan, of all its days. */
   getAllIdsByPlanId = (plan: number): number[] => this.getAllIdsByPlan(plan);
   getTargetType = (id: number): number => this.cell(id, 'type') ?? Target_All;
   getTargetCond = (id: number): number | undefined => this.cell(id, 'cond');

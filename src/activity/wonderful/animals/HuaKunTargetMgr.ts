@@ -30,13 +30,13 @@ export class HuaKunTargetMgr {
     const cfg = HuaKunTargetCfg.ins();
     return this.getTargetFinished(cfg.getTargetType(id)) >= (cfg.getTargetCond(id) || 1);
   }
-  /** Those of all days, but for the last reward itself. */
+  /** The rewards of all days are taken, but for the last one, which asks for this. */
   isGotAllReward(): boolean {
     const cfg = HuaKunTargetCfg.ins();
     const others = cfg.getAllIdsByPlanId(cfg.getPlan()).filter((id) => cfg.getTargetType(id) !== Target_All);
     return this.gifts.hasAll(others);
   }
-  /** 1 on the first. */
+  /** The day of the activity: 1 on the first. */
   getCurOpenDay = (): number =>
     getDiffDays(KaifuActivityMgr.ins().getActivityStartTime(Activity_KaifuHuaKunTarget), NetTimer.ins().getServerTime()) + 1;
   /** The targets of today. */

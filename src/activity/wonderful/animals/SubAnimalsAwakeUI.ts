@@ -33,7 +33,7 @@ import { AnimalsAwakeMgr, AWAKE } from './AnimalsAwakeMgr';
 import { AnimalTabItem_IR, isAnimalLit } from './AnimalTabItem_IR';
 import type { AwakeRewardCell } from './AwakeRewardCell';
 
-/** Both for opening a kun and for awakening it: the server knows how far it is. */
+/** The `type` of the request that opens a kun and of the one that awakens it: the server knows how far it is. */
 const AWAKE_TYPE = 1;
 const SKILL_GRADE = 4;
 /** Pixels from the top of the dial to what stands below it; the item that opens a kun needs more room. */
@@ -233,7 +233,7 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
     this.requestOnce(Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, { activityId: this.data.activityId, cfgId: id }, claimed, id);
   }
 
-  /** With its item, or once its rate is full. */
+  /** Awakens the kun, with its item or because its rate is full. */
   private awaken(): void {
     this.requestOnce(Net.NetMsg_KAIFUACTIVITY_AwakeUpKun, { kunId: this.animalId, awakeType: AWAKE_TYPE });
   }

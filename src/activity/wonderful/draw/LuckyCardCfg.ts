@@ -25,7 +25,7 @@ export class LuckyCardCfg extends TableCfg {
   }
   getItemId = (id: number): number => this.first(id)[0] ?? 0;
   getItemCount = (id: number): number => this.first(id)[1] ?? 0;
-  /** Particles for precious ones. */
+  /** The effect on a precious card. */
   getItemEffect = (id: number): string | undefined => (this.first(id)[2] ? SPARKLE : undefined);
   /** Whether the prize is marked once the player has it. */
   isShowGot = (id: number): boolean => !!this.col(REWARDS, id, 'isgot');
@@ -34,7 +34,7 @@ export class LuckyCardCfg extends TableCfg {
     const id = getCnfIdByPlan(SN.CNF(TIMES), plan);
     return id === undefined ? 0 : this.col(TIMES, id, column, 0);
   }
-  /** Cards for so much gold. */
+  /** The cards that so much spent gold earns. */
   getCount(gold: number, plan: number): number {
     const price = this.times(plan, 'gold');
     return price > 0 ? Math.floor(gold / price) : 0;

@@ -19,11 +19,11 @@ export class LuckyCardMgr {
   initInfo(info: Messages['LuckyDrawInfo']): void {
     this.info = info;
   }
-  /** Draws earned. */
+  /** Draws that were earned. */
   getTotalCount = (): number => this.info.totalTimes;
   getUsedCount = (): number => this.info.alreadyTimes;
   getLeftCount = (): number => this.info.totalTimes - this.info.alreadyTimes;
-  /** Spent. */
+  /** Gold that was spent. */
   getGold = (): number => this.info.gold;
   isGot = (id: number): boolean => this.info.getReward.includes(id);
   /** The reward that a card has shown; -1 while it lies face down. */
@@ -31,7 +31,7 @@ export class LuckyCardMgr {
   isZeroCard = (): boolean => this.info.reward.length === 0;
   isGotAll = (): boolean => this.info.reward.length >= CARDS;
   getLeftCanFanpai = (): number => Math.max(0, CARDS - this.info.reward.length);
-  /** The wonderful one goes first. */
+  /** The activity that runs; the wonderful one goes first. */
   getActivityId(): number {
     const runs = ActivityMgr.ins().isActivityOpen;
     return !runs(Activity_WonderfulLuckyCard) && runs(Activity_FestivalLuckyCard) ? Activity_FestivalLuckyCard : Activity_WonderfulLuckyCard;

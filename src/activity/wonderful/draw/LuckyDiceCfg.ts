@@ -5,7 +5,7 @@ import { single } from '../../../platform/single';
 import { PlanTable } from '../../base/PlanTable';
 
 interface Row {
-  /** Of the combination; 1 is the best. */
+  /** The number of the combination; 1 is the best. */
   times: number;
   name: string;
   desc: string;

@@ -25,7 +25,7 @@ export class LuckyGiftCfg extends TableCfg {
   getReward = (activityId: number, id: number): RewardList => this.cell(activityId, id, 'reward', []);
   /** In yuan. */
   getPrice = (activityId: number, id: number): number | undefined => this.cell(activityId, id, 'price', undefined);
-  /** The product that brings it. */
+  /** The product of the platform that brings the gift. */
   getRechargeId = (activityId: number, id: number): number => this.cell(activityId, id, 'recharge_id', 0);
   getModel = (activityId: number, id: number): string => this.cell(activityId, id, 'model', '');
   getYOffset = (activityId: number, id: number): number => this.cell(activityId, id, 'y_offset', 0);

@@ -15,7 +15,7 @@ export class LuckyShiLianChouCfg extends TableCfg {
   /** Gold for so many at once; nothing for a number that is not sold. */
   getCostNumByTimes = (times: number): number | undefined => this.col(COSTS, times, 'num');
 
-  /** What having opened many brings besides. */
+  /** The rewards for having opened many boxes. */
   getLeijiIds = (): number[] => this.ids(BIG_REWARDS);
   getLeijiTimesById = (id: number): number | undefined => this.col(BIG_REWARDS, id, 'times');
   getLeijiRewardsById = (id: number): RewardList => this.col(BIG_REWARDS, id, 'rewards', []);

@@ -23,7 +23,7 @@ const TEN = 10;
 const opened = (): number => TreasureMgr.ins().getTreaCount(Activity_WonderfulLuckyGift);
 const cfg = (): LuckyShiLianChouCfg => LuckyShiLianChouCfg.ins();
 
-/** What having opened many boxes brings. */
+/** Rewards for having opened many boxes. */
 export const boxRewards: GoalLine = activityLine(act(Activity_WonderfulLuckyGift), {
   ids: () => cfg().getLeijiIds(),
   have: opened,
@@ -35,7 +35,7 @@ export const boxRewards: GoalLine = activityLine(act(Activity_WonderfulLuckyGift
 
 export class LuckyBox_IR extends PanelRow<{ id: number; sel: boolean }> {
   declare selImg: Image;
-  /** Some skins have a picture of each kind. */
+  /** The picture of the box, in skins that have one for each kind. */
   declare boxImg?: Image;
   declare nameLabel: Label;
 

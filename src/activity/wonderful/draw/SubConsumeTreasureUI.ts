@@ -33,7 +33,7 @@ const Roll_Ten = 2;
 const ROLLS = 2000;
 const HOP = 200;
 const PAUSE = 500;
-/** Of the strip of rewards. */
+/** The size of the strip of rewards. */
 const ROW_WIDTH = 182;
 const ROWS_SEEN = 2;
 const CELLS = 30;
@@ -43,7 +43,7 @@ const MALE = [1, 3];
 export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subConsumeTreasureUISkin';
   declare rewardCompList: Parts<ItemCell>;
-  /** Round the cell on which the marker stands. */
+  /** A frame round the cell on which the marker stands. */
   declare selImg: Image;
   declare dicingGrp: Group;
   declare dicingOneBtn: Button;
@@ -87,7 +87,7 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
   private get prizes(): readonly number[] {
     return ConsumeTreasureCfg.ins().getRerawdIds();
   }
-  /** Another day may bring other prizes. */
+  /** Draws the prizes anew, which may be others on another day. */
   private refreshBoard(): void {
     const cfg = ConsumeTreasureCfg.ins();
     const { prizes } = this;
@@ -198,7 +198,7 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
     };
     this.step = this.every(HOP, hop, cells);
   }
-  /** Even if the player has left the page by then. */
+  /** Lists the prizes, even if the player has left the page by then. */
   private showPrizes(dicingTimes: number): void {
     const gainTipsNty = WonderfulActivityMgr.ins().getGainTips();
     const data = { activityId: Activity_WonderfulConsumeTreasure, dicingTimes, gainTipsNty };

@@ -24,7 +24,7 @@ const TURNS = 250;
 export class SubLuckyCardUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subLuckyCardUISkin';
   declare cardCompList: Parts<ItemCell>;
-  /** The backs, over the cards. */
+  /** The backs that cover the cards. */
   declare backImgList: Parts<Image>;
   /** The prize that everybody hopes for. */
   declare superComp: ItemCell;

@@ -35,7 +35,7 @@ const ROLLS = 800;
 const CHEERS = 1000;
 const GREEN = '00ff00';
 const RED = 'ff0000';
-/** Under which "don't ask again" is kept. */
+/** The key under which "don't ask again" is kept. */
 const CHANGE = 'luckyDiceChange';
 
 const fill = (key: string, words: Readonly<Record<string, string>>): string => SN.GS(key).replace(/PARAM\d?|NUM/g, (word) => words[word] ?? word);
@@ -45,7 +45,7 @@ const large = (markup: string): string => `<font size="22">${markup}</font>`;
 export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subLuckyDiceUISkin';
   declare startBtn: Button;
-  /** While a throw lies on the table. */
+  /** Shown while a throw lies on the table. */
   declare detailGrp: Group;
   declare typeLabel: Label;
   declare descLabel: Label;
@@ -135,7 +135,7 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
     if (isNew) this.celebrate(type);
     else this.showChangePrice();
   }
-  /** Nothing for what is not sold. */
+  /** A price in gold, in words; nothing for what is not sold. */
   private inGold(price: number | undefined): string {
     return price === undefined ? '' : price + SN.GS('gold');
   }
@@ -166,7 +166,7 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
     this.refreshSelection();
   }
 
-  /** These dice roll until the server's word is shown. */
+  /** Lets these dice roll until the server's answer is shown. */
   private roll<Id extends number>(request: Id, params: Params<Id>, clips: readonly MCAdv[]): void {
     const play = (_reply: unknown, done: () => void): void => {
       for (const clip of clips) clip.playAnimation(DEF_ANIM, -1);

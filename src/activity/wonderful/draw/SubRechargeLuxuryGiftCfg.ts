@@ -8,7 +8,7 @@ import { type RewardData, toRewardData } from '../../base/treasure/rewardData';
 interface SlotRow {
   item_id: number;
   item_count: number;
-  /** Sparkles if set. */
+  /** 1 for a reward that sparkles. */
   reward_effect: number;
   position: number;
   desckey: string;
@@ -22,7 +22,7 @@ interface StepRow {
   /** Draws in all for whoever has recharged that much. */
   count: number;
 }
-/** Its day counts even where the festival's twin is shown, unless only that one runs. */
+/** The wonderful activity and its twin at the festival. The day is that of the wonderful one, unless only the twin runs. */
 const twins = [Activity_WonderfulRechargeLuxuryGift, Activity_FestivalRechargeLuxuryGift] as const;
 const SLOTS = 'new_wonderful_recharge_gift_lottery';
 const REWARDS = 'new_wonderful_recharge_gift_reward';
@@ -37,7 +37,7 @@ export class SubRechargeLuxuryGiftCfg {
 
   getAllIds = (plan: number, table: string): number[] => new PlanTable(table, twins).getAllIds(plan);
   getAllPreviewRewardIds = (plan: number): number[] => this.slots.getAllIds(plan);
-  /** By their places on the wheel. */
+  /** The prizes by their places on the wheel. */
   getAllPreviewRewardInfo(plan: number): { id: number; data: [itemId: number, count: number]; reward_effect: number; position: number }[] {
     const infos = this.getAllPreviewRewardIds(plan).map((id) => ({
       id,
@@ -51,7 +51,7 @@ export class SubRechargeLuxuryGiftCfg {
   getPreviewRewardCount = (id: number): number => this.slots.cell(id, 'item_count') ?? 0;
   getPreviewRewardEffect = (id: number): number => this.slots.cell(id, 'reward_effect') ?? 0;
   getPreviewRewardPos = (id: number): number => this.slots.cell(id, 'position') ?? 0;
-  /** The first that a slot names. */
+  /** The key of the rules: the first that a slot names. */
   getDescKey = (plan: number): string =>
     this.getAllPreviewRewardIds(plan)
       .map((id) => this.slots.cell(id, 'desckey'))
@@ -66,7 +66,7 @@ export class SubRechargeLuxuryGiftCfg {
     return sortBy(infos, ({ value }) => value);
   }
   getRechargeRewardInfos = (id: number): RewardList => this.rewards.cell(id, 'reward') ?? [];
-  /** Without a row nobody reaches it. */
+  /** The amount that earns a row's draws; a missing row is never reached. */
   getRechargeRewardRMB = (id: number): number => this.rewards.cell(id, 'rmb') ?? Infinity;
   getMaxRechargeRewardRmg = (plan: number): number => Math.max(0, ...this.rewards.getAllIds(plan).map(this.getRechargeRewardRMB));
 
@@ -80,6 +80,6 @@ export class SubRechargeLuxuryGiftCfg {
     const missing = steps.findIndex(({ rmb }) => rmb > amount);
     return (missing < 0 ? steps : steps.slice(0, missing)).at(-1)?.count ?? 0;
   }
-  /** With which the next draws are earned; 0 after the last. */
+  /** The amount that earns the next draws; 0 after the last. */
   getNextRechargeRMB = (plan: number, amount: number): number => this.stepsOf(plan).find(({ rmb }) => rmb > amount)?.rmb ?? 0;
 }

@@ -24,7 +24,7 @@ export class SubRechargeLuxuryGiftUI extends WheelBaseUI<TabData> {
   declare goRechargeBtn: Button;
   declare leftCountLabel: Label;
   declare rechargeLabel: Label;
-  /** With which the next draws come. */
+  /** The amount that earns the next draws. */
   declare nextLabel: Label;
   declare rewardScroller: Scroller;
   readonly activityId = this.data.activityId;

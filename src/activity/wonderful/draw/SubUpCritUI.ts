@@ -25,7 +25,7 @@ export class SubUpCritUI extends PanelUILayer<TabData | void> {
   declare goBuyBtn: Button;
   private readonly activityId = this.data?.activityId || Activity_WonderfulUpCrit;
 
-  /** Nothing on a day without one. */
+  /** The growth line of the day; nothing on a day without one. */
   private get auxType(): number | undefined {
     const activity = act(this.activityId);
     return UpCritCfg.ins().getFirstType(activity.plan(), activity.day());

@@ -16,7 +16,7 @@ const Tab_GodEquipDial = 228;
 export class SubWonderfulGodEquipDiscountUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subWonderfulGodEquipDiscountUISkin';
   declare goBtn: Button;
-  /** Tenths of the full price. */
+  /** The discount, in tenths of the full price. */
   declare discountLabel: Label;
   declare leftTimeLabel: Label;
   declare rewardScroller: Scroller;

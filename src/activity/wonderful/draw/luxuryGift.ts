@@ -22,6 +22,6 @@ export function luxuryRewards(activityId: number): GoalLine {
     place: (id) => cfg.getRechargeRewardRMB(id),
   });
 }
-/** Draws in hand. */
+/** Draws that the player can make. */
 export const luxuryDraws = (activityId: number): number =>
   SubRechargeLuxuryGiftCfg.ins().getCurTreasureCount(act(activityId).plan(), recharged(activityId)) - TreasureMgr.ins().getTreaCount(activityId);

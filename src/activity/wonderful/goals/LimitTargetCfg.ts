@@ -13,9 +13,9 @@ export class LimitTargetCfg extends TableCfg {
 
   getAllIds = (plan: number, openDay: number, activityId: number): number[] =>
     getCnfIdsByPlanAndServerDayOpenDay(SN.CNF(TABLE), plan, dayOf(activityId), openDay);
-  /** An aux type. */
+  /** The growth line that the target is about: an aux type. */
   getFirstType = (id: number): number => this.col(TABLE, id, 'src_type', 0);
-  /** A level. */
+  /** The level that the target asks for. */
   getCondition = (id: number): number | undefined => this.col(TABLE, id, 'condition');
   getDesc = (id: number): string => this.col(TABLE, id, 'description', '');
   getReward = (id: number): RewardList => this.col(TABLE, id, 'reward', []);

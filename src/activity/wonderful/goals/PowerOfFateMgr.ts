@@ -14,9 +14,9 @@ export class PowerOfFateMgr {
     this.receivedRewards = receivedRewards;
     this.minggeFighting = minggeFighting;
   }
-  /** Fighting capacity. */
+  /** The fighting capacity of the mingge. */
   getMingGeFighting = (): number => this.minggeFighting;
-  /** It is taken. */
+  /** The reward is taken. */
   isHasGiftDraw = (id: number): boolean => this.receivedRewards.includes(id);
   isGetAllPowerOfFateGift = (): boolean => PowerOfFateCfg.ins().getAllIds().every(this.isHasGiftDraw);
 }

@@ -8,7 +8,7 @@ interface Row {
   descStr: string;
   condition: number;
   reward: RewardList;
-  /** What is to be raised; its pictures stand in the first row that has any. */
+  /** What the day's goals raise; its pictures stand in the first row that has any. */
   type: number;
   tittle_img: string;
   desc_img: string;

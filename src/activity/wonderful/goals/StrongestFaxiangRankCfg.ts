@@ -27,7 +27,7 @@ export class StrongestFaxiangRankCfg extends DayRankTable {
 
   /** A type of ranking. */
   getType = (id: number): number => this.col(TABLE, id, 'rank_type', 0);
-  /** 0 without a race today. */
+  /** The type of today's race; 0 without one. */
   getTypeByPlan(plan: number): number {
     const [first] = this.getAllIds(plan);
     return first === undefined ? 0 : this.getType(first);

@@ -15,7 +15,7 @@ export class WonderfulContinueRechMgr {
   }
   /** In yuan. */
   getRmb = (): number => this.info.rmb;
-  /** What the rewards go by. */
+  /** The longest run of days so far, by which the rewards go. */
   getMaxDay = (): number => this.info.maxDay;
   getDay = (): number => this.info.day;
   isGot = (id: number): boolean => this.info.gifts.includes(id);

@@ -18,7 +18,7 @@ export class XilianCarnivalMgr {
   /** How often the skills of pets were rerolled. */
   getParam = (): number => this.info.times;
   isGot = (id: number): boolean => this.info.gifts.includes(id);
-  /** The wonderful one goes first. */
+  /** The activity that runs; the wonderful one goes first. */
   getActivityId(): number {
     const runs = ActivityMgr.ins().isActivityOpen;
     return !runs(Activity_WonderfulPetSkillXilian) && runs(Activity_FestivalXilianCarnival)

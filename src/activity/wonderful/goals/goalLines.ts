@@ -26,7 +26,7 @@ interface Goals extends Pick<GoalLine, 'ids' | 'reward' | 'below'> {
   taken?(id: number): boolean;
   desc(id: number): string;
 }
-/** Each row tells how far the player is; what is taken stands last. */
+/** A line whose rows tell how far the player is; taken ones stand last. */
 const withProgress = (activity: ActivityHandle, { desc, ...goals }: Goals, taken = 100_000): GoalLine =>
   activityLine(activity, {
     ...goals,
@@ -43,7 +43,7 @@ export const loginReward = withProgress(act(Activity.Activity_WonderfulLoginRewa
   desc: (id) => logins().getDesc(id),
 });
 
-/** 0 for a line that the player's client does not know. */
+/** The level of a growth line; 0 for one that this client does not know. */
 function levelOf(auxType: number): number {
   if (auxType === AuxType_xiantong) return Aux2Mgr.ins().getMgr(auxType).getMaxLv();
   return AuxMgr.ins().has(auxType) ? AuxMgr.ins().getMgr(auxType).getLv() : 0;

@@ -12,7 +12,7 @@ export class GrowUpGiftCfg extends TableCfg {
   static ins = single(() => new GrowUpGiftCfg());
   private giftOf = (id: number): number => this.col(REWARDS, id, 'gift_id', 0);
   getAllIds = (plan: number): number[] => this.ids(REWARDS).filter((id) => this.giftOf(id) === plan);
-  /** Of the plan that runs. */
+  /** The rewards of the running plan. */
   getAllIdsByPlan = (): number[] => this.ids(REWARDS).filter((id) => this.col(REWARDS, id, 'plan') === planOf(Activity_KaifuGrowUpGift));
   getReward = (id: number): RewardList => this.col(REWARDS, id, 'reward', []);
   /** Counted from the day of the purchase, which is the first. */

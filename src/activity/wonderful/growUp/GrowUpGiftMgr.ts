@@ -26,10 +26,10 @@ export class GrowUpGiftMgr {
   isBuyGift = (plan: number): boolean => this.giftOf(plan)?.isBought ?? false;
   /** Server seconds; -1 for a gift of which the server has told nothing. */
   getBuyTime = (plan: number): number => this.giftOf(plan)?.buyTime ?? -1;
-  /** 1 on the day of the purchase. */
+  /** Days since the gift was bought: 1 on the day of the purchase. */
   getToday = (plan: number): number => getDiffDays(NetTimer.ins().getServerTime(), this.getBuyTime(plan)) + 1;
 
-  /** On sale, or bought and not used up. */
+  /** The gift is on sale, or bought and not used up. */
   checkGiftActive(plan: number): boolean {
     const mgr = KaifuActivityMgr.ins();
     if (mgr.isActivityOpen(Activity_KaifuGrowUpGift) && mgr.getKaifuActivityPlanId(Activity_KaifuGrowUpGift) === plan) return true;

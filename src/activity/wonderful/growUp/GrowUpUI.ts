@@ -7,7 +7,7 @@ import { CommonActivityHubUI, openChanges } from '../../base/CommonActivityHubUI
 import { RankBaseTitleItem_IR } from '../../base/RankBaseTitleItem_IR';
 import { GrowUpUtil, Tab_GrowUp } from './GrowUpUtil';
 
-/** In the upper left corner of an icon. */
+/** The gift's number in the upper left corner of its icon. */
 const NUMBER = { x: 16, y: 6, size: 24, textColor: 0xffe08a, stroke: 2, touchEnabled: false };
 
 /** Growth gifts share one icon, so from the second on they are numbered. */

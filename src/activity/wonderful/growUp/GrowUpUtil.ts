@@ -9,7 +9,7 @@ import { GrowUpGiftCfg } from './GrowUpGiftCfg';
 import { GrowUpGiftMgr } from './GrowUpGiftMgr';
 
 export const Tab_SevenStarGift = 488;
-/** Of the first growth gift; the others follow. */
+/** The tab of the first growth gift; the others follow. */
 export const Tab_GrowUp = 489;
 export const GIFTS = 10;
 
@@ -23,7 +23,7 @@ export class GrowUpUtil {
     if (tab === Tab_SevenStarGift) return Badge.SevenStarGift;
     return tab >= Tab_GrowUp && tab < Tab_GrowUp + GIFTS ? Badge.FirstGrowUpGift + tab - Tab_GrowUp : undefined;
   }
-  /** 0 while none is sold. */
+  /** The plan of the gift that is sold; 0 while none is. */
   static getGrowPlanId = (): number => KaifuActivityMgr.ins().getKaifuActivityPlanId(Activity_KaifuGrowUpGift);
   /** Gifts on sale, or bought and not used up. */
   static getActivePlans = (): number[] =>
@@ -31,13 +31,13 @@ export class GrowUpUtil {
   static checkGrowUpGiftOpen = (): boolean =>
     KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuGrowUpGift) || GrowUpUtil.getActivePlans().length > 0;
   static checkOpen = (): boolean => SevenStarGiftUtil.checkSevenStarGiftOpen() || GrowUpUtil.checkGrowUpGiftOpen();
-  /** Empty for a plan below 1. */
+  /** The ground of a gift's page; empty for a plan below 1. */
   static getGrowUpBg(plan: number): string {
     const name = BACKGROUNDS[Math.min(plan, BACKGROUNDS.length) - 1];
     return name ? `resource/ui/bg/${name}.png` : '';
   }
 
-  /** Each gift has a tab, though all belong to one activity. */
+  /** The tabs: one for each gift, though all belong to one activity. */
   static getOpenTabs(): OpenTab[] {
     const sevenStars = openTabs(Panel_GrowUpUI, [SevenStarGiftUtil.getActivityId()]);
     const gifts = GrowUpUtil.getActivePlans().flatMap((plan): OpenTab[] => {

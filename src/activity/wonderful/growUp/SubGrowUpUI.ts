@@ -27,12 +27,12 @@ export class GrowUpItem_IR extends ClaimRow_IR {
 /** A gift that is bought once and then brings something day by day. */
 export class SubGrowUpUI extends ClaimTab<{ plan: number } | void> {
   declare bgImg: Image;
-  /** The offer. */
+  /** The offer with its price. */
   declare buyGrp: Group;
   declare buyBtn: Button;
   /** Yuan. */
   declare priceLabel?: Label;
-  /** In its place, once it is bought. */
+  /** Takes the place of the offer once the gift is bought. */
   declare hasBuyBtn: Button;
   protected readonly activityId = Activity_KaifuGrowUpGift;
   private readonly planId = this.data?.plan || GrowUpUtil.getGrowPlanId();

@@ -15,7 +15,7 @@ export class HappyActivityUtil {
   static getActivityNameStr = (activityId: number): string | undefined => ups[activityId]?.[0];
   static activityId2AuxType = (activityId: number): number | undefined => ups[activityId]?.[1];
 
-  /** In the server's order. */
+  /** The running activities in the server's order. */
   static getActivityIds = (): number[] => KaifuActivityMgr.ins().getAllActivityIds().filter(happyTabOf);
   static checkHappyActivityOpen = (): boolean => HappyActivityUtil.getActivityIds().length > 0;
 }

@@ -15,7 +15,7 @@ export class IntegralHappyMgr extends ShopBaseMgr {
     this.happyConsumption = 0;
   }
   getActivityId = (): number => act(Activity_BgIntegralHappy, Activity_KaifuIntegralHappy).id;
-  /** Gold spent since it began. */
+  /** Gold that was spent since the activity began. */
   getHappyConsumption = (): number => this.happyConsumption;
   setHappyConsumption(gold: number): void {
     this.happyConsumption = gold;

@@ -32,7 +32,7 @@ export class IntegralHappyItem_IR extends PanelRow<number> {
   declare discountGrp?: Group;
   declare jifenCostLabel?: Label;
   declare touchGrp: Group;
-  /** Where the skin has one: a tap anywhere on the goods does the same. */
+  /** Buys the goods, as a tap anywhere on them does; not every skin has it. */
   declare buyBtn?: Button;
 
   protected override onUIComplete(): void {

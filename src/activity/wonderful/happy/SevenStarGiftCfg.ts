@@ -7,13 +7,13 @@ const TABLE = 'qixing_gift';
 
 export class SevenStarGiftCfg extends TableCfg {
   static ins = single(() => new SevenStarGiftCfg());
-  /** From one star to seven, and then the big gift. */
+  /** The gifts from one star to seven, and then the big one. */
   getAllIds(): number[] {
     const plan = SevenStarGiftUtil.getPlanId();
     return this.ids(TABLE).filter((id) => this.col(TABLE, id, 'plan') === plan);
   }
   getReward = (id: number): RewardList => this.col(TABLE, id, 'reward', []);
-  /** In yuan; the table has it as a text. */
+  /** The price in yuan; the table has it as a text. */
   getGiftMoney = (id: number): number => Math.max(0, parseInt(this.col(TABLE, id, 'gift_name', ''), 10) || 0);
   getRechargeId = (id: number): number | undefined => this.col(TABLE, id, 'recharge_id');
   /** The day of the activity from which it is sold. */

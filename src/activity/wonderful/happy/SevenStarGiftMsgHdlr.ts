@@ -10,7 +10,7 @@ export class SevenStarGiftMsgHdlr extends MsgHdlr {
       [DotEvent_ActivityGift],
     ]),
   };
-  /** The same from the other activity; pages wait for one number. */
+  /** Pushes of the other activity, which reach the pages under the ids of the first. */
   static override namedPushes = [
     push(
       'BGQixingGiftNty',

@@ -15,10 +15,10 @@ export class HappyUpItem_IR extends PersonUpItem_IR {}
 
 /** Rewards for the player's stages in one growth line. */
 export class SubHappyUpUI extends ClaimTab<TabData | void> {
-  /** To the growth line. */
+  /** A link to the growth line. */
   declare goUpLabel: Label;
   declare curGradeLabel: Label;
-  /** Today's. */
+  /** What was recharged today. */
   declare rechargeLabel: Label;
   protected readonly activityId = this.data?.activityId || Activity_HappyShouhuUp;
   protected readonly line = happyUp(this.activityId);

@@ -11,7 +11,7 @@ import { GiftChainUI } from '../../base/GiftChainUI';
 import { SevenStarGiftCfg } from './SevenStarGiftCfg';
 import { SevenStarGiftMgr } from './SevenStarGiftMgr';
 
-/** In the font of the stars. */
+/** The stars, as letters of the font that draws them. */
 const STARS = 'llllllll';
 /** How high the shadow of a gift is, in each of the two rows. */
 const SHADOWS = { upper: 23, lower: 42 };
@@ -22,7 +22,7 @@ const LARGE: readonly number[] = [Aux.AuxType_pet, Aux.AuxType_partner, Aux.AuxT
 
 /** A gift with its stars. */
 export class SevenStarGiftCell extends Component {
-  /** Taken, and not. */
+  /** The box of a gift that is taken; the next one is still closed. */
   declare openGrp: Group;
   declare closeGrp: Group;
   declare selImg: Image;

@@ -9,7 +9,7 @@ import { ups } from './happyTabs';
 import { HappyTotalRechargeCfg } from './HappyTotalRechargeCfg';
 import { HappyUpCfg } from './HappyUpCfg';
 
-/** For recharging while it lasts. */
+/** Rewards for recharging while the activity lasts. */
 export const happyRecharge: GoalLine = activityLine(act(Activity_HappyTotalRecharge), {
   ids: () => HappyTotalRechargeCfg.ins().getAllIds(),
   have: () => ActivityMgr.ins().getHappyTotalRechargeRmb(),
@@ -21,7 +21,7 @@ export const happyRecharge: GoalLine = activityLine(act(Activity_HappyTotalRecha
 
 /** The player's stage in the growth line that the activity rewards. */
 export const stageIn = (activityId: number): number => stageOf(ups[activityId]?.[1] ?? 0);
-/** For the stages of that line. */
+/** Rewards for the stages of the activity's growth line. */
 export const happyUp = (activityId: number): GoalLine =>
   activityLine(act(activityId), {
     ids: () => HappyUpCfg.ins().getAllIds(activityId),

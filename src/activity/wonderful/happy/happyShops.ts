@@ -8,7 +8,7 @@ import { KaifuActivityUtil } from '../../kaifu/KaifuActivityUtil';
 import { ShopPage, ShopPageItem_IR } from '../../kaifu/rank/ShopPage';
 import type { HappyShopCfg } from './HappyShopCfg';
 
-/** Up to this stage all that was unlocked before stays on sale. */
+/** Up to this stage all goods that were unlocked before stay on sale. */
 const LAST_LOW_STAGE = 3;
 const stageFor = (cfg: HappyShopCfg, id: number): number => AuxMgr.ins().getMgr(cfg.getCondType(id)).getLv();
 
@@ -34,7 +34,7 @@ export class HappyBargainShopItem_IR extends HappyShopItem_IR {
   protected readonly shopId = Shop_HappyBargain;
 }
 
-/** What the player's stage has just unlocked, and what the next one brings. */
+/** Sells what the player's stage has just unlocked, and shows what the next one brings. */
 abstract class HappyShopUI extends ShopPage<TabData> {
   protected override readonly rowSkin = 'happydiscountshop_item';
   protected override readonly unlockedBy = [NetMsg_AUX_onUpgrade];

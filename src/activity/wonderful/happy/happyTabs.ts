@@ -8,7 +8,7 @@ export const Tab_HappyChallenge = 302;
 export const Tab_HappyDiscountShop = 305;
 export const Tab_HappyBargainShop = 306;
 export const Tab_HappyTotalRecharge = 307;
-/** Of the first growth line; the other eleven follow. */
+/** The tab of the first growth line; the other eleven follow. */
 const Tab_HappyUp = 308;
 
 /** The growth line that an activity rewards, and the table with its rewards. The two don't always share a name. */
@@ -35,7 +35,7 @@ const tabs: Readonly<Record<number, number>> = {
   [Activity.Activity_HappyTotalRecharge]: Tab_HappyTotalRecharge,
   ...Object.fromEntries(upIds.map((id, i) => [id, Tab_HappyUp + i])),
 };
-/** 0 for an activity without a page in the happy hub. */
+/** The activity's tab in the happy hub; 0 for one without a page there. */
 export const happyTabOf = (activityId: number): number => tabs[activityId] ?? 0;
 /** For a feature's `activityTabs`: the page of a happy activity. */
 export const happyTab = (activityId: number, page: (data: TabData) => AnyPanel): ActivityTab => ({

@@ -23,7 +23,7 @@ export class JigsawBuQianBuyUI extends CountPanel<{ puzzleId: number }> {
   protected get maxCount(): number {
     return JigsawMgr.ins().getBuqianCount(this.data.puzzleId);
   }
-  /** Nothing for what is not sold. */
+  /** The price of all that is chosen; nothing for what is not sold. */
   private get total(): number | undefined {
     const price = JigsawCfg.ins().getBuqianCostByTaskId(JigsawMgr.ins().getPlanId(), this.data.puzzleId);
     return price && price * this.count;

@@ -7,7 +7,7 @@ const PICTURES = 'lcqt_award';
 const TASKS = 'lcpt_recharge';
 interface PictureRow {
   plan: number;
-  /** Under which the server counts. */
+  /** The number under which the server counts the puzzle. */
   puzzle_id: number;
 }
 
@@ -20,12 +20,12 @@ export class JigsawCfg extends TableCfg {
   getPuzzleReward = (id: number): RewardList => this.col(PICTURES, id, 'puzzle_reward', []);
   getPuzzleId = (id: number): number => this.col(PICTURES, id, 'puzzle_id', 0);
   getType = (id: number): number => this.col(PICTURES, id, 'type', 0);
-  /** The item that activates a skin. */
+  /** The reward of a puzzle: an item that activates a skin. */
   getRewardByTaskId = (plan: number, puzzleId: number): RewardEntry | undefined => this.getPuzzleReward(this.pictureOf(plan, puzzleId))[0];
   /** Gold for one piece; nothing when no row tells it. */
   getBuqianCostByTaskId = (plan: number, puzzleId: number): number | undefined => this.col(PICTURES, this.pictureOf(plan, puzzleId), 'buqian_cost');
 
-  /** Products that can be recharged. */
+  /** The products whose recharges are tasks. */
   getAllRechargeTypeIds = (plan: number): number[] =>
     [...new Set(this.ofPlan(TASKS, plan).map((id) => this.getRechargeId(id)))].toSorted((a, b) => a - b);
   getAllTaskIds = (plan: number, rechargeId: number): number[] => this.ofPlan(TASKS, plan).filter((id) => this.getRechargeId(id) === rechargeId);
@@ -38,7 +38,7 @@ export class JigsawCfg extends TableCfg {
   private ofPlan(table: string, plan: number): number[] {
     return this.ids(table).filter((id) => this.col(table, id, 'plan') === plan);
   }
-  /** 0 for none. */
+  /** The row of a puzzle's picture; 0 for none. */
   private pictureOf(plan: number, puzzleId: number): number {
     return (
       this.ids(PICTURES).findLast((id) => {

@@ -11,7 +11,7 @@ type Puzzle = Messages['LianChongPuzzleNty']['puzzles'][number];
 export class JigsawMgr {
   static ins = singleState(() => new JigsawMgr());
   private puzzles = new Map<number, Puzzle>();
-  /** By product. */
+  /** How often each product was recharged. */
   private recharges = new Map<number, number>();
   private readonly tasks = new TakenList();
   /** The picture that was shown last, from 0. */
@@ -33,7 +33,7 @@ export class JigsawMgr {
   isOpen = (): boolean => KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuJigsaw);
 
   getLightPuzzleNum = (id: number): number => this.puzzles.get(JigsawCfg.ins().getPuzzleId(id))?.lit ?? 0;
-  /** Pieces that can be lit now. */
+  /** How many pieces can be lit now. */
   getCanActivationCount2 = (puzzleId: number): number => this.puzzles.get(puzzleId)?.activations ?? 0;
   /** Pieces that can still be bought. */
   getBuqianCount = (puzzleId: number): number => this.puzzles.get(puzzleId)?.buyable ?? 0;
@@ -45,7 +45,7 @@ export class JigsawMgr {
 
   getRechCount = (taskId: number): number => this.recharges.get(JigsawCfg.ins().getRechargeId(taskId)) ?? 0;
   isGotTask = (taskId: number): boolean => this.tasks.has(taskId);
-  /** Some task of this product. */
+  /** The reward of some task of this product can be claimed. */
   isCanDraw(rechargeId: number): boolean {
     const cfg = JigsawCfg.ins();
     const isReached = (id: number): boolean => this.getRechCount(id) >= (cfg.getRechCount(id) ?? Infinity);

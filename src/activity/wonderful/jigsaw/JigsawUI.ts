@@ -18,7 +18,7 @@ const titles: Readonly<Record<number, { icon: string; dot: number }>> = {
   [Tab_JigsawTask]: { icon: '137jiturenwu', dot: Badge.JigsawTask },
 };
 interface Title {
-  /** Of its tab. */
+  /** The number of the tab. */
   id: number;
   sel: boolean;
 }

@@ -28,7 +28,7 @@ export class SubJigsawPicUI extends PanelUILayer {
   declare picScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
-  /** Pieces that are lit. */
+  /** How many pieces are lit. */
   declare countLabel: Label;
   /** Pieces that can be lit now, and that can still be bought. */
   declare activationLabel: Label;
@@ -49,7 +49,7 @@ export class SubJigsawPicUI extends PanelUILayer {
   private get ids(): number[] {
     return cfg().getPuzzleIds(mgr().getPlanId());
   }
-  /** 0 without pictures. */
+  /** The picture that is shown; 0 without any. */
   private get cfgId(): number {
     return this.ids[this.currIndex] ?? 0;
   }
@@ -99,7 +99,7 @@ export class SubJigsawPicUI extends PanelUILayer {
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.goBtn, dot: this.dotImg }, state);
     this.arrows.refreshPreAndNextBtn();
   }
-  /** Each of the two arrows stands for one picture. */
+  /** The badges of the two arrows, each of which stands for one picture. */
   private refreshArrowDots(): void {
     [this.preBtn, this.nextBtn].forEach((arrow, i) => {
       const id = this.ids[i];

@@ -13,7 +13,7 @@ import { JigsawMgr } from './JigsawMgr';
 import { jigsawTasks } from './jigsawTasks';
 
 interface Choice {
-  /** A product that is recharged. */
+  /** The product that has to be recharged. */
   id: number;
   sel: boolean;
 }

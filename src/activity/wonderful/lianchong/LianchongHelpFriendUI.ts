@@ -14,7 +14,7 @@ import { VerticalLayout } from '../../../platform/ui/layouts';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { LianchongPicMgr, PIECES } from './LianchongPicMgr';
 
-/** Above any time at which somebody has left. */
+/** Stands for "online" in the order of friends: later than any time at which somebody has left. */
 const ONLINE = 0xffffffff;
 const ranks: Readonly<Record<number, number>> = { [GuildTitle_Chairman]: 3, [GuildTitle_ViceChairman]: 2 };
 const isSelf = (roleId: number): boolean => sameId(roleId, RoleMgr.ins().getRoleId());

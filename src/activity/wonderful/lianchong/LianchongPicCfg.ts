@@ -10,11 +10,11 @@ type Column = 'light_reward' | 'assist_reward' | 'puzzle_reward';
 export class LianchongPicCfg extends TableCfg {
   static ins = single(() => new LianchongPicCfg());
 
-  /** For one light. */
+  /** The reward for lighting one piece. */
   getLightReward = (plan: number): RewardEntry | undefined => this.first(plan, 'light_reward');
-  /** For one light on somebody else's picture. */
+  /** The reward for lighting a piece on somebody else's picture. */
   getAssistReward = (plan: number): RewardEntry | undefined => this.first(plan, 'assist_reward');
-  /** For the whole picture: an item that activates a skin. */
+  /** The reward for the whole picture: an item that activates a skin. */
   getSuperReward = (plan: number): RewardEntry | undefined => this.first(plan, 'puzzle_reward');
   getCanAssistOtherNum = (plan: number): number => this.col('continuous_recharge_puzzle', plan, 'assist_count', 0);
   getFc = (plan: number): number => skinFcOfItem(this.getSuperReward(plan)?.[0] ?? 0);

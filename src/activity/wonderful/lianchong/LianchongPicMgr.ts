@@ -13,7 +13,7 @@ type Counts = Messages['ContinuousPuzzleInfo'];
 
 /** Pieces of a picture. */
 export const PIECES = 16;
-/** That of the server's opening comes first. */
+/** The two activities; that of the server's opening comes first. */
 export const lianchong = act(Activity_KaifuLianchongPic, Activity_BgLianchongPic, Activity_KaifuLianchongPic);
 
 const nothing = () => ({

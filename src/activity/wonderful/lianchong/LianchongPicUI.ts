@@ -58,7 +58,7 @@ export class LianchongPicUI extends PanelUILayer {
   declare bgComp: BgComp;
   declare timeTickLabel: Label;
   declare picList: Parts<Image>;
-  /** Both lie on the next piece. */
+  /** A pointing finger and its glow, both on the next piece. */
   declare fingerGrp: Group;
   declare lightBtn: Button;
   /** Shines when the picture is whole. */
@@ -140,7 +140,7 @@ export class LianchongPicUI extends PanelUILayer {
     this.guildHelpBtn.touchEnabled = !isWhole;
     setGrey(this.guildHelpBtn, isWhole);
   }
-  /** Today's lights are spent first. */
+  /** Shows how many pieces can be lit; those of today are spent first. */
   private refreshCounts(): void {
     const today = mgr().getTodayLightNum();
     const recharged = mgr().getRechLightNum();

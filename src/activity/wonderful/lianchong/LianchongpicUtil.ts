@@ -1,6 +1,6 @@
 import { toCountDownTimeStr } from '../../../common/timeTexts';
 
 export class LianchongpicUtil {
-  /** Behind the label of a button that waits. */
+  /** The time that a button waits, behind its label. */
   static fmtTime = (seconds: number): string => `(${toCountDownTimeStr(seconds)})`;
 }

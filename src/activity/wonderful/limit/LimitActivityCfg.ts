@@ -6,7 +6,7 @@ import { LimitActivityMgr } from '../../base/LimitActivityMgr';
 
 /** The column that tells the kind of a pack. */
 const TYPE = 'type';
-/** 0 for what is no number; 1.5 is 1. */
+/** A whole number from a cell: 0 for what is no number, 1 for 1.5. */
 const whole = (value: Untyped): number => parseInt(value, 10) || 0;
 
 /** The rows that came with the limited activities, column by column. */
@@ -40,9 +40,9 @@ export class LimitActivityCfg extends TableCfg {
   getLimitGiftParticle = (activityId: number, id: number): string => this.words(activityId, id, 'particle');
   getLimitGiftYOffset = (activityId: number, id: number): number => whole(this.of(activityId, id, 'y_offset'));
 
-  /** 0 for packs that gold pays for. */
+  /** The product of the platform; 0 for packs that gold pays for. */
   getRechargeId = (activityId: number, id: number): number => whole(this.of(activityId, id, 'recharge_id'));
-  /** Yuan for a product, else gold. */
+  /** The price: yuan for a product, else gold. */
   getPrice = (activityId: number, id: number): number | undefined => this.of(activityId, id, 'price');
   getOldPrice = (activityId: number, id: number): number => whole(this.of(activityId, id, 'desc'));
   getLimitCount = (activityId: number, id: number): number => whole(this.of(activityId, id, 'limit_count'));

@@ -11,7 +11,7 @@ const tabNumber = (activityId: number): number => tabOf(Panel_LimitActivityUI, a
 /** The hub of limited activities. One of the family has a panel of its own, and no tab. */
 export class LimitActivityUtil {
   static checkOpen = (): boolean => FuncMgr.ins().isFuncOpen(Func_LimitActivity) && LimitActivityUtil.getOpenActivityIds().length > 0;
-  /** Of those with a tab; the largest order comes first. */
+  /** The running activities that have a tab; the largest order comes first. */
   static getOpenActivityIds(): number[] {
     const ids = LimitActivityMgr.ins().getLimitActivityIds().filter(tabNumber);
     return sortBy(ids, (id) => -ActivityListCfg.ins().getActivityOrder(id));

@@ -28,7 +28,7 @@ export class LimitGiftItem_IR extends CommonGiftItem_IR {
   }
 }
 
-/** Between the price and its currency. */
+/** Pixels between the price and its currency. */
 const GAP = 6;
 
 /** Packs of several kinds, one of them shown at a time. */
@@ -53,7 +53,7 @@ export class SubLimitGiftUI extends PanelUILayer<TabData> {
   private readonly grades = new ArrayCollection<GradeEntry>();
   private readonly typeBtns: Button[] = [];
   private typeIds: readonly number[] = [];
-  /** 0 while nothing is sold. */
+  /** The chosen pack; 0 while nothing is sold. */
   private gradeIdSel = 0;
 
   protected override initCommon(): void {

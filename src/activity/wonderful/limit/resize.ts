@@ -1,10 +1,10 @@
 import type { Image } from '../../../platform/ui/controls';
 
 type Size = readonly [width: number, height: number];
-/** As the skins have them. */
+/** The sizes that the skins give the pictures. */
 const skinSizes = new WeakMap<Image, Size>();
 
-/** With 0 the picture is as large as its skin says. Comes before the picture: that is anchored by its size. */
+/** Sizes a picture; 0 stands for the size in its skin. To be called before the source is set, since a picture is anchored by its size. */
 export function resize(img: Image, width: number, height: number): void {
   const [skinWidth, skinHeight] = skinSizes.get(img) ?? [img.explicitWidth, img.explicitHeight];
   skinSizes.set(img, [skinWidth, skinHeight]);

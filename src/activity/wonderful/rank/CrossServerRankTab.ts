@@ -18,7 +18,7 @@ export abstract class CrossServerRankTab<Entry extends RankEntry> extends PanelU
   declare selfRankLabel: Label;
   declare timeTickLabel: Label;
   tabIndex = 1;
-  /** 1 until the first page has come. */
+  /** The number of pages; 1 until the first page has come. */
   maxPageIdx = 1;
   private readonly rows = new ArrayCollection<RankRow<Entry>>();
 
@@ -28,7 +28,7 @@ export abstract class CrossServerRankTab<Entry extends RankEntry> extends PanelU
   /** Asks for the places from the first to the last, which the manager then keeps. */
   protected abstract ask(startIndex: number, endIndex: number, done: () => void): void;
   protected abstract get entries(): readonly Entry[];
-  /** Of the player; 0 for none. */
+  /** The player's place; 0 for none. */
   protected abstract get ownPlace(): number;
   /** How many places win something. */
   protected abstract get rewarded(): number;

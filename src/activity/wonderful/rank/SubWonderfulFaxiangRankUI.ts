@@ -25,7 +25,7 @@ import { StrongestFaxiangRankCfg } from '../goals/StrongestFaxiangRankCfg';
 /** The last place that counts as one. */
 const LISTED = 50;
 const cfg = (): StrongestFaxiangRankCfg => StrongestFaxiangRankCfg.ins();
-/** "第1名，且法相战力达到50000". */
+/** What a place needs in words: "第1名，且法相战力达到50000". */
 const needOf = (id: number): string =>
   cfg().getDesc(id) + SN.GS('aux_and') + RankBetterCfg.ins().getTypeName(cfg().getType(id)) + SN.GS('aux_reach') + cfg().getCond(id);
 
@@ -48,7 +48,7 @@ export class WonderfulFaxiangRankItem extends RankBand_IR<Band> {
   }
 }
 
-/** Where the player gets on in what is raced for, by type of ranking. */
+/** Where the player gets on in the race, by its type: rows of the table of sources. */
 const skips: Readonly<Record<number, number>> = {
   [Rank.RankType_Mingge]: Skip.Skip_RankType36,
   [Rank.RankType_MinggeUp]: Skip.Skip_RankType36,
@@ -80,7 +80,7 @@ export class SubWonderfulFaxiangRankUI extends SubRankBaseUI<TabData | void> {
   /** The first player, whom the ranking only names. */
   private leader: Messages['UserInfo'] | null = null;
 
-  /** Another day may race for something else. */
+  /** The type of today's race. */
   get rankType(): number {
     return cfg().getTypeByPlan(this.planId);
   }
@@ -146,7 +146,7 @@ export class SubWonderfulFaxiangRankUI extends SubRankBaseUI<TabData | void> {
     super.refreshSelf();
     this.selfRankLabel.text = placeText(this.standings.own[0], { to: LISTED, ordinal: true });
   }
-  /** Nobody is told how much he has paid. */
+  /** The player's own value, as markup; how much he has paid is not told. */
   protected override getOwnText(value: number): string {
     const name = fontTag(VALUE_COLOR, `${RankBetterCfg.ins().getTypeName(this.rankType)}: `);
     return paid.includes(this.rankType) ? name : name + value;

@@ -12,7 +12,7 @@ export interface RankEntry {
   name: string;
   serverId: number;
 }
-/** As the list wraps them. */
+/** A player of a ranking as the list wraps him. */
 export interface RankRow<Entry extends RankEntry> {
   metadata: Entry;
 }
@@ -67,7 +67,7 @@ export class RankRewardItem_IR extends CrossServerRow<CsmEntry> {
 export interface FcEntry extends RankEntry {
   fc: number;
 }
-/** So many to a page, each of which begins with a striped row. */
+/** Rows of a page. Each page begins with a striped row. */
 export const FC_PAGE = 7;
 export class FcRankItem_IR extends CrossServerRow<FcEntry> {
   declare fcUpLabel: Label;

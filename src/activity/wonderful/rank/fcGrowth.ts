@@ -6,7 +6,7 @@ import { CrossServerFcRankCfg } from './crossServerCfgs';
 
 const cfg = (): CrossServerFcRankCfg => CrossServerFcRankCfg.ins();
 const mgr = (): WonderfulActivityMgr => WonderfulActivityMgr.ins();
-/** From here on the number is written in ten thousands. */
+/** From here on a number is written in ten thousands. */
 const SHORT_FROM = 10_000;
 
 /** Rewards for the fighting capacity that was gained during the race of the servers. */

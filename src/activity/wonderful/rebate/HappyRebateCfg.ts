@@ -6,9 +6,9 @@ import { ShopBaseCfg } from '../../../shop/base/ShopBaseCfg';
 import { PlanTable } from '../../base/PlanTable';
 
 interface Row {
-  /** Gold that reaches the row. */
+  /** The spent gold that reaches the row. */
   count: number;
-  /** 0.15 are 15%. */
+  /** The share that comes back: 0.15 are 15%. */
   rebate_rate: number;
   display_reward: RewardList;
   descStr: string;
@@ -19,7 +19,7 @@ export class HappyRebateGiftCfg extends PlanTable<Row> {
 
   getAllGiftIdsByPlan = (plan: number): number[] => this.getAllIdsByPlan(plan);
   getRebateById = (id: number): number => this.cell(id, 'rebate_rate') ?? 0;
-  /** Nobody reaches a row that does not exist. */
+  /** The gold that reaches a row; a row that does not exist is never reached. */
   getGodCountById = (id: number): number => this.cell(id, 'count') ?? Infinity;
   getRewardById = (id: number): RewardList => this.cell(id, 'display_reward') ?? [];
   getDescStr = (id: number): string => this.cell(id, 'descStr') ?? '';

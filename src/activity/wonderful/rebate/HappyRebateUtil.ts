@@ -7,7 +7,7 @@ import { HappyRebateMgr } from './HappyRebateMgr';
 
 /** Part of the gold that is spent comes back. */
 export class HappyRebateUtil {
-  /** That of the server's opening comes first. */
+  /** The activity that runs; that of the server's opening comes first. */
   static running = (): ActivityHandle => act(Activity_KaifuHappyRebate, Activity_BgHappyRebate);
   static checkOpen = (): boolean => FuncMgr.ins().isFuncOpen(Func_HappyRebate) && HappyRebateUtil.running().isOpen();
 

@@ -13,7 +13,7 @@ const LINES = 'wonderful_freedom_recharge_type';
 export class SubDailyRechargeCfg extends TableCfg {
   static ins = single(() => new SubDailyRechargeCfg());
 
-  /** Of the line that the player has chosen, where none is named. */
+  /** The targets of a line; where none is named, of the one that the player has chosen. */
   getAllTargetIdsByPlan(activityId: number, rewardType?: number): number[] {
     const line = rewardType || RechargeMgr.ins().getDailyRechargeRewardType();
     return getCnfIdsByPlan(SN.CNF(TARGETS), planOf(activityId)).filter((id) => this.getTargetType(id) === line);
@@ -29,7 +29,7 @@ export class SubDailyRechargeCfg extends TableCfg {
     const today = dayOf(activityId);
     return getCnfIdsByPlan(SN.CNF(LINES), planOf(activityId)).filter((id) => (this.getRewardOpenDay(id)[0] ?? 0) <= today);
   }
-  /** The chosen one; 0 for none. */
+  /** The line that the player has chosen; 0 for none. */
   getTypeIdByType(activityId: number): number {
     const chosen = RechargeMgr.ins().getDailyRechargeRewardType();
     return this.getAllRewradTypeIdByPlan(activityId).find((id) => this.getRewardType(id) === chosen) ?? 0;
@@ -39,7 +39,7 @@ export class SubDailyRechargeCfg extends TableCfg {
   /** The first day of the activity on which it is offered, and the last. */
   getRewardOpenDay = (id: number): readonly number[] => this.col(LINES, id, 'open_day', []);
 
-  /** What a line puts on show. */
+  /** The models that a line has on show. */
   getModelList = (id: number): readonly string[] => this.col(LINES, id, 'model_list', []);
   getParticleList = (id: number): readonly string[] => this.col(LINES, id, 'particle_list', []);
   getYOffset = (id: number): number => this.col(LINES, id, 'y_offset', 0);

@@ -20,10 +20,10 @@ export class DailyRechargeItem_IR extends BaseRechargeItem_IR {}
 export class SubDailyRechargeUI extends SubBaseRechargeUI<unknown> {
   declare timeTickLabel: Label;
   declare descLabel: Label;
-  /** Until a line is chosen. */
+  /** Shown until a line is chosen. */
   declare selectGrp: Group;
   declare selectRewardBtn: Button;
-  /** What the chosen line has to show, and what that stands on. */
+  /** What the chosen line has on show, with its stand. */
   declare showGrp: Group;
   declare showScroller: Scroller;
   declare preBtn: Button;

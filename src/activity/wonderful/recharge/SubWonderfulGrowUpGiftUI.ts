@@ -18,12 +18,12 @@ export class WonderfulGrowUpItem_IR extends ClaimRow_IR {
 /** A gift that is bought once and then brings something each day. */
 export class SubWonderfulGrowUpGiftUI extends SubWonderfulActUI {
   declare bgImg: Image;
-  /** The offer. */
+  /** The offer with its price. */
   declare buyGrp: Group;
   declare buyBtn: Button;
   /** Yuan. */
   declare priceLabel?: Label;
-  /** In its place, once it is bought. */
+  /** Takes the place of the offer once the gift is bought. */
   declare hasBuyBtn: Button;
   protected readonly line: GoalLine = growUpGift(this.activityId);
   /** The payment can arrive before the gift does. */

@@ -21,6 +21,6 @@ export class WonderfulGrowUpGiftMgr {
   /** Rewards that are taken. */
   getGainGiftArr = (giftId: number): readonly number[] => this.giftOf(giftId)?.giftIds ?? [];
   isBuyGift = (giftId: number): boolean => this.giftOf(giftId)?.isBought ?? false;
-  /** 1 on the first day of the activity, whenever the gift was bought. */
+  /** The day of the activity: 1 on its first, whenever the gift was bought. */
   getToday = dayOf;
 }

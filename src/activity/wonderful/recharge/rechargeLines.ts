@@ -23,7 +23,7 @@ const stones = (): ColorStoneCfg => ColorStoneCfg.ins();
 const gifts = (): WonderfulGrowUpGiftCfg => WonderfulGrowUpGiftCfg.ins();
 const targets = (): SubDailyRechargeCfg => SubDailyRechargeCfg.ins();
 
-/** For recharging while it lasts. */
+/** Rewards for recharging while the activity lasts. */
 export const accumulateCharge: GoalLine = {
   ids: () => charges().getAllIds(),
   state: (id) => goal(mgr().getAccumulateRmb(), charges().getMoney(id), mgr().isInAccumulateChargeGift(id)),
@@ -35,7 +35,7 @@ export const accumulateCharge: GoalLine = {
 };
 
 const claimRebate = (cfgId: number): ReturnType<GoalLine['claim']> => claimBy(Net.NetMsg_WONDERFUL_onFestivalRebate, { cfgId });
-/** For spending gold. */
+/** Rewards for spending gold. */
 export const festivalRebate: GoalLine = {
   ids: () => rebates().getAllIds(),
   state: (id) => goal(mgr().getFestivalCsmGold(), rebates().getGold(id), mgr().isInFestivalRebateGift(id)),
@@ -46,7 +46,7 @@ export const festivalRebate: GoalLine = {
   weights: { taken: 100_000 },
 };
 
-/** For recharging, each a stone. */
+/** Rewards for recharging: a coloured stone for each. */
 export const colorStones: GoalLine = activityLine(act(Activity.Activity_WonderfulTotalRecharge), {
   ids: () => stones().getAllIds(),
   have: () => ColorStoneMgr.ins().getRmb(),
@@ -57,7 +57,7 @@ export const colorStones: GoalLine = activityLine(act(Activity.Activity_Wonderfu
   below: VipUtil.openRechargeUI,
 });
 
-/** One for each day, once the gift is bought; at a festival or among the wonderful activities. */
+/** Rewards for each day once the gift is bought, at a festival or among the wonderful activities. */
 export function growUpGift(activityId: number): GoalLine {
   const giftId = (): number => planOf(activityId);
   const isBought = (): boolean => WonderfulGrowUpGiftMgr.ins().isBuyGift(giftId());
@@ -72,10 +72,10 @@ export function growUpGift(activityId: number): GoalLine {
   });
 }
 
-/** 0 while neither runs. */
+/** The activity of the daily recharge that runs; 0 for none. */
 export const dailyRechargeActivity = (): number =>
   [Activity.Activity_WonderfulDailyRechargeSelectReward, Activity.Activity_KaifuDailyRechargeSelectReward].find((id) => act(id).isOpen()) ?? 0;
-/** For the recharges of today, in the line that the player has chosen. */
+/** Rewards for the recharges of today, in the line that the player has chosen. */
 export const dailyRecharge: GoalLine = {
   ids: () => targets().getAllTargetIdsByPlan(dailyRechargeActivity()),
   state(id) {

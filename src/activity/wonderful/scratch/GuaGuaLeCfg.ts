@@ -21,7 +21,7 @@ export class GuaGuaLeCfg extends TableCfg {
   getItemCountById = (id: number): number => this.col(REWARDS, id, 'item_count', 1);
   getPicIconById = (id: number): string | number => this.col(REWARDS, id, 'icon', 0);
 
-  /** `day`: of the server. */
+  /** `day`: the day of the server. */
   getBigReward(plan: number, day: number): RewardList {
     const id = this.ids(BIG_PRIZES).find((row) => {
       const [from = 0, to = Infinity] = this.col<number[]>(BIG_PRIZES, row, 'open_day', []);

@@ -23,7 +23,7 @@ export class GuaGuaLeMgr {
     this.consumeVal = this.personCardNum = this.usedTimes = 0;
     this.clearCards();
   }
-  /** For a new board. */
+  /** Forgets the cards, for a new board. */
   clearCards(): void {
     this.cards.clear();
   }
@@ -37,23 +37,23 @@ export class GuaGuaLeMgr {
     for (const { ck, cv } of cards) this.cards.set(ck, cv);
   }
 
-  /** 0 while the card is covered. */
+  /** The prize of a card; 0 while it is covered. */
   getCfgIdByIdx = (idx: number): number => this.cards.get(idx) ?? 0;
   isMaxCardsReward = (): boolean => this.cards.size >= this.maxCount;
   getUsedGuaTimes = (): number => this.usedTimes;
   getCosumeVal = (): number => this.consumeVal;
   getPersonCardNum = (): number => this.personCardNum;
-  /** Scratches in hand. */
+  /** How many cards the player can scratch. */
   getLeftTimes = (): number => GuaGuaLeCfg.ins().getGuaTimes(this.consumeVal) - this.usedTimes;
 
-  /** That of the server's opening goes first. */
+  /** The activity that runs; that of the server's opening goes first. */
   private get activity(): ActivityHandle {
     return act(Activity_KaifuGuaGuaLe, Activity_BgGuaGuaLe);
   }
   getActivityId = (): number => this.activity.id;
   isOpen = (): boolean => this.activity.isOpen();
   getPlanId = (): number => this.activity.plan();
-  /** It goes by the day of the server on which the activity began. */
+  /** The big prize, which goes by the day of the server on which the activity began. */
   getBigReward(): RewardList {
     const since = getDiffDays(NetTimer.ins().getServerTime(), this.activity.startTime());
     return GuaGuaLeCfg.ins().getBigReward(this.getPlanId(), Math.max(KaifuActivityMgr.ins().getOpenServerDays() - since, 1));

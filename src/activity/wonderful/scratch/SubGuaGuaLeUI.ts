@@ -22,7 +22,7 @@ import { GuaGuaLeMgr } from './GuaGuaLeMgr';
 
 /** Milliseconds in which the cover comes off. */
 const SCRATCHES = 500;
-/** From the count to its badge. */
+/** Pixels from the count to its badge. */
 const DOT_GAP = 26;
 
 /** Nine covered cards; spending gold earns scratches. */
@@ -47,7 +47,7 @@ export class SubGuaGuaLeUI extends PanelUILayer {
     this.cardCompList.forEach((card, i) => card.iconImg.aett(() => loadCommonItemTip(GuaGuaLeCfg.ins().getItemById(this.mgr.getCfgIdByIdx(i + 1)))));
     this.startNewBoard();
   }
-  /** All cards of the former one have been seen. */
+  /** Lays out a new board, after all cards of the former one have been seen. */
   private startNewBoard(): void {
     if (this.mgr.isMaxCardsReward()) this.mgr.clearCards();
   }

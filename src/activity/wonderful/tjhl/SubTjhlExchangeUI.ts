@@ -16,7 +16,7 @@ import { TjhlActivityMgr } from './TjhlActivityMgr';
 import { canExchange, exchangesLeft } from './tjhlLines';
 import { TjhlExchangeCfg } from './tjhlTables';
 
-/** A row with this limit has none. */
+/** The number that stands for no limit. */
 const ENDLESS = 999;
 
 interface Part {
@@ -81,7 +81,7 @@ export class TjhlExchangeItem1_IR extends PanelRow<number> {
 
 /** One kind of item, exchanged for others. */
 export class SubTjhlExchangeUI extends ActivityListTab<number> {
-  /** No badge for the exchange. */
+  /** Ticked by players who want no badge for the exchange. */
   declare hideDotCheck: CheckBox;
   protected readonly activityId = Activity_BgTjhlExchange;
   protected override readonly redrawsOn = [NetMsg_ACTIVITY_onExchangeNty];
@@ -103,7 +103,7 @@ export class SubTjhlExchangeUI extends ActivityListTab<number> {
     this.hideDotCheck.selected = TjhlActivityMgr.ins().getHideDotFlag();
     this.hideDotCheck.on(Ev_Change, () => TjhlActivityMgr.ins().setHideDotFlag(this.hideDotCheck.selected));
   }
-  /** All rows cost the same item. */
+  /** Redraws with the item that all rows cost. */
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, ({ itemId }) => {

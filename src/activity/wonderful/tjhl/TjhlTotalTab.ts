@@ -23,7 +23,7 @@ export abstract class TjhlTotalItem_IR extends TjhlRow_IR {
 export abstract class TjhlTotalTab extends ClaimTab {
   declare goRechargeBtn: Button;
   protected abstract get totalLabel(): Label;
-  /** Markup; "PARAM" stands for the total. */
+  /** The key of the line with the total, as markup; "PARAM" stands for the total. */
   protected abstract readonly totalKey: string;
   protected abstract getTotal(): number;
 

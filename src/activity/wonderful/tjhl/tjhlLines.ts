@@ -24,7 +24,7 @@ export function canExchange(id: number): boolean {
   return !!price && BagMgr.ins().getItemCountByItemId(price[0]!) >= price[1]!;
 }
 
-/** For each payment of an amount. */
+/** Rewards for each payment of an amount. */
 export const tjhlSingleRecharge: GoalLine = {
   ids: () => TjhlSingleRechargeCfg.ins().getIds(),
   state(id) {
@@ -38,7 +38,7 @@ export const tjhlSingleRecharge: GoalLine = {
   below: (id) => VipUtil.doRecharge(TjhlSingleRechargeCfg.ins().getRmb(id)),
   weights: { ready: -100_000, locked: 100_000, taken: 100_000 },
 };
-/** For gold that is spent. */
+/** Rewards for gold that is spent. */
 export const tjhlConsume: GoalLine = activityLine(act(Activity.Activity_BgTjhlTotalConsume), {
   ids: () => TjhlTotalConsumeCfg.ins().getIds(),
   have: () => mgr().getTotalConsume(),
@@ -48,7 +48,7 @@ export const tjhlConsume: GoalLine = activityLine(act(Activity.Activity_BgTjhlTo
   text: (id) => TjhlTotalConsumeCfg.ins().getDesc(id),
   weights: { taken: 100_000 },
 });
-/** For all that is recharged. */
+/** Rewards for all that is recharged. */
 export const tjhlRecharge: GoalLine = activityLine(act(Activity.Activity_BgTjhlTotalRchg), {
   ids: () => TjhlTotalRechargeCfg.ins().getIds(),
   have: () => mgr().getTotalRecharge(),

@@ -4,7 +4,7 @@ import { single } from '../../../platform/single';
 import { PlanTable } from '../../base/PlanTable';
 
 interface ExchangeRow {
-  /** Only the first pair is the price. */
+  /** What the exchange takes; only the first pair is the price. */
   items: RewardList;
   reward: RewardList;
   /** How often the row can be exchanged; 999 is without limit. */

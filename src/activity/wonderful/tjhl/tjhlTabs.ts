@@ -4,7 +4,7 @@ import { Badge } from '../../../ids/badges';
 import { Panel_TjhlActivityUI } from '../../../ids/panels';
 import type { ActivityTab, TabData } from '../../base/activityTabs';
 
-/** Of the exchange; the other activities follow, tab by tab. */
+/** The tab of the exchange; those of the other activities follow. */
 const Tab_TjhlExchange = 541;
 
 export const packIds: readonly number[] = [
@@ -13,7 +13,7 @@ export const packIds: readonly number[] = [
   Activity.Activity_BgTjhlXingjunGift,
   Activity.Activity_BgTjhlMountGift,
 ];
-/** By activity, a badge that the first visit puts out. That of a shop is the one of its icon. */
+/** The badges that a first visit puts out, by activity. That of a shop is the one of its icon. */
 const visits: Readonly<Record<number, number>> = {
   [Activity.Activity_BgTjhlExchange]: Badge.TjhlExchangeVisit,
   [Activity.Activity_BgTjhlFlyGift]: 1311,
@@ -22,7 +22,7 @@ const visits: Readonly<Record<number, number>> = {
   [Activity.Activity_BgTjhlMountGift]: 1314,
 };
 
-/** 0 for an activity without a page in that hub. */
+/** The activity's tab in the hub; 0 for one without a page there. */
 export const tjhlTabOf = (activityId: number): number =>
   activityId >= Activity.Activity_BgTjhlExchange && activityId <= Activity.Activity_BgTjhlMountGift
     ? Tab_TjhlExchange + activityId - Activity.Activity_BgTjhlExchange

@@ -23,7 +23,7 @@ const STRIP = { irsn: 'reward_rareitem02', gap: 8, ir: CommonRewardItem1_IR_PART
 /** A pack of the weekend. */
 export interface Pack {
   name: string;
-  /** Purchases that are left. */
+  /** How often the pack can still be bought. */
   left: number;
   reward: RewardList;
   isFree: boolean;
@@ -36,7 +36,7 @@ export abstract class PackRow_IR<T> extends PanelRow<T> {
   declare oldPriceLabel: Label;
   declare newGrp: Group;
   declare newPriceLabel: Label;
-  /** Through the former price. */
+  /** The line through the former price. */
   declare redLine: RectShape;
   declare buyBtn: Button;
   declare drawBtn: Button;

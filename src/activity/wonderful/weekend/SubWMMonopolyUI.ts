@@ -51,7 +51,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
   declare jumpCostImg: Image;
   declare jumpCostLab: Label;
   declare diceGrp: Group;
-  /** The six faces to choose from. */
+  /** The six faces, for a player who may choose the throw. */
   declare selDiceGrp: Group;
   declare diceImgList: Parts<Image>;
   declare closeSelImg: SceneNode;
@@ -63,7 +63,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
   declare viewRankLab: Label;
   protected readonly rollTime = ScrollTime;
   protected readonly walkSpeed = WalkSpeed;
-  /** As last drawn. */
+  /** The steps as they were drawn last. */
   private step = 0;
   private isDouble = false;
   private pos2SpecialId: ReadonlyMap<number, number> = new Map();
@@ -143,7 +143,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     this.doubleGrp.alpha = 0;
     stageTween(this.doubleGrp).to({ alpha: 1 }, FadeOutT);
   }
-  /** Those that lie there no more. */
+  /** Removes the special finds that lie there no more. */
   private dropSpecials(): void {
     const specials = this.mgr.getPos2SpecialId();
     this.splGrpList.forEach((badge, cell) => {
@@ -204,7 +204,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     this.refreshOneItemDisappearOrAllRefresh(cell);
     this.refreshStep(this.step + hop, true);
   }
-  /** What lay there rises and is gone. */
+  /** Lets a find rise from its cell and vanish. */
   private flyItem(cell: number, step: number): void {
     const icon = this.itemImgList[cell];
     if (!icon) return;
@@ -278,7 +278,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     const { itemId, itemCount, desc } = WeekendMonopolyCfg.ins().getRandEvent(event);
     if (itemId && itemCount) SN.AMT(desc);
   }
-  /** To the start, over all the cells that are left of the round. */
+  /** Jumps to the start, over all the cells that are left of the round. */
   private jump(costType: number): void {
     this.move(
       Net.NetMsg_WEEKENDMONOPOLY_Jump,

@@ -22,7 +22,7 @@ import { type MonopolyRank, WeekendMonopolyCfg } from './WeekendMonopolyCfg';
 import { WeekendMonopolyMgr } from './WeekendMonopolyMgr';
 
 const FIGURE_SCALE = 1.2;
-/** By place; the others have the first colour. */
+/** The colours of the places; from the fourth on they have the first of these. */
 const colours = [0xab5222, 0xab5222, 0xd600e3, 0x1681be];
 /** How far the words of a band of places are moved down to the middle of the row. */
 const BAND_DOWN = 25;

@@ -5,7 +5,7 @@ import { openTabs, type TabData, tabByNumber, tabOf } from '../../base/activityT
 
 /** The hub of the activities that last a week or a weekend. */
 export class WeekActivityUtil {
-  /** 0 for an activity without a page there. */
+  /** The activity's tab in the hub; 0 for one without a page there. */
   static getWeekActivitySubLayerIds = (activityId: number): number => tabOf(Panel_WeekActivityUI, activityId)?.tab ?? 0;
   static checkWeekActivityOpen = (): boolean => ActivityMgr.ins().getWeekActivityIds().length > 0;
   static subLayerId2Clazz = (tab: number): ((data: TabData) => AnyPanel) | undefined => tabByNumber(Panel_WeekActivityUI, tab)?.page;

@@ -14,7 +14,7 @@ export class WeekendGiftCfg extends TableCfg {
   getName = (giftId: number): string => this.col(TABLE, giftId, 'name', '');
   /** The product that one pays for; 0 for a pack that costs gold. */
   getRechargeId = (giftId: number): number => this.col(TABLE, giftId, 'recharge_id', 0);
-  /** Nothing for a pack without a row. */
+  /** The price before the discount; nothing for a pack without a row. */
   getOldPrice = (giftId: number): number | undefined => this.col(TABLE, giftId, 'old_price');
   getPrice = (giftId: number): number | undefined => this.col(TABLE, giftId, 'price');
   getLimitCount = (giftId: number): number => this.col(TABLE, giftId, 'limit_count', 0);

@@ -17,7 +17,7 @@ export interface BoardItem {
   id: number;
   num: number;
 }
-/** Something that a throw can bring besides. */
+/** An event that a throw can bring besides. */
 export interface RandEvent {
   id: number;
   itemId: number;
@@ -34,7 +34,7 @@ export interface MonopolyGift {
   recharge_id: number;
 }
 export interface MonopolyRank {
-  /** The last place of its band. */
+  /** The last place of the band. */
   id: number;
   /** Rounds that the place asks for. */
   turn_num: number;
@@ -42,7 +42,7 @@ export interface MonopolyRank {
   reward: RewardList;
 }
 export interface LoopReward {
-  /** Rounds. */
+  /** The rounds that the reward takes. */
   id: number;
   reward: RewardList;
 }
@@ -82,7 +82,7 @@ export class WeekendMonopolyCfg extends TableCfg {
     const itemCount = this.col(EVENTS, id, 'item_count', 0);
     return { id, itemId, itemCount, desc: this.col(EVENTS, id, 'desc', '') };
   }
-  /** Each begins a stretch of double rewards; its id is the total of steps. */
+  /** The stretches of double rewards; each begins at the total of steps that is its id. */
   getDoubleAwardCnfs(): { id: number }[] {
     return sortCnfsById(SN.CNF(DOUBLES));
   }

@@ -75,16 +75,16 @@ export class WeekendMonopolyMgr {
   isInDoubleAward = (step: number): boolean => this.getLeftDoubleStep(step) > 0;
   getLeftDoubleStep = (step: number): number => doubleStepsLeft(doubleTargets(), WeekendMonopolyCfg.ins().getDoubleAwardSteps(), step);
   getFreeTimes = (): number => this.state.walked.freeCount;
-  /** By cell; nothing lies on some. */
+  /** What lies on each cell; on some there is nothing. */
   getItems = (): (BoardItem | undefined)[] => this.state.cfgIds.map((id) => WeekendMonopolyCfg.ins().getItem(id));
   getCfgIds = (): readonly number[] => this.state.cfgIds;
-  /** What lies on some cells besides, by cell. */
+  /** The special finds that lie on some cells besides, by cell. */
   getPos2SpecialId = (): ReadonlyMap<number, number> => this.state.specials;
   setSpecialIdDisappear(cell: number): void {
     this.state.specials.delete(cell);
   }
 
-  /** Rounds. */
+  /** Rounds that the piece has made. */
   getLoop = (): number => this.state.walked.loop;
   isReceived = (loops: number): boolean => this.state.taken.has(loops);
   getLeftBuyTimes = (giftId: number): number => this.state.giftsLeft.get(giftId) ?? 0;
@@ -92,7 +92,7 @@ export class WeekendMonopolyMgr {
   getRankInfo(rank: number): { name: string; loop: number } | undefined {
     return this.state.ranks.find((place) => place.rank === rank);
   }
-  /** As the other rankings of activities have them. */
+  /** The ranking, in the form that other activities' rankings have. */
   getRankRows(): Messages['ActivityRankRow'][] {
     return this.state.ranks.map(({ rank, name, loop, roleId }) => ({ rank, name, roleId, score: loop, serverId: 0, fc: 0, param1: 0 }));
   }

@@ -5,7 +5,7 @@ import { NetMsg_WEEKENDMONOPOLY_RqeWeekendZilReward } from '../../../ids/netMess
 import { WeekendMonopolyCfg } from './WeekendMonopolyCfg';
 import { WeekendMonopolyMgr } from './WeekendMonopolyMgr';
 
-/** For rounds on the board of the weekend; the id of a row is how many it asks for. */
+/** Rewards for rounds on the board of the weekend; the id of a row is how many it takes. */
 export const circleRewards: GoalLine = {
   ids: () => WeekendMonopolyCfg.ins().getCircleIds(),
   state: (loops) => goal(WeekendMonopolyMgr.ins().getLoop(), loops, WeekendMonopolyMgr.ins().isReceived(loops)),

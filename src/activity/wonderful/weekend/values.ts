@@ -1,6 +1,6 @@
 /** Cells of the round board; the first, 0, is its start. */
 export const PosNum = 24;
-/** From a cell's corner down to where the piece stands on it. */
+/** Pixels from a cell's corner down to where the piece stands on it. */
 export const HeadGrpYGap = -6;
 /** Milliseconds a cell. */
 export const WalkSpeed = 260;

@@ -9,6 +9,6 @@ export class ChangeProRankUtil {
   static subLayerId2Clazz = (tabType: number): ((data: TabData) => AnyPanel) | undefined => pageOf(ChangeProConfig, tabType);
   static subId2DotType = (activityId: number): number => dotOf(ChangeProConfig, activityId);
   static isChangeProDot = (dotType: number): boolean => isDotOf(ChangeProConfig, dotType);
-  /** Whether any of them runs. */
+  /** An activity of the family runs. */
   static checkChangeProRankOpen = (): boolean => isRunning(ChangeProConfig);
 }

@@ -36,7 +36,7 @@ export class SubJindiHuntUI extends LimitPage {
   protected override readonly skin = 'subJindiHuntUISkin';
   protected override readonly row = JindiHuntItem_IR;
   protected readonly line = jindiHunt;
-  /** Whatever it is made with. */
+  /** The activity of the page, however the page was opened. */
   protected override get activityId(): number {
     return Activity.Activity_KaifuJindiHunt;
   }
@@ -78,7 +78,7 @@ export class SubChangeProRankUI extends RacePage {
   protected readonly cfg = ChangeProRankCfg.ins();
   protected readonly row = ChangeProRankItem_IR;
   protected readonly skip = Skip_ChangeProRank;
-  /** What the score is made of. */
+  /** Tells what the score is made of. */
   protected override initInfoLabel(): void {
     show(true, this.showInfoLabel);
     this.bindLink(this.showInfoLabel, () => openPanel(Panel_ChangeProRankTipUI));

@@ -9,7 +9,7 @@ export class FlyRankUtil {
   static subLayerId2Clazz = (tabType: number): ((data: TabData) => AnyPanel) | undefined => pageOf(FlyConfig, tabType);
   static subId2DotType = (activityId: number): number => dotOf(FlyConfig, activityId);
   static isActDot = (dotType: number): boolean => isDotOf(FlyConfig, dotType);
-  /** Whether any of them runs. */
+  /** An activity of the family runs. */
   static checkRankOpen = (): boolean => isRunning(FlyConfig);
   static getAllIds = (): readonly number[] => FlyConfig.actIds;
 }

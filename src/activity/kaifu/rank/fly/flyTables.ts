@@ -2,7 +2,7 @@ import * as Activity from '../../../../ids/activities';
 import { single } from '../../../../platform/single';
 import { LimitTable, PlaceTable, RechargeTable, UpTable } from '../FamilyTable';
 
-/** So much hunli of a level, which the first condition names. */
+/** A task that asks for so much hunli of a level, which its first condition names. */
 export const Task_FromLevel = 1;
 
 export class FlyLimitCfg extends LimitTable {

@@ -8,6 +8,6 @@ export class ShenqiRankUtil {
   static getKaifuActivitySubLayerIds = (activityId: number): number => tabTypeOf(ShenqiConfig, activityId);
   static subLayerId2Clazz = (tabType: number): ((data: TabData) => AnyPanel) | undefined => pageOf(ShenqiConfig, tabType);
   static subLayerId2DotType = (tabType: number): number => dotOfTab(ShenqiConfig, tabType);
-  /** Whether any of them runs. */
+  /** An activity of the family runs. */
   static checkShenqiRankOpen2 = (): boolean => isRunning(ShenqiConfig);
 }

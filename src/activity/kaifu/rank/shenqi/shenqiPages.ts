@@ -18,7 +18,7 @@ import { shenqiRecharge, shenqiUp } from './shenqiLines';
 import { ShenqiShopCfg } from './shenqiShop';
 import { ShenqiRankCfg } from './shenqiTables';
 
-/** What tells of taken rewards. */
+/** Messages that tell of taken rewards. */
 const claims = [Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty];
 
 export class ShenqiRankTitleItem_IR extends RankBaseTitleItem_IR {}

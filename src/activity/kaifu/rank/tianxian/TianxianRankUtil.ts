@@ -9,7 +9,7 @@ export class TianxianRankUtil {
   static subLayerId2Clazz = (tabType: number): ((data: TabData) => AnyPanel) | undefined => pageOf(TianxianConfig, tabType);
   static subId2DotType = (activityId: number): number => dotOf(TianxianConfig, activityId);
   static isActDot = (dotType: number): boolean => isDotOf(TianxianConfig, dotType);
-  /** Whether any of them runs. */
+  /** An activity of the family runs. */
   static checkRankOpen = (): boolean => isRunning(TianxianConfig);
   static getAllIds = (): readonly number[] => TianxianConfig.actIds;
 }

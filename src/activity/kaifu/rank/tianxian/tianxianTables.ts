@@ -2,7 +2,7 @@ import * as Activity from '../../../../ids/activities';
 import { single } from '../../../../platform/single';
 import { LimitTable, PlaceTable, RechargeTable, UpTable } from '../FamilyTable';
 
-/** So many steps in all, from a level on, which the first condition names. */
+/** A task that asks for so many steps in all, counted from the level that its first condition names. */
 export const Task_FromLevel = 6;
 
 export class TianxianLimitCfg extends LimitTable {

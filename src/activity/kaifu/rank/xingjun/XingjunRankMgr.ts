@@ -7,9 +7,9 @@ import { XingjunLimitCfg } from './xingjunTables';
 /** Kinds of targets. */
 const Task_Quality = 6;
 export const Task_AllTaken = 14;
-/** So many xingjun that reach two values. */
+/** Tasks that ask for so many xingjun that reach two values. */
 export const Task_Reached = [11, 15];
-/** So many steps in all, from a level on. */
+/** Tasks that ask for so many steps in all, counted from a level on. */
 const Task_Steps = [12, 13, 16];
 
 export class XingjunRankMgr extends RankState {
@@ -31,7 +31,7 @@ export class XingjunRankMgr extends RankState {
       .getInstIds()
       .filter((typeId) => quality.getQuality(typeId) >= from).length;
   }
-  /** All other targets of today are taken. */
+  /** The rewards of all other targets of today are taken. */
   isAllGot(): boolean {
     const cfg = XingjunLimitCfg.ins();
     return cfg.getAllIds().every((id) => cfg.getTaskType(id) === Task_AllTaken || this.isGotLimitGifts(id));

@@ -9,6 +9,6 @@ export class XingjunRankUtil {
   static subLayerId2Clazz = (tabType: number): ((data: TabData) => AnyPanel) | undefined => pageOf(XingjunConfig, tabType);
   static subId2DotType = (activityId: number): number => dotOf(XingjunConfig, activityId);
   static isXingjunDot = (dotType: number): boolean => isDotOf(XingjunConfig, dotType);
-  /** Whether any of them runs. */
+  /** An activity of the family runs. */
   static checkRankOpen = (): boolean => isRunning(XingjunConfig);
 }

@@ -26,7 +26,7 @@ export class SubXingjunLimitUI extends LimitPage {
   protected override readonly row = XingjunLimitItem_IR;
   protected override readonly cfg = XingjunLimitCfg.ins();
   protected readonly line = xingjunLimit;
-  /** Some targets count the xingjun that the player has. */
+  /** With the messages about the xingjun that the player has: some targets count these. */
   protected override readonly redrawsOn = [...targetChanges, NetMsg_AUX2_Active, NetMsg_AUX2_onAux2InstanceInfoNty];
 }
 
