@@ -3,7 +3,7 @@ import { perRole, type Player } from './server/Player';
 
 /** Amounts by the server's day. */
 type Days = Map<number, number>;
-/** Whoever counts the gold or yuan of a role reads it here, so that no two places differ. */
+/** The gold and yuan of a role. Whoever counts them reads them here, so that no two places differ. */
 interface Ledger {
   /** Gold that was spent. */
   spent: Days;
@@ -12,7 +12,7 @@ interface Ledger {
   /** Gold that came with them. */
   bought: Days;
 }
-/** What a role has spent on the day before it comes to the server that shows everything, so that whatever rewards that can be tried. */
+/** Gold and yuan that a role has spent on the day before it comes to the server that shows everything, so that whatever rewards that can be tried. */
 const HEAD_START = 6000;
 const ledgers = perRole((): Partial<Ledger> => ({}));
 function daysOf(player: Player, kind: keyof Ledger): Days {

@@ -16,7 +16,7 @@ type UserInfo = Fields<Messages['UserInfo']>;
 const FIRST = 1000;
 const stage = (lv: number): number => 200_000 + lv;
 
-/** Of strangers: about what a role of the level has as it begins. */
+/** The fighting capacity of strangers: about what a role of the level has as it begins. */
 export const fightingOf = (lv: number): number => 15_000 + 55 * lv;
 
 /** Name, career, level, and the stages of mount and wings. */
@@ -31,7 +31,10 @@ const names: [name: string, career: number, lv: number, mount: number, wing: num
   ['花想容', 4, 60, 0, 3],
 ];
 
-/** Who lives on the player's server beside the players: they answer, so that one player alone can try everything. The last one is away. */
+/**
+ * The strangers who live on the player's server beside the players: they answer, so that one player alone can try everything. The last one
+ * is away.
+ */
 export const strangers = ({ server }: Player): (UserInfo & { id: number; name: string; online: boolean })[] =>
   names.map(([name, career, lv, mount, wing], i) => ({
     id: makeRoleId(server.id, FIRST + i),
@@ -58,7 +61,7 @@ export const roleOf = (player: Player, roleId: number): Role | undefined =>
 export const linesOf = (player: Player, roleId: number): Player[] =>
   [...player.state.players].filter((other) => other.inWorld && sameId(other.role.roleId, roleId));
 
-/** Whoever plays the role now. */
+/** The player who plays the role now. */
 export const playerOf = (player: Player, roleId: number): Player | undefined =>
   player.line === 'game' && isSelf(player, roleId) ? player : linesOf(player, roleId).find(({ line }) => line === 'game');
 /** Whoever plays the role, or, while nobody does, somebody to whom pushes are lost: what he has can be read and changed all the same. */
@@ -73,7 +76,7 @@ export function actorOf(player: Player, role: Role): Player {
 }
 export const nameOf = (player: Player, roleId: number): string => roleOf(player, roleId)?.roleName ?? strangerOf(player, roleId)?.name ?? '';
 
-/** Anybody, as others see him. */
+/** Any role as others see it. */
 export function personOf(player: Player, roleId: number): UserInfo | undefined {
   const role = roleOf(player, roleId);
   if (!role) return strangerOf(player, roleId);

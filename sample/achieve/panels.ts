@@ -3,7 +3,7 @@ import { Panel_AchievementUI } from '../../src/ids/panels';
 import { server } from '../../testing/server';
 import { playRole } from '../role/panels';
 
-/** One is shared, one drawn, others are ready or on their way. */
+/** Achievements of all kinds: one is shared, one drawn, others are ready or on their way. */
 export function playAchievements(): void {
   playRole();
   const infos = Object.entries({ 101: 36, 102: 36, 103: 36, 201: 3, 202: 3, 301: 12345, 901: 326, 902: 326 }).map(([ck, cv]) => ({

@@ -32,7 +32,7 @@ export const entered = (player: Player): void => {
   tellGifts(player);
 };
 
-/** Once, and only what was reached. */
+/** Draws a reward once, and only for what was reached. */
 function draw(player: Player, id: number, isTriple: boolean): void {
   const { gifts: drawn, shareIds, reached } = book(player);
   const type = number('achievement_reward', id, 'type');

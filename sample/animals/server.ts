@@ -17,7 +17,7 @@ const GOODS = 'animals_shop';
 const PRICES = 'animals_shop_refresh_cost';
 const ON_SALE = 6;
 const AWAKE = 100;
-/** Of one draw, in per cent. */
+/** By how many per cent one draw awakens a kun. */
 const STEP = 35;
 /** Draws that everybody has at first. */
 const GIVEN = 4;
@@ -56,7 +56,7 @@ export const rewards = {
   [TARGETS]: prize(TARGETS, 'huakun_mubiao'),
 };
 
-/** What the shop sells now. */
+/** What the shop of the animals sells now. */
 export const animalsOffer = (player: Player): { products: { id: number; lave: number }[]; curTimes: number } => {
   const { products, renewals } = kept(player);
   return { products, curTimes: renewals };

@@ -28,7 +28,7 @@ function changed(player: Player, { auxType, typeId }: Place): void {
   player.push('SingleArmourInfoNty', { auxType, typeId, armours: armourOf(player, { auxType, typeId }).map(record) });
 }
 
-/** By operation: what rises, and with which item. The rows of a part stand a hundred ids apart. */
+/** What each operation raises, and with which item. The rows of a part stand a hundred ids apart. */
 const lines = {
   2: { table: 'upstage', level: 'stage', item: 'frag' },
   3: { table: 'upstar', level: 'star', item: 'upstar' },

@@ -24,7 +24,7 @@ function sell(player: Player, auctionItemId: number, type: PaiMaiType, gold: num
   gain(player, [[itemId, num]]);
   auction(player).logs.unshift({ type, itemId, num, gold, name: player.role.roleName, serverId: player.server.id, time: seconds() });
 }
-/** What the player still leads at its end is his. */
+/** Settles the auction: what the player still leads at its end is his. */
 function settle(player: Player): void {
   for (const item of auction(player).items.filter(({ isDue, endTime }) => !isDue && endTime <= seconds())) {
     item.isDue = true;

@@ -29,7 +29,7 @@ const LINES = new Map<number, SimKind>([
   [Aux.AuxType_faxiang, SimKind.Faxiang],
   [Aux.AuxType_xiantong, SimKind.Xiantong],
 ]);
-/** In a line-up; faxiang have slots instead. */
+/** The places in a line-up; faxiang have slots instead. */
 const PLACES = 4;
 const places: Readonly<Record<number, number>> = { [Aux.AuxType_faxiang]: 5, [Aux.AuxType_partner]: 2 };
 /** One press in so many counts double. */
@@ -72,7 +72,7 @@ const kinds: Readonly<Record<number, Kind>> = {
   5: ['upstar', 'star', 'starExp'],
   6: ['upstage', 'stage', 'stageExp'],
 };
-/** One press. True for a new value. */
+/** One press on an upgrade; returns whether a new level was reached. */
 type Raise = (player: Player, info: Instance, type: number, costType: number, times: number) => boolean;
 /** Lines with rules of their own, for these kinds of upgrade. */
 const own: Readonly<Record<number, Readonly<Record<number, Raise>>>> = {
@@ -107,7 +107,7 @@ function raise(player: Player, auxType: number, info: Instance, type: number, co
   return risen;
 }
 
-/** Those who fight beside the role. */
+/** The companions that fight beside the role. */
 export const companionsInFight = (player: Player): SimActorData[] =>
   [...lines(player)]
     .flatMap(([auxType, { instances, battles }]) => {
@@ -118,7 +118,7 @@ export const companionsInFight = (player: Player): SimActorData[] =>
       });
     })
     .map((one, i) => ({ ...one, position: BESIDE_THE_ROLE + i }));
-/** What the level of their active skill is; of the others it is their stage. */
+/** The number that is the level of their active skill; for other lines it is their stage. */
 const skillLevels: Readonly<Record<number, 'lv' | 'star' | 'skillUpStar' | 'skillXiLianCnt'>> = {
   [Aux.AuxType_partner]: 'skillXiLianCnt',
   [Aux.AuxType_faxiang]: 'lv',
@@ -146,7 +146,7 @@ function fighter(auxType: number, info: Instance, slot: number): Omit<SimActorDa
 const infosOf = (player: Player) =>
   Array.from(lines(player), ([auxType, { instances, ...rest }]) => ({ ...rest, auxType, instances: [...instances.values()] }));
 export const entered = (player: Player): void => player.push('Aux2InfoNty', { lines: infosOf(player) });
-/** What companions add to the power of their role: all, or those of one line. */
+/** What companions add to the power of their role: those of all lines, or of one. */
 export const companionsPower = (player: Player, ofLine = 0): number =>
   infosOf(player)
     .filter(({ auxType }) => !ofLine || auxType === ofLine)

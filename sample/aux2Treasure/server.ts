@@ -8,7 +8,7 @@ import { globals, number, rowIds } from '../../sandbox/server/tables';
 const ACTIVITIES = [Activity_TreasureFaxiangTreasure, Activity_TreasureXingjunTreasure, Activity_TreasureXunbaoTreasure];
 export const runs = { opening: ACTIVITIES, festival: ACTIVITIES };
 
-/** One free draw of each. */
+/** The free draws that are left, one of each kind. */
 const freeDraws = perRole(() => new Map(ACTIVITIES.map((activityId) => [activityId, 1])));
 function tell(player: Player, activityId: number): void {
   player.push('XunbaoNty', { activityId, remainFree: freeDraws(player).get(activityId)! });

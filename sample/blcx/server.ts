@@ -62,9 +62,9 @@ export const entered = (player: Player): void => {
   tell(player);
 };
 
-/** On the siege's maps every second one defends; on others there are no camps. */
+/** The camp of a stranger on a map of the siege: every second one defends. Other maps have no camps. */
 export const campOn = (mapId: number, roleId: number): number => ([Map_BLCX1, Map_BLCX2].includes(mapId) ? 1 + (roleId % 2) : 0);
-/** Whoever comes after the wall has fallen is led to the gate. */
+/** The map to which a player is led: after the wall has fallen, the one with the gate. */
 export const frontOf = (player: Player, mapId: number): number => (mapId === Map_BLCX1 && sieges(player).wall <= 0 ? Map_BLCX2 : mapId);
 
 function fell(player: Player): void {

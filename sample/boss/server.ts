@@ -69,7 +69,7 @@ function tellWorld(player: Player): void {
   for (const boss of bosses) if (boss.hp <= 0 && boss.reviveTick <= seconds()) Object.assign(boss, { hp: FULL_HP, reviveTick: 0 });
   player.push('UniversalBossNty', { personalInfo: own, briefBossInfos: bosses });
 }
-/** Who doesn't want to wait for a dead boss pays for it. */
+/** Brings a dead boss back for a player who pays for it. */
 function reviveWorld(player: Player, bossId: number): void {
   const boss = world(player).bosses.find((one) => one.bossId === bossId) ?? refuse('unmet');
   if (boss.hp > 0) return;
@@ -96,7 +96,7 @@ const OPENING = 2;
 const treasures = perRole(() => new Map<number, number>());
 const tellTreasures = (player: Player): void =>
   player.push('TreasureLeaderInfoNty', { infos: [...treasures(player)].map(([treasureId, openTick]) => ({ treasureId, state: OPENING, openTick })) });
-/** Each leaves one treasure at a time. */
+/** Pays for a fight with a leader, each of whom leaves one treasure at a time. */
 function payLeader(player: Player, id: number): void {
   if (treasures(player).has(id)) refuse('unmet');
   const [purse, price] = column<[number, number]>('treasure_leader', id, 'challenge_cost') ?? [0, 0];

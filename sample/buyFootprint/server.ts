@@ -12,7 +12,7 @@ const TREASURES = 'footprint_treasure_reward';
 const FOR_SALE = 15;
 const digs = perRole(() => ({ bought: 0, dug: new Map<number, number>() }));
 
-/** One for each step of today's activity, and what was bought. */
+/** The digs that a player has: one for each step of today's activity, and what was bought. */
 const totalOf = (player: Player): number =>
   digs(player).bought + column<number[]>('footprint_treasure_activity', 1, 'value').filter((need) => need <= activityOf(player)).length;
 

@@ -27,7 +27,7 @@ interface Card {
   expirationTime: number;
   isCurDayGoldRcd: boolean;
   buyCount: number;
-  /** Activation gifts that wait. */
+  /** Activation gifts that can be taken. */
   gifts: number;
 }
 const cards = perRole(() => new Map<number, Card>());
@@ -47,7 +47,7 @@ const tell: Record<number, (player: Player, card: Card) => void> = {
 const ids = Object.keys(tell).map(Number);
 const change = (player: Player, id: number, by: Partial<Card>): void => tell[id]!(player, Object.assign(cardOf(player, id), by));
 
-/** While it lasts, absences earn for some hours more. */
+/** The player has a month card; while it lasts, absences earn for some hours more. */
 export const hasMoonCard = (player: Player): boolean => cardOf(player, MONTH_CARD).expirationTime > seconds();
 
 export const entered = (player: Player): void => {
@@ -55,7 +55,7 @@ export const entered = (player: Player): void => {
   for (const id of ids) change(player, id, {});
   if (isRunning(player, Activity_FuliMillionGold)) tellMillionGold(player);
 };
-/** `now` is being taken just now. */
+/** Tells the gold of the log-in days; `now` is being taken just now. */
 function tellMillionGold(player: Player, ...now: number[]): void {
   const gifts = [...taken(player, Activity_FuliMillionGold), ...now];
   player.push('BaiwanyuanbaoNty', { loginDay: createDay(player), gifts });
@@ -70,7 +70,7 @@ export function paid(player: Player, id: number): void {
   });
 }
 
-/** The gold of a day, once. */
+/** Draws the gold of a day, once. */
 const draw =
   (id: number, gold: number) =>
   (_request: object, player: Player): void => {

@@ -13,7 +13,7 @@ import { playRole } from '../role/panels';
 const susu = { id: 901, name: '苏小小', career: 2, rank: 1 };
 const crane = { id: 902, name: '云中鹤', career: 1 };
 
-/** Some lines of each channel, and two conversations. */
+/** Fills the chat: some lines of each channel, and two conversations. */
 export function playChat(): void {
   playRole();
   if (ChatMsgMgr.ins().getShownChats().length) return;

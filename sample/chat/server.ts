@@ -40,7 +40,7 @@ const letters = new WeakMap<Role, TalkMsg[]>();
 const lettersOf = (role: Role): TalkMsg[] => letters.get(role) ?? letters.set(role, []).get(role)!;
 const greeted = new WeakSet<Role>();
 
-/** What was said before the player came. */
+/** Lines that were said before the player came. */
 function earlier(player: Player): TalkMsg[] {
   const [crane, susu] = strangers(player);
   const about = (person: Person): Person => ({ id: person.id, name: person.name, career: person.career });
@@ -58,7 +58,7 @@ function announce(player: Player): void {
   for (const other of everyone) if (other.role !== role) say(other, template(Channel_System, Template_Arrival, [role.roleName, String(role.roleId)]));
 }
 
-/** To both, wherever they are. */
+/** Brings a private line to both, wherever they are. */
 function whisper(player: Player, content: string, sender: Person, receiver: Person): void {
   const msg = { ...line(Channel_Private, content, sender), receiver };
   for (const { id = 0 } of [sender, receiver]) {

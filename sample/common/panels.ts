@@ -23,7 +23,7 @@ export const gained = {
   equiplist: [{ itemId: 203, quality: 5, count: 1 }],
 } as unknown as Messages['GainTipsNty'];
 
-/** Some of everything that the sample game has. */
+/** Fills the bag with some of everything that the sample game has. */
 export function fillBag(): void {
   playRole();
   const now = NetTimer.ins().getServerTime();

@@ -49,7 +49,7 @@ interface Stack {
   /** Server seconds. */
   since: number;
 }
-/** What lies in bags of its own: whether an item does, how many there are, and how more come. */
+/** Features whose items lie in bags of their own: whether an item does, how many there are, and how more come. */
 const ownBags = [
   { has: isXiantongThing, count: countThings, change: changeThings },
   { has: isNeidan, count: countNeidans, change: gainNeidans },
@@ -69,7 +69,7 @@ const bag = perRole((): Map<number, Stack> => {
 export function countOf(player: Player, itemId: number): number {
   return ownBagOf(itemId)?.count(player, itemId) ?? bag(player).get(itemId)?.count ?? 0;
 }
-/** Where the client keeps it. */
+/** The number of the bag in which the client keeps an item. */
 const bagOf = (itemId: number): number => (items[itemId]?.type === ItemType_ArmourGem ? BagType_ArmourGem : BagType_Main);
 const record = ({ role }: Player, { itemId, count, since }: Stack): Fields<Messages['ItemRecord']> => ({
   id: itemId,

@@ -12,7 +12,7 @@ import { strangers as walkers } from '../world/server';
 /** The event runs always, and begins anew some seconds after the role has taken the summit from the first of those who walk on its map. */
 const SUMMIT = 180;
 const BEATEN = 60;
-/** Seconds. */
+/** Seconds that a role holds the summit. */
 const HOLDS = 15;
 const STAYS_AWAY = 15;
 const CommonInfo_Top1 = 1;

@@ -19,14 +19,14 @@ const FATES = 4;
 const TOP_VALUE = 100;
 const Op_Change = 1;
 const Op_Save = 2;
-/** One step in five counts twice. */
+/** The chance that a step counts twice. */
 const DOUBLE = 0.2;
 
 const own = perRole(() => ({
   destinies: new Map<number, Node>(),
   connections: new Map<number, Node>(),
   fires: new Map<number, Node>(),
-  /** The soul fire whose turn it is. */
+  /** The number of the soul fire whose turn it is. */
   point: 1,
   fate: { lv: 0, energy: 0, curFates: Array.from({ length: FATES }, () => 10), newFates: [] } as Messages['TmChangeFateInfo'],
 }));

@@ -5,7 +5,7 @@ import { playRole } from '../role/panels';
 
 const finds: Readonly<Record<number, number>> = { 3: 1, 7: 3, 9: 1, 13: 2, 14: 5, 17: 4, 20: 2, 24: 2, 28: 8, 30: 1, 32: 4, 34: 7 };
 
-/** In the middle of the fifth layer, with its door open, and a reward waiting. */
+/** Puts the role into the middle of the fifth layer, with its door open and a reward waiting. */
 function playLayer(): void {
   playRole();
   const cells = Object.entries(finds).map(([position, cv]) => ({ ck: Number(position), cv }));

@@ -20,7 +20,7 @@ const Find_Key = 6;
 const Find_Spring = 7;
 const START_POWER = 60;
 const SPRING_POWER = 5;
-/** So many of each on every layer, wherever they fall. */
+/** How many finds of each kind lie on every layer, wherever they fall. */
 const laid = [...[0, 0, 0, 0, 0].map(() => Find_Stone), ...[0, 0, 0, 0].map(() => Find_Monster), Find_BigBox, Find_BigBox, Find_Ambush, Find_Ambush];
 const MONSTERS = [101, 102, 103, 111, 112];
 const WON = [[3, 5000]] as const;
@@ -53,7 +53,7 @@ function tell(player: Player): void {
 }
 export const entered = tell;
 
-/** What lay there is gone. */
+/** Removes what lay on a cell. */
 function clearCell(player: Player, positionId: number): void {
   const { board } = kept(player);
   board.cells.set(positionId, 0);

@@ -11,14 +11,14 @@ import { globals, number, rowIds } from '../../sandbox/server/tables';
 type Books = Messages['CommonKV1'][];
 const STARS = 9;
 const BOOKS = 6;
-/** With a new role one slot is open. */
+/** What the server keeps of a role; a new one has one open slot. */
 const kept = perRole(() => ({ slots: [1], books: new Map<number, Books>() }));
 
 const rowOf = (table: string, wanted: Record<string, number>): number =>
   rowIds(table).find((id) => Object.entries(wanted).every(([key, value]) => number(table, id, key) === value)) ?? refuse('unmet');
 const item = (name: string): number => globals[`faxiang_${name}`] ?? 0;
 
-/** One press on the level (1), the star (2) or the stage (3) of a faxiang. True for a new value. */
+/** One press on the level (1), the star (2) or the stage (3) of a faxiang; returns whether a new one was reached. */
 export function raiseFaxiang(player: Player, info: Instance, type: number, costType: number, times: number): boolean {
   if (type === 3) return raiseStage(player, info, costType, times);
   const { typeId, lv = 1, skillUpStar = 1, exp = 0 } = info;

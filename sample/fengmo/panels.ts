@@ -12,7 +12,7 @@ const hunyu = (id: number, itemId: number, quality: number): object => ({
   advAttrs: pairs([300 * quality, 40 * quality, 20 * quality]),
 });
 
-/** Some of everything is raised; two hunyu are worn, and one is locked. */
+/** A role that has raised some of everything; two hunyu are worn, and one is locked. */
 export function playFengmo(): void {
   server.push('RoleInfoNty', { name: '云中君', career: 201, lv: 40, attrs: [] });
   const items = [

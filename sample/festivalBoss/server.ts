@@ -10,7 +10,7 @@ const infoOf = (player: Player): Messages['LiuyiInfoNty'] => ({ infos: bosses.of
 export const entered = (player: Player): void => player.push('LiuyiInfoNty', infoOf(player));
 const bosses = eventBosses([Activity_FestivalBoss, Activity_WonderfulFestivalBoss], 'festival_boss_guanqia', CHALLENGES, entered);
 
-/** Of one boss. */
+/** What the player has done to one boss. */
 export const hurtOf = (player: Player, bossId: number): number => bosses.hurt(player, bossId);
 export const runs = { festival: [Activity_FestivalBoss] };
 export const fights = { [FightType_FestivalBoss]: bosses.fight };

@@ -19,7 +19,7 @@ const kept = perRole(() => ({ fireworks: 0, wishes: 0, draws: 0 }));
 type Race = keyof ReturnType<typeof kept>;
 /** The best of the others. */
 const best: Record<Race, number> = { fireworks: 8000, wishes: 240, draws: 260 };
-/** Whoever sells fireworks, wishes or draws tells here what the player has done: the gold for the first, else how often. */
+/** Notes what a player has done for a race, for the features that sell fireworks, wishes or draws: the gold for the first, else how often. */
 export function race(player: Player, what: Race, done: number): void {
   kept(player)[what] += done;
 }

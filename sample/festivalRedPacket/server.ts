@@ -37,7 +37,7 @@ function tell(player: Player): void {
   });
 }
 export const entered = tell;
-/** They fly out of turn, for who does not want to wait for their time. */
+/** Lets packets fly out of turn when somebody pays, for players who do not want to wait for their time. */
 export function paid(player: Player): void {
   if (!planOf(player, Activity_FestivalRedPacket)) return;
   const open = [...packets(player)].filter(([id, shares]) => !took(player, shares) && shares.length < number(TABLE, id, 'up_limit'));

@@ -25,7 +25,7 @@ const rowAt = (table: string, renewal: number): number =>
     return from <= renewal && renewal <= to;
   }) ?? refuse('unmet');
 const starOf = (renewals: number): number => number(STARS, rowAt(STARS, renewals), 'star');
-/** Some of the goods up to that star, other ones each time. */
+/** The shop's offer: some of the goods up to that star, other ones each time. */
 function offerOf(star: number, from: number): { id: number; lave: number }[] {
   const ids = rowIds(GOODS).filter((id) => number(GOODS, id, 'star') <= star);
   const places = Array.from({ length: Math.min(ON_SALE, ids.length) }, (_, i) => ids[(from + i) % ids.length]!);

@@ -30,7 +30,7 @@ const state = perRole(() => ({
   hurt: 0,
   kingHp: KING_HP,
   looked: [] as number[],
-  /** By the role that has them. */
+  /** The fish in the creel of each role. */
   creels: new Map(others.map(({ roleId }, i) => [roleId, [...fishIds].slice(i)])),
   logs: [{ type: REVENGE, name: '云外听松', itemId: fishIds[1]!, roleId: makeRoleId(1, 9004), tick: seconds() - 60 }],
 }));
@@ -86,7 +86,7 @@ export const handlers: Handlers = {
     state(player).looked = fishList;
     return { fighting: 880_000, fishList };
   },
-  /** From the creel that was looked at last. */
+  /** Takes fish from the creel that was looked at last. */
   FishingGetReq: ({ param }, player) => {
     const creel = state(player).looked;
     gain(player, [[creel.splice(param, 1)[0] ?? refuse('unmet'), 1]]);

@@ -36,7 +36,7 @@ export const entered = (player: Player): void => {
   for (const push of [pushElements, pushDiagrams, pushChains]) push(player);
 };
 
-/** One step of a level; true when it has filled the level. */
+/** One step of a level; returns whether that is full now. */
 function step(player: Player, table: string, thing: Level, itemId: number, costType: number): boolean {
   const need = number(table, thing.lv, 'item_cost') || refuse('top');
   changeAmount(player, AttrType_Coin, -number(table, thing.lv, 'coin_cost'));

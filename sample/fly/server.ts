@@ -18,7 +18,7 @@ const wheel: DrawRules = {
 };
 export const draws = { [Activity_TreasureFlyEquip]: wheel, [Activity_WonderfulFlyTreasure]: wheel };
 
-/** Where a role begins: the next step can be taken at once. */
+/** The level with which a role begins: the next step can be taken at once. */
 const START_LV = 3;
 const START_EXP = 300;
 
@@ -30,7 +30,7 @@ const own = perRole(() => ({
   step: 0,
   page: 1,
   resets: 0,
-  /** By page and talent. */
+  /** The levels of talents by page and talent. */
   talents: new Map([[1, new Map<number, number>()]]),
 }));
 

@@ -17,7 +17,7 @@ function playFlyEquip(): void {
   playFly();
   wearFlyEquip();
 }
-/** All that the pages of the ascension show. */
+/** Prepares all that the pages of the ascension show. */
 function playAllOfFly(): void {
   playFlyEvents();
   wearFlyEquip();

@@ -34,7 +34,7 @@ function buddy(player: Player, role: Role, id: number): Fields<Messages['BuddyIn
   const { follows, fans, blocked } = bondsOf(role);
   return { id, name, career, lv, fighting, online: online ? 1 : 0, isAttention: follows.has(id), isFans: fans.has(id), isBlack: blocked.has(id) };
 }
-/** To whoever plays the role now. */
+/** Tells whoever plays the role how one of his lists' roles is now. */
 function tell(player: Player, role: Role, id: number): void {
   const receiver = playerOf(player, role.roleId);
   receiver?.push('BuddyUpdateNty', { infos: [buddy(receiver, role, id)] });
@@ -55,7 +55,7 @@ function followBack(player: Player, id: number): void {
   tell(player, player.role, id);
   sendTo(player, player.role, id);
 }
-/** A gift arrives with a role. */
+/** Gives a role a gift from another one. */
 function sendTo(player: Player, role: Role, from: number): void {
   const { received, waiting } = bondsOf(role);
   if (received.has(from)) return;
@@ -90,7 +90,7 @@ function receive(player: Player, id: number): void {
   gain(player, [[FRIEND_POINTS, POINTS]]);
 }
 
-/** Whoever has the role in a list sees whether it is there. */
+/** Tells those who have the role in a list that it has gone. */
 export function left(player: Player): void {
   const { follows, fans } = bondsOf(player.role);
   for (const id of new Set([...follows, ...fans])) {

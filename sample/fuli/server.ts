@@ -64,7 +64,7 @@ export const entered = (player: Player): void => {
   player.push('WelfareWorldLevelRankInfoNty', { worldLevel: lv - 4, rankInfo });
 };
 
-/** What exists once. */
+/** Takes a reward that exists once. */
 function takeOnce(taken: Set<number>, id: number): void {
   if (taken.has(id)) refuse(NOT_NOW);
   taken.add(id);
@@ -75,7 +75,7 @@ function signInReward({ role }: Player, type: number, days: number): [number, nu
   const band = rowIds(table).find((id) => number(table, id, 'lowerLevel') <= role.lv && role.lv <= number(table, id, 'upperLevel'));
   return column(table, band ?? 1, 'reward');
 }
-/** What is left of them. An offer's time begins with the level from which it can be bought. */
+/** The player's offers with what is left of them. An offer's time begins with the level from which it can be bought. */
 function offersOf(player: Player) {
   const seen = [...welfare(player).offers].filter(([id, { remain }]) => remain > 0 && player.role.lv >= number(OFFERS, id, 'show_lv'));
   return seen.map(([id, offer]) => {

@@ -17,7 +17,7 @@ interface Fuzhou {
   id: number;
   itemId: number;
   attrs: Attr[];
-  /** Tempered ones, in three places. */
+  /** The tempered attributes, in three places. */
   tempered: Attr[];
   zhouyinLv: number;
   zhouyinExp: number;

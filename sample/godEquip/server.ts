@@ -18,7 +18,7 @@ interface Piece {
 const PART_KEY = 10000;
 /** Apart from the ids of other equipment. */
 const FIRST_ID = 200_000;
-/** For which parts the first pieces are; the doubles can be used up. */
+/** The parts of the first pieces; the doubles can be used up. */
 const GIFTS = [1, 2, 3, 4, 6, 1, 1, 2, 3, 4, 8];
 const MOST_ATTRS = 10;
 const FIRST_ATTRS = [1, 2, 3];
@@ -44,7 +44,7 @@ const record = ({ id, itemId }: Piece): Fields<Messages['ItemRecord']> => ({
   advAttrs: pairs(FIRST_ATTRS.map((attrType) => [attrType, attrOf(attrType).attrVal])),
 });
 export const godTotalLv = (player: Player): number => [...kept(player).parts.values()].reduce((sum, { lv }) => sum + lv, 0);
-/** Part to the id of its piece. */
+/** The id of the piece in each part. */
 export const godWorn = (player: Player): Map<number, number> => new Map(Array.from(kept(player).parts, ([part, { id }]) => [part, id]));
 
 export function godEquipAttrs(player: Player): Attr[] {

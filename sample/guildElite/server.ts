@@ -38,7 +38,7 @@ const fresh = () => ({
   nextStateTick: 0,
   startTick: 0,
   isEnroll: false,
-  /** Role ids by post. */
+  /** The members of the elite: role ids by post. */
   members: new Map<number, readonly number[]>(),
   cheerType: 0,
 });
@@ -70,7 +70,7 @@ function tell(player: Player): void {
   tellInfo(player);
   tellOwn(player);
 }
-/** What went by without the player begins anew. */
+/** Starts the contest anew after a time without the player. */
 export const entered = (player: Player): void => {
   const contest = contests(player);
   if (contest.nextStateTick > 0 && contest.nextStateTick < seconds()) Object.assign(contest, fresh());

@@ -34,7 +34,7 @@ const pot = perRole(() => ({
   goalReward: [] as number[],
   bigReward: [] as number[],
   bag: new Map<number, number>(),
-  /** Of all players. */
+  /** The luck that all players have filled together. */
   lucky: 460,
   winner: { roleId: 0, name: '' },
 }));
@@ -49,7 +49,7 @@ function keep(player: Player, prizes: Prizes): void {
   const { bag } = pot(player);
   for (const [itemId, count] of prizes) bag.set(itemId, (bag.get(itemId) ?? 0) + count);
 }
-/** Whoever fills the luck of all wins a supreme prize, and it starts anew. */
+/** Adds to the luck of all. Whoever fills it wins a supreme prize, and it starts anew. */
 function drawnFromPot(player: Player, draws: number): void {
   const own = pot(player);
   own.count += draws;
@@ -89,7 +89,7 @@ export const draws: Record<number, DrawRules> = {
   [Activity.Activity_FestivalHefuLianyao]: lianyao,
 };
 
-/** For which the pot gives rewards: its value, what lies in the bag, or the number of draws. */
+/** The kinds of rewards of the pot: for its value, for what lies in the bag, and for the number of draws. */
 const GOAL = 1;
 const BAG = 2;
 const FINAL = 3;

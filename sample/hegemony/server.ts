@@ -10,7 +10,7 @@ import { later, perRole, type Player } from '../../sandbox/server/Player';
 import { eventEnd, seconds } from '../../sandbox/server/state';
 import { COIN, column, globals, rowIds } from '../../sandbox/server/tables';
 
-/** Every role belongs to the people, whose towns have fallen. The event never ends before the role has held the royal city for some seconds. */
+/** The camp of every role: the people, whose towns have fallen. The event never ends before the role has held the royal city for some seconds. */
 const CAMP = 1;
 const ROYAL_CITY = 1;
 const HOLDS = 15;

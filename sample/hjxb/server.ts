@@ -16,7 +16,7 @@ const BOSS_HP = 900_000;
 const BLOW = 450_000;
 const SCORE = 60;
 const LAST_FLOOR = 10;
-/** By floor. */
+/** The map of each floor. */
 const MAPS: readonly number[] = Array.from({ length: LAST_FLOOR }, (_, i) => (i < 4 ? Map_HJXB1 : i < LAST_FLOOR - 1 ? Map_HJXB2 : Map_HJXB3));
 /** Guides between the floors. */
 const DOWN = 1;
@@ -56,7 +56,7 @@ function tell(player: Player): void {
 export const isDaily = true;
 export const entered = tell;
 
-/** Who leads where from a floor; on other maps there is one guide. */
+/** The guides on a floor and where they lead; other maps have one guide. */
 export function guidesOn(mapId: number, floor: number): number[] {
   if (!MAPS.includes(mapId)) return [DOWN];
   return [...(floor > 1 ? [DOWN] : []), ...(floor < LAST_FLOOR ? [UP] : [])];

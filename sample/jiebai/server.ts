@@ -34,7 +34,7 @@ const Code_Removed = 6;
 interface Party {
   ids: number[];
   confirmed: Set<number>;
-  /** While the ceremony waits, who has agreed. */
+  /** Those who have agreed while the ceremony waits. */
   agreed: Set<number> | null;
   grade: number;
   title: readonly [head: number, foot: number];
@@ -178,7 +178,7 @@ function part(player: Player, brothers: Brotherhood, id: number): void {
   change(player, brothers.ids, (bonds) => (bonds.brothers = left), groupChanged);
 }
 
-/** One works on the house, the others find experience for it. */
+/** Works on the house for one member; the others find experience for it. */
 function build(player: Player, brothers: Brotherhood, exp: number, by: number): void {
   brothers.exp += exp;
   const need = number('jiebai_house_lv_upgrade', brothers.lv, 'need_exp');

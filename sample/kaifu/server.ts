@@ -39,7 +39,7 @@ export const offers = perRole(() => ({ invested: false, investplan: false, inves
 /** Players of the server who have recharged today, beside this one. */
 const OTHERS_WHO_RECHARGED = 29;
 
-/** What is taken of all activities of the server's opening, and how far the player has come in them. */
+/** Tells what is taken of all activities of the server's opening, and how far the player has come in them. */
 export function tellGifts(player: Player): void {
   const rmb = totalRecharge(player);
   const streak = daysWith(rechargedByDay(player));

@@ -36,7 +36,7 @@ export function countDial(player: Player, count: number): void {
   tell(player);
 }
 
-/** Each prize once, and what the step brings besides. */
+/** The prizes that are left, since each comes once, and what the step brings besides. */
 function prizes(player: Player): [itemId: number, count: number][] {
   const { won } = lottery(player);
   const left = rowIds(SLOTS).filter((id) => !won.includes(id));

@@ -12,7 +12,7 @@ import { number } from '../../sandbox/server/tables';
 /** Kinds of targets that the server counts itself. */
 const Task_Level = 2;
 const Task_Recharge = 3;
-/** Those that come with what there is: a quality, and the levels that companions of it have. */
+/** Kinds of targets that tell a list: a quality, and the levels that companions of it have. */
 const DETAILED = [1, 6, 7, 11];
 /** Bosses that a new role has beaten in the forbidden land. */
 const HUNTED = 1;

@@ -57,7 +57,7 @@ export const rewards = {
     tellGuildFight(player, taskId);
   },
 };
-/** What the common notice of all claims tells of these. */
+/** What the common notice of all claims tells of these activities. */
 export function takenTargets(player: Player): Fields<Messages['KaifuActivityGiftNty']> {
   const all = (first: number): number[] => family(first).flatMap((id) => taken(player, id));
   return {
@@ -93,7 +93,7 @@ function tellTaken(player: Player, ...now: number[]): void {
   const targetGifts = [...taken(player, Act.Activity_KaifuEightDayTargetTask), ...now];
   player.push('KaifuEightDaysTargetGiftNty', { targetGifts, progressGifts: state(player).boxes });
 }
-/** Also when the role has joined a guild. */
+/** Tells of the guild's fight; also when the role has joined a guild. */
 export function tellGuildFight(player: Player, ...now: number[]): void {
   const isDone = (id: number): boolean => number(GUILD, id, 'type') === Guild_Join && !!guildOf(player);
   const cfgIds = [...taken(player, Act.Activity_KaifuGuildFight), ...now];

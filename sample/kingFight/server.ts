@@ -58,7 +58,7 @@ function fallen({ segment, segmentLv, star }: Standing): Standing {
 const after = (player: Player, won: boolean): Standing => (won ? risen : fallen)(state(player));
 const prizes = (player: Player): [number, number][] => column<[number, number][]>('kingfight_challenge_reward', state(player).segment, 'reward')!;
 
-/** Of the last match. */
+/** The opponent of the last match. */
 function opponentOf(player: Player): ReturnType<typeof strangers>[number] {
   const people = strangers(player);
   return people[state(player).turn % people.length]!;

@@ -23,7 +23,7 @@ const PROTECTED = 20;
 /** Seconds from one fight to the next. */
 const COOLDOWN = 10;
 const WON = [[COIN, 1000]] as const;
-/** Its phases follow each other, and then it begins again, so that whoever comes finds something to do. */
+/** When the event began. Its phases follow each other and then begin again, so that whoever comes finds something to do. */
 const started = seconds();
 const lasts = (phase: number): number => number('kuafumarry_phase', phase, 'time');
 const total = PHASES.reduce((sum, phase) => sum + lasts(phase), 0);
@@ -59,7 +59,7 @@ function tellPhase(player: Player): void {
   player.push('MarryCardNty', { count: event.state > 2 ? 1 : 0 });
   setTimeout(() => tellPhase(player), (event.nextStateTick - seconds()) * 1000 + 500).unref();
 }
-/** One more towards the tasks of a kind. */
+/** Counts one more towards the tasks of a kind. */
 export function countTask(player: Player, kind: number): void {
   const { info } = progress(player);
   const task = info.tasks.find(({ ck }) => ck === kind) ?? { ck: kind, cv: 0 };

@@ -14,7 +14,7 @@ type Cost = [itemId: number, count: number];
 interface Fire {
   site: number;
   lv: number;
-  /** The item in it. */
+  /** The item in the site. */
   idx: number;
 }
 const FIRES_FOR_ONE = 3;
@@ -49,7 +49,7 @@ export const activeKuns = (player: Player): number[] =>
   own(player)
     .kuns.filter(({ active }) => active)
     .map(({ kunId }) => kunId);
-/** Without its puzzle. */
+/** Awakens a kun without its puzzle. */
 export function awakenKun(player: Player, kunId: number): void {
   const kun = own(player).kuns.find((one) => one.kunId === kunId) ?? refuse('unmet');
   kun.active = true;
@@ -60,7 +60,7 @@ export function awakenKun(player: Player, kunId: number): void {
 const rowOf = (table: string, keys: Record<string, number>): number =>
   rowIds(table).find((row) => Object.entries(keys).every(([name, value]) => number(table, row, name) === value)) ?? 0;
 
-/** One press; what is full goes on to the next. */
+/** One press on a level; what is full goes on to the next. */
 function press(player: Player, table: string, keys: Record<string, number>, exp: number, [itemId, costType]: Cost): { exp: number; isFull: boolean } {
   const row = rowOf(table, keys);
   pay(player, itemId, number(table, row, 'cost') || refuse('top'), costType);

@@ -14,7 +14,7 @@ export const runs = { opening: [Activity_KaifuLianchongPic] };
 const TABLE = 'continuous_recharge_puzzle';
 const PLAN = 1;
 const PIECES = 16;
-/** Lights of the day, and assists. */
+/** How many pieces a role can light each day, and how often it can help others. */
 const GIVEN = { lights: 3, assists: 2 };
 /** Seconds until the guild can be asked again. */
 const QUIET = 300;
@@ -71,7 +71,7 @@ export const handlers: Handlers = {
     tell(player);
     gain(player, column(TABLE, PLAN, 'assist_reward'));
   },
-  /** One of the guild answers at once. */
+  /** Asks the guild for help; one of its members answers at once. */
   SeekGuildHelpReq: (_request, player) => {
     const mine = own(player);
     if (mine.assisted >= GIVEN.assists || seconds() < mine.quietUntil) refuse('unmet');

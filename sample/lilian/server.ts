@@ -37,7 +37,7 @@ const state = perRole(() => ({
   ]),
   calendar: { activeVal: 45, weekActiveVal: 130, rewardIds: [1], weekRewardIds: [] as number[], times: new Map([[2, 1]]) },
 }));
-/** Of today. */
+/** The points of today. */
 export const activityOf = (player: Player): number => state(player).calendar.activeVal;
 const pairs = (map: ReadonlyMap<number, number>): { ck: number; cv: number }[] => [...map].map(([ck, cv]) => ({ ck, cv }));
 const add = (map: Map<number, number>, id: number): void => void map.set(id, (map.get(id) ?? 0) + 1);
@@ -56,7 +56,7 @@ const tellFindBack = (player: Player): void => player.push('FindBackSystemNty', 
 const tellCalendar = (player: Player): void =>
   player.push('ActivityCalendarInfoNty', { ...state(player).calendar, activityTimes: pairs(state(player).calendar.times) });
 
-/** It counts for the office and for the calendar, up to the limits of the day. */
+/** Counts an activity for the office and for the calendar, up to the limits of the day. */
 function practise(player: Player, activityId: number): void {
   const { done, office, calendar } = state(player);
   if ((done.get(activityId) ?? 0) < number('lilianguanzhi_huodong', activityId, 'times')) {

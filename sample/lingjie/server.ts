@@ -18,7 +18,7 @@ const WHOLE = 10_000;
 const EFFECT_CHANCE = 0.5;
 
 const piece = (id: number): Piece => ({ id, stage: 1, lv: 0, cuilianLv: 0, attrs: [], effectId: 0, newAttrs: [], newEffectId: 0 });
-/** The first ring is active. */
+/** The rings of a role; the first one is active. */
 const own = perRole(() => ({ pieces: [piece(1)], made: [] as Made[], gongmingLv: 0, lookId: 0 }));
 const pieceOf = (player: Player, id: number): Piece => own(player).pieces.find((one) => one.id === id) ?? refuse('unmet');
 function madeOf(player: Player, id: number): Made {
@@ -75,7 +75,7 @@ export function lingjieAttrs(player: Player): Attr[] {
 }
 
 const oneOf = <T>(things: readonly T[]): T => things[Math.floor(Math.random() * things.length)]!;
-/** One or two attributes, and perhaps an effect. */
+/** The outcome of an enchanting: one or two attributes, and perhaps an effect. */
 function roll({ id, stage }: Piece): Enchantment {
   const row = rowOf('lingjie_fumo', stage, id);
   const ranges = Array.from({ length: 7 }, (_, i) => column<[number, number, number]>('lingjie_fumo', row, `range${i + 1}`));
@@ -116,7 +116,7 @@ export const handlers: Handlers = {
     }
     raised(player);
   },
-  /** A blessing makes it certain. */
+  /** Reinforces a ring; a blessing makes it certain. */
   LingjieReinforceReq: ({ id, useBless }, player) => {
     const one = pieceOf(player, id);
     const row = rowOf('lingjie_reinforce', one.lv, id);
@@ -133,7 +133,7 @@ export const handlers: Handlers = {
     one.cuilianLv++;
     raised(player);
   },
-  /** What is locked stays as the ring has it. */
+  /** Enchants a ring; what is locked stays as the ring has it. */
   LingjieFumoReq: ({ id, autoBuy, lockEffect, lockIndex }, player) => {
     const one = pieceOf(player, id);
     const itemId = number('lingjie_fumo', rowOf('lingjie_fumo', one.stage, id), 'item');

@@ -27,7 +27,7 @@ const state = perRole(() => ({
   own: { MineId: 0, myScore: 0, cd: 0, addition: 10, refreshCDTimes: 0 },
   since: 0,
   lastMining: 0,
-  /** Whom the player has driven out. */
+  /** The strangers whom the player has driven out. */
   beaten: new Set<number>(),
 }));
 const rankOf = (player: Player, score: number): number => strangers(player).filter((_one, i) => 400 - 40 * i > score).length + 1;
@@ -39,7 +39,7 @@ const holderOf = (player: Player, veinId: number): ReturnType<typeof strangers>[
     : undefined;
 
 type Vein = Fields<Messages['MineInfoNty']['infos'][number]>;
-/** One of the strangers' is protected for a while. */
+/** The veins with their holders. One of the strangers' is protected for a while. */
 function veins(player: Player): Vein[] {
   const { own, since, lastMining, beaten } = state(player);
   const now = seconds();

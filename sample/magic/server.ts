@@ -10,7 +10,7 @@ import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 interface Grown {
   lv: number;
-  /** Inside the level. */
+  /** The exp inside the level. */
   exp: number;
 }
 type Attrs = Attr[] | undefined;

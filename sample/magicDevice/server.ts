@@ -66,7 +66,7 @@ const attrsOf = (table: string, row: number): Attr[] =>
     const attr = column<Attr | undefined>(table, row, name);
     return attr ? [attr] : [];
   });
-/** Without percentages and resonance. */
+/** What the devices give the role, without percentages and resonance. */
 export const magicDeviceAttrs = (player: Player): Attr[] =>
   own(player).slots.flatMap(({ index, id, lv }) => {
     const device = own(player).devices.get(id);

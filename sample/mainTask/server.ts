@@ -56,7 +56,7 @@ export function entered(player: Player): void {
   tell(player);
 }
 export const handlers: Handlers = {
-  /** Whoever chats or fights by himself says so. */
+  /** The client says when the player chats, or lets the role fight by itself: some tasks ask for that. */
   ClientActionReq: ({ taskId }, player) => {
     const type = typeOf(taskId);
     if (type === TaskType_Chat || type === TaskType_AutoFight) progress(player, type);

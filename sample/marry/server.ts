@@ -27,9 +27,9 @@ const STATUS_POOR = 15804;
 /** Milliseconds that a stranger thinks before he answers. */
 const THINKS = 1500;
 
-/** One record for both, so that they share the house. */
+/** A marriage: one record for both, so that they share the house. */
 interface Marriage {
-  /** By their places, the left one first. */
+  /** The partners by their places, the left one first. */
   couple: readonly [number, number];
   kind: number;
   since: number;
@@ -47,7 +47,7 @@ const hearts = new WeakMap<Role, Heart>();
 const newHeart = (): Heart => ({ marriage: null, proposals: [], flowers: [], houseLog: { timestamps: [], totalExp: 0 } });
 const heartOf = (role: Role): Heart => hearts.get(role) ?? hearts.set(role, newHeart()).get(role)!;
 export const mateOf = ({ role }: Player): number => heartOf(role).marriage?.couple.find((id) => !sameId(id, role.roleId)) ?? 0;
-/** 0 without a marriage. */
+/** The level of the house; 0 without a marriage. */
 export const houseLvOf = ({ role }: Player): number => heartOf(role).marriage?.houseLv ?? 0;
 /** What the house adds to the power of both. */
 export function housePower({ role }: Player): number {
@@ -94,7 +94,7 @@ const who = (player: Player, id: number): { id: number; name: string; lv: number
   const { name = '', lv = 0, fighting = 0, career = 1, online = false } = personOf(player, id) ?? refuse(STATUS_AWAY);
   return { id, name, lv, fighting, career, online };
 };
-/** Both find what the kind of marriage promises. */
+/** Marries two roles; both get what the kind of marriage promises. */
 function marry(player: Player, mateId: number, kind: number, ownPlace: number): void {
   const own = player.role.roleId;
   const marriage = { couple: ownPlace === 1 ? [own, mateId] : [mateId, own], kind, since: seconds(), houseLv: 1, houseExp: 0 } as Marriage;
@@ -115,7 +115,7 @@ const canPay = (player: Player, kind: number): boolean =>
 function pay(player: Player, table: string, id: number): void {
   changeAmount(player, number(table, id, 'cost_type'), -number(table, id, 'cost'));
 }
-/** Whoever has asked pays now, wherever he is. */
+/** Concludes a marriage: whoever has asked pays now, wherever he is. */
 function accepted(player: Player, mateId: number, { info: { marryId = 1 }, place }: Heart['proposals'][number]): void {
   if (isMarried(player, mateId)) refuse(STATUS_MARRIED);
   const role = roleOf(player, mateId);
@@ -123,7 +123,7 @@ function accepted(player: Player, mateId: number, { info: { marryId = 1 }, place
   if (role) pay(actorOf(player, role), 'marrybase', marryId);
   marry(player, mateId, marryId, 3 - place);
 }
-/** One step of the house; the other one finds experience for it. */
+/** Works one step on the house; the other one finds experience for it. */
 function work(player: Player, marriage: Marriage, otherId: number): void {
   marriage.houseExp += UPGRADE_EXP;
   const need = number('housebase', marriage.houseLv, 'upgrade_exp');

@@ -19,7 +19,7 @@ import { COIN, column, number, rowIds } from '../../sandbox/server/tables';
 type Pair = [itemId: number, count: number];
 const TIERS = 'minefight_power_reward';
 const limit = (name: string): number => number('minefight_rob_limit', 1, name);
-/** As strong as a monster of the first stages. */
+/** The table row of the strangers' fighters: as strong as a monster of the first stages. */
 const FIGHTER = 101;
 const TICKET = 1001;
 const LOOT: Pair[] = [
@@ -36,7 +36,7 @@ const area = () => ({
   mines: MineFightBattleType.map((_kind, i) => mine(i === 0)),
   digTeams: MineFightBattleType.map(team),
   robTeams: MineFightBattleType.map(team),
-  /** Who has been robbed since the last renewal, and how often the player has searched. */
+  /** Those whom the player has robbed since the last renewal; the next value is how often he has searched. */
   robbed: new Set<number>(),
   turn: 0,
 });

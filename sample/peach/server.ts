@@ -13,7 +13,7 @@ const TIMES = 'peach_party_times_reward';
 const PEACHES = 'peach_party_peach_reward';
 const PLAN = 1;
 const FREE = 3;
-/** The first reward is near. */
+/** The picks that a new role has behind it, so that the first reward is near. */
 const PICKED = 44;
 
 const tree = perRole(() => ({
@@ -44,7 +44,7 @@ const prizesOf = (grade: number): Pair[] =>
 const pay = (player: Player, price: string): void => changeAmount(player, AttrType_Gold, -number(BASE, PLAN, price));
 
 export const handlers: Handlers = {
-  /** One peach in two grows. */
+  /** Fertilizes the peaches: one in two grows. */
   FertilizationReq: (_request, player) => {
     const own = tree(player);
     const growing = own.peach.filter(({ cv }) => cv < PeachType.xian);
@@ -54,7 +54,7 @@ export const handlers: Handlers = {
     growing.forEach((peach, i) => (peach.cv += i % 2 === 0 ? 1 : 0));
     tell(player);
   },
-  /** A new one grows in its place. */
+  /** Picks a peach; a new one grows in its place. */
   PickPeachReq: ({ index }, player) => {
     const own = tree(player);
     const picked = own.peach.filter(({ ck }) => index === -1 || ck === index);

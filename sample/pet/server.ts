@@ -58,7 +58,7 @@ function placesOf(stem: string, { lv = 1, passiveSkillIds = [] }: Instance): num
   return opened || passiveSkillIds.length || SKILLS;
 }
 const pick = (ids: readonly number[]): number => ids[Math.floor(Math.random() * ids.length)]!;
-/** Each skill once, the locked ones in their places. */
+/** New skills, each once; the locked ones stay in their places. */
 function reroll(stem: string, now: readonly number[], locked: readonly number[], best: boolean): number[] {
   const table = `${stem}_passiveskill`;
   const all = rowIds(table);
@@ -104,7 +104,7 @@ export const handlers: Handlers = {
     powerChanged(player);
     return { lv: fly.lv };
   },
-  /** What its levels cost comes back; a level that is half full is lost. */
+  /** Takes a fly look back: what its levels cost comes back; a level that is half full is lost. */
   Aux2FlyRecyclingReq: ({ flyId }, player) => {
     const fly = flyOf(player, flyId);
     const steps = Array.from({ length: fly.lv }, (_, lv) => {

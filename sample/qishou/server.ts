@@ -17,7 +17,7 @@ const FIRES = rowIds('tm_hunhuo').length;
 const newBeast = (id: number, lv: number): Beast => ({ id, lv, exp: 0, stage: 0, stageExp: 0, shoulingLv: 0 });
 const own = perRole(() => ({
   beasts: [newBeast(1, 1)],
-  /** Every day brings some. */
+  /** The age of the beasts; every day brings some. */
   shouyuan: 100,
   today: 100,
   fire: { id: 1, exp: 0 },

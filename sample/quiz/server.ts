@@ -27,7 +27,7 @@ function tellRanks(player: Player): void {
   });
 }
 
-/** Who opens the quiz, which asks for the ranking, finds one that begins. */
+/** Begins a quiz for a player who opens it, which the client does by asking for the ranking. */
 function begin(player: Player): void {
   Object.assign(state(player), { score: 0, waitsForReward: true });
   player.push('QuizOpenNty', { open: true });

@@ -31,7 +31,7 @@ const ruins = perRole(() => ({
 const areaOf = (player: Player, quarter: number) => ruins(player).info.find(({ bigGuanqia }) => bigGuanqia === number(QUARTERS, quarter, 'big_id'));
 const tell = (player: Player): void => player.push('RelicsGuanqiaInfoNty', { info: ruins(player).info });
 
-/** The gold is gone, won or not. */
+/** Pays for an exploration; the gold is gone, won or not. */
 function pay(player: Player, quarter: number): void {
   const cost = number(QUARTERS, quarter, 'each_cost');
   if (!cost) refuse('top');

@@ -31,7 +31,7 @@ const asleep = (id: number): Shengqi => ({
   xilianAttrs: [],
   updateAttrs: [],
 });
-/** The first artifact is active. */
+/** The artifacts of a role; the first one is active. */
 const own = perRole(() => ({
   infos: rowIds('tm_shengqi').map((id): Shengqi => ({ ...asleep(id), ...(id === 1 ? { active: true, lv: 1 } : {}) })),
   lingzhu: rowIds('tm_lingzhu').map((index): Pearl => {

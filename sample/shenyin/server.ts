@@ -19,10 +19,10 @@ const ALTAR_TOP = 9;
 const NEED_LV = 30;
 const NEED_STAGE = 1;
 const EXP_OF_SPIRIT = 10;
-/** Of one feeding: the share of the normal gain, and of the first lucky one. */
+/** The chances of one feeding: of the normal gain, and of the first lucky one. */
 const CHANCES = [0.8, 0.95];
 
-/** Of a new role one seal can stand in the formation and another waits for a break. */
+/** The seals of a new role: one can stand in the formation and another waits for a break. */
 const FIRST_LVS: Record<number, number> = { 1: NEED_LV, 2: 4 };
 const own = perRole(() => ({
   seals: rowIds('zhenfa_activate').map((type) => ({ type, lv: FIRST_LVS[type] ?? 0, exp: 0 })),
@@ -76,7 +76,7 @@ function feed(count: number): Map<number, number> {
   }
   return gains;
 }
-/** Up to the next break; what is left over there is lost. */
+/** Raises a seal up to the next break; what is left over there is lost. */
 function grow(seal: { type: number; lv: number; exp: number }, exp: number): void {
   seal.exp += exp;
   for (let need = needOf(seal); seal.exp >= need; need = needOf(seal)) {

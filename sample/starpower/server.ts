@@ -8,7 +8,7 @@ import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 const TOP = Math.max(...rowIds('tiannv_star_level').map((id) => number('tiannv_star_level', id, 'lv')));
 const partsOf = (starId: number): readonly number[] => column('tiannv_star', starId, 'part_ids') ?? [];
 const star = (lv: number) => ({ lv, placed: new Map<number, number>(), drawn: new Map<number, number>(), since: new Map<number, number>() });
-/** All but the first are at their top, so that the star maps are near. */
+/** The stars of a new role: all but the first are at their top, so that the star maps are near. */
 const sky = perRole(() => ({
   stars: new Map(rowIds('tiannv_star').map((starId) => [starId, star(starId === 1 ? TOP - 2 : TOP)])),
   maps: new Map<number, number>(),
@@ -20,7 +20,7 @@ const levelRow = (starId: number, lv: number): number =>
   0;
 const mapRow = (mapId: number, lv: number): number | undefined =>
   rowIds('star_map').find((id) => number('star_map', id, 'map_id') === mapId && number('star_map', id, 'lv') === lv);
-/** Of the stars with their parts, and of the star maps. */
+/** What the stars with their parts give the role, and the star maps. */
 export function starAttrs(player: Player): Attr[] {
   const { stars, maps } = sky(player);
   const ofStar = (starId: number, { lv, placed }: ReturnType<typeof star>): Attr[] => [

@@ -33,7 +33,7 @@ const beast = (hetiId: number): Beast => ({
   hufu: { hetiId, lv: 1, slots: [] },
   fabao: { hetiId, lv: 1, exp: 0 },
 });
-/** The first beast is active. */
+/** The beasts of a role; the first one is active. */
 const own = perRole(() => ({ beasts: [beast(1)], skinId: 0, skinIds: [] as number[], plate: rowIds('heti') }));
 const beastOf = (player: Player, id: number): Beast => own(player).beasts.find(({ hetiId }) => hetiId === id) ?? refuse('unmet');
 
@@ -69,13 +69,13 @@ export function entered(player: Player): void {
   tellFabaos(player);
 }
 
-/** Who comes to the player's fights, with the main skill. */
+/** The beast that comes to the player's fights, with its main skill. */
 export function beastInFight(player: Player): { hetiId: number; skillId: number; skillLv: number } | undefined {
   const { beasts, plate } = own(player);
   const first = plate.flatMap((id) => beasts.filter(({ hetiId, awake }) => awake && hetiId === id))[0];
   return first && { hetiId: first.hetiId, skillId: number('heti', first.hetiId, 'skill'), skillLv: skillLv(player, first) };
 }
-/** Without what depends on the supporters. */
+/** What the beasts give the role, without what depends on their supporters. */
 export function syzygyAttrs(player: Player): Attr[] {
   const { beasts, skinIds } = own(player);
   const levels = beasts.flatMap(({ hetiId, hufu, fabao }) => [
@@ -90,7 +90,7 @@ export function syzygyAttrs(player: Player): Attr[] {
   ]);
   return [...levels.filter(([attrType]) => attrType > 0), ...skinIds.flatMap((skinId) => column<Attr[]>('heti_skin', skinId, 'attrs'))];
 }
-/** All steps and breakthroughs so far, without the bonus on them. */
+/** What a fabao gives: all steps and breakthroughs so far, without the bonus on them. */
 function fabaoAttrs({ hetiId, lv, exp }: Fabao): Attr[] {
   const gained = Array.from({ length: lv }, (_, i) => fabaoRow({ hetiId, lv: i + 1, exp })).flatMap((row, i) => {
     const isPast = i + 1 < lv;

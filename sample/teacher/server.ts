@@ -61,7 +61,7 @@ function tell(player: Player, role: Role): void {
     one.push('TeacherInviteInfoNty', { invite: invitesOf(player, role) });
   }
 }
-/** The same relation from the other side, if somebody plays that role. */
+/** The same relation as the other side has it, if somebody plays that role. */
 const seenBy = (player: Player, roleId: number, side: 'master' | 'students'): Bond | undefined => {
   const role = roleOf(player, roleId);
   const bonds = role && bondsOf(role);
@@ -71,7 +71,7 @@ function change(player: Player, sides: (Bond | undefined)[], now: Partial<Bond>)
   for (const side of sides) Object.assign(side ?? {}, now);
   tell(player, player.role);
 }
-/** What the other side does; another player does it himself. */
+/** Does what the other side would do, a little later; another player does it himself. */
 function later(player: Player, one: Bond, now: Partial<Bond>): void {
   if (!roleOf(player, one.roleId)) setTimeout(() => change(player, [one], now), ANSWERS);
 }

@@ -15,12 +15,12 @@ interface Body {
 const SLOTS = [1, 2, 3];
 const WHOLE = 10_000;
 
-/** The first body is active. */
+/** The true bodies of a role; the first one is active. */
 const own = perRole(() => ({ lv: 1, guard: 1, bodies: [{ id: 1, lv: 0, used: [0, 0, 0] }] as Body[] }));
 
 const skillIds = rowIds('tm_huyou_skill');
 const skillRows = rowIds('tm_huyou_skill_level');
-/** Skills rise with the guard. */
+/** The level of a skill, which rises with the guard. */
 const skillLv = (player: Player, id: number): number =>
   skillRows
     .filter((row) => number('tm_huyou_skill_level', row, 'skill_id') === id && number('tm_huyou_skill_level', row, 'huyou_lv') <= own(player).guard)
@@ -43,7 +43,7 @@ const attrOf = (table: string, row: number, place: number): Attr[] => {
 };
 const attrsOf = (table: string, row: number): Attr[] => [1, 2, 3, 4].flatMap((place) => attrOf(table, row, place));
 
-/** Of a body with all that it has eaten. */
+/** What a body gives with all that it has eaten. */
 function bodyAttrs(body: Body): Attr[] {
   const levels = Array.from({ length: body.lv + 1 }, (_, lv) => ({ ...body, lv }));
   const eaten = levels.flatMap((level) => {

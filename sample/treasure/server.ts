@@ -71,7 +71,7 @@ function takeFree(player: Player): void {
   if (seconds() < treasures(player).nextTime) refuse('unmet');
   treasures(player).nextTime = seconds() + FREE_EVERY;
 }
-/** Each of them once. */
+/** The prizes of the god pet's dial that are left; each comes once. */
 function petPrizes(player: Player): [number, number][] {
   const left = rowIds('resident_godpet').filter((id) => !treasures(player).petRewardIds.includes(id));
   const id = left[Math.floor(Math.random() * left.length)]!;
@@ -85,7 +85,7 @@ function takePetItems(player: Player): void {
 
 const sizes: Readonly<Record<number, string>> = { 1: 'one', 10: 'ten', 50: 'fifty' };
 const price = (count: number): number | undefined => globals[`treasure_${sizes[count]}_times_cost`];
-/** Some days it is cheaper. */
+/** The price of draws on the dial; on some days it is cheaper. */
 function dialPrice(count: number, player: Player): number | undefined {
   if (isRunning(player, Activity.Activity_KaifuGodEquipDiscount_1111)) return globals[`god_equip_treasure_${sizes[count]}_times_cost_discount`];
   const plan = planOf(player, Activity.Activity_WonderfulGodEquipDiscount) || planOf(player, Activity.Activity_FestivalGodEquipDiscount);

@@ -26,7 +26,7 @@ const rounds = [30, 50, 70, 90];
 const COURSE = [50, 55, 70, 75, 90, 95, FINISHED];
 /** Seconds for each of them. */
 const PHASE = 60;
-/** After so many fights the qualifying rounds are over, and the finals begin. */
+/** How many fights the qualifying rounds have; then the finals begin. */
 const FIGHTS = 3;
 /** Seconds until an opponent is found, and before the next search. */
 const SEARCH = 2;
@@ -56,7 +56,7 @@ const events = perRole(() => ({
 const bets = perRole(() => ({ info: [] as Placed[], paid: new Set<Placed>() }));
 const phaseOf = (player: Player): number => player.state.switches.phases[Activity_KuafuTTBZ] ?? events(player).phase;
 
-/** The strongest and his team. */
+/** The champions: the strongest contestant and his team. */
 const championsOf = (player: Player): Entrant[] => entrants(player).slice(0, 3);
 function tellInfo(player: Player): void {
   const isFinally = phaseOf(player) >= FINALS;
@@ -82,7 +82,7 @@ function tellOwn(player: Player): void {
   player.push('TiantingPersonalInfoNty', { ...own, reviveTick: Math.max(own.reviveTick - seconds(), 0), rank: ownRank(player) });
 }
 
-/** From phase 20 on: `{"phases": {"40013": 50}}`. */
+/** Tells of the finals, from phase 20 on: `{"phases": {"40013": 50}}`. */
 function tellFinals(player: Player): void {
   const state = phaseOf(player);
   if (state < FINALS) return;

@@ -19,7 +19,7 @@ const starRow = (cardId: number, star: number): number =>
   rowIds(STARS).find(
     (row) => number(STARS, row, 'star') === star && ['category', 'quality'].every((name) => number(STARS, row, name) === number(CARDS, cardId, name)),
   ) ?? refuse('unmet');
-/** 0 and 10 stand for all ordinary or all rare albums. */
+/** How many cards of an album are active; 0 and 10 stand for all ordinary or all rare albums. */
 const activeOf = (player: Player, type: number): number =>
   [...kept(player).stars.keys()].filter((id) => (type % 10 ? race(id) === type : race(id) > 10 === type > 0)).length;
 
@@ -63,7 +63,7 @@ export const handlers: Handlers = {
     });
     return { cardId, star: star + 1 };
   },
-  /** All spare copies of these cards. */
+  /** Takes apart all spare copies of these cards. */
   TuJianDecomposeReq: ({ cardIds }, player) => {
     let gained = 0;
     for (const id of cardIds.filter((one) => kept(player).stars.has(one))) {

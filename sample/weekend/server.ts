@@ -22,7 +22,7 @@ const GIFTS = 'weekend_zillionaire_gift';
 const LOOPS = 'weekend_zillionaire_turns_reward';
 const PACKS = 'weekend_gift';
 const PACKS_EACH = 2;
-/** Every fourth throw meets the god of wealth. */
+/** How often a throw meets the god of wealth: every fourth one. */
 const EVENT_EVERY = 4;
 
 export const runs = {
@@ -63,7 +63,7 @@ export function entered(player: Player): void {
 export const switched = tellTime;
 
 const itemOf = (table: string, id: number): Pair => [number(table, id, 'item_id'), number(table, id, 'item_count')];
-/** Over so many cells; what lies on them comes along. */
+/** Moves the piece over so many cells; what lies on them comes along. */
 function walk(player: Player, cells: number): Pair[] {
   const own = board(player);
   const doubles = rowIds('weekend_zillionaire_steps_double_reward');

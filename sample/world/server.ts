@@ -26,7 +26,7 @@ interface Walker {
   name: string;
   career: number;
   lv: number;
-  /** Look slot to look. */
+  /** The look in each slot. */
   looks: Record<number, number>;
   pet: number;
   partner: number;
@@ -61,7 +61,7 @@ const walkers: readonly Walker[] = [
   walker(9005, '江湖夜雨', 1, 39, {}, 4, 3, [440, 20], [40, 340], [-380, 170]),
   walker(9006, '柳如是', 2, 66, { [mount]: stage(4), [wing]: stage(4), [weapon]: stage(4) }, 1, 1, [-340, -220], [-220, 30], [240, 60]),
 ];
-/** For whoever needs company. */
+/** Strangers on the maps, for players who need company. */
 export const strangers: readonly Pick<Walker, 'id' | 'name' | 'career' | 'lv'>[] = walkers;
 /** Looks that come with the one who wears them. */
 const companionLooks = { [Aux.AuxType_tongling]: stage(1), [Aux.AuxType_fazhen]: stage(2) };
@@ -72,9 +72,9 @@ const skinsOf = ({ looks }: Walker): Fields<Messages['CommonKV1']>[] =>
 const CHANGE = 2500;
 const CHEST = 9102;
 const IN_CHEST = [[COIN, 1000]] as const;
-/** Where players fight each other only. */
+/** Maps on which players fight each other only. */
 const DUEL_MAPS: readonly number[] = [Maps.Map_ZQZD2, Maps.Map_TTBZ, Maps.Map_KuafuFight, Maps.Map_GuildWar3];
-/** Where nobody fights. */
+/** Maps on which nobody fights. */
 const PEACEFUL_MAPS: readonly number[] = [Maps.Map_KuafuFishery, Maps.Map_GuildBarbecue, Maps.Map_KuafuMarry2];
 /** Guests of a wedding stand on both sides of the carpet. */
 const GUESTS: readonly Spot[] = [
@@ -85,9 +85,9 @@ const GUESTS: readonly Spot[] = [
   [-210, -50],
   [210, -50],
 ];
-/** Where chests are opened. */
+/** Maps on which chests are opened. */
 const CHEST_MAPS: readonly number[] = [Maps.Map_KuafuBoss, Maps.Map_XLSL1, Maps.Map_XLSL2, Maps.Map_HJXB1, Maps.Map_HJXB2, Maps.Map_HJXB3];
-/** Of the changes: one walks, one begins or ends a fight, one comes or goes. */
+/** What strangers do by turns: one walks, one begins or ends a fight, one comes or goes. */
 const changes = ['walk', 'walk', 'fight', 'walk', 'walk', 'visit'] as const;
 
 /** A special map as one role sees it, until it leaves. */
@@ -157,7 +157,7 @@ class Visit {
     if (kind === 'fight' && !PEACEFUL_MAPS.includes(this.sceneId)) this.#fight(id);
     if (kind === 'visit') this.#visit(walkers.at(-1)!);
   }
-  /** One begins a fight, or the one who fought ends it. */
+  /** Lets a stranger begin a fight, or end the one that he is in. */
   #fight(id: number): void {
     this.player.push('MapObjectStateChangeNty', { roleId: this.#fighter || id, state: this.#fighter ? AoiState_Normal : AoiState_Fighting });
     this.#fighter = this.#fighter ? 0 : id;

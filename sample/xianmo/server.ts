@@ -35,7 +35,7 @@ export const entered = (player: Player): void => {
   player.push('FairyWorshipNty', { roleInfos: strangers(player).slice(0, 3) });
 };
 
-/** Of the last match: one of the other camp. */
+/** The opponent of the last match, who is of the other camp. */
 function opponentOf(player: Player): ReturnType<typeof scores>[number] {
   const others = scores(player).filter(({ camp }) => camp !== state(player).camp);
   return others[state(player).turn % others.length]!;

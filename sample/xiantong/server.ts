@@ -15,7 +15,7 @@ export interface Thing {
   advAttrs: { ck: number; cv: number }[];
 }
 const FIRST_ID = 700_000;
-/** Of each book that is only there to be spent. */
+/** Copies that a new role has of each book that is only there to be spent. */
 const SPARE_BOOKS = 4;
 const EXP_BOOK = 3;
 

@@ -19,7 +19,7 @@ function shenmoOf(player: Player, typeId: number): ReturnType<typeof shenmo> {
   kept(player).set(typeId, one);
   return one;
 }
-/** Each level of a soul has swallowed one. */
+/** The souls that a shenmo has swallowed: one for each level. */
 function soulsOf(player: Player, typeId: number) {
   const { souls, tactics } = shenmoOf(player, typeId);
   return { typeId, souls: pairs(souls), soulCnt: [...souls.values()].reduce((sum, lv) => sum + lv, 0), tactics: pairs(tactics) };
@@ -40,7 +40,7 @@ export const entered = (player: Player): void => {
 };
 
 export const handlers: Handlers = {
-  /** Without a push: one that comes between two steps ends the client's run. */
+  /** Raises a soul. No push tells it: one that comes between two steps ends the client's run. */
   ShenmoYinghunUpgradeReq: ({ typeId, index }, player) => {
     const { souls } = shenmoOf(player, typeId);
     const lv = souls.get(index) ?? 0;

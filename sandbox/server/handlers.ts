@@ -10,18 +10,18 @@ export type Handlers = { [Req in RequestName]?: (message: Messages[Req], player:
 
 /** The three servers: one has just opened, one was merged from others, one celebrates a festival. */
 export type ServerKind = 'opening' | 'merged' | 'festival';
-/** What runs there; a pair names another plan than the first. */
+/** What runs on each kind of server; a pair names another plan than the first. */
 type Season = Partial<Record<ServerKind, readonly (number | readonly [activityId: number, plan: number])[]>>;
 /** The table whose `reward` a claimed row brings, or what else happens then. */
 type Reward = string | ((player: Player, cfgId: number) => void);
 
 /** How an activity draws: from which table, and what for. Ids of items and prices stand in global constants. */
 export interface DrawRules {
-  /** Its rows have `item_id` and `item_count`, perhaps a `plan` and a `position`. */
+  /** The table of the prizes: rows with `item_id` and `item_count`, perhaps a `plan` and a `position`. */
   table: string;
-  /** Goes before gold. */
+  /** The item that pays for a draw before gold does. */
   ticket?: string;
-  /** Goes before bound gold. */
+  /** The item that pays for a draw before bound gold does. */
   boundTicket?: string;
   /** Prices in gold of so many draws. */
   gold?: (count: number, player: Player) => number | undefined;
@@ -30,7 +30,7 @@ export interface DrawRules {
   take?: (player: Player, count: number) => void;
   /** Takes a free draw, or refuses. */
   free?: (player: Player) => void;
-  /** In place of any row of the table. `param1` is what the draw asks for beside its count. */
+  /** The prizes, in place of rows of the table. `param1` is what the draw asks for beside its count. */
   prizes?: (player: Player, count: number, param1: number) => [itemId: number, count: number][];
   /** Keeps the prizes in a place of their own, in place of the player's bag. */
   keep?: (player: Player, prizes: [itemId: number, count: number][]) => void;
@@ -56,7 +56,7 @@ export interface FightHost {
   prizes: (player: Player, stage: number) => Prizes;
   /** What a defeat brings all the same. */
   consolation?: (player: Player, stage: number) => Prizes;
-  /** What else the notice of its gains tells, by key. */
+  /** Numbers that the notice of the gains tells besides, by key. */
   extras?: (player: Player, stage: number, won: boolean) => { ck: number; cv: number }[];
   /** The fight is on its way to the client: the place for progress and the pushes about it. */
   fought: (player: Player, stage: number, won: boolean) => void;
@@ -81,17 +81,17 @@ interface FeatureFile {
   spent?: (player: Player, gold: number) => void;
   /** The switches have changed through `/control`. */
   switched?: (player: Player) => void;
-  /** It has daily events, and `entered` also runs when one of them begins or ends. */
+  /** The feature has daily events, and `entered` also runs when one of them begins or ends. */
   isDaily?: true;
-  /** Its activities. */
+  /** The activities of the feature, by kind of server. */
   runs?: Season;
-  /** By activity, what its claims bring. */
+  /** What claims of the feature's activities bring, by activity. */
   rewards?: Record<number, Reward>;
-  /** Those of them whose rows can be claimed again; their own rules say when. */
+  /** Activities whose rows can be claimed again; their own rules say when. */
   repeats?: readonly number[];
-  /** By activity, how it draws. */
+  /** How the feature's activities draw prizes, by activity. */
   draws?: Record<number, DrawRules>;
-  /** By fight type. */
+  /** The fights that the feature hosts, by fight type. */
   fights?: Record<number, FightHost>;
 }
 
@@ -108,7 +108,7 @@ const reasons = {
   points: 611,
   /** A condition is unmet, or what the request names is not there. */
   unmet: 608,
-  /** Nothing is lacking: it can't rise any further. */
+  /** Not a lack: the thing can't rise any further. */
   top: 609,
   closed: 610,
 } as const;
@@ -121,7 +121,7 @@ export function refuse(reason: keyof typeof reasons | number): never {
   throw new Refusal(typeof reason === 'number' ? reason : reasons[reason]);
 }
 
-/** Does it unless it is refused. */
+/** Runs something that may be refused, and swallows the refusal. */
 export function attempt(run: () => void): void {
   try {
     run();

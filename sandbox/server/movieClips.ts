@@ -42,7 +42,7 @@ const kinds = [
   'town',
   'vessel',
 ];
-/** These are drawn again for riders ("r"), for panels that show nothing else ("b") and for events ("a" and "l"). */
+/** Endings of clips that are drawn again: for riders ("r"), for panels that show nothing else ("b") and for events ("a" and "l"). */
 const variants: Record<string, readonly string[]> = {
   player: ['r', 'b', 'br'],
   shenbing: ['r', 'b'],

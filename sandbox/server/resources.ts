@@ -29,7 +29,7 @@ function loginTables(): object {
   const { strcnflogin, protoslogin, playerrace, publishver, randname } = sampleTables();
   return { strcnflogin, protoslogin, playerrace, publishver, randname };
 }
-/** By file name, and the name within the archive. */
+/** The makers of data files, by file name; `entry` is the name within the archive. */
 const data: Record<string, [entry: string, make: () => object]> = {
   cnfgrp1: ['cnfgrp1', tables],
   logincnf: ['logincnf', loginTables],
@@ -55,13 +55,13 @@ function skins(): Record<string, string> {
   if (written !== lastSkins.written) Object.assign(lastSkins, { written, built: buildSkins(skinsByName(byFile)) });
   return lastSkins.built;
 }
-/** There are no others. */
+/** The theme: all skins, without any other style. */
 const theme = (): string => JSON.stringify({ '*': '', ...skins() });
 
 /** The lands whose small maps lie on panels, by the names in their files. */
 const smallMaps: Readonly<Record<string, number>> = { blcx: 1125, kuafufight: 1110, hjxb: 1114 };
 
-/** By path under "resource/", without the content hash; the first that fits. */
+/** Who makes which file, by its path under "resource/" without the content hash; the first that fits. */
 const makers: [path: RegExp, make: (...found: string[]) => Body | Promise<Body>][] = [
   [/^(?:loginmod|default)\.res\.json$/, () => JSON.stringify(resourceList())],
   [/^\w+\.thm\.json$/, theme],
@@ -82,7 +82,7 @@ const makers: [path: RegExp, make: (...found: string[]) => Body | Promise<Body>]
   [/^(.+\.(?:png|jpg))$/, (name) => makePicture(name!)],
 ];
 
-/** All but skins stays as it is while the process runs. */
+/** What was made before. All but skins stays as it is while the process runs. */
 const made = new Map<string, string | Uint8Array>();
 
 export async function findResource(published: string): Promise<Answer | null> {

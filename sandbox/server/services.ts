@@ -70,7 +70,7 @@ function report(form: Form, state: State): object {
   return good({});
 }
 
-/** What a form post is answered; services that nobody knows say yes. */
+/** The answer to a form post; services that nobody knows say yes. */
 export function callService(url: URL, form: Form, state: State): object {
   const file = url.pathname
     .split('/')

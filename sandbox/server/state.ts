@@ -18,7 +18,7 @@ export interface Role {
   /** Second of the last log-out, or of its making. */
   loginout_time: number;
 }
-/** Those that are made on the server that shows everything. */
+/** The level of roles that are made on the server that shows everything. */
 export const GROWN_LV = 100;
 export const isGrown = ({ lv }: Role): boolean => lv >= GROWN_LV;
 /** Role ids carry the number of the server on which the role was made. */

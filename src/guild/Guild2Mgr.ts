@@ -9,7 +9,7 @@ export type GuildMergeApply = Messages['GuildMergeInfoNty']['applies'][number];
 type ConvertState = Messages['GuildConvertListRes'];
 type IncenseState = Messages['GuildIncenseInfoRes'];
 
-/** What ends with the membership. */
+/** What the guild has told; it ends with the membership. */
 const ofGuild = () => ({
   activeLv: 0,
   activeExp: 0,
@@ -70,9 +70,9 @@ export class Guild2Mgr {
   initConvert(state: ConvertState): void {
     this.guild.convert = state;
   }
-  /** None until the server has sent them. */
+  /** The goods of the exchange; none until the server has sent them. */
   getProductList = (): readonly GuildGoods[] | undefined => this.guild.convert?.goods;
-  /** Gold for other goods. */
+  /** The price of other goods in the exchange, in gold. */
   getConvertRefreshCost = (): number | undefined => this.guild.convert?.refreshCost;
   getConvertLave = (): number => this.guild.convert?.refreshLeft ?? 0;
   /** Server seconds at which the goods are replaced. */
@@ -97,9 +97,9 @@ export class Guild2Mgr {
     this.guild.acceptCode = acceptCode;
     this.guild.checkCode = checkCode;
   }
-  /** 0 when the merge took effect. */
+  /** The server's answer to an accepted merge: 0 when it took effect. */
   getAcceptCode = (): number => this.guild.acceptCode;
-  /** 0 when the server would allow the merge. */
+  /** The server's answer whether a merge is possible: 0 when it is. */
   getCheckCode = (): number => this.guild.checkCode;
   initMergeApplies(applies: GuildMergeApply[]): void {
     this.guild.mergeApplies = applies;

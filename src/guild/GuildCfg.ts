@@ -20,7 +20,7 @@ export type CostPair = readonly [attrType: number, amount: number];
 export class GuildCfg extends TableCfg {
   static ins = single(() => new GuildCfg());
 
-  /** By kind, which is also the level that the new guild has. */
+  /** The VIP level that founding a guild takes, by the kind of guild, which is also the level that it begins with. */
   getGuildCreateVip = (kind: number): number => this.col(CREATE, kind, 'vip', 0);
   getGuildCreateGoldCost = (kind: number): number | undefined => this.col<number>(CREATE, kind, 'gold_cost');
 
@@ -31,30 +31,30 @@ export class GuildCfg extends TableCfg {
   getGuildSkillAdvanceLimit = (lv: number): number => this.col(LEVELS, lv, 'advance_skill_limit', 0);
 
   getDonateItemIds = (): number[] => this.ids(DONATE);
-  /** Fund for one such item. */
+  /** What one such item adds to the guild's fund. */
   getGuildDonateMoney = (itemId: number): number => this.col(DONATE, itemId, 'money', 0);
 
-  /** One or two, and all must be paid. */
+  /** The price of an exchange: one or two amounts, of which all must be paid. */
   getConvertCost = (id: number): readonly CostPair[] => this.col<readonly CostPair[]>(CONVERT, id, 'cost', []);
   getConvertItemId = (id: number): number => this.col(CONVERT, id, 'item_id', 0);
   getConvertItemName = (id: number): string => this.col(CONVERT, id, 'name', '');
   getConvertItemQuality = (id: number): number => this.col(CONVERT, id, 'quality', 1);
 
   getMaxActiveLv = (): number => this.ids(ACTIVE_LEVELS).at(-1) ?? 0;
-  /** To leave the level; none at the top. */
+  /** The exp that leads out of the level; none at the top. */
   getUpActiveExp = (lv: number): number | undefined => this.col<number>(ACTIVE_LEVELS, lv, 'exp');
-  /** Levels that bring a reward. */
+  /** The levels that bring a reward. */
   getGuildActiveLvIds = (): number[] => this.ids(ACTIVE_LEVELS).filter((lv) => this.getActiveLvDisplayReward(lv).length > 0);
   getActiveLvDisplayReward = (lv: number): RewardList => this.col<RewardList>(ACTIVE_LEVELS, lv, 'display_reward', []);
 
   getGuildActiveAwardIds = (): number[] => this.ids(ACTIVE_AWARDS);
-  /** Activity points of the day. */
+  /** The activity points of the day that the reward takes. */
   getGuildActiveAwardActivity = (awardId: number): number | undefined => this.col<number>(ACTIVE_AWARDS, awardId, 'activity');
   getActiveAwardDisplayReward = (awardId: number): RewardList => this.col<RewardList>(ACTIVE_AWARDS, awardId, 'display_reward', []);
 
   getGuildActiveTaskIds = (): number[] => this.ids(ACTIVE_TASKS);
   getGuildActiveContent = (taskId: number): string => this.col(ACTIVE_TASKS, taskId, 'content', '');
-  /** How often it counts a day. */
+  /** How often a day the task counts. */
   getGuildActiveTimes = (taskId: number): number => this.col(ACTIVE_TASKS, taskId, 'times', 0);
   getGuildActivePerExp = (taskId: number): number => this.col(ACTIVE_TASKS, taskId, 'exp', 0);
 
@@ -73,13 +73,13 @@ export class GuildCfg extends TableCfg {
   getMaxGuildSkillLv = (): number => this.ids(SKILLS).at(-1) ?? 0;
   /** Contribution for the next upgrade, when it is that skill's turn; none at the top. */
   getGuildSkillUpCost = (skill: number, lv: number): number | undefined => this.col<number>(SKILLS, raisedTo(skill, lv), 'cost');
-  /** Of the skill's first or second attribute; 0 for a skill without a second. */
+  /** The type of the skill's first or second attribute; 0 for a skill without a second. */
   getGuildSkillUpAttrtype(skill: number, lv: number, place: number): number {
     const level = Math.min(raisedTo(skill, lv), this.getMaxGuildSkillLv());
     return this.skillAttrs(skill, level)[place - 1]?.[0] ?? 0;
   }
   getGuildSkillUpAttrVal = (skill: number, lv: number, place: number): number => this.skillAttrs(skill, lv)[place - 1]?.[1] ?? 0;
-  /** What the skill gives of one attribute. */
+  /** What the skill gives of one attribute at a level. */
   getAttrVal = (skill: number, lv: number, attrType: number): number => totalOf(this.skillAttrs(skill, lv), attrType);
   private skillAttrs = (skill: number, lv: number): readonly AttrPair[] => this.col<readonly AttrPair[]>(SKILLS, lv, `attr_${skill}`, []);
 }

@@ -5,7 +5,7 @@ import { singleState } from '../platform/single';
 import { Guild2Mgr } from './Guild2Mgr';
 import { GuildTmpMgr } from './GuildTmpMgr';
 
-/** What `setGuildInfo` sets. */
+/** The kinds of news for `setGuildInfo`. */
 export const GuildInfo_Contribute = 1;
 export const GuildInfo_Fund = 2;
 export const GuildInfo_Lv = 3;
@@ -53,7 +53,7 @@ export class GuildMgr {
   setGuildId(id: number): void {
     this.own._guildId = id;
   }
-  /** Empty without a guild. */
+  /** The guild's name; empty without a guild. */
   getGuildName(): string {
     return this.own._guildName;
   }
@@ -66,7 +66,7 @@ export class GuildMgr {
     else if (kind === GuildInfo_Fund) this.own._guildFund = value;
     else if (kind === GuildInfo_Lv) this.own._guildLv = value;
   }
-  /** 0 without a guild, and until the server has told it. */
+  /** The guild's level; 0 without a guild, and until the server has told it. */
   getGuildLv(): number {
     return this.own._guildLv;
   }
@@ -83,7 +83,7 @@ export class GuildMgr {
     return this.own._changeParam;
   }
 
-  /** Seconds after midnight. */
+  /** When the guild can be called together, in seconds after midnight. */
   getGuildCallStartTime(): number {
     return HOUR * GlobalUtil.ins().getValue('guild_map_task_schedule_begin');
   }

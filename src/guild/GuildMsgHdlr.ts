@@ -22,7 +22,7 @@ interface OneRole {
   roleId: number;
 }
 const guildChanged = [[DotEvent_GuildInfo]] as const;
-/** Somebody else has ended the membership. */
+/** Somebody else has ended the membership: the player is told so. */
 const removed = (tipKey: string) => (): void => {
   leaveGuild();
   SN.AMTK(tipKey);
@@ -65,7 +65,7 @@ function onGuildDataChangeNty({ name, applicantCount }: Messages['GuildDataChang
   GuildTmpMgr.ins().setApplicantCount(applicantCount);
 }
 
-/** What waits for the role in its guild, and its post there, on which some badges depend; the server tells it only when it is asked. */
+/** Asks for what waits for the role in its guild, and for its post there: badges depend on them, and the server tells them only when asked. */
 function askForBadges(): void {
   if (!GuildMgr.ins().hasGuild()) return;
   NetMsgHdlr.ins().requestMsg(Net.NetMsg_GUILD_GetGuildInfo, undefined);

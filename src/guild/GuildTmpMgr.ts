@@ -22,7 +22,7 @@ const unknown = () => ({
   /** Server seconds. */
   lastRecruitTime: 0,
   applicants: [] as GuildApplicant[],
-  /** Can be known without the list. */
+  /** The number of applicants, which can be known without their list. */
   applicantCount: 0,
 });
 
@@ -48,7 +48,7 @@ export class GuildTmpMgr {
   getAllApplications(): readonly GuildApplicant[] {
     return this.guild.applicants;
   }
-  /** Admitted or refused. */
+  /** Drops an application that was accepted or refused. */
   removeApplication(roleId: number): void {
     this.initApplications(this.guild.applicants.filter((one) => !sameId(one.roleId, roleId)));
   }
@@ -61,12 +61,12 @@ export class GuildTmpMgr {
 
   getGuildId = (): number => this.guild.baseInfo?.guildId ?? 0;
   getGuildName = (): string => this.guild.baseInfo?.name ?? '';
-  /** 1 until the guild is known. */
+  /** The guild's level; 1 until the guild is known. */
   getGuildLv = (): number => this.guild.baseInfo?.lv ?? 1;
   getGuildFund = (): number => this.guild.baseInfo?.guildFund ?? 0;
   getGuildChairmanId = (): number => this.guild.baseInfo?.chairmanId ?? 0;
   getGuildChairmanName = (): string => this.guild.baseInfo?.chairmanName ?? '';
-  /** As it was written: empty without one. */
+  /** The notice as it was written; empty without one. */
   getOwnNotice = (): string => this.guild.baseInfo?.notice ?? '';
   getGuildNotice = (): string => this.getOwnNotice() || SN.GS('guild_def_notice');
   private setBase(fields: Partial<GuildBaseInfo>): void {
@@ -103,7 +103,7 @@ export class GuildTmpMgr {
   getSelfMember(): GuildMember | undefined {
     return this.getMember(RoleMgr.ins().getRoleId());
   }
-  /** 0 for who is not among the members. */
+  /** The role's post; 0 when it is not among the members. */
   getSelfMemberTitle(): number {
     return this.getSelfMember()?.title ?? 0;
   }
@@ -113,7 +113,7 @@ export class GuildTmpMgr {
   getSelfMemberContribute(): number {
     return this.getSelfMember()?.contribute ?? 0;
   }
-  /** Chairman or vice chairman. */
+  /** The role is chairman or vice chairman. */
   isOfficer(): boolean {
     return this.getSelfMemberTitle() > GuildTitle_Normal;
   }

@@ -53,7 +53,7 @@ export class GuildUtil {
   static getIncenseIconImg = (kind: number): string | undefined => incense[kind]?.img;
   static getIncenseTitleImg = (kind: number): string | undefined => incense[kind]?.img;
   static getIncenseNameColor = (kind: number): string | undefined => incense[kind]?.color;
-  /** 1 for a name that no incense has. */
+  /** The number of an incense by its name; 1 for a name that none has. */
   static getIncenseIndex(name: string): number {
     return [1, 2, 3].find((kind) => GuildCfg.ins().getIncenseName(kind) === name) ?? 1;
   }
@@ -93,7 +93,7 @@ export class GuildUtil {
 }
 
 type Filling = readonly [place: string, value: string, color: string];
-/** Each value into the first place of its name that no other has taken; a player may be called "PARAM2". */
+/** Puts each value into the first place of its name that no other has taken; a player may be called "PARAM2". */
 function fillIn(text: string, values: readonly Filling[]): string {
   const left = values.filter(([, value]) => value);
   return text.replace(/PARAM[123]/g, (place) => {

@@ -2,7 +2,7 @@ import { UILayerMgr } from '../app/UILayerMgr';
 import * as Panel from '../ids/panels';
 import { GuildMgr } from './GuildMgr';
 
-/** What only a member sees. */
+/** The panels that only a member sees. */
 const ofMembers = [
   Panel.Panel_GuildUI,
   Panel.Panel_GuildListUI,

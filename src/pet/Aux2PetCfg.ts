@@ -9,11 +9,11 @@ type Place = 1 | 2 | 3;
 
 /** The tables of the pets. Beside what all companions have, some know top-grade attributes (jipin), a fly look, or an exclusive neidan. */
 export class Aux2PetCfg extends Aux2BaseCfg {
-  /** At which panels measure the word of a quality. */
+  /** The size at which panels measure the word of a quality. */
   static readonly SR_FONT_SIZE = 28;
   static readonly PET_FLY_MAX_LV = 4;
 
-  /** Markup: the word of its quality, and its name. */
+  /** The word of the pet's quality with its name, as markup. */
   getColorQualityName(typeId: number): string {
     return getNameTextFlowByQuality(this.getQualityString(typeId) + this.getName(typeId), this.getQuality(typeId));
   }
@@ -52,7 +52,7 @@ export class Aux2PetCfg extends Aux2BaseCfg {
   getJipinAttrVal3(typeId: number): number {
     return this.jipin(typeId, 3)[1];
   }
-  /** Those that the row really has. */
+  /** The top-grade attributes that the pet's row has. */
   getJipinAttrs(typeId: number): AttrPair[] {
     return ([1, 2, 3] as const).map((place) => this.jipin(typeId, place)).filter(([type, value]) => type && value);
   }

@@ -38,7 +38,7 @@ export class Aux2PetMgr extends Aux2BaseMgr {
     return [this.getZizhiHp(quality, count), this.getZizhiAtk(quality, count), this.getZizhiDef(quality, count)];
   }
 
-  /** Its skills wake the top-grade attributes of its kind ... */
+  /** The pet's skills wake the top-grade attributes of its kind ... */
   isJipinAttrActive(typeId: number): boolean {
     return this.wakesJipin(typeId, this.getPassiveSkillIds(typeId));
   }
@@ -57,7 +57,7 @@ export class Aux2PetMgr extends Aux2BaseMgr {
   getFcNoJipinAttr(typeId: number): number {
     return this.isActive(typeId) ? calculateFcByAttrList(this.attrsOf(typeId, false)) : super.getFc(typeId);
   }
-  /** Of an owned pet, by type. */
+  /** The attributes of an owned pet, by type. */
   attrsOf(typeId: number, jipin = this.isJipinAttrActive(typeId)): Record<number, number> {
     const [hp, atk, def] = this.aptitude(typeId);
     const attrs: Record<number, number> = {
@@ -69,7 +69,7 @@ export class Aux2PetMgr extends Aux2BaseMgr {
     return attrs;
   }
 
-  /** With the active skill of the fengmo system the first who stands by fights too. */
+  /** Where a pet stands. With the active skill of the fengmo system the first who stands by fights too. */
   override getBattleState(typeId: number): number {
     const state = super.getBattleState(typeId);
     if (!FmSystemMgr.ins().hasActiveSkill()) return state;

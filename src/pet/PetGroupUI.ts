@@ -12,7 +12,7 @@ const COLUMNS = 5;
 const GAPS = { horizontalGap: 13, verticalGap: 5 };
 
 const furtherRows = (tujianId: number): number => Math.ceil(Aux2Mgr.ins().getCfg(AuxType_pet).getIdsByTujianId(tujianId).length / COLUMNS) - 1;
-/** 0 for a group without pets. */
+/** The height of a group; 0 for one without pets. */
 export function petGroupHeight(tujianId: number): number {
   const rows = furtherRows(tujianId);
   return rows < 0 ? 0 : PetGroupUI.PET_GROUP_MIN_HEIGH + rows * PetGroupUI.PET_ADD_HEIGH;

@@ -14,7 +14,7 @@ export class PetJipinAttrUI extends PanelUILayer<{ petId: number }> {
   declare bkImg: Image;
   declare stateLabel: Label;
   declare attrLabelList: Parts<Label, 3>;
-  /** Those that the pet has are marked. */
+  /** The skills that the attributes need; those that the pet has are marked. */
   declare skillLabel: Label;
 
   protected override initCommon(): void {

@@ -32,7 +32,7 @@ export class PetSkillCell extends Component {
     show(locked, this.lockImg);
     show(!!name, this.nameBgImg);
   }
-  /** 0: the place is empty. */
+  /** Draws a passive skill; 0 empties the place. */
   drawPassive(cfg: Aux2BaseCfg, skillId: number): void {
     if (!skillId) return this.draw({ frame: '67weikaiqijineng' });
     const grade = cfg.getPassiveSkillLv(skillId);

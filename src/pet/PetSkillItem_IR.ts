@@ -10,7 +10,7 @@ export interface PetSkill {
   /** `Skill_Active`, or a passive one. */
   type: number;
   id: number;
-  /** Whose skill it is. */
+  /** The pet that has the skill. */
   typeId: number;
 }
 

@@ -12,7 +12,7 @@ import { single } from '../platform/single';
 import type { Group, Label } from '../platform/ui/controls';
 import type { Aux2PetMgr } from './Aux2PetMgr';
 
-/** Until the client starts again, the player is not asked about losing top-grade attributes. */
+/** The questions that the player is spared until the client starts again: here that about losing top-grade attributes. */
 const spared = single(() => ({ NO_JIPIN_ATTR_TIP: false }));
 
 /** Rolls the passive skills of a pet; some of them together wake its top-grade attributes. */

@@ -42,7 +42,7 @@ const Kind_Aptitude = 3;
 const Kind_Fly = 4;
 /** Up to this level of the role, a run ends with each level that a pet gains. */
 const BEGINNER_LV = 20;
-/** Beside those that change any companion. */
+/** Messages that change the panel, beside those that change any companion. */
 const CHANGES = [
   Net.NetMsg_AUX2_onAux2ChangeName,
   Net.NetMsg_AUX2_ZiZhiPromote,
@@ -68,7 +68,7 @@ export class PetUI extends PetSkillTab implements GradeParts {
   declare qualityLabel: Label;
   declare jipinImg: Image;
   declare godImg: Image;
-  /** Of an owned pet ... */
+  /** The parts for a pet that the player owns ... */
   declare ownGrp: Group;
   declare actSkillComp: PetSkillCell;
   declare ziZhiBtn: Button;
@@ -90,7 +90,7 @@ export class PetUI extends PetSkillTab implements GradeParts {
   protected override readonly battlePanel = Panel.Panel_PetBattleUI;
   protected readonly cell = { ir: PetItem_IR, irsn: 'pet_item01' };
   private readonly skills = new ArrayCollection<PetSkill>();
-  /** Of the role, when the last step was sent. */
+  /** The role's level when the last step was sent. */
   private lvAtStep = 0;
 
   protected createTabs(): readonly CompanionTab[] {
@@ -203,7 +203,7 @@ export class PetUI extends PetSkillTab implements GradeParts {
     return super.concerns(itemId) || itemId === this.mgr.getFlyUpgradeItemId() || itemId === this.cfg.getActItemId(this.auxIdSel);
   }
 
-  /** In its fly look, or changed by its neidan. */
+  /** The pet's figure: in its fly look, or changed by its neidan. */
   protected override get looks(): Readonly<Record<number, number>> {
     return getPetModelData(this.auxIdSel);
   }

@@ -84,7 +84,7 @@ export class SubPetFlyUI extends PanelUILayer<{ auxType: number; typeId: number 
   private get isTop(): boolean {
     return this.lv >= this.cfg.getFlyMaxLv(this.flyId);
   }
-  /** One for each level, as far as there are cells. */
+  /** The cells of the fly skills, one for each level. */
   private get skillCells(): PetSkillCell[] {
     return this.skillCompList.slice(0, this.cfg.getFlyMaxLv(this.flyId));
   }

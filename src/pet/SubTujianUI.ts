@@ -9,7 +9,7 @@ export class SubTujianUI extends PanelUILayer {
   readonly pskinName = 'subTujianUISkin';
   declare groupScroller: Scroller;
 
-  /** Where the group stands in the stack. */
+  /** Pixels from the top of the stack to the group. */
   static calcLastPetGroupY(tujianId: number): number {
     const former = Aux2Mgr.ins()
       .getCfg(AuxType_pet)

@@ -30,7 +30,7 @@ import { PetXilianTipUI } from './PetXilianTipUI';
 
 declare module '../app/localPayloads' {
   interface LocalPayloads {
-    /** The pet panel shows this one. */
+    /** The pet that the pet panel is to show. */
     [LocalMsg_PETJIBAN_GotoPet]: { typeId: number };
   }
 }

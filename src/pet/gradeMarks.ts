@@ -10,14 +10,14 @@ export interface GradeParts {
   qualityLabel: Label;
   godImg: Image;
   nameLabel: Label;
-  /** Behind them all. */
+  /** The ground behind name and marks. */
   nameBgImg?: Image;
-  /** Its top-grade attributes are awake. */
+  /** Says that the pet's top-grade attributes are awake. */
   jipinImg?: Image;
 }
 const BESIDE = 10;
 
-/** After the name has been written. */
+/** Shows the marks; to be called after the name has been written, since they stand beside it. */
 export function showGrade({ nameLabel, qualityLabel, godImg, jipinImg, nameBgImg }: GradeParts, typeId: number): void {
   const cfg = Aux2Mgr.ins().getCfg(AuxType_pet);
   const isGod = cfg.isGod(typeId);

@@ -3,7 +3,7 @@ import { Skill_Active, Skill_Passive } from '../growth/aux2/Aux2SkillTipUI';
 import { AuxType_pet } from '../ids/auxTypes';
 import type { PetSkill } from './PetSkillItem_IR';
 
-/** With which a pet begins, the active one first. */
+/** The skills with which a pet begins, the active one first. */
 export function skillsOfKind(typeId: number): PetSkill[] {
   const cfg = Aux2Mgr.ins().getCfg(AuxType_pet);
   const auxType = AuxType_pet;

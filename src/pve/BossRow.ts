@@ -25,9 +25,9 @@ export abstract class BossRow<T> extends PanelRow<T> {
   /** String key of what a locked row says, with LV for the level. */
   protected readonly lockTip: string = 'func_lv_tip';
 
-  /** Redraws what changes with time. */
+  /** Redraws what changes with time; called once a second. */
   tick(): void {}
-  /** True: the role can fight it. */
+  /** Shows the boss; returns whether the role can fight it. */
   protected showBoss(name: string, monsterId: number, unlockLv: number): boolean {
     const isOpen = RoleMgr.ins().getLv() >= unlockLv;
     this.nameLabel.text = name;
@@ -38,7 +38,7 @@ export abstract class BossRow<T> extends PanelRow<T> {
   }
 }
 
-/** Once a second, for lists of bosses: their models stay as they are. */
+/** Ticks the rows of a list once a second. The bosses' models stay as they are. */
 export function tickRows(list: List): void {
   for (let i = 0; i < (list.dp?.length ?? 0); i++) {
     const row = list.getRendererAt(i);

@@ -10,7 +10,7 @@ import type { StageTowerCfg } from './StageTowerCfg';
 import { firstOf, STAGES_PER_PAGE, TowerTab } from './TowerTab';
 import type { BoxCell, StageCell } from './towerCells';
 
-/** What a box fills of the bar of its page. */
+/** The part of the page's bar that one box stands for. */
 const THIRD = 100 / STAGES_PER_PAGE;
 
 /** A tower with boxes that open with the stages passed, three to a page, and an item on show that the next stage is about. */
@@ -36,7 +36,7 @@ export abstract class BoxTowerTab extends TowerTab {
   protected maxIndex = 1;
 
   protected abstract get cfg(): StageTowerCfg;
-  /** Of the panel that shows what is in a box. */
+  /** The kind of reward by which a panel shows what is in a box. */
   protected abstract readonly rewardType: number;
   protected abstract isGot(boxId: number): boolean;
   protected abstract refreshCurStatus(): void;
@@ -54,7 +54,7 @@ export abstract class BoxTowerTab extends TowerTab {
   protected get nextStage(): number {
     return clamp(this.curGuanqia, 1, Math.max(this.cfg.getMaxId(), 1));
   }
-  /** What comes next was passed before. */
+  /** The next stage was passed before, so it can be swept. */
   protected get canSweep(): boolean {
     return this.maxGuanqia > 0 && this.maxGuanqia >= this.curGuanqia;
   }
@@ -102,7 +102,7 @@ export abstract class BoxTowerTab extends TowerTab {
     this.refreshBoxes();
     this.refreshRewardGrp();
   }
-  /** All that depends on the page. */
+  /** Shows the boxes of the page and how far they are. */
   protected refreshBoxes(): void {
     this.preBtn.visible = this.index > this.minIndex;
     this.nextBtn.visible = this.index < this.maxIndex;
@@ -128,7 +128,7 @@ export abstract class BoxTowerTab extends TowerTab {
   private isReached(boxId: number): boolean {
     return boxId <= this.reached;
   }
-  /** Each box that is reached fills its third, the way to the next one a part of the following. */
+  /** Fills the bar: a third for each box that is reached, and a part of the next third. */
   private refreshGuanqiaBar(): void {
     const { cfg, guanqiaBar, maxGuanqia } = this;
     const done = this.shownBoxes.filter((boxId) => this.isReached(boxId)).length;
@@ -141,7 +141,7 @@ export abstract class BoxTowerTab extends TowerTab {
     if (guanqiaBar.labelDisplay) guanqiaBar.labelDisplay.visible = false;
   }
 
-  /** Some box from one to another, both included, can be claimed. */
+  /** A box between these two, both included, can be claimed. */
   protected waits(from: number, to: number): boolean {
     for (let boxId = from; boxId <= Math.min(to, this.reached); boxId++) if (!this.isGot(boxId)) return true;
     return false;

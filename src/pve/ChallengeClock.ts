@@ -19,7 +19,7 @@ export const flagOf = <Flag extends string>(owner: Record<Flag, boolean>, flag: 
 interface Clock {
   /** The player's choice, which outlives the tab. */
   mode: Mode;
-  /** What happens when the time is up. */
+  /** Called when the time is up. */
   challenge(): void;
   /** Keys of its texts: at rest, and behind the seconds that are left. */
   idle?: string;
@@ -48,7 +48,7 @@ export class ChallengeClock {
     this.toggle.label = SN.GS(this.clock.idle ?? 'zidongtiaozhan');
   }
 
-  /** Every frame; `dt`: seconds. */
+  /** To be called every frame; `dt`: seconds. */
   update(dt: number): void {
     const { mode, challenge, counting = 'miaohouzidongtiaozhan' } = this.clock;
     if (this.isChallenge || !mode.isOn()) return;

@@ -12,7 +12,7 @@ export interface FightEntry {
   id: number;
   unlock_lv: number;
   sweep_lv: number;
-  /** Done for today. */
+  /** The fight is done for today. */
   pass: boolean;
 }
 export interface FightLook {

@@ -31,7 +31,7 @@ export abstract class StageTowerCfg extends TableCfg {
   getWriting2(stage: number): string {
     return this.col(this.stages, stage, 'writing2', '');
   }
-  /** 0 for a stage that shows none. */
+  /** The item that a stage has on show; 0 for none. */
   getDisplayItemId(stage: number): number {
     return this.col(this.stages, stage, 'item_id', 0) || 0;
   }

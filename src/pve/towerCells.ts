@@ -9,7 +9,7 @@ export interface StageLook {
   name: string;
   monsterId: number;
   passed: boolean;
-  /** It comes next. */
+  /** The stage comes next. */
   sel: boolean;
 }
 
@@ -19,7 +19,7 @@ export class StageCell extends Component {
   declare mcGrp: Group;
   declare selImg: Image;
   declare passImg?: Image;
-  /** What the cells of the temple call the same mark. */
+  /** The same mark, as the cells of the temple call it. */
   declare hadPassImg?: Image;
 
   show({ name, monsterId, passed, sel }: StageLook): void {

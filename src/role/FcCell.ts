@@ -4,7 +4,7 @@ import { Component, type Group, type Image, type Label } from '../platform/ui/co
 /** A fighting capacity in its own frame. */
 export class FcCell extends Component implements FcComp {
   declare fcLabel: Label;
-  /** Of skins that can do without their ground. */
+  /** The ground, which some skins do without. */
   declare fcBgImg?: Image;
   declare fcGrp?: Group;
 }

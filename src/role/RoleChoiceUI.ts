@@ -26,7 +26,7 @@ export class RoleChoiceUI extends PanelUILayer {
     this.bindTap(this.fengmoBtn, openFengmo);
     show(FuncMgr.ins().isFuncOpen(Func_FmSystem), this.fengmoBtn);
   }
-  /** It stays with the bar's button. */
+  /** Stays beside the bottom bar's button, whatever the size of the screen. */
   override adaptScreen(): void {
     shiftContent(this);
   }

@@ -66,7 +66,7 @@ export class RoleDetailUI extends PanelUILayer<{ info: UserInfo; selfFlag?: bool
       if (info) openPanel(Panel_RoleDetailUI, { info });
     });
   }
-  /** For heads in a list: nothing happens on one's own. */
+  /** Opens another player's details, for heads in a list; nothing happens on the player's own. */
   static doOpenOther(roleId: number): void {
     if (roleId !== RoleMgr.ins().getRoleId()) RoleDetailUI.doOpen(roleId);
   }

@@ -43,7 +43,7 @@ export class RoleMgr {
   static readonly NEW_PROFESSION_NUM = 100;
   static readonly FM_PROFESSION_NUM = 200;
   static readonly MAX_EQUIPMENT_CAPACITY = 500;
-  /** Gold for one more slot. */
+  /** The price of one more slot, in gold. */
   static readonly EXPAND_EQUIPMENT_CAPACITY_COST = 2;
   private fromServer = nothing();
 
@@ -153,7 +153,7 @@ export class RoleMgr {
   getLuckBoxPoints = (): number => this.getAttrVal(Attr.AttrType_LuckyBoxPoints);
   getIntimacy = (): number => this.getAttrVal(Attr.AttrType_Intimacy);
 
-  /** 0 of what the role never had. */
+  /** How much of an attribute type the role has; 0 of what it never had. */
   getAttrVal = (attrType: number): number => this.fromServer.attrs[attrType] ?? 0;
   getDisplayAttrVal = (attrType: number): number => this.fromServer.displayAttrs[attrType] ?? this.getAttrVal(attrType);
   getFinalFC = (): number => this.fromServer.finalFc;

@@ -26,7 +26,7 @@ export class RoleRenameUI extends PanelUILayer {
   declare goldLabel?: Label;
   declare okBtn: Button;
   declare cancelBtn?: Button;
-  /** Of the price, as the skin has it. */
+  /** The colour of the price in the skin. */
   private costColor = 0;
   private readonly oldname = RoleMgr.ins().getName();
   private readonly cardId = GlobalUtil.ins().getValue('rename_card_item_id');

@@ -11,7 +11,7 @@ const MALE_PROFESSIONS = [1, 3, 101, 103, 201, 203];
 /** Fighting capacity, and what a profession number says. */
 export class RoleUtil {
   static calculateFcByAttrList = calculateFcByAttrList;
-  /** The same, with the values in the order of the formula. */
+  /** The capacity of values that come in the order of the formula. */
   static calculateFc(...values: number[]): number {
     return calculateFcByAttrList(Object.fromEntries(COMBAT_ATTRS.map(([attrType], i) => [attrType, values[i] ?? 0])));
   }
@@ -24,7 +24,7 @@ export class RoleUtil {
     const mgr = SkillMgr.ins();
     return mgr.getActSkillList().reduce((sum, skillId) => sum + RoleUtil.calculateSkillFc(skillId, mgr.getSkillLv(skillId)), 0);
   }
-  /** What a share of one of the role's own attributes gives; `ratio` in ten thousandths. */
+  /** The capacity that a share of one of the role's own attributes gives; `ratio` in ten thousandths. */
   static calcAttrRatioFc(attrType: number, ratio: number): number {
     const value = roundNearest((RoleMgr.ins().getAttrVal(attrType) * ratio) / 10000);
     return calculateFcByAttrList({ [attrType]: value });

@@ -39,5 +39,5 @@ export const COMBAT_ATTRS: readonly (readonly [attrType: number, weight: string]
 /** A fighter's values for a fight that the client computes. */
 export const fighterAttrs = (valueOf: (attrType: number) => number): BaseAttrs =>
   Object.fromEntries(COMBAT_ATTRS.map(([attrType, column]) => [column, valueOf(attrType)])) as BaseAttrs;
-/** The same from all that gives it some. */
+/** A fighter's attributes, added up from all that gives it some. */
 export const sumFighterAttrs = (attrs: AttrPairs): BaseAttrs => fighterAttrs((attrType) => Math.floor(totalOf(attrs, attrType)));

@@ -13,7 +13,7 @@ import { RoleUtil } from './RoleUtil';
 import { SkillCfg } from './skill/SkillCfg';
 import { SkillMgr } from './skill/SkillMgr';
 
-/** After a change of profession only its own skills and those of runes show a name. */
+/** The name that a skill shows in a fight. After a change of profession only its own skills and those of runes have one. */
 function shownName(skillId: number, role?: FightingRole): string {
   if (!role || !RoleUtil.hasChangeProfession(role.profession)) return SkillCfg.ins().getBattleNameUrl(skillId);
   if (checkFMSkillActive(role.zhuanZhi2ActSkills, skillId)) return FmSystemCfg.ins().getBattleNameUrl(skillId);

@@ -2,7 +2,7 @@ import { SN } from '../boot/SN';
 import { roundDown } from '../common/growth/roundDown';
 import { COMBAT_ATTRS } from './combatAttrs';
 
-/** Attribute type to value. */
+/** Values by attribute type. */
 export type AttrList = Readonly<Record<number, number>>;
 
 export const fcWeight = (column: string): number => SN.CNFVAL('fccalcfactor', 1, column) ?? 0;

@@ -18,7 +18,7 @@ import { MapUI } from '../world/map/MapUI';
 import { SceneUtil } from '../world/scene/SceneUtil';
 import { RoleMgr } from './RoleMgr';
 
-/** Who must hear of a changed amount: the panels that listen to `net`, and the badges that listen to `dot`. */
+/** Who hears of a changed amount: panels that listen to `net`, and badges that listen to `dot`. */
 const notices: Readonly<Record<number, { net?: number; dot?: number }>> = {
   [Attr.AttrType_Exp]: { net: Net.NetMsg_PLAYER_onExpChange, dot: Dot.DotEvent_ExpChange },
   [Attr.AttrType_Coin]: { net: Net.NetMsg_PLAYER_onCoinChange, dot: Dot.DotEvent_CoinChange },

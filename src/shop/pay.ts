@@ -18,7 +18,7 @@ import { VipUtil } from './recharge/VipUtil';
 
 type Purse = typeof AttrType_Gold | typeof AttrType_GoldBind;
 
-/** For buttons, price labels and badges. A price that no row tells is not free: nobody can pay it. */
+/** Whether the player can pay a price; buttons, price labels and badges ask this. A price that no row tells is not free: nobody can pay it. */
 export function hasGold(price: number | undefined, purse: Purse = AttrType_Gold): boolean {
   const held = purse === AttrType_Gold ? RoleMgr.ins().getGold() : RoleMgr.ins().getGoldbind();
   return price !== undefined && price >= 0 && price <= held;
@@ -31,7 +31,7 @@ export function payGold(price: number | undefined, send: () => void, { purse }: 
   else VipUtil.openGoldNotEnougthTip();
 }
 
-/** The same where a table names the currency, an attribute type. Only the server tests what is neither gold nor coins. */
+/** `payGold` where a table names the currency, an attribute type. Only the server tests what is neither gold nor coins. */
 export function payMoney(attrType: number, price: number | undefined, send: () => void): void {
   const isGold = attrType === AttrType_Gold || attrType === AttrType_GoldBind;
   if (price === undefined || isGold) return payGold(price, send, isGold ? { purse: attrType } : {});
@@ -40,7 +40,7 @@ export function payMoney(attrType: number, price: number | undefined, send: () =
 }
 
 export interface Sale {
-  /** Markup that names the price; who gets none isn't asked. */
+  /** The question, as markup that names the price; without it the player isn't asked. */
   ask?: string;
   price: number | undefined;
   /** An attribute type; gold unless told. */
@@ -75,7 +75,7 @@ type OneTime = string | number | undefined;
 interface Payment {
   role: number | string;
   rechargeId: number;
-  /** What it uses up. */
+  /** The one-time offers that the payment uses up. */
   once: readonly OneTime[];
   /** How often the product was paid before; endless as soon as the server has told of this payment. */
   before: number;
@@ -105,7 +105,7 @@ function readMade(): Payment[] {
 }
 const keepMade = (): void => outside.store.set(MADE_KEY, JSON.stringify([...underWay()].filter(({ isMade }) => isMade)));
 
-/** At a log-in it is known before the server tells of the role. */
+/** Whose payments are noted. At a log-in this is known before the server tells of the role. */
 const payer = (): number | string => BaseParam.LAST_LOGINCLIENT_ROLEID;
 function paymentsOfRole(): Payment[] {
   const payments = underWay();
@@ -131,7 +131,7 @@ export function settlePayments(): void {
 }
 
 interface Purchase {
-  /** Passed on to the platform. */
+  /** Data that is passed on to the platform. */
   extra?: PayExtra;
   /**
    * What the payment uses up; while it is on its way, nothing is paid that uses up the same. The product itself, unless told.

@@ -8,7 +8,7 @@ import { runs } from './calendar';
 const ALIVE = 1;
 const TAKEN = 2;
 const MAX_HP = 1_000_000;
-/** What a fight takes off, whoever wins it. */
+/** The health that a fight takes off, whoever wins it. */
 const BLOW = 400_000;
 /** Seconds until a killed boss is back. */
 const DEAD_FOR = 60;
@@ -21,9 +21,9 @@ interface BossState {
   nextRefreshTick: number;
 }
 interface Bosses {
-  /** How they are now. */
+  /** The bosses as they are now. */
   of(player: Player): BossState[];
-  /** Challenges used. */
+  /** How many challenges the player has used. */
   used(player: Player): number;
   hurt(player: Player, bossId: number): number;
   fight: FightHost;

@@ -9,7 +9,7 @@ import { column, number, rowIds, tables } from '../../../sandbox/server/tables';
 import { mapOf } from '../../world/server';
 import { everything, type Running, scheduled } from './programme';
 
-/** By their numbers; the third one is offered to new players, and the last has the activities of all at once. */
+/** The servers by their numbers; the third one is offered to new players, and the last has the activities of all at once. */
 const servers: Record<number, { kind?: ServerKind; day: number }> = {
   1: { kind: 'merged', day: 60 },
   2: { kind: 'festival', day: 20 },
@@ -34,7 +34,7 @@ function running({ server, state }: Player): Map<number, Running> {
   return activities;
 }
 export const runs = (player: Player, activityId: number): boolean => running(player).has(activityId);
-/** 0 while it does not run. */
+/** The plan of an activity; 0 while it does not run. */
 export const planOf = (player: Player, activityId: number): number => running(player).get(activityId)?.plan ?? 0;
 
 /** Whether a daily event runs: at its hours of the week, and always on the server that shows everything. */

@@ -9,7 +9,7 @@ import { column, globals, number, rowIds } from '../../../sandbox/server/tables'
 import { planOf } from './calendar';
 
 const LOG_LENGTH = 20;
-/** By this the number of an activity is multiplied when its log of precious prizes is asked for, and from which quality they count. */
+/** The log of precious prizes is asked for by the activity's number times this. The next value is the quality from which prizes count as precious. */
 const RARE_LOG = 100;
 const PRECIOUS = 4;
 const logs = perRole(() => new Map<number, Fields<Messages['TreasureLogEntry']>[]>());
@@ -24,10 +24,10 @@ function pay(player: Player, rules: DrawRules, costType: number, count: number):
   if (!price) refuse('unmet');
   changeAmount(player, bound ? AttrType_GoldBind : AttrType_Gold, -price);
 }
-/** Of an activity whose precious prizes have a log of their own. */
+/** The log of an activity's precious prizes. */
 const rareOf = (player: Player, activityId: number): Fields<Messages['TreasureLogEntry']>[] =>
   (logs(player).get(activityId) ?? []).filter(({ itemId = 0 }) => number('item', itemId, 'quality') >= PRECIOUS);
-/** Any prize is as likely as the next. */
+/** The prizes of a draw, each as likely as the next. */
 function prizesOf(player: Player, activityId: number, table: string, count: number): [itemId: number, count: number][] {
   const plan = planOf(player, activityId);
   const rows = rowIds(table).filter((row) => [0, plan || 1].includes(number(table, row, 'plan') || number(table, row, 'plan_id')));

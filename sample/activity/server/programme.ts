@@ -53,10 +53,10 @@ const A_DAY = 7;
 
 export interface Running {
   plan: number;
-  /** It came today and will be gone tomorrow. */
+  /** The activity came today and will be gone tomorrow. */
   isTodays?: boolean;
 }
-/** By activity, what runs on such a server after so many days. The days come round again. */
+/** What runs on such a server after so many days, by activity. The days come round again. */
 export function scheduled(kind: ServerKind, day: number): Map<number, Running> {
   const all = planned(kind);
   const { always, days } = programmes[kind];
@@ -66,6 +66,6 @@ export function scheduled(kind: ServerKind, day: number): Map<number, Running> {
   const runs = all.filter(([id]) => always.includes(id) || today.includes(id));
   return new Map(runs.map(([id, plan]) => [id, { plan, isTodays: today.includes(id) }]));
 }
-/** All at once, and each in its first plan. */
+/** All activities at once, each in its first plan. */
 export const everything = (): Map<number, Running> =>
   new Map((['festival', 'merged', 'opening'] as const).flatMap(planned).map(([id, plan]) => [id, { plan }]));

@@ -18,7 +18,7 @@ export class Challenges {
   private get interval(): number {
     return 60 * globals[this.rules.minutes]!;
   }
-  /** As it is sent, with those that have come back meanwhile. */
+  /** The challenges as they are sent, with those that have come back meanwhile. */
   get now(): Challenges['info'] {
     while (this.info.currentAvaiableCount < globals[this.rules.max]! && seconds() > this.info.recoveryTick) {
       this.info.currentAvaiableCount++;

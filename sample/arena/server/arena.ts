@@ -19,24 +19,24 @@ const PRIZES = [
   [COIN, 2000],
 ] as const;
 const OFFERED = 5;
-/** As strong as a monster of the first stages. */
+/** The table row of the strangers' fighters: as strong as a monster of the first stages. */
 const FIGHTER = 101;
 /** The player among the strangers of the ladder, who are named by their numbers. */
 const SELF = -1;
 
 const state = perRole(() => ({
   challenges: new Challenges({ max: 'arena_max_count', minutes: 'arena_cnt_refresh_interval' }),
-  /** From the first place on. A new role stands last. */
+  /** The roles from the first place on. A new role stands last. */
   ladder: [0, 1, 2, 3, 4, 5, 6, 7, SELF],
   topRank: 9,
-  /** Whom the player can challenge. */
+  /** The opponents whom the player can challenge. */
   offered: [] as number[],
   turn: 0,
   logs: [{ name: '柳如是', score: 1, attack: false }],
 }));
 const placeOf = (player: Player, who: number): number => state(player).ladder.indexOf(who) + 1;
 
-/** Those right above the player, and others after each refresh. */
+/** Offers those right above the player, and others after each refresh. */
 function offer(player: Player): void {
   const mine = state(player);
   const others = mine.ladder.filter((who) => who !== SELF);
@@ -60,7 +60,7 @@ function tell(player: Player): void {
   const arenaInfo = { rank: placeOf(player, SELF), topRank, challengeInfo: challenges.now };
   player.push('ArenaInfoNty', { arenaInfo, opponents: opponents(player) });
 }
-/** Whoever beats a better one changes places with him. */
+/** Settles a fight: whoever beats a better one changes places with him. */
 function settle(player: Player, who: number, won: boolean): void {
   const mine = state(player);
   mine.challenges.spend();

@@ -48,7 +48,7 @@ interface Piece {
   upLv: number;
   failures: number;
 }
-/** Of each part one to wear, a better one, and two more to raise that with. */
+/** Pieces for a new role: of each part one to wear, a better one, and two more to raise that with. */
 function pieces(auxType: number): Piece[] {
   const plain = { lv: 0, upLv: 1, failures: 0 };
   return AUX_EQUIPMENT_PART_LIST.flatMap((part) =>
@@ -71,7 +71,7 @@ const line = (auxType: number, lv: number) => ({
   awakeStar: 0,
 });
 type Line = ReturnType<typeof line>;
-/** The stage of a grown role. */
+/** The stage that the lines of a grown role have. */
 const GROWN_STAGE = 4;
 const lines = perRole((role) => new Map(LINES.map((auxType) => [auxType as number, line(auxType, isGrown(role) ? GROWN_STAGE : 1)])));
 const lineOf = (player: Player, auxType: number): Line => lines(player).get(auxType) ?? refuse('unmet');
@@ -103,7 +103,7 @@ function changed(player: Player, auxType: number): void {
   attrsChanged(player);
 }
 
-/** What the role and its companions wear of the lines, by slot. */
+/** What the role and its companions wear of the growth lines, by slot. */
 export const linesWorn = (player: Player): Record<number, number> =>
   Object.fromEntries([...lines(player)].map(([auxType, { shown }]) => [auxType, calcCompSkinId(shown.skinType, shown.skinId)]));
 
@@ -118,7 +118,7 @@ export const auxAttrs = (player: Player): Attr[] =>
     return [...stages, ...basics(`${stem}pill`, 1, pillCount), ...[...skins].flatMap(([id, skinLv]) => basics(`${stem}skin`, id, skinLv))];
   });
 
-/** Limited items go first. */
+/** Pays one step; limited items go first. */
 function payStep(player: Player, auxType: number, need: number, costType: number): void {
   const limited = Math.min(countOf(player, itemOf(auxType, 'upgrade_limit')), need);
   if (need > limited) pay(player, itemOf(auxType, 'upgrade'), need - limited, costType);
@@ -163,7 +163,7 @@ export function removeLinePieces(player: Player, ids: readonly number[]): number
   return gone.length;
 }
 
-/** Each further level of a skin costs as many activation items as its row says. */
+/** Raises a skin; each further level costs as many activation items as its row says. */
 export function raiseAuxSkin(player: Player, auxType: number, skinId: number): number {
   const { skins } = lineOf(player, auxType);
   const lv = 1 + (skins.get(skinId) ?? 0);

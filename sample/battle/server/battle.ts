@@ -37,7 +37,7 @@ import { progress } from '../../mainTask/server';
 const GUILD_MAP = 1101;
 const EXP = 4;
 const TICKET = 1001;
-/** Who is fought on maps and wherever else no stage is named. */
+/** The table row of the monsters on maps, and wherever else no stage is named. */
 const MAP_MONSTERS = 3;
 /** The ogre of the boss maps has so many times the role's level: nobody beats it alone, but it pays for the attempt. */
 const OGRE_MIGHT = 12;
@@ -106,7 +106,7 @@ function fight(player: Player, fightType: number, param1: number): BattleRecorde
   addBeast(record, beastInFight(player));
   return record;
 }
-/** So that viewers have time to talk. */
+/** A fighter with more health, so that the fight lasts and viewers have time to talk. */
 const lasting = (actor: SimActorData): SimActorData => ({ ...actor, base_val_data: { ...actor.base_val_data, hp: 20_000, atk: 2000, defense: 0 } });
 function foes(player: Player, fightType: number, param1: number): SimActorData[] {
   const { lv } = player.role;
@@ -116,7 +116,7 @@ function foes(player: Player, fightType: number, param1: number): SimActorData[]
   const monsterIds = fightHostOf(fightType)?.foes(player, param1) ?? ofMap();
   return monsterIds.map((id, i) => monster(id, i + 2, lv));
 }
-/** As strong as befits the role's level. The leader uses a skill of each kind of attack in turn. */
+/** A monster as strong as befits the role's level. The leader uses a skill of each kind of attack in turn. */
 function monster(protoId: number, id: number, lv: number): SimActorData {
   const skill_list = id === 2 ? rowIds('monster_actskill').map((skill_id) => ({ skill_id, skill_lv: 1 })) : [];
   const base_val_data = MonsterUtil.ins().genBaseAttrs(protoId, [lv], lv);
@@ -155,7 +155,7 @@ function showAs(actor: BattleRecorder_Actor, { name, career: protoId = 1, skins 
   Object.assign(actor, { type: RecordKind.Player, name, protoId, skin_data });
 }
 
-/** What each role has led last: its team sees the same fight. */
+/** The fight that each role has led last: its team sees the same one. */
 const ledLast = new WeakMap<Player, BattleRecorder_Result>();
 /** Fights, gives what it brings, and tells the client all of it. `leader`: whose last fight it is that the player takes part in. */
 export function challenge(player: Player, fightType: number, param1: number, leader = player): void {
@@ -187,7 +187,7 @@ export const handlers: Handlers = {
     winAwardTips: give(player, fightHostOf(fightType)?.swept?.(player, param1, costType) ?? SWEPT),
   }),
   BuyDungeonChallengeReq: ({ fightType }, player) => ({ fightType, ...(fightHostOf(fightType)?.bought?.(player) ?? refuse('unmet')) }),
-  /** Of a finished chapter, or what else a feature keeps for the player. */
+  /** Claims the reward of a finished chapter, or what else a feature keeps for the player. */
   DungeonAwardReq: ({ fightType, param1 }, player) => {
     const claimed = fightHostOf(fightType)?.claimed;
     if (claimed) return gain(player, claimed(player, param1));
@@ -203,7 +203,7 @@ export const handlers: Handlers = {
     player.push('DungeonInfoNty', line);
     askForHelp(player, channelType, column('guanqia', line.curGuanqia, 'title'));
   },
-  /** Others are helped by name only. */
+  /** Helping others exists by name only. */
   DungeonAssistReq: ({ roleId }, player) => {
     const line = mainLine(player);
     if (sameId(roleId, player.role.roleId) || line.assistCnt >= globals.guanqia_assist_cnt) refuse('unmet');
@@ -211,7 +211,7 @@ export const handlers: Handlers = {
     player.push('DungeonInfoNty', line);
     gain(player, FOR_HELP);
   },
-  /** Nobody keeps reports here: it is fought again. */
+  /** Nobody keeps reports here: a fight that is to be seen again is fought again. */
   ViewBattleReq: ({ fightType, reportId }, player) => {
     const record = fight(player, storedAs[fightType] ?? fightType, 0);
     const rivals = duels.has(record.fight_type) ? rivalsOf(entrants(player), Math.floor(reportId / 10)) : [];

@@ -27,7 +27,7 @@ export function addExtras(record: Rec.BattleRecorder_Result, talismanSkills: rea
   useTalismans(record, own.id, talismanSkills);
 }
 
-/** From the first attack on, each skill of a talisman takes the place of one of the role's, whose hits stay. */
+/** Lets talismans act: from the first attack on, each of their skills takes the place of one of the role's, whose hits stay. */
 function useTalismans(record: Rec.BattleRecorder_Result, ownId: number, skillIds: readonly number[]): void {
   const actions = record.battle_round_list.flatMap((round) => round.battle_action_list);
   const attacks = actions.filter((action) => action.type === Rec.ActionKind.Attack && action.att_id === ownId) as Rec.BattleRecorder_Action_ATTACK[];

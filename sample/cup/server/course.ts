@@ -41,7 +41,7 @@ export interface Stake {
   reward_fail: Rewards;
 }
 type Course = readonly (readonly [state: number, lasts: number])[];
-/** From the first bets to the next enrolment: seconds for each state. */
+/** The states from the first bets to the next enrolment, with the seconds that each lasts. */
 export const BRACKET: Course = [
   ...[47, 48, 53, 54, 61, 62, 70, 71].map((state) => [state, 60] as const),
   [State_Rewarded, 600],
@@ -68,7 +68,7 @@ interface CupHost {
   switched(player: Player): void;
   enroll(player: Player): void;
   bet(player: Player, bet: Placed & { isRaiseBet: boolean }): void;
-  /** Of this cup once it is over, else of the last one. */
+  /** The last sixteen of this cup once it is over, else of the former one. */
   finalists(player: Player): (Entrant | undefined)[];
   champion(player: Player): Entrant | undefined;
 }
@@ -79,7 +79,7 @@ export function gamesAmong(people: readonly Entrant[], rounds: CupRounds): CupGa
   games.setRounds(rounds);
   return games;
 }
-/** For the matches that are decided by now. */
+/** Pays the bets on matches that are decided by now. */
 export function payBets(player: Player, bets: readonly Placed[], paid: Set<Placed>, games: CupGames, stakeOf: (bet: Placed) => Stake): void {
   for (const bet of bets) {
     const winner = games.match(bet.resultIdx)?.winRoleId;
@@ -139,7 +139,7 @@ export function runCup<C extends Cup>({ activityId, cups, fresh, course, stake, 
     tell,
     tellGames,
     switched,
-    /** What went by without the player begins anew. */
+    /** Starts the cup anew after a time without the player. */
     entered(player) {
       const cup = cups(player);
       if (cup.nextStateTick && cup.nextStateTick < seconds()) Object.assign(cup, fresh());

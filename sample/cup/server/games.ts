@@ -7,9 +7,9 @@ import { makeRoleId } from '../../../sandbox/server/state';
 
 export type Entrant = ReturnType<typeof strangers>[number];
 type Match = Messages['CupMatch'];
-/** From other servers. */
+/** Contestants from other servers. */
 const guests = ['顾长风', '谢灵犀', '江晚吟', '温如玉', '洛青衣', '燕归来', '沐晚晴', '秦无衣'];
-/** From the last sixteen on. */
+/** The round of a match, from the last sixteen on. */
 const roundOf = (resultIdx: number): number => [81, 41, 21, 101].findIndex((first) => resultIdx >= first && resultIdx < first + 8);
 
 /** The strongest first, so that equals meet. Who has enrolled takes the last seat. */
@@ -26,7 +26,7 @@ export function entrants(player: Player, self?: Entrant): Entrant[] {
   return self ? [...all.slice(0, -1), self] : all;
 }
 
-/** Who meets in a match: its seats, or the winners of the matches before it. */
+/** The two who meet in a match: its seats, or the winners of the matches before it. */
 export function rivalsOf(all: readonly Entrant[], resultIdx: number): Entrant[] {
   const winner = ([one, other]: Entrant[]): Entrant | undefined => (one && other && other.fighting! > one.fighting! ? other : one);
   const at = (node: number): Entrant | undefined => (node in TxdyResultIdx2NodeIdxs ? winner(rivalsOf(all, node)) : all[node - 1]);

@@ -8,7 +8,7 @@ import type { Fields, Player } from '../../../sandbox/server/Player';
 type Unit = Messages['LineupUnit'];
 const Role = 0;
 const Tiannv = 13;
-/** What a won fight costs everybody, as a share of his life. */
+/** What a won fight costs everybody in the line-up, as a share of his life. */
 const WOUNDS = 0.15;
 const COMPANION_HP = 5000;
 

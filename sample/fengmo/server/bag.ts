@@ -6,7 +6,7 @@ import { number, rowIds } from '../../../sandbox/server/tables';
 export type Hunyu = Fields<Messages['FengmoHunyu']> & { id: number; itemId: number; quality: number };
 const TABLE = 'fm_hunyu';
 const FIRST_ID = 1_000_000;
-/** What a role has before it builds any. */
+/** The hunyu that a role has before it builds any. */
 const GIFTS = [12621, 12622, 12623, 12624, 12621, 12625];
 
 const make = (id: number, itemId: number): Hunyu => ({
@@ -17,7 +17,7 @@ const make = (id: number, itemId: number): Hunyu => ({
 });
 const bag = perRole(() => ({ items: GIFTS.map((itemId, i) => make(FIRST_ID + i, itemId)), nextId: FIRST_ID + GIFTS.length }));
 
-/** Each lies singly, in a bag of its own. */
+/** The item is a hunyu: each lies singly, in a bag of its own. */
 export function isHunyu(itemId: number): boolean {
   return number(TABLE, itemId, 'type') > 0;
 }
@@ -36,5 +36,5 @@ export function dropHunyus(player: Player, ids: readonly number[]): void {
   bag(player).items = bag(player).items.filter(({ id }) => !ids.includes(id));
   tellHunyus(player);
 }
-/** Any may come of a build. */
+/** The hunyu that comes of a build: any, by chance. */
 export const luckyHunyu = (): number => rowIds(TABLE)[Math.floor(Math.random() * rowIds(TABLE).length)]!;

@@ -46,13 +46,13 @@ export function fengmoAttrs(player: Player): Attr[] {
     }),
   ];
 }
-/** All skills of the new profession but the one with which a second pet fights. */
+/** Teaches the role all skills of the new profession but the one with which a second pet fights. */
 function learnSkills(player: Player): void {
   const ids = rowIds(JUEXUE_SKILLS).map((row) => number(JUEXUE_SKILLS, row, 'juexue_skill_id'));
   for (const id of ids) if (id !== value('juexue_yc_id')) growth(player).juexue.set(id, 1);
   player.push('FmSystemNty', { info: infoOf(player) });
 }
-/** The answer to every step. */
+/** The answer to every step: the whole new state. */
 function changed(player: Player): { info: Fields<Messages['FmSystemInfo']> } {
   attrsChanged(player);
   return { info: infoOf(player) };

@@ -9,13 +9,13 @@ export interface Book {
   id: number;
   itemId: number;
   star: number;
-  /** Towards the next star. */
+  /** The exp towards the next star. */
   exp: number;
   attrs: [attrType: number, value: number][];
   isSky: boolean;
 }
 const FIRST_ID = 900_000;
-/** Of each book, so that one can be fed to the other. */
+/** Copies that a new role has of each book, so that one can be fed to the other. */
 const COPIES = 2;
 
 /** Books lie singly in a bag of their own. */

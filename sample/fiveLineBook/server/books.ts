@@ -19,7 +19,7 @@ const needOf = ({ itemId }: Book, star: number): number => {
   const row = rowIds('tianshu_star').find((id) => number('tianshu_star', id, 'quality') === quality && number('tianshu_star', id, 'star') === star);
   return row ? number('tianshu_star', row, 'exp') : 0;
 };
-/** All star exp that it has taken in. */
+/** All star exp that a book has taken in. */
 function eaten(book: Book): number {
   let sum = book.exp;
   for (let star = number('tianshu', book.itemId, 'min_star'); star < book.star; star++) sum += needOf(book, star);
@@ -41,7 +41,7 @@ function wornBook(player: Player, auxType: number, id: number): Book {
   if (state(player).worn.get(auxType) !== id) refuse('unmet');
   return bookOf(player, id);
 }
-/** Books that can be used up. */
+/** Those of the books that can be used up. */
 function spare(player: Player, ids: readonly number[]): Book[] {
   const books = [...new Set(ids)].map((id) => bookOf(player, id));
   if (books.some(({ id, isSky }) => isSky || isWorn(player, id) || state(player).locked.has(id))) refuse('unmet');
@@ -62,7 +62,7 @@ function feed(book: Book, exp: number): void {
     book.star++;
   }
 }
-/** Each cultivation brings a missing attribute, or raises all by some of their top value. */
+/** A cultivation brings a missing attribute, or raises all of them by this part of their top value. */
 const PARTS = 5;
 const maxOf = ({ itemId }: Book, attrType: number): number => number('tianshu_attr', attrType, `max_${number('tianshu', itemId, 'line')}`);
 function cultivate(book: Book): void {
@@ -114,7 +114,7 @@ export const handlers: Handlers = {
     cultivate(book);
     return told(player, auxType, book);
   },
-  /** Makes a sky book of it. */
+  /** Makes a sky book of a full one. */
   TianShuBreakReq: ({ bookType, auxType }, player) => {
     const book = wornBook(player, auxType, bookType);
     const isFull =

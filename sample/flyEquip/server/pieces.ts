@@ -12,7 +12,7 @@ const startPieces = [6101, 6102, 6103, 6104, 6105, 6106, 6107, 6108, 6201, 6101,
 
 export const closet = perRole(() => ({
   pieces: new Map(startPieces.map((itemId, i) => [FIRST_ID + i, itemId])),
-  /** Slot to piece. */
+  /** The piece in each slot. */
   worn: new Map<number, number>(),
   nextId: FIRST_ID + startPieces.length,
 }));

@@ -13,7 +13,7 @@ interface Task {
   resets: number;
   awarded: boolean;
 }
-/** What it counts as in the guild's activity. */
+/** What a map task counts as in the guild's activity, by its kind. */
 const counted: Readonly<Record<number, number>> = { 1: 5, 2: 8 };
 const fresh = (): Task => ({ count: 0, resets: 0, awarded: false });
 const tasks = perRole((): Record<number, Task> => ({ 1: fresh(), 2: fresh() }));
@@ -31,7 +31,7 @@ function tell(player: Player): void {
 }
 export const entered = tell;
 
-/** Once more. */
+/** Counts a map task as done once more. */
 export function stepMapTask(player: Player, kind: number): void {
   const task = tasks(player)[kind]!;
   task.count = Math.min(task.count + 1, number(TASKS, kind, 'schedule'));

@@ -62,7 +62,7 @@ export function log(guild: Guild, logType: number, param1: string, param2 = '', 
   guild.logs.push({ logTimeUtc: seconds(), logType, param1, param2, param3 });
 }
 
-/** Those of a guild's members who play just now. */
+/** The members of a guild who play just now. */
 export const playing = (player: Player, { members }: Guild): Player[] =>
   [...player.state.players].filter((other) => other.line === 'game' && other.inWorld && memberIn(members, other.role.roleId));
 

@@ -15,7 +15,7 @@ export const rewards = {
   },
 };
 
-/** This product unlocks everything at once. */
+/** The product that unlocks everything at once. */
 const UNLOCK_PRODUCT = 8;
 const kept = perRole(() => ({ unlocked: false }));
 

@@ -24,7 +24,7 @@ const tellIntimacy = (player: Player, ...now: number[]): void =>
 
 const couple = perRole(() => ({ received: false }));
 const met = (player: Player): number[] => [...(mateOf(player) ? [Married] : []), ...(houseLvOf(player) >= HOUSE_LV ? [Furnished] : [])];
-/** Also when the role has married, or the house has risen. */
+/** Tells how perfect the couple is; also when the role has married, or the house has risen. */
 export const tellCouple = (player: Player): void => player.push('PerfectPartnerNty', { conIds: met(player), ...couple(player) });
 
 export function entered(player: Player): void {

@@ -42,7 +42,7 @@ interface Fighter {
   guildId: number;
   hurt: number;
 }
-/** Who has hurt the bosses most. */
+/** The ranking of who has hurt the bosses most. */
 export function ranksOf(player: Player): Fighter[] {
   const { roleId: id, roleName: name } = player.role;
   const own = { name, guildName: guildOf(player)?.name ?? '青云宗', id, hurt: bosses(player).hurt };

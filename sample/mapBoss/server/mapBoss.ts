@@ -90,7 +90,7 @@ export const handlers: Handlers = {
 };
 
 export const fights: Record<number, FightHost> = {
-  /** Whoever beats the owner owns the boss. */
+  /** The fight against the owner: whoever beats him owns the boss. */
   [FightType_JindiBoss47]: {
     foes: () => [112],
     prizes: () => [],

@@ -14,7 +14,7 @@ const typeOf = (player: Player, id: number): number => number('xiantong_books', 
 
 const expOf = ({ advAttrs }: Thing): number => advAttrs.find(({ ck }) => ck === AttrType_Exp)?.cv ?? 0;
 const need = (lv: number): number => number(LEVELS, lv, 'exp');
-/** What it gives when it is spent: its own worth, and all that it has taken in. */
+/** The exp that a book gives when it is spent: its own worth, and all that it has taken in. */
 const worth = (book: Thing): number =>
   rowIds(LEVELS).reduce((sum, lv) => sum + (lv < book.lv ? need(lv) : 0), number('xiantong_books', book.itemId, 'provide_exp') + expOf(book));
 

@@ -18,7 +18,7 @@ const HOUR = 3600;
 /** Seconds until other opponents are offered, and how many at a time. */
 const REFRESHES = 60;
 const OFFERED = 4;
-/** As strong as a monster of the first stages: whoever defends a fragment can be beaten. */
+/** The table row of those who defend a fragment: as strong as a monster of the first stages, so that they can be beaten. */
 const DEFENDER = 101;
 /** What each attempt of a quick plunder brings, won or not. */
 const CONSOLATION = 2501;
@@ -56,7 +56,7 @@ export const entered = (player: Player): void => {
   tellLogs(player);
 };
 
-/** One challenge less; the next one comes back after a while. */
+/** Uses up one challenge; the next one comes back after a while. */
 function spend(player: Player): void {
   const { info } = state(player);
   if (!info.currentAvaiableCount) refuse('tries');
@@ -142,7 +142,7 @@ export const handlers: Handlers = {
     for (const [itemId, count] of frags) take(player, itemId, count);
     gain(player, [[chestId, 1]]);
   },
-  /** Every second attempt succeeds. */
+  /** A quick plunder: every second attempt succeeds. */
   ChestFightCleanoutReq: ({ fragmentId, isAuto }, player) => {
     const { info } = state(player);
     const results: { isSuc: boolean; fragmentId: number; itemList: { itemId: number; count: number }[] }[] = [];

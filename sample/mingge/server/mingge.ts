@@ -69,7 +69,7 @@ export function minggeAttrs(player: Player): Attr[] {
     ]);
 }
 
-/** At each star one finds mingge of its quality, or lesser ones. */
+/** The item that a hunt finds: of the quality of its star, or a lesser one. */
 function hunt(player: Player): number {
   const state = kept(player);
   changeAmount(player, AttrType_Coin, -costOf(state.star));

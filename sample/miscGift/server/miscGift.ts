@@ -16,7 +16,7 @@ export const runs = {
 
 const PHOENIX = 'chihuangnvdi';
 const SINGLE = 'single_recharge_reward';
-/** As an item. */
+/** The item that stands for gold. */
 const GOLD = 1;
 const kept = perRole(() => ({
   singles: new Map(rowIds(SINGLE).map((id) => [id, { id, rechargeTime: 0, rewardTime: 0 }])),

@@ -11,7 +11,7 @@ import { column, number, rowIds } from '../../../sandbox/server/tables';
 export const runs = { opening: [Act.Activity_KaifuRainbowGift], merged: [Act.Activity_KaifuRebateGift, Act.Activity_KaifuQiguo] };
 
 const RAINBOW = Act.Activity_KaifuRainbowGift;
-/** After so many gifts of the rainbow the big one is free. */
+/** How many gifts of the rainbow have to be paid before the big one is free. */
 const PAID = 7;
 const LOOKS = 'h5_fashion_optional';
 /** The choice of looks lasts so long from the start of the sandbox. */
@@ -25,7 +25,7 @@ const packs: Record<string, { activity: number; tell(player: Player, gifts: numb
   rainbow_gift: { activity: RAINBOW, tell: (player, giftIds) => player.push('KaifuRainbowGiftNty', { giftIds }) },
 };
 const bought = (player: Player, table: string): number[] => kept(player).packs.get(table) ?? [];
-/** On one server only: those who are new have buttons enough in the field. */
+/** Offers the looks on one server only: those who are new have buttons enough in the field. */
 function tellLooks(player: Player): void {
   if (!planOf(player, Act.Activity_KaifuRebateGift)) return;
   player.push('FashionOptionalInfoNty', { gifts: kept(player).looks, activityTime: looksEnd, rechargeRmb: totalRecharge(player) });

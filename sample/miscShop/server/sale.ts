@@ -21,7 +21,7 @@ const tell = (player: Player): void =>
     shopId: SALE,
     productList: rowIds(GOODS).map((id) => ({ id, lave: left(player, id, 'limit_count'), allLave: left(player, id, 'refresh_count') })),
   });
-/** A third of the day is a stage. */
+/** Begins a stage of the sale, which lasts a third of the day. */
 export function entered(player: Player): void {
   const today = Math.floor((seconds() + SERVER_ZONE) / DAY) * DAY - SERVER_ZONE;
   const length = DAY / STAGES;

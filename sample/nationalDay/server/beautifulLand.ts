@@ -7,7 +7,7 @@ import { number, rowIds } from '../../../sandbox/server/tables';
 
 const CARDS = 'guoqing_itemcard_collect';
 const itemOf = (card: number): number => number(CARDS, card, 'itemid');
-/** So many cards has a new role the items for; the others cost gold. */
+/** How many cards a new role has the items for; the others cost gold. */
 const FOUND = 3;
 const beginner = perRole(() => ({ isNew: true }));
 

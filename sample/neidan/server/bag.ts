@@ -13,12 +13,12 @@ export interface Piece {
   equipSrc: number;
 }
 const FIRST_ID = 800_000;
-/** Of each neidan, so that one can be taken apart. */
+/** Copies that a new role has of each neidan, so that one can be taken apart. */
 const COPIES = 2;
 const kinds: Readonly<Record<number, number>> = { [ItemType_PetNeidan]: EquipSrc_PetNeidan, [ItemType_PetExcNeidan]: EquipSrc_PetExcNeidan };
 const kindOf = (itemId: number): number => kinds[number('item', itemId, 'type')] ?? 0;
 
-/** Each lies singly, with a level of its own; the exclusive ones in the main bag. */
+/** The item is a neidan: each lies singly, with a level of its own; the exclusive ones in the main bag. */
 export const isNeidan = (itemId: number): boolean => kindOf(itemId) > 0;
 const bagOf = ({ equipSrc }: Piece): number => (equipSrc === EquipSrc_PetNeidan ? BagType_PetNeidan : BagType_Main);
 
@@ -38,7 +38,7 @@ export function tellNeidan(player: Player, piece: Piece): void {
   else bag(player).delete(piece.id);
   player.push('BagItemChangeNty', { ...piece, bagType: bagOf(piece) });
 }
-/** They come one by one, and go only by being taken apart. */
+/** Adds neidans, one by one; they go only by being taken apart. */
 export function gainNeidans(player: Player, itemId: number, count: number): void {
   const nextId = Math.max(FIRST_ID, ...bag(player).keys()) + 1;
   for (let i = 0; i < count; i++) tellNeidan(player, make(nextId + i, itemId));

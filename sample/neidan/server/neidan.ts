@@ -84,7 +84,7 @@ export const handlers: Handlers = {
   },
   PetNeidanUpLevelReq: ({ petNeidanId }, player) => raise(player, neidanOf(player, petNeidanId), 'lv'),
   PetNeidanUpStageReq: ({ petNeidanId }, player) => raise(player, neidanOf(player, petNeidanId), 'stage'),
-  /** Each leaves some of what raises its kind. */
+  /** Takes neidans apart; each leaves some of what raises its kind. */
   PetNeidanResolveReq: ({ petNeidanIds }, player) => {
     const pieces = petNeidanIds.map((id) => neidanOf(player, id));
     if (pieces.some(({ id }) => isWorn(player, id) || state(player).locked.has(id))) refuse('unmet');

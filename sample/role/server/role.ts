@@ -57,7 +57,7 @@ const CommonInfo_Capacity = 8;
 const GOLD_PER_BAG_SLOT = 2;
 type Amounts = Record<number, number>;
 
-/** So many times as much money has a grown role at first. */
+/** How many times as much money a grown role has at first. */
 const GROWN = 50;
 /** Experience and money, and what else there is of the role itself. */
 const purse = perRole((role): Amounts => {
@@ -95,10 +95,10 @@ export const amountOf = (player: Player, attrType: number): number => purse(play
 
 const expNeeded = ({ role }: Player): number => number('rolelevel', role.lv, 'exp');
 const canRise = (player: Player): boolean => player.role.lv < globals.max_lv! && purse(player)[Attr.AttrType_Exp]! >= expNeeded(player);
-/** From a certain level on experience waits until the player asks for the next level. */
+/** The role rises by itself; from a certain level on, experience waits until the player asks for the next level. */
 const risesByItself = (player: Player): boolean => player.role.lv < globals.auto_up_lv! && canRise(player);
 
-/** One level, and those that follow by themselves; the level and the experience that is left come together. */
+/** Raises the role by one level and those that follow by themselves; the level and the experience that is left come together. */
 function levelUp(player: Player): void {
   const amounts = purse(player);
   do {
@@ -172,13 +172,13 @@ const capacityBy = (sums: Amounts): number =>
   roundDown(COMBAT_ATTRS.reduce((sum, [attrType, column]) => sum + (sums[attrType] ?? 0) * number('fccalcfactor', 1, column), 0));
 const capacityOf = (player: Player, attrs: Amounts): number => companyPower(player) + skillCapacity(player) + capacityBy(attrs);
 
-/** After a change of equipment or skills. */
+/** Tells the new attributes; to be called after a change of equipment or skills. */
 export function attrsChanged(player: Player): void {
   const attrs = attrsOf(player);
   player.push('RoleAttrChangedNty', { attrs: amountPairs(attrs) });
   powerChanged(player, attrs);
 }
-/** After a change of what the role's own attributes do not show. */
+/** Tells the new power; to be called after a change of what the role's own attributes do not show. */
 export function powerChanged(player: Player, attrs = attrsOf(player)): void {
   player.push('CommonInfoNty', { kvs1: [{ ck: CommonInfo_Capacity, cv: capacityOf(player, attrs) }] });
 }
@@ -209,7 +209,7 @@ export const entered = (player: Player): void => {
   player.push('ChatServerInfoNty', { key: String(roleId), token: String(seconds()) });
 };
 
-/** With a card, else with gold. */
+/** Takes the price of a name: a card, else gold. */
 function payForName(player: Player): void {
   if (countOf(player, globals.rename_card_item_id!)) take(player, globals.rename_card_item_id!, 1);
   else changeAmount(player, Attr.AttrType_Gold, -globals.role_rename_gold_cost!);
@@ -222,7 +222,7 @@ export const handlers: Handlers = {
     player.push('RoleReNameCountNty', { count: ++sheet(player).renames });
   },
   PlayerManualUpgradeReq: (_message, player) => (canRise(player) ? levelUp(player) : refuse('unmet')),
-  /** No further than the main line has come, and not before the role is strong enough. */
+  /** Moves to another map, no further than the main line has come, and not before the role is strong enough. */
   PlayerSwitchMapReq: ({ mapId }, player) => {
     if (mapId > stageMapOf(player) || player.role.lv < (number('guaji_tuitu_base', mapId, 'scene_lv') || Infinity)) refuse('unmet');
     sheet(player).mapId = mapId;

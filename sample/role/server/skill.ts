@@ -21,7 +21,7 @@ export function skillCapacity(player: Player): number {
     return sum + roundNearest(lv * number('skillnew', id, 'dmg_rate') * weight('skill_lv') + added * weight('skill_add'));
   }, 0);
 }
-/** What the role uses in fights, in turn. */
+/** The skills that the role uses in fights, in turn. */
 export const skillsOf = (player: Player): { skill_id: number; skill_lv: number }[] =>
   book(player).order.map((skill_id) => ({ skill_id, skill_lv: book(player).lvs.get(skill_id) ?? 1 }));
 

@@ -29,7 +29,7 @@ function wear(player: Player, firstType: number, skinId: number): void {
   wardrobe(player).get(firstType)!.skinId = skinId;
   push(player, firstType);
 }
-/** Each further level costs as many items as its number says. */
+/** Raises a skin; each further level costs as many items as its number says. */
 function raise(player: Player, firstType: number, skinId: number): void {
   const { lvs } = wardrobe(player).get(firstType)!;
   const lv = (lvs.get(skinId) ?? 0) + 1;

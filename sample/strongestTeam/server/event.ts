@@ -25,7 +25,7 @@ function tell(player: Player, state: Match): void {
   mine.state = state;
   player.push('StrongestTeamMatchStateNty', { state, matchTick: seconds(), autoMatchTick: state === Match.noMatch ? seconds() + REST : 0 });
 }
-/** What comes next, unless the player has left by then. */
+/** Does what comes next after so many seconds, unless the player has left by then. */
 function next(player: Player, inSeconds: number, what: () => void): void {
   const mine = visit(player);
   clearTimeout(mine.timer);
@@ -44,7 +44,7 @@ export const entered = (player: Player): void => {
   tellOwn(player);
 };
 
-/** On its map the members fight together; the floor follows from their score. Nothing for other maps. */
+/** Brings the members together on the event's map; the floor follows from their score. Nothing for other maps. */
 export function gather(player: Player, mapId: number): number | undefined {
   scatter(player);
   if (mapId !== Map_ZQZD2) return undefined;

@@ -25,7 +25,7 @@ const FULL = 3;
 const ANSWERED = 5000;
 const Withdraw = 1;
 const Agree = 1;
-/** Of a team that was there in the last season already. */
+/** The grade of a team that was there in the last season already. */
 const LAST_GRADE = 3;
 
 const state = perRole(() => ({ team: undefined as Team | undefined, applied: new Set<number>(), applicants: [] as Stranger[] }));

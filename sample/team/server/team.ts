@@ -7,7 +7,7 @@ import { friends, partWays } from './teams';
 
 type Pairs = readonly (readonly [itemId: number, count: number])[];
 const REWARDED = 3;
-/** What a win counts as in the guild's activity. */
+/** The task of the guild's activity for which a win counts. */
 const TASK = 7;
 const tables: Readonly<Record<number, string>> = { [FightType_KuafuTeamFuben]: 'kuafu_teamfuben', [FightType_GuildTeamFuben]: 'guild_dungeon' };
 

@@ -20,14 +20,14 @@ const FULL = 3;
 const EVERY_STAGE = -1;
 /** Milliseconds until the next stranger comes, and until one who leads starts a full team. */
 const NEXT = 1500;
-/** The same while other players are there, who may want to join. */
+/** Milliseconds until strangers fill a team while other players are there, who may want to join. */
 const PLAYERS_FIRST = 20_000;
 const LISTED_STAGES = [1, 2, 3];
-/** So often a day strangers take along who looks for any team: the client looks by itself while a panel is open. */
+/** How often a day strangers take along a player who looks for any team: the client looks by itself while a panel is open. */
 const TAKEN_ALONG = 3;
 const STATUS_NO_TEAM = 16100;
 
-/** One record for all who are in it. */
+/** A team: one record for all who are in it. */
 interface Team {
   fightType: number;
   fubenId: number;
@@ -81,7 +81,7 @@ function push(player: Player, fightType: number): void {
 function tell(player: Player, team: Team): void {
   for (const one of playersIn(player, team)) push(one, team.fightType);
 }
-/** Who leads takes all apart, unless another player can lead on. */
+/** Takes a player out of the team. When the leader goes it ends, unless another player can lead on. */
 function leave(player: Player, fightType: number): void {
   const { team } = kept(player);
   kept(player).team = undefined;
@@ -151,7 +151,7 @@ export function assemble(player: Player, fightType: number, teamId: number, info
   kept(player).team = { fightType, fubenId: EVERY_STAGE, teamId, needFc: 0, infos };
   push(player, fightType);
 }
-/** With others or alone. */
+/** The player is in a team, with others or alone. */
 export const isInTeam = (player: Player, fightType: number): boolean => kept(player).team?.fightType === fightType;
 /** The other players of a leader's team have fought with him. After that all go their own ways. */
 export function partWays(player: Player, fightType: number, stage = 0): void {

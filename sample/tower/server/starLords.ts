@@ -9,7 +9,7 @@ import { column, globals, number, rowIds } from '../../../sandbox/server/tables'
 
 const STAGES = 'xingjundazhen_guanqia';
 const BUY_PRIVILEGE = 26;
-/** Of a boss. A won challenge takes away a half of it, a lost one a tenth. */
+/** The health of a boss. A won challenge takes away a half of it, a lost one a tenth. */
 const FULL = 10_000;
 const WON = FULL / 2;
 const LOST = FULL / 10;
@@ -26,7 +26,7 @@ const formation = perRole(() => ({
 const tell = (player: Player): void => player.push('XingxiuDungeonInfoNty', formation(player));
 export const entered = tell;
 
-/** What the last blow brings beside the challenge. */
+/** The next challenge is the last blow, which brings more. */
 const willDie = (player: Player): boolean => formation(player).bossHp <= WON;
 
 export const fights: Record<number, FightHost> = {

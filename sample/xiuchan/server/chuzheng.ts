@@ -29,7 +29,7 @@ const taskOf = (player: Player, id: number, status: number): Task =>
   tasksOf(player).find((task) => task.id === id && task.status === status) ?? refuse('unmet');
 export const entered = (player: Player): void => player.push('XiuchanChuzhengNty', { ...own(player), tasks: tasksOf(player) });
 
-/** After as many refreshes that were paid for. */
+/** The price of a refresh, after as many others that were paid for. */
 function refreshPrice(paid: number): number {
   const row = rowIds('xc_chuzheng_refresh').findLast((from) => from <= paid);
   return row === undefined ? refuse('unmet') : number('xc_chuzheng_refresh', row, 'gold');

@@ -68,7 +68,7 @@ export function tellLingneng(player: Player): void {
   player.push('XiuchanLingnengNty', { infos: energies.map((one) => ({ ...one, speed: speedOf(one) })), fuguiTotal: fugui });
 }
 
-/** What has come since the last time. */
+/** Adds what was produced since the last time. */
 function produce(player: Player): void {
   const mine = own(player);
   const [min, max] = column<[number, number]>(BASE, 1, 'daoheng_speed');

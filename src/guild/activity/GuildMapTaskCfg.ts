@@ -11,13 +11,13 @@ export const MapTask_Monster = 2;
 export class GuildMapTaskCfg extends TableCfg {
   static ins = single(() => new GuildMapTaskCfg());
   getAward = (kind: number): RewardList => this.col<RewardList>(TABLE, kind, 'award', []);
-  /** How often it has to be done. */
+  /** How often the task has to be done. */
   getSchedule = (kind: number): number => this.col(TABLE, kind, 'schedule', 0);
   /** Gold for having it done at once, and bound gold for doing it again. */
   getCompleteCost = (kind: number): number | undefined => this.col<number>(TABLE, kind, 'complete_cost');
   getResetCost = (kind: number): number | undefined => this.col<number>(TABLE, kind, 'reset_cost');
   getResetCount = (kind: number): number => this.col(TABLE, kind, 'reset_count', 0);
-  /** One of its places on the map. */
+  /** One of the task's places on the map, by chance. */
   calcRandPos(kind: number): readonly [x: number, y: number] | undefined {
     const places = this.col<readonly (readonly [number, number])[]>(TABLE, kind, 'rand_pos', []);
     return places[MathUtil.randInRange(0, places.length - 1)];

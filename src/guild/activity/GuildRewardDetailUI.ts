@@ -8,7 +8,7 @@ import { GuildRewardItem02_IR } from './GuildRewardItem02_IR';
 
 /** What the levels of the guild's activity bring, around the one that it has. */
 export class GuildRewardDetailUI extends PanelUILayer {
-  /** Levels to either side. */
+  /** How many levels are shown on either side of the present one. */
   static readonly REWARD_DETAILED_NUM = 20;
   readonly pskinName = 'guildRewardDetailUISkin';
   declare bgComp: BgComp;

@@ -20,12 +20,12 @@ import { GuildTmpMgr } from '../GuildTmpMgr';
 import { showStars } from './GuildBarbecueRoastItem';
 
 interface RoastStack {
-  /** Of the stack in the bag. */
+  /** The id of the roast's stack in the bag. */
   id: number;
   itemId: number;
   count: number;
   isSel: boolean;
-  /** Who has made it. */
+  /** The name of the member who made the roast. */
   name: string;
 }
 /** The name gets smaller until it fits. */

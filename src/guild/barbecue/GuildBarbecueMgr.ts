@@ -14,7 +14,7 @@ type Fields<Name extends keyof Messages> = Omit<Messages[Name], 'status'>;
 
 /** One roast on the grill. */
 export interface Roast extends Fields<'GuildBarbecueRoast'> {
-  /** Somebody is seasoning it. */
+  /** Somebody is seasoning the roast. */
   isSaucing: boolean;
   isSelf: boolean;
 }
@@ -51,7 +51,7 @@ export class GuildBarbecueMgr {
   afterStartSauce({ selfSauceTimes, toSbSauceTimes, sauceEndTime }: Fields<'BeginSeasoningRes'>): void {
     withProps(this.party.own, { selfSauceTimes, toSbSauceTimes, sauceEndTime });
   }
-  /** Also after a roast was given away. */
+  /** The role has taken its roast from the grill, or given it away. */
   afterPickup({ roastItemId }: Fields<'CollectBarbecueRes'>): void {
     this.party.act.roastItemId = roastItemId;
   }
@@ -59,7 +59,7 @@ export class GuildBarbecueMgr {
   isOpen = (): boolean => this.party.act.isOpen;
   /** Seconds. */
   getOpenRemainTime = (): number => Math.max(this.party.act.openTime - now(), 0);
-  /** It opens soon. */
+  /** The barbecue opens soon, so the HUD tells of it. */
   isGuildBarbecueTipVisible(): boolean {
     const remain = this.getOpenRemainTime();
     return !this.isOpen() && remain > 0 && remain <= this.cfg.getNoticeTime();
@@ -86,18 +86,18 @@ export class GuildBarbecueMgr {
   isPlacedRoastInRound = (): boolean => this.getRound() > 0 && this.party.own.placedRound === this.getRound();
 
   getRoasts = (): Roast[] => this.party.roasts.map(toRoast);
-  /** By its owner. */
+  /** The roast of a role. */
   getRoastInfo = (roleId: number): Roast | undefined => this.getRoasts().find((roast) => sameId(roast.roleId, roleId));
   /** The role's own roast on the grill, 0 for none. */
   getRoastItemId = (): number => this.party.act.roastItemId;
-  /** None of the role's lies on the grill any more. */
+  /** No roast of the role lies on the grill any more. */
   isPickupRoast = (): boolean => this.getRoastItemId() === 0;
 
-  /** The role itself is busy. */
+  /** The role itself is seasoning a roast. */
   isSaucing = (): boolean => this.party.own.sauceEndTime > now();
   getToSelfSauceLeftTimes = (): number => left(this.cfg.getSelfSauceTimes(), this.party.own.selfSauceTimes);
   getToSbSauceLeftTimes = (): number => left(this.cfg.getToSbSauceTimes(), this.party.own.toSbSauceTimes);
-  /** Seconds. */
+  /** How long a seasoning takes, and what is left of it, in seconds. */
   getSauceTimeInfo(sauceEndTime: number): { totalTime: number; leftTime: number } {
     const totalTime = this.cfg.getSauceTime();
     return { totalTime, leftTime: clamp(sauceEndTime - now(), 0, totalTime) };

@@ -12,7 +12,7 @@ import { GuildBarbecueUI } from './GuildBarbecueUI';
 
 declare module '../../app/localPayloads' {
   interface LocalPayloads {
-    /** To that member. */
+    /** The member to whom a roast is to be given. */
     [LocalMsg_GUILDBARBECUE_GiveSb]: { roleId: number };
   }
 }

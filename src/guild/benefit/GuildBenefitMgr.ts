@@ -14,7 +14,7 @@ export class GuildBenefitMgr {
   initRecords(records: readonly GuildLog[]): void {
     this.state.records = records;
   }
-  /** The server has told. */
+  /** The server has told of the benefit. */
   isKnown(): boolean {
     return this.state.records !== undefined;
   }

@@ -10,6 +10,6 @@ export class GuildBossShopCfg extends ShopBaseCfg {
     super();
     this.init(Shop_GuildBoss);
   }
-  /** Not 0 for goods that something still locks. */
+  /** What the goods ask for; 0 for those that nothing locks. */
   getCondCnt = (id: number): number => this.of(id, 'cond_cnt', 0);
 }

@@ -11,7 +11,7 @@ export class GuildBossShopMgr extends ShopBaseMgr {
   /** Server seconds. */
   private startTime = 0;
   private endTime = 0;
-  /** For all players together, by goods. */
+  /** How much is left of each of the goods, for all players together. */
   private stock = new Map<number, number>();
 
   constructor() {

@@ -42,7 +42,7 @@ export class GuildBossShopUI extends PanelUILayer {
     ShopUtil.reqDataAndCallback(Shop_GuildBoss);
     this.countdown(this.timeLabel, () => GuildBossShopMgr.ins().getEndTime(), toCountDownTimeStr_Detail);
   }
-  /** What is sold out stands last. Where nothing is limited the server is not asked, and the table tells the goods. */
+  /** Lists the goods, sold-out ones last. Where nothing is limited the server is not asked, and the table tells the goods. */
   protected override refresh(): void {
     const shop = GuildBossShopMgr.ins();
     const cfg = GuildBossShopCfg.ins();

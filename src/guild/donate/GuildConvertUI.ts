@@ -44,7 +44,7 @@ export class GuildConvertUI extends PanelUILayer {
     this.laveTime = guild.getConvertEndTime() - NetTimer.ins().getServerTime();
     this.timeLabel.text = toCountDownTimeStr(Math.floor(Math.max(this.laveTime, 0)));
   }
-  /** At the end the last text stays until the server has told the new goods. */
+  /** Counts down. At the end the last text stays until the server has told the new goods. */
   override update(dt: number): void {
     super.update(dt);
     if (this.laveTime <= 0) return;

@@ -7,7 +7,7 @@ import { NetMsg_GUILD_GuildDonate } from '../../ids/netMessages';
 import type { Button, Label } from '../../platform/ui/controls';
 import { GuildCfg } from '../GuildCfg';
 
-/** What a gift to the guild has brought it. */
+/** Tells what a gift to the guild has brought it. */
 export function showDonated({ fund }: { fund: number }): void {
   SN.AMTK('guild_donate_success');
   SN.AMT(SN.GS('guild_donate_success_get_money').replace('NUM', String(fund)));

@@ -18,7 +18,7 @@ export class GuildDonateUI extends PanelUILayer {
   readonly pskinName = 'guildDonateUISkin';
   protected override readonly redrawsOn = [NetMsg_GUILD_GuildDonate, NetMsg_BAG_onItemChange];
   declare bgComp: BgComp;
-  /** Where such things are won. */
+  /** A link to where such items are won. */
   declare fubenLabel: Label;
   declare mapLabel: Label;
   declare allBtn: Button;

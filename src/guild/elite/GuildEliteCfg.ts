@@ -7,7 +7,7 @@ import { Member_Alternate } from './GuildEliteUtil';
 
 const DISPLAY = 'guildelite_reward_display';
 const DESC = 'guildelite_desc';
-/** What the preview shows: of the guild, for taking part, and in the shop. */
+/** The kinds of rewards in the preview: of the guild, for taking part, and in the shop. */
 export const Display_Guild = 1;
 export const Display_Match = 2;
 export const Display_Shop = 3;
@@ -47,7 +47,7 @@ export class GuildEliteCfg extends ShopBaseCfg {
   getGuildDisplayDesc(id: number): string {
     return this.display(id)?.[2] ?? '';
   }
-  /** Its rows have no column names. */
+  /** A row of the preview, whose columns have no names. */
   private display(id: number): DisplayRow | undefined {
     return SN.CNF(DISPLAY)?.[id];
   }

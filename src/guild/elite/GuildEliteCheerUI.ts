@@ -50,7 +50,7 @@ export class GuildEliteCheerUI extends PanelUILayer {
     const rewardData = GuildEliteCfg.ins().getCheerReward();
     openPanel(Panel_FireworksGiftPreViewUI, { rewardData, tipsTxt: SN.GS('guild_elite_cheer_reward_tip') });
   }
-  /** Once in a contest, whichever team. */
+  /** Cheers a team, which the role can do once in a contest. */
   private cheer(memberType: number): void {
     const price = GlobalUtil.ins().getPrice('guild_elite_cheer_gold_cost');
     const ask = SN.GS('guild_elite_cheer_cost_tip').replace('NUM', String(price ?? ''));

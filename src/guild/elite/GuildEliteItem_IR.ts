@@ -12,7 +12,7 @@ import { GuildEliteMemberTypeList, GuildEliteUtil } from './GuildEliteUtil';
 
 export interface EliteRow {
   memberType: number;
-  /** Of the panel that opens between the rounds and the final. */
+  /** The row stands on the panel that opens between the rounds and the final. */
   isInTruce?: boolean;
 }
 export const eliteRows = (isInTruce?: true): EliteRow[] => GuildEliteMemberTypeList.map((memberType) => ({ memberType, isInTruce }));

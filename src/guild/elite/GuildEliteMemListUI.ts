@@ -49,7 +49,7 @@ export class GuildEliteMemListUI extends PanelUILayer<{ memberType: number; isIn
   private appointed(): ReturnType<GuildEliteMgr['getInfoByMemberType']> {
     return GuildEliteMgr.ins().getInfoByMemberType(this.data.memberType);
   }
-  /** From then on who is in the elite may only change the post. */
+  /** The elite is fixed: its members can only change their posts. */
   private get isFixed(): boolean {
     return !!this.data.isInTruce || GuildEliteMgr.ins().isEnroll();
   }

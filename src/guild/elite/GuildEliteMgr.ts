@@ -37,7 +37,7 @@ export class GuildEliteMgr {
   initInfo(info: Messages['GuildEliteInfoNty']): void {
     this.info = info;
   }
-  /** One of `State_...`, 0 between the contests, and the server time of the next one; 0 for none. */
+  /** The state of the contest, one of `State_...`, 0 between the contests; the next value is the server time of the next state, 0 for none. */
   getState = (): number => this.info.state;
   getNextStateTick = (): number => this.info.nextStateTick;
   isOpen(): boolean {
@@ -45,11 +45,11 @@ export class GuildEliteMgr {
   }
   /** The contest was fought already this week. */
   isOpenTwoDays = (): boolean => this.info.isOpenTwoDays;
-  /** After each contest, until the next one is announced. */
+  /** The shop is open after each contest, until the next one is announced. */
   isShopOpen(): boolean {
     return this.getState() === State_Ended;
   }
-  /** By the place, from 1. */
+  /** The guild that holds a place, from 1. */
   getGuildRankInfo = (place: number): Rank | undefined => this.info.ranks.find(({ rank }) => rank === place);
 
   initPersonalInfo(own: Messages['GuildElitePersonalInfoNty']): void {
@@ -57,11 +57,11 @@ export class GuildEliteMgr {
   }
   isEnroll = (): boolean => this.own.isEnroll;
   hasAppointMember = (): boolean => this.own.hasAppointMember;
-  /** Only who leads the guild enrols it. */
+  /** The guild can still be enrolled, and the role is one of its officers, who alone may do so. */
   canEnroll(): boolean {
     return this.getState() === State_Enroll && !this.isEnroll() && this.hasAppointMember() && GuildTmpMgr.ins().isOfficer();
   }
-  /** What the role itself is, and whose team it cheered; 0 for none. */
+  /** The role's post in the elite; the next value is the team that it cheered. 0 for none. */
   getMemberType = (): number => this.own.memberType;
   getCheerType = (): number => this.own.cheerType;
   /** Whom the own guild meets next; the id is 0 for nobody. */
@@ -77,11 +77,11 @@ export class GuildEliteMgr {
   isOwnAppointment({ lookType, guildId }: Pick<Look, 'lookType' | 'guildId'>): boolean {
     return lookType === Look_Members && sameId(guildId, GuildMgr.ins().getGuildId());
   }
-  /** Push 30515 answers. */
+  /** Asks for the members; push 30515 answers. */
   reqMemberInfo(): void {
     this.look(Look_Members);
   }
-  /** After a new log-in: the marks on the contest's map and its result go by the members. */
+  /** Asks for the members after a new log-in: the marks on the contest's map and its result go by them. */
   reqUnknownMembers(): void {
     if (this.hasAppointMember() && !this.members.length) this.reqMemberInfo();
   }
@@ -92,14 +92,14 @@ export class GuildEliteMgr {
     const guildId = GuildMgr.ins().getGuildId();
     if (GuildMgr.ins().hasGuild()) NetMsgHdlr.ins().requestMsg(NetMsg_GUILD_GuildEliteMemDetail, { lookType, guildId });
   }
-  /** Nobody, once the role has left that guild. */
+  /** The members of the elite; nobody, once the role has left that guild. */
   private get members(): readonly EliteMember[] {
     return this.isOwnAppointment(this.appointment) ? this.appointment.members : [];
   }
   getInfoByMemberType(type: number): EliteMember[] {
     return this.members.filter(({ memberType }) => memberType === type);
   }
-  /** What a role is among the guild's elite, 0 for nothing. */
+  /** The post of a role in the guild's elite, 0 for none. */
   getAppointType(roleId: number): number {
     return this.members.find((member) => sameId(member.roleId, roleId))?.memberType ?? 0;
   }
@@ -109,7 +109,7 @@ export class GuildEliteMgr {
   isAppointInOther(roleId: number, type: number): boolean {
     return this.isAppoint(roleId) && this.getAppointType(roleId) !== type;
   }
-  /** Those of this round. */
+  /** The battles of this round. */
   getBattles(): readonly EliteBattle[] {
     return this.battles;
   }
@@ -145,7 +145,7 @@ export class GuildEliteMgr {
   }
   /** Server time in seconds. */
   getBattleStartTime = (): number => this.watching.startTick;
-  /** False when nothing was watched. */
+  /** Ends the watching; false when nothing was watched. */
   endWatching(): boolean {
     const { live, report } = this.watching;
     this.watching = { live: false, report: false, startTick: 0 };

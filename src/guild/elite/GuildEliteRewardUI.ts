@@ -10,7 +10,7 @@ export class GuildEliteRewardUI extends EventResultUI<{ act_end_nty: Messages['G
   override readonly pskinName = 'guildEliteRewardUISkin';
   declare guildLabel1: Label;
   declare guildLabel2: Label;
-  /** For everybody, and for who was in the elite. */
+  /** The caption of the rewards for everybody; the next one is for the elite's members. */
   declare captionLabel1: Label;
   declare captionLabel2: Label;
 

@@ -3,7 +3,7 @@ export const Member_Military = 2;
 export const Member_General = 3;
 /** May take the place of any other. */
 export const Member_Alternate = 4;
-/** What a guild's elite members can be, in the order in which they are listed. */
+/** The posts in a guild's elite, in the order in which they are listed. */
 export const GuildEliteMemberTypeList: readonly number[] = [Member_Vanguard, Member_Military, Member_General, Member_Alternate];
 
 const members: Readonly<Record<number, readonly [nameKey: string, title: string]>> = {

@@ -14,7 +14,7 @@ import { watchBattle } from './watchBattle';
 
 /** Seconds between two looks at the battles. */
 const REFRESH = 5;
-/** Of a member's cell. */
+/** The height of a member's cell in pixels. */
 const ITEM_HEIGHT = 92;
 const PLACES = 3;
 

@@ -18,7 +18,7 @@ import { GuildEliteCfg } from './GuildEliteCfg';
 import { GuildEliteMgr } from './GuildEliteMgr';
 
 type EnrolledGuild = Messages['GuildEliteGuildListRes']['infos'][number];
-/** Rows of the texts. */
+/** Rows of the table with the texts. */
 const Between = 1;
 const During = 2;
 

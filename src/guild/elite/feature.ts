@@ -23,7 +23,7 @@ import { GuildEliteTeamListUI } from './GuildEliteTeamListUI';
 import { GuildEliteUI } from './GuildEliteUI';
 import { EliteFighterCell, GuildEliteViewBattleUI } from './GuildEliteViewBattleUI';
 
-/** Who only watches sees no result. */
+/** The rules of a fight that can be watched; a viewer sees no result. */
 const watchable = (fightType: number): FightRules => ({
   barrage: watchedFight(fightType, GuildEliteMgr.ins),
   isReplay: () => GuildEliteMgr.ins().isInViewReport(),

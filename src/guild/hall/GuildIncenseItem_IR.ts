@@ -13,7 +13,7 @@ export class GuildIncenseItem_IR extends PanelRow<number> {
   declare iconImg: Image;
   declare nameLabel: Label;
   declare incenseLabel: Label;
-  /** Contribution for the member. */
+  /** The contribution that the member earns. */
   declare contributeLabel: Label;
   declare costImg: Image;
   declare costLabel: Label;

@@ -142,7 +142,7 @@ export class SubGuildHallUI extends PanelUILayer {
   clear(): void {
     for (const label of [this.nameLabel, this.chairmanLabel, this.memberLabel, this.fundLabel, this.lvLabel]) label.text = '';
   }
-  /** What each post may do. */
+  /** Shows the buttons that the role's post allows. */
   private refreshOffice(): void {
     const title = GuildTmpMgr.ins().getSelfMemberTitle();
     const isChairman = title === GuildTitle_Chairman;
@@ -151,7 +151,7 @@ export class SubGuildHallUI extends PanelUILayer {
     for (const btn of [this.noticeBtn, this.upgradeBtn, this.recruitBtn, this.viewApplyBtn]) btn.visible = isOfficer;
     this.exitBtn.visible = !isChairman;
   }
-  /** After a merge that took effect. */
+  /** Asks for everything anew after a merge that took effect. */
   private refreshAcceptCode(): void {
     if (Guild2Mgr.ins().getAcceptCode() !== 0) return;
     this.requestMsg(Net.NetMsg_GUILD_GuildConvertList, { isCost: false });

@@ -21,7 +21,7 @@ export class GuildApplicantUI extends PanelUILayer {
   declare applicantScroller: Scroller;
   declare emptyLabel: Label;
   declare autoEnterCheck: CheckBox;
-  /** Only strong roles may apply. */
+  /** Ticked when only strong roles may apply. */
   declare minFcCheck: CheckBox;
   private readonly applicants = new ArrayCollection<GuildApplicant>();
 

@@ -21,7 +21,7 @@ export class GuildListUI extends PanelUILayer<{ op_forbit?: boolean } | void> {
   declare bgComp: BgComp;
   declare guildScroller: Scroller;
   declare createBtn: Button;
-  /** While the server has no guild. */
+  /** Offers to found a guild while the server has none. */
   declare createLabel: Label;
   private readonly op_forbit = this.data?.op_forbit ?? false;
   private readonly guilds = new ArrayCollection<GuildListRow>();

@@ -8,7 +8,7 @@ import type { Button, Group } from '../../platform/ui/controls';
 import { ChatUtil } from '../../social/chat/ChatUtil';
 import { Guild2Mgr } from '../Guild2Mgr';
 
-/** What the server is asked to do; the dialog is opened with the first or, to answer, with `Merge_Answer`. */
+/** The `type` of the request. The dialog is opened with the first or, to answer, with `Merge_Answer`. */
 export const Merge_Apply = 1;
 export const Merge_Answer = 2;
 const Merge_Confirm = 3;

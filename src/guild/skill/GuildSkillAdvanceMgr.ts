@@ -10,7 +10,7 @@ import { GuildCfg } from '../GuildCfg';
 import { GuildTmpMgr } from '../GuildTmpMgr';
 import { GuildSkillAdvanceCfg } from './GuildSkillAdvanceCfg';
 
-/** Under which the server keeps that the player hides the badges of these skills. */
+/** The number of the option by which the player hides the badges of these skills; the server keeps it. */
 export const Option_HideAdvanceDot = 13;
 
 /** The levels of the role's advanced guild skills. */
@@ -30,7 +30,7 @@ export class GuildSkillAdvanceMgr {
   getSkillLv = (id: number): number => this.levels.get(id) ?? 0;
 
   isSkillOpen = (id: number): boolean => KaifuActivityMgr.ins().getOpenServerDays() >= GuildSkillAdvanceCfg.ins().getSkillOpenDay(id);
-  /** As far as the guild's level and the table allow. */
+  /** The level to which the skills can rise: as far as the guild's level and the table allow. */
   getLimit = (): number =>
     Math.min(GuildCfg.ins().getGuildSkillAdvanceLimit(GuildTmpMgr.ins().getGuildLv()), GuildSkillAdvanceCfg.ins().getMaxSkillLv());
   canUpgrade(id: number): boolean {
@@ -42,7 +42,7 @@ export class GuildSkillAdvanceMgr {
   showsDot = (id: number): boolean => SysSettingMgr.ins().getOptionVal(Option_HideAdvanceDot) === 0 && this.canUpgrade(id);
   hasUpgrade = (): boolean => FuncMgr.ins().isFuncOpen(Func_GuildAdvanceSkill) && GuildSkillAdvanceCfg.ins().getAllSkillIds().some(this.showsDot);
 
-  /** One for each skill, by their ids. */
+  /** What the skills give, an entry for each by their ids. */
   getAllAttrAdd(): AttrPair[] {
     const cfg = GuildSkillAdvanceCfg.ins();
     return cfg.getAllSkillIds().map((id) => cfg.getAttr(id, this.getSkillLv(id)) ?? [0, 0]);

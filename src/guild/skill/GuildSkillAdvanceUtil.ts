@@ -8,7 +8,7 @@ import type { Label } from '../../platform/ui/controls';
 export const GREEN_PLUS = { sep: '+', colour: GREEN_COLOR1_STR };
 
 export class GuildSkillAdvanceUtil {
-  /** Without an attribute the top is reached. One without a type or below 0 changes nothing. */
+  /** Writes an attribute. Without one the top is reached; one without a type or below 0 changes nothing. */
   static refreshAttrsLabels(attr: AttrPair | undefined, label: Label): void {
     if (!attr) label.htmlText = fontTag(GREEN_COLOR1_STR, SN.GS('aux_skill_maxlv'));
     else if (attr[0] && attr[1] >= 0) label.htmlText = attrLine(attr, GREEN_PLUS);

@@ -8,7 +8,7 @@ export class GuildSkillCell extends Component {
 }
 /** One that opens on a certain day. */
 export class GuildAdvanceSkillCell extends GuildSkillCell {
-  /** It can be raised now. */
+  /** Marks a skill that can be raised now. */
   declare upImg: Image;
   declare closeGrp: Group;
   declare openDayLabel: Label;

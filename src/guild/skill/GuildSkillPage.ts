@@ -21,7 +21,7 @@ export abstract class GuildSkillPage extends PanelUILayer {
   declare fcComp: FcComp;
   declare upgradeBtn: Button;
   declare oneUpgradeBtn: Button;
-  /** To the other page. */
+  /** Leads to the other page of skills. */
   declare skillBtn: Button;
   /** The option of the server under which the player hides the badge. */
   protected abstract readonly hideDotOption: number;

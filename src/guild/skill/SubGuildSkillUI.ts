@@ -39,10 +39,10 @@ export class SubGuildSkillUI extends GuildSkillPage {
   declare attrLabelList: Parts<Label, 2>;
   declare nextGrp: Group;
   declare nextAttrLabelList: Parts<Label, 2>;
-  /** In the order of `TOTALS`. */
+  /** What all skills give, in the order of `TOTALS`. */
   declare totalLabelList: Parts<Label>;
   protected readonly hideDotOption = Option_HideSkillDot;
-  /** As it is shown: ahead of the server's while a round is bought. */
+  /** The skill whose turn it is, as the page shows it: ahead of the server's while a round is bought. */
   private turn = serverTurn();
   private upgradeLock = false;
   private walk?: Timer;
@@ -87,7 +87,7 @@ export class SubGuildSkillUI extends GuildSkillPage {
     this.nextGrp.visible = own < GuildCfg.ins().getMaxGuildSkillLv();
     this.refreshTotals();
   }
-  /** What the skill that is next gives at a level. */
+  /** Writes what the next skill gives at a level. */
   private showAttrs(labels: Parts<Label>, level: number): void {
     const { skill, lv } = this.turn;
     const cfg = GuildCfg.ins();

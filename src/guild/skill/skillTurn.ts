@@ -3,7 +3,7 @@ import { Guild2Mgr } from '../Guild2Mgr';
 import { GuildCfg, raisedTo } from '../GuildCfg';
 import { GuildTmpMgr } from '../GuildTmpMgr';
 
-/** Under which the server keeps that the player hides the badge of these skills. */
+/** The number of the option by which the player hides the badge of these skills; the server keeps it. */
 export const Option_HideSkillDot = 6;
 const SKILL_CNT = 8;
 
@@ -12,13 +12,13 @@ export interface SkillTurn {
   skill: number;
   lv: number;
 }
-/** As the server last told it; before that all skills wait at level 0. */
+/** The skill whose turn it is, as the server last told; before that all skills wait at level 0. */
 export const serverTurn = (): SkillTurn => ({ skill: Guild2Mgr.ins().getSkillType() || 1, lv: Guild2Mgr.ins().getSkillLv() });
 
 export const lvOf = ({ skill, lv }: SkillTurn, one: number): number => (skill === 1 || one < skill ? lv : Math.max(lv - 1, 0));
 export const after = ({ skill, lv }: SkillTurn): SkillTurn => ({ skill: (skill % SKILL_CNT) + 1, lv: raisedTo(skill, lv) });
 
-/** None when the table ends there. */
+/** The price of the turn; none when the table ends there. */
 export const turnCost = ({ skill, lv }: SkillTurn): number | undefined => GuildCfg.ins().getGuildSkillUpCost(skill, lv);
 /** The guild's level allows no further round. */
 export const isLimit = ({ skill, lv }: SkillTurn): boolean => raisedTo(skill, lv) > GuildCfg.ins().getGuildSkillLimit(GuildTmpMgr.ins().getGuildLv());

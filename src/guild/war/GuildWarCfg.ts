@@ -22,7 +22,7 @@ export class GuildWarCfg extends ScoreRewardCfg {
   /** The boss of the second map. */
   getGuanqiaMonsterId = (id: number): number => this.col('guildwar_scene2_boss_guanqia', id, 'monster_id', 0);
 
-  /** For a score that no row tells, nothing can be drawn. */
+  /** The score that a reward takes; without a row nothing can be drawn. */
   getScoreNeeded(id: number): number | undefined {
     return this.col(this.scoreTable, id, 'score');
   }

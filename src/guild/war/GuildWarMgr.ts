@@ -18,7 +18,7 @@ export class GuildWarMgr extends EventMgr<Messages['GuildWarEndNty']> {
   private reviveTicks: readonly number[] = [];
   private reviveCount = 0;
   private holders: readonly Holder[] = [];
-  /** By the map. */
+  /** The ranking of each map. */
   private readonly rankings = new Map<number, Ranking>();
   readonly ladder = new ScoreLadder(GuildWarCfg.ins());
   private readonly drawn = new TakenList();
@@ -27,7 +27,7 @@ export class GuildWarMgr extends EventMgr<Messages['GuildWarEndNty']> {
     this.status = status;
   }
   isOpen = (): boolean => this.status.isOpen;
-  /** 1 to 7; the bar of the war's stages tells what they are. */
+  /** The stage of the war, 1 to 7; the bar of stages tells what they are. */
   getGuildWarStatus = (): number => this.status.status;
   /** Server time at which the boss of the second map comes. */
   getAppearTime = (): number => this.status.appearTime;
@@ -42,7 +42,7 @@ export class GuildWarMgr extends EventMgr<Messages['GuildWarEndNty']> {
     this.setReviveCountdown(reviveCountdown);
     this.reviveCount = reviveCount;
   }
-  /** Paid ones. */
+  /** Revivals that were paid. */
   getReviveCount = (): number => this.reviveCount;
 
   /** The rewards can be drawn in any order; the overlays offer the one after the highest. */
@@ -59,14 +59,14 @@ export class GuildWarMgr extends EventMgr<Messages['GuildWarEndNty']> {
   initMonsters(reviveTicks: readonly number[]): void {
     this.reviveTicks = reviveTicks;
   }
-  /** Of the first map, from 0; the time is the server's. */
+  /** A monster of the first map is alive; they count from 0, and the time is the server's. */
   isMonsterLive = (index: number): boolean => this.reviveTicks[index] === 0;
   getReviveTick = (index: number): number => this.reviveTicks[index] ?? 0;
 
   initRanking(ranking: Ranking): void {
     this.rankings.set(ranking.map, ranking);
   }
-  /** By the place, from 1. */
+  /** The guild that holds a place, from 1. */
   getGuildRankInfo1 = (place: number): GuildWarRank | undefined => this.rankOn(1, place);
   getGuildRankInfo2 = (place: number): GuildWarRank | undefined => this.rankOn(2, place);
   getMyGuildRankInfo1 = (): GuildWarRank | undefined => this.rankings.get(1)?.own ?? undefined;
@@ -84,7 +84,7 @@ export class GuildWarMgr extends EventMgr<Messages['GuildWarEndNty']> {
   initHolders(holders: readonly Holder[]): void {
     this.holders = holders;
   }
-  /** Those who hold the summit now. */
+  /** The roles that hold the summit now. */
   getShendingUserInfos = (): readonly Holder[] => this.holders;
 
   initEnd(end: Messages['GuildWarEndNty']): void {

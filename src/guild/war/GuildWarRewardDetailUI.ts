@@ -7,7 +7,7 @@ import { GuildWarUtil, Reward_GuildHurt, Reward_GuildRank, Reward_PersonalRank }
 
 const Tab_GuildRank = 352;
 const Tab_PersonalRank = 353;
-/** For the damage to the dragon. */
+/** The tab with the rewards for damage to the dragon. */
 export const Tab_Dragon = 354;
 const kinds: Readonly<Record<number, number>> = {
   [Tab_GuildRank]: Reward_GuildRank,

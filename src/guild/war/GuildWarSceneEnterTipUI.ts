@@ -29,7 +29,7 @@ export class GuildWarSceneEnterTipUI extends PanelUILayer {
     this.showGuilds();
     this.refreshRemainTime();
   }
-  /** As they stand when the panel opens. */
+  /** Shows the guilds as they stand when the panel opens. */
   private showGuilds(): void {
     this.guildNameLabelList.forEach((label, i) => {
       const guild = GuildWarMgr.ins().getGuildRankInfo2(i + 1);

@@ -4,7 +4,7 @@ import type { Image, ProgressBar } from '../../platform/ui/controls';
 import { GuildWarCfg } from './GuildWarCfg';
 import { GuildWarMgr } from './GuildWarMgr';
 
-/** What the places of the war are counted by. */
+/** The rankings of the war, by what they count. */
 export const Reward_GuildRank = 1;
 export const Reward_PersonalRank = 2;
 export const Reward_GuildHurt = 3;

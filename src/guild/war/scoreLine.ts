@@ -4,7 +4,7 @@ import { NetMsg_GUILDWAR_ScoreRewardDraw } from '../../ids/netMessages';
 import { GuildWarCfg } from './GuildWarCfg';
 import { GuildWarMgr } from './GuildWarMgr';
 
-/** What a role's score in the war brings. */
+/** Rewards for the role's score in the war. */
 export const scoreLine: GoalLine = {
   ids: () => GuildWarCfg.ins().getScoreRewardIds(),
   state: (id) => goal(GuildWarMgr.ins().getScore(), GuildWarCfg.ins().getScoreNeeded(id), GuildWarMgr.ins().isScoreRewardDraw(id)),

@@ -13,7 +13,7 @@ const FATE_LEVELS = 'pet_tm_fate_lv';
 /** The levels of the super fate, which the four values reach together. */
 const SUPER_FATES = 'pet_tm_super_fate';
 const SUPER_SKILLS = 'pet_tm_super_fate_skill';
-/** What is broken through: one row a level. */
+/** The table of the breaks, a row for each level. */
 const LEVELS = 'pet_tm_change_fate';
 /** The price of a change by the number of locked fates. */
 const LOCKS = 'pet_tm_fate_lock';
@@ -24,7 +24,7 @@ export const TOP_VALUE = 100;
 
 interface FateLevel {
   lv: number;
-  /** From this value on. */
+  /** The value from which on the row holds. */
   val: number;
   desc: string;
 }
@@ -56,7 +56,7 @@ export class ChangeFateCfg extends TableCfg {
   getSingleAttrs(id: number, value: number): AttrPair[] {
     return this.attrs(this.levelAt(id, value), ATTRS_OF_FATE);
   }
-  /** Of all fates together; nothing before the first values have come. */
+  /** What all fates give together; nothing before the first values have come. */
   getAttrs(values: readonly number[]): AttrPair[] {
     return this.getAllFateIds()
       .slice(0, values.length)
@@ -73,7 +73,7 @@ export class ChangeFateCfg extends TableCfg {
     return this.levelAfter(id, value)?.val ?? TOP_VALUE;
   }
 
-  /** 0: none yet. */
+  /** The super fate that the values reach; 0 for none. */
   getSuperFateId(values: readonly number[]): number {
     const sum = values.reduce((total, value) => total + value, 0);
     return rowByThreshold(SUPER_FATES, 'need_point', sum)?.id ?? 0;
@@ -96,7 +96,7 @@ export class ChangeFateCfg extends TableCfg {
   getSuperFateNextId(id: number): number {
     return id + 1;
   }
-  /** What the four values have to add up to. */
+  /** What the four values have to add up to for the super fate. */
   getSuperFateNeedPoint(id: number): number {
     return this.col(SUPER_FATES, id, 'need_point', 0);
   }

@@ -7,7 +7,7 @@ import { PetDestinyUtil } from './PetDestinyUtil';
 
 type FateInfo = Messages['TmChangeFateInfo'];
 
-/** So many fates can be kept from changing. */
+/** How many fates can be kept from changing. */
 export const MAX_LOCKS = 2;
 const nothing = (): FateInfo => ({ lv: 0, energy: 0, curFates: [], newFates: [] });
 /** The locked fates, by their index. Only this client knows them, until the next change. */
@@ -34,7 +34,7 @@ export class ChangeFateMgr {
   getCurFates(): readonly number[] {
     return this.changeFateInfo.curFates;
   }
-  /** They wait to be saved. */
+  /** The new fates, which wait to be saved. */
   getNextFates(): readonly number[] {
     return this.changeFateInfo.newFates;
   }
@@ -60,7 +60,7 @@ export class ChangeFateMgr {
   canChange(): boolean {
     return isCovered([[ChangeFateCfg.ins().getChangeFateItemId(), ChangeFateCfg.ins().getChangeFateItemCost()]]);
   }
-  /** For the next break; each takes some. */
+  /** There is energy for the next break; each takes some. */
   hasEnergy(): boolean {
     const need = ChangeFateCfg.ins().getEnergyCost(this.getLv());
     return need > 0 && this.getEnergy() >= need;

@@ -48,7 +48,7 @@ export class ChangeFateSkillTipUI extends SkillTip {
     this.showLv(lv, cfg.getFateLv(id, TOP_VALUE));
   }
 
-  /** Below each other, however long the texts are; a part that is hidden takes no room. */
+  /** Places the parts below each other, however long the texts are; a hidden part takes no room. */
   private placeParts(): void {
     const parts = [
       [this.curGrp, this.curDescLabel],

@@ -180,7 +180,7 @@ export class ChangeFateUI extends PanelUILayer {
     else if (!mgr.checkFateIsEnough(cond)) SN.AMT(StrUtil.ins().getParamStr('change_fate_fate_not_enough', cond));
     else this.request(Op_Break, []);
   }
-  /** One after the other: a change that comes between would spoil what the player saves. */
+  /** Sends one request at a time: a change that comes between would spoil what the player saves. */
   private request(opType: number, lockIds: number[]): void {
     this.requestOnce(Net.NetMsg_PETDESTINY_TmChangeFate, { auxType: AuxType_devilring80, costType: this.upCostType, lockIds, opType });
   }

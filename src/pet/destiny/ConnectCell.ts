@@ -13,7 +13,7 @@ export class ConnectCell extends Component {
   declare nameLabel: Label;
   declare lvLabel: Label;
 
-  /** 0: nobody is on the position. */
+  /** Shows who is on the position; 0 for nobody. */
   show(destinyId: number, sel: boolean): void {
     const cfg = PetDestinyCfg.ins();
     this.iconImg.source = cfg.getIcon(destinyId);

@@ -14,7 +14,7 @@ export class ConnectCfg extends TableCfg {
   getUpgradeItemId(): number {
     return GlobalUtil.ins().getValue('pet_tm_ganged_upgrade_item');
   }
-  /** 0: no such step. */
+  /** Items for the next level; 0 where there is none. */
   getUpgradeItemCost(lv: number): number {
     return this.col(LEVELS, lv, 'count', 0);
   }

@@ -4,7 +4,7 @@ import { PetDestinyUtil } from './PetDestinyUtil';
 export interface NodeInfo {
   idx: number;
   lv: number;
-  /** Within the level. */
+  /** The exp within the level. */
   exp: number;
 }
 

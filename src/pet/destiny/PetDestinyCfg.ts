@@ -30,7 +30,7 @@ export class PetDestinyCfg extends TableCfg {
   getActiveAttrs(id: number): AttrPair[] {
     return this.col(DESTINIES, id, 'active_attrs', []);
   }
-  /** '' without a row. */
+  /** The clip of the destiny's spirit; empty without a row. */
   getPetDestinyResKey(id: number): string {
     const resId = this.col<number>(DESTINIES, id, 'res_id');
     return resId ? `${auxType2Str(AuxType_devilring80)}_${resId}` : '';
@@ -51,11 +51,11 @@ export class PetDestinyCfg extends TableCfg {
   getOrder(id: number): number {
     return this.col(DESTINIES, id, 'order', 0);
   }
-  /** Not shown before the player has it or the item that activates it. */
+  /** The destiny is not shown before the player has it or the item that activates it. */
   getHiden(id: number): boolean {
     return !!this.col(DESTINIES, id, 'hiden', 0);
   }
-  /** From 1 to 10. */
+  /** The position that it can take in the links, from 1 to 10. */
   getConnectPosition(id: number): number {
     return this.col(DESTINIES, id, 'connect_pos', 0);
   }
@@ -66,7 +66,7 @@ export class PetDestinyCfg extends TableCfg {
   getDestinyMaxLv(): number {
     return getCnfMaxId(SN.CNF(LEVELS));
   }
-  /** 0: no such step. */
+  /** Items for the next level; 0 where there is none. */
   getDestinyUpItemCost(lv: number): number {
     return this.col(LEVELS, lv, 'count', 0);
   }

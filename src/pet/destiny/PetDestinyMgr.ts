@@ -40,7 +40,7 @@ export class PetDestinyMgr extends NodeMgr {
   getUpgradeFcByLv(lv: number): number {
     return PetDestinyUtil.calFc(PetDestinyCfg.ins().getAttr(lv));
   }
-  /** Before the activation: what that will bring. */
+  /** The capacity of a destiny; before its activation, what that will bring. */
   getDestinyFc(idx: number): number {
     return this.getActiveFc(idx) + (this.isPetDestinyActive(idx) ? this.getUpgradeFc(idx) : 0);
   }

@@ -9,7 +9,7 @@ import { SoulFireMgr } from './SoulFireMgr';
 interface Step {
   auxType: number;
   costType: number;
-  /** The destiny or the soul fire. */
+  /** The number of the destiny or of the soul fire. */
   idx: number;
 }
 interface FateStep {

@@ -25,7 +25,7 @@ export class PetDestinyUtil {
     const none = isTop ? SN.GS('aux_skill_maxlv') : '';
     fillAttrs(labels, shown, { keepPlace: true, none, sep, colour: rich ? VALUE_COLOUR : undefined, valueText });
   }
-  /** Each attribute alone, rounded down, then added. */
+  /** The capacity of the attributes: each alone is rounded down, then they are added. */
   static calFc(attrs: AttrPairs): number {
     return fcOfEach(attrs);
   }

@@ -47,7 +47,7 @@ export class SoulFireCfg extends TableCfg {
   getExp(id: number, lv: number): number {
     return this.level(id, lv)?.exp ?? 0;
   }
-  /** 0: no such step. */
+  /** Items for the next level; 0 where there is none. */
   getUpCostItemCount(id: number, lv: number): number {
     return this.level(id, lv)?.count ?? 0;
   }

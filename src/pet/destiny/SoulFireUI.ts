@@ -20,7 +20,7 @@ export class SoulFireUI extends NodeUpUI {
   protected override readonly redrawsOn = [Net.NetMsg_PETDESTINY_onTmHunhuoInfoNty, Net.NetMsg_BAG_onItemChange];
   declare bgComp?: BgComp;
   declare soulCompList: Parts<SoulFireCell, 6>;
-  /** All about the present one; hidden while there is none. */
+  /** The present fire and its upgrade; hidden while there is none. */
   declare upgradeGrp: Group;
   /** The skill at this level and at the next one. */
   declare curItemComp: ItemCell;

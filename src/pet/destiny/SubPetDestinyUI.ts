@@ -42,7 +42,7 @@ export class SubPetDestinyUI extends NodeUpUI {
   declare lvLabel: Label;
   declare inactImg: Image;
   declare fcComp: FcCell;
-  /** Of all four systems. */
+  /** The capacity of all four systems. */
   declare totalFcComp: FcCell;
   declare activeCntLabel: Label;
   declare energyLabel: Label;
@@ -63,11 +63,11 @@ export class SubPetDestinyUI extends NodeUpUI {
   protected readonly line = destinyLine;
   protected readonly stepMsg = Net.NetMsg_PETDESTINY_TmUpgrade;
   private selectId = -1;
-  /** Whose clip plays. */
+  /** The destiny whose clip plays. */
   private shownClip = -1;
   private strip!: IconStrip<{ id: number; sel: boolean }>;
 
-  /** The same request would activate one that is not active yet. */
+  /** The destiny that can be raised: the same request would activate one that is not active yet. */
   protected get lineId(): number {
     return PetDestinyMgr.ins().isPetDestinyActive(this.selectId) ? this.selectId : -1;
   }
@@ -214,7 +214,7 @@ const ACTIVE = 1e8;
 const QUALITY = 1e7;
 const CAN_BE_ACTIVATED = 1e6;
 const ORDER = 1e4;
-/** Who is active comes first, by quality, then who can be activated; the others in their order. */
+/** The order of the list: active ones by quality, then those that can be activated, then the others. */
 function genAuxSortOrder(id: number): number {
   const weight = -ORDER * PetDestinyCfg.ins().getOrder(id) - id;
   if (PetDestinyMgr.ins().isPetDestinyActive(id)) return weight + ACTIVE + QUALITY * PetDestinyCfg.ins().getQuality(id);

@@ -15,7 +15,7 @@ export abstract class JibanBaseCfg extends TableCfg {
   getName(jibanId: number): string {
     return this.col(this.table, jibanId, 'name', '');
   }
-  /** Which each member should have; 0 for any. */
+  /** The level that each member should have; 0 for any. */
   getLv(jibanId: number): number {
     return this.col(this.table, jibanId, 'lv', 0);
   }
@@ -31,12 +31,12 @@ export abstract class JibanBaseCfg extends TableCfg {
   getOrder(jibanId: number): number {
     return this.col(this.table, jibanId, 'order', 0);
   }
-  /** Markup: what it does. */
+  /** What the bond's skill does, as markup. */
   getPSSkillDesc(jibanId: number): string {
     return this.col(this.table, jibanId, 'act_skill_desc', '');
   }
 
-  /** Of the passive skills that bonds give. */
+  /** The passive type of a skill that bonds give. */
   getPSkillPassiveType(skillId: number): number {
     return this.col(this.skillTable, skillId, 'passive_type', 0);
   }

@@ -16,10 +16,10 @@ const LINE = 26;
 /** A bond: its members, what it gives, and the button that activates it. */
 export abstract class JibanGroupRow extends PanelRow<number> {
   declare nameLabel: Label;
-  /** The item that stands for it. */
+  /** The item that stands for the bond. */
   declare itemImg: Image;
   declare fcLabel: Label;
-  /** How it is activated. */
+  /** Tells how the bond is activated. */
   declare descLabel: Label;
   declare effLabel: Label;
   declare activeBtn: Button;
@@ -30,7 +30,7 @@ export abstract class JibanGroupRow extends PanelRow<number> {
   protected abstract readonly memberClass: new () => JibanMemberCell;
   private readonly members = new ArrayCollection<JibanMember>();
 
-  /** Markup: all that the bond gives. */
+  /** All that the bond gives, as markup. */
   getActEffStr(jibanId: number): string {
     return effectText(this.family, jibanId);
   }

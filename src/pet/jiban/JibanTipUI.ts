@@ -27,7 +27,7 @@ export abstract class JibanTipUI extends PanelUILayer<{ jibanId: number; auxId: 
   declare srcLabel: Label;
   protected abstract readonly family: JibanFamily;
 
-  /** In the colour of its quality. */
+  /** Writes the member's name in the colour of its quality. */
   protected abstract colourName(auxId: number): void;
 
   protected override initCommon(): void {
@@ -55,7 +55,7 @@ export abstract class JibanTipUI extends PanelUILayer<{ jibanId: number; auxId: 
     this.srcLabel.textColor = COLOUR_SOURCE;
     if (SysFuncSkipCfg.ins().getIsSkip(source)) this.link(() => SysFuncSkipUtil.skipByItemId(itemId, true));
   }
-  /** The tip closes as at any tap. */
+  /** Follows a link; the tip closes as at any tap. */
   private link(follow: () => void): void {
     this.bindLink(this.srcLabel, follow);
   }

@@ -17,7 +17,7 @@ export class PartnerJibanCfg extends JibanBaseCfg {
   getPartnerAttrList(jibanId: number): readonly AttrPair[] {
     return this.col(this.table, jibanId, 'partner_attr', []);
   }
-  /** For each partner that gains some: its id, and the ids of the skills. */
+  /** The skills that each partner gains: its id, and the ids of the skills. */
   getPSSkillIds(jibanId: number): readonly (readonly number[])[] {
     return this.col(this.table, jibanId, 'passive_skill_id', []);
   }

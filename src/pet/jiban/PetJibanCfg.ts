@@ -16,7 +16,7 @@ export class PetJibanCfg extends JibanBaseCfg {
   getPSSkillIds(jibanId: number): readonly number[] {
     return this.col(this.table, jibanId, 'passive_skill_id', []);
   }
-  /** How it is activated, in words. */
+  /** How the bond is activated, in words. */
   getActiveDesc(jibanId: number): string {
     return this.col(this.table, jibanId, 'act_desc', '');
   }

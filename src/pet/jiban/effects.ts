@@ -9,7 +9,7 @@ import { PartnerJibanCfg } from './PartnerJibanCfg';
 const SIZE = 20;
 const WIDTH = 420;
 
-/** Markup: the attributes that a bond gives, and what else it does. */
+/** The attributes that a bond gives and what else it does, as markup. */
 export function effectText({ cfg }: JibanFamily, jibanId: number): string {
   const reader = cfg();
   const ofPartners = reader instanceof PartnerJibanCfg ? reader.getPartnerAttrList(jibanId) : [];
@@ -20,7 +20,7 @@ export function effectText({ cfg }: JibanFamily, jibanId: number): string {
   ];
   return lines.filter(Boolean).join('\n');
 }
-/** At least one. */
+/** How many lines the text takes, at least one. */
 export function effectLines(family: JibanFamily, jibanId: number): number {
   const label = withProps(new Label(), { size: SIZE, width: WIDTH });
   label.htmlText = effectText(family, jibanId);

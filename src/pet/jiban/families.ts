@@ -56,11 +56,11 @@ export const partnerBonds: JibanFamily = {
 };
 
 export const isOwned = ({ auxType }: JibanFamily, typeId: number): boolean => Aux2Mgr.ins().getMgr(auxType).isActive(typeId);
-/** Of a member, for that bond. */
+/** The member has the level that the bond asks for. */
 export const hasLevel = ({ auxType, cfg }: JibanFamily, jibanId: number, typeId: number): boolean =>
   Aux2Mgr.ins().getMgr(auxType).getLv(typeId) >= cfg().getLv(jibanId);
 
-/** All members are there. Active bonds pass too. */
+/** The player owns all members. True for active bonds too. */
 export function canBond(family: JibanFamily, jibanId: number): boolean {
   const members = family.cfg().getMemberIds(jibanId);
   return members.length > 0 && members.every((id) => isOwned(family, id) && (!family.needsLv || hasLevel(family, jibanId, id)));
@@ -69,7 +69,7 @@ export const isReady = (family: JibanFamily, jibanId: number): boolean => canBon
 
 const AHEAD = 10_000_000;
 const BEHIND = 1_000_000;
-/** Those that are ready first, active ones last. */
+/** The bonds in the order of the list: those that are ready first, active ones last. */
 export function listedBonds(family: JibanFamily): number[] {
   const cfg = family.cfg();
   const mgr = family.mgr();

@@ -7,7 +7,7 @@ import { TableCfg } from '../../common/TableCfg';
 export interface Neidan {
   itemId: number;
   lv: number;
-  /** 0 for none. */
+  /** The stage of the neidan, 0 for none. */
   stage: number;
 }
 export type Cost = readonly [itemId: number, count: number];
@@ -16,7 +16,7 @@ const ATTRS = 3;
 
 /** What ordinary and exclusive neidans have in common. An attribute that a row leaves out keeps its place as [0, 0]. */
 export abstract class NeidanBaseCfg extends TableCfg {
-  /** Of the neidans, and of the steps in which levels and stages rise. */
+  /** The table of the neidans; the others tell the steps in which levels and stages rise. */
   protected abstract readonly table: string;
   protected abstract readonly levels: string;
   protected abstract readonly stages: string;
@@ -30,7 +30,7 @@ export abstract class NeidanBaseCfg extends TableCfg {
   getNeidanQuality(itemId: number): number {
     return this.col(this.table, itemId, 'quality', 1);
   }
-  /** Counted from 1. */
+  /** A base attribute of a neidan, counted from 1. */
   getNeidanBaseAttr(itemId: number, index: number): AttrPair | undefined {
     return this.getAllNeidanBaseAttr(itemId).find(([attrType], i) => attrType && i === index - 1);
   }
@@ -43,18 +43,18 @@ export abstract class NeidanBaseCfg extends TableCfg {
     return this.col(this.table, itemId, 'skill_desc', '').replace('PARAM1', String(values[stage] ?? values.at(-1) ?? ''));
   }
 
-  /** What it gives at its level and stage. */
+  /** What the neidan gives at its level and stage. */
   abstract attrsOf(neidan: Neidan): AttrPair[];
   abstract lvRange(itemId: number): readonly [min: number, max: number];
   abstract stageRange(itemId: number): readonly [min: number, max: number];
-  /** Of the next step; nothing at the top. */
+  /** What the next level takes; nothing at the top. */
   abstract lvPrice(neidan: Neidan): Price;
   abstract stagePrice(neidan: Neidan): Price;
   isStageable(_itemId: number): boolean {
     return true;
   }
 
-  /** As many as the row has. */
+  /** The attributes of a row, as many as it has. */
   protected listed(row: object | undefined): AttrPair[] {
     const attrs = this.attrs(row, ATTRS);
     return attrs.slice(0, attrs.findLastIndex(([attrType]) => attrType) + 1);

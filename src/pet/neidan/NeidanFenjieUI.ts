@@ -32,7 +32,7 @@ export abstract class NeidanFenjieUI extends PanelUILayer {
   private readonly chosen = new Selection();
   private readonly offered = new ArrayCollection<FenjieChoice>();
 
-  /** Those that no pet wears. */
+  /** The neidans that no pet wears. */
   protected abstract spares(): BagItem[];
 
   protected override initCommon(): void {
@@ -41,7 +41,7 @@ export abstract class NeidanFenjieUI extends PanelUILayer {
     const layout = new TileLayout(THREE_COLUMNS);
     this.bindList(this.itemScroller, { dp: this.offered, ir: this.ir, irsn: 'pet_neidan_fenjieitem01', layout });
   }
-  /** The plainest first. */
+  /** Lists the spare neidans, the plainest first. */
   protected override refresh(): void {
     const spares = sortBy(this.spares(), ({ itemId, lv }) => BY_QUALITY * this.cfg.getNeidanQuality(itemId) + lv);
     const free = new Set(spares.map(({ id }) => id).filter((id) => !PetNeidanMgr.ins().isInLockIds(id)));
@@ -54,7 +54,7 @@ export abstract class NeidanFenjieUI extends PanelUILayer {
     this.chosen.put(id, on);
     this.refresh();
   }
-  /** What has been sent is no longer chosen, whatever the answer. */
+  /** Takes the chosen neidans apart. They are no longer chosen, whatever the answer. */
   private fenjie(): void {
     this.refresh(); // some may have been locked meanwhile
     const petNeidanIds = this.chosen.ids;

@@ -86,14 +86,14 @@ export abstract class NeidanRaiseUI<Data> extends TabHubUI<Data> {
     const price = cfg.lvPrice(neidan);
     if (price.length && this.holds(price)) this.sendUpgrade();
   }
-  /** Some stages cost nothing. */
+  /** Raises the stage. Some stages cost nothing. */
   private up(): void {
     const { neidan, cfg } = this;
     if (!neidan) return;
     if (neidan.stage >= cfg.stageRange(neidan.itemId)[1]) return SN.AMTK('pet_neidan_max_stage');
     if (this.holds(cfg.stagePrice(neidan))) this.sendUp();
   }
-  /** Else the player is led to the first item that is missing. */
+  /** Whether the price is there; else the player is led to the first item that is missing. */
   protected holds(price: Price): boolean {
     const missing = ([itemId, need]: Price[number]): number => need - BagMgr.ins().getItemCountByItemId(itemId);
     const short = price.find((cost) => missing(cost) > 0);

@@ -60,7 +60,7 @@ export class PetExcNeidanCfg extends NeidanBaseCfg {
     return this.cost(this.stages, { quality, stage }, 'item_cost');
   }
 
-  /** What comes of those that are taken apart: the first raises levels, the second stages. */
+  /** The items that taking neidans apart yields: the first raises levels, the second stages. */
   getFenjieItemId1(): number {
     return GlobalUtil.ins().getValue('pet_exc_neidan_fenjie_item_id1');
   }
@@ -68,7 +68,7 @@ export class PetExcNeidanCfg extends NeidanBaseCfg {
     return GlobalUtil.ins().getValue('pet_exc_neidan_fenjie_item_id2');
   }
 
-  /** Stages change the skill alone. */
+  /** What the neidan gives at its level; stages change its skill alone. */
   attrsOf({ itemId, lv }: Neidan): AttrPair[] {
     const bonuses = this.getAllUpgradeAttr(this.getNeidanQuality(itemId), lv);
     return this.getAllNeidanBaseAttr(itemId).map(([attrType, value], i) => [attrType, value + (bonuses[i]?.[1] ?? 0)]);

@@ -50,7 +50,7 @@ export class PetExcNeidanMgr {
   isExcNeidanEquiped(id: number): boolean {
     return this._excNeidanInsetInfo.some(({ cv }) => cv === id);
   }
-  /** 0 for a pet that wears none. */
+  /** The neidan that a pet wears; 0 for none. */
   getExcNeidanEquipedId(petId: number): number {
     return this._excNeidanInsetInfo.find(({ ck }) => ck === petId)?.cv ?? 0;
   }
@@ -68,7 +68,7 @@ export class PetExcNeidanMgr {
     return this.hasEquipedExcNeidan(petId) ? Aux2Mgr.ins().getCfg(AuxType_pet).getExcNeidanId(petId) : 0;
   }
 
-  /** What the pet wears, or else its own neidan as it is at first; nothing for a pet without one. */
+  /** The neidan that the pet wears, or else its own one as it is at first; nothing for a pet without one. */
   getShownNeidan(petId: number): Neidan | undefined {
     const itemId = Aux2Mgr.ins().getCfg(AuxType_pet).getExcNeidanId(petId);
     const cfg = PetExcNeidanCfg.ins();

@@ -57,7 +57,7 @@ export class PetExcNeidanTipUI extends PanelUILayer<Tip> {
     this.useBtn.y = this.frmImg.height - USE_BTN_ABOVE;
     this.bindTap(this.useBtn, () => this.use());
   }
-  /** Whose neidan it is; 0 for nobody's. */
+  /** The pet that the neidan belongs to; 0 for none. */
   private get petId(): number {
     return Aux2Mgr.ins().getCfg(AuxType_pet).getAuxIdByExcNeidanId(this.data.itemId);
   }

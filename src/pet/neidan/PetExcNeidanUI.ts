@@ -36,7 +36,7 @@ export class PetExcNeidanUI extends NeidanRaiseUI<{ typeId: number; tabType?: nu
   declare skillLabel: Label;
   declare detailBtn: Button;
   declare fenjieBtn: Button;
-  /** Until the pet wears it. */
+  /** Puts the neidan on; shown until the pet wears it. */
   declare equipGrp: Group;
   declare neidanComp: ItemCell;
   declare neidanNameLabel: Label;

@@ -28,7 +28,7 @@ export class PetNeidanCfg extends NeidanBaseCfg {
   getNeidanType(itemId: number): number {
     return this.col(this.table, itemId, 'type', 0);
   }
-  /** Some neidan of the type tells where they all come from; 0 for none. */
+  /** A neidan of the type, which tells where they all come from; 0 for none. */
   getNeidanOfType(type: number): number {
     return this.ids(this.table).find((itemId) => this.getNeidanType(itemId) === type) ?? 0;
   }
@@ -55,7 +55,7 @@ export class PetNeidanCfg extends NeidanBaseCfg {
   getMaxStage(type: number, quality: number): number {
     return this.top(this.stages, { type, quality }, 'stage');
   }
-  /** By so many per cent a stage raises the neidan's own attributes. */
+  /** By how many per cent a stage raises the neidan's own attributes. */
   getUpPercentage(type: number, quality: number, stage: number): number {
     return this.at<{ percent?: number }>(this.stages, { type, quality, stage })?.percent ?? 0;
   }
@@ -74,7 +74,7 @@ export class PetNeidanCfg extends NeidanBaseCfg {
     return this.col(this.table, itemId, 'revise_id', 0);
   }
 
-  /** What comes of neidans that are taken apart: the first raises levels, the others stages. */
+  /** The items that taking neidans apart yields: the first raises levels, the others stages. */
   getFenjieItemId1(): number {
     return GlobalUtil.ins().getValue('pet_neidan_fenjie_item_id1');
   }

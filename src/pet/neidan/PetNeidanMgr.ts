@@ -12,7 +12,7 @@ export const Lock_Off = 2;
 export class PetNeidanMgr {
   static ins = singleState(() => new PetNeidanMgr());
   private readonly store = new BagStore();
-  /** By pet and slot. */
+  /** The neidan in each slot, by pet. */
   private worn = new Map<number, Map<number, number>>();
   private lockIds = new Set<number>();
 
@@ -21,7 +21,7 @@ export class PetNeidanMgr {
     this.worn = new Map();
     this.lockIds = new Set();
   }
-  /** From their bag. */
+  /** Stores the bag of neidans. */
   initNeidans(items: readonly BagItem[]): void {
     this.store.fill(items);
   }
@@ -32,14 +32,14 @@ export class PetNeidanMgr {
   initNeidanInfo(insets: Messages['PetNeidanInsetNty']['petNeidanInsets']): void {
     this.worn = new Map(insets.map(({ petId, parts }) => [petId, new Map(parts.map(({ ck, cv }) => [ck, cv]))]));
   }
-  /** What the slot held before is free again. */
+  /** Puts a neidan into a slot; what the slot held before is free again. */
   setNeidanInfo({ petId, partType, petNeidanId }: Messages['PetNeidanInsetRes']): void {
     this.worn.set(petId, new Map(this.worn.get(petId)).set(partType, petNeidanId));
   }
   hasEquipedNeidan(petId: number, type: number): boolean {
     return !!this.getNeidanEquipedId(petId, type);
   }
-  /** 0 for an empty slot. */
+  /** The neidan in a slot; 0 for an empty one. */
   getNeidanEquipedId(petId: number, type: number): number {
     return this.worn.get(petId)?.get(type) ?? 0;
   }
@@ -49,7 +49,7 @@ export class PetNeidanMgr {
   getItemId(id: number): number {
     return this.getPetNeidanById(id)?.itemId ?? 0;
   }
-  /** In no slot of any pet. */
+  /** The neidans that are in no slot of any pet. */
   getUnEquipedNeidans(): BagItem[] {
     const worn = new Set([...this.worn.values()].flatMap((slots) => [...slots.values()]));
     return this.store.getAllItems().filter(({ id }) => !worn.has(id));

@@ -44,11 +44,11 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
   declare fenjieBtn: Button;
   declare changeBtn1: Button;
   declare changeBtn2: Button;
-  /** Where the item that raises levels comes from. */
+  /** A link to where the item that raises levels comes from. */
   declare srcLabel: Label;
-  /** In place of the stages of neidans of low quality. */
+  /** Shown in place of the stages, for neidans of low quality. */
   declare noStageLabel: Label;
-  /** In place of both tabs. */
+  /** Shown in place of both tabs while the slot is empty. */
   declare emptyGrp: Group;
   declare emptyLabel: Label;
   declare equipBtn: Button;

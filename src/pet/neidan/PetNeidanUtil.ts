@@ -2,7 +2,7 @@ import { PetNeidanCfg } from './PetNeidanCfg';
 import { neidanFc } from './neidanSteps';
 import { ORANGE_QUALITY } from './values';
 
-/** Numbers of their pictures. */
+/** The numbers of the pictures of each type. */
 const pictures: Readonly<Record<number, number>> = { 1: 1, 2: 2, 3: 5, 4: 4, 5: 3, 6: 6 };
 /** What a pet's quality is called, and the best quality of the neidans that it may wear: the one of the same name. */
 const grades: Readonly<Record<number, readonly [nameKey: string, best: number]>> = {
@@ -21,7 +21,7 @@ export class PetNeidanUtil {
   static calcPetNeidanFc(itemId: number, lv: number, stage: number): number {
     return neidanFc(PetNeidanCfg.ins(), { itemId, lv, stage });
   }
-  /** What an empty slot shows. */
+  /** The picture of an empty slot. */
   static getPetNeidanDefImgStr(type: number): string {
     return pictures[type] ? `67neidantype${pictures[type]}` : '';
   }

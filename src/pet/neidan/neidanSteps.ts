@@ -30,7 +30,7 @@ export function canFillSlot(petId: number, type: number): boolean {
 
 export const wornExcNeidan = (petId: number): Neidan | undefined =>
   PetExcNeidanMgr.ins().getPetExcNeidanById(PetExcNeidanMgr.ins().getExcNeidanEquipedId(petId));
-/** Of all that the pet wears. */
+/** What all neidans of a pet give. */
 export function neidanAttrsOf(petId: number): AttrPair[] {
   const own = wornExcNeidan(petId);
   const inSlots = PetNeidanCfg.ins()

@@ -21,12 +21,12 @@ export function showNeidan(cell: ItemCellLike, cfg: NeidanBaseCfg, itemId: numbe
 export const gain = (text: string): string => UIUtil.fontTag(GAIN_COLOUR, text);
 export const attrLines = (attrs: readonly AttrPair[]): string[] =>
   attrs.filter(([attrType]) => attrType).map(([attrType, value]) => `${UIUtil.attrName(attrType)}+${gain(UIUtil.toAttrValStr(attrType, value))}`);
-/** One below the other; no line at all reads "none". */
+/** Writes the lines one below the other; without any, "none" stands there. */
 export function fillLines(labels: readonly Label[], lines: readonly string[]): void {
   const shown = lines.some(Boolean) ? lines : [SN.GS('wu')];
   labels.forEach((label, i) => (label.htmlText = shown[i] ?? ''));
 }
-/** What the player has of each item, and how much the step takes. */
+/** Shows what the player has of each item, and how much the step takes. */
 export function showPrice(imgs: readonly Image[], labels: readonly Label[], price: Price): void {
   labels.forEach((label, i) => {
     show(!!price[i], imgs[i], label);

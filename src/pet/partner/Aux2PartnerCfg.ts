@@ -59,7 +59,7 @@ export class Aux2PartnerCfg extends Aux2BaseCfg {
     const icon = this.col<string>(SKILL, skillId, 'icon', '');
     return icon && IntfcProxy.getRESHash().getResPath(`resource/image/skill/${icon}.jpg`);
   }
-  /** A share, 0 for none. */
+  /** The share that stands in the skill's words, 0 for none. */
   getActSkillDesc1(skillId: number, star: number): number {
     return this.col<number[]>(SKILL, skillId, 'skill_desc', [])[star - 1] ?? 0;
   }

@@ -9,7 +9,7 @@ interface Step {
   auxType: number;
   costType: number;
 }
-/** Only partners have intimacy so far. */
+/** Stores a raised intimacy. Only partners have any so far. */
 function raised({ auxType, auxId, lv, exp }: { auxType: number; auxId: number; lv: number; exp: number }): void {
   if (auxType === AuxType_partner) PartnerIntimacyMgr.ins().setIntimacy(auxId, lv, exp);
 }

@@ -5,7 +5,7 @@ import { PetExcNeidanCfg } from '../neidan/PetExcNeidanCfg';
 
 interface Chip {
   auxId: number;
-  /** Its aux type. */
+  /** The aux type that the chip belongs to. */
   firstType: number;
   clipType: number;
 }

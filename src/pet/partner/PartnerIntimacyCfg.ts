@@ -12,14 +12,14 @@ export class PartnerIntimacyCfg extends TableCfg {
   getMaxLv(): number {
     return this.ids(TABLE).at(-1) ?? 0;
   }
-  /** That fills the level. */
+  /** The exp that fills the level. */
   getExp(lv: number): number {
     return this.value(lv, 'exp');
   }
   getUpItemCost(lv: number): number {
     return this.value(lv, 'item_cost');
   }
-  /** Of the way to the next level, once this one is full. */
+  /** Items for the break to the next level, once this one is full. */
   getBreakItemCost(lv: number): number {
     return this.value(lv, 'break_cost');
   }
@@ -36,7 +36,7 @@ export class PartnerIntimacyCfg extends TableCfg {
   getDef(lv: number, exp: number): number {
     return this.getAttr(lv, exp, 'defense');
   }
-  /** Not rounded. The flat part of a level counts from the next one on. */
+  /** What a level and its exp give, not rounded. The flat part of a level counts from the next one on. */
   private getAttr(lv: number, exp: number, column: Column): number {
     const run = { from: this.ids(TABLE)[0] ?? 0, level: lv, exp, need: (level: number) => this.getExp(level), steps: 'share' } as const;
     return sumOneAttr(

@@ -24,7 +24,7 @@ export class PartnerIntimacyMgr {
     this.intimacyInfos.set(auxId, { auxId, lv, exp });
   }
 
-  /** Those who take part. */
+  /** The partners who have intimacy. */
   getPartnerIds(): number[] {
     return Aux2Mgr.ins()
       .getCfg(AuxType_partner)

@@ -35,7 +35,7 @@ import type { PartnerSkillCell } from './PartnerStarCell';
 import { Tab_Fazhen, Tab_JibanPartner, Tab_PartnerSkill, Tab_PartnerUp, Tab_Xianwei } from './tabs';
 
 const tabDots = { up: Badge.PartnerUp, skill: Badge.PartnerUpstar, fazhen: Badge.Fazhen, xianwei: Badge.Xianwei };
-/** Beside those that change any companion. */
+/** Messages that change the panel, beside those that change any companion. */
 const CHANGES = [Net.NetMsg_INTIMACY_UpIntimacy, Net.NetMsg_INTIMACY_BreakUpIntimacy, Net.NetMsg_INTIMACY_onIntimacyInfoNty];
 
 /** The partners, of whom two fight beside the role. They rise in level and in the star of their skill; two more tabs raise what they wear. */
@@ -178,7 +178,7 @@ export class PartnerUI extends CompanionPanel {
     return (tabType === Tab_PartnerUp || tabType === Tab_PartnerSkill) && DotUtil.isPartnerDotActive(typeId, Number(tabType === Tab_PartnerSkill));
   }
 
-  /** What raises intimacy lights the strip too. */
+  /** Also redraws for the items that raise intimacy, since these light the strip too. */
   protected override concerns(itemId: number): boolean {
     return super.concerns(itemId) || itemId === PartnerIntimacyUtil.getUpItemId() || itemId === PartnerIntimacyUtil.getBreakItemId();
   }

@@ -3,7 +3,7 @@ import { type FightEntry, FightItem_IR, type FightLook } from '../FightItem_IR';
 import { DailyBossCfg } from './DailyBossCfg';
 
 export interface DailyBossEntry extends FightEntry {
-  /** Its weight in the list, and its place there from 0. */
+  /** The weight of the boss in the list, and its place there from 0. */
   order: number;
   index: number;
 }

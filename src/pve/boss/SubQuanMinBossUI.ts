@@ -88,7 +88,7 @@ export class SubQuanMinBossUI extends PanelUILayer {
   protected override readonly redrawsOn = [Net.NetMsg_WORLDBOSS_onBossInfoNty];
   declare bossScroller: Scroller;
   declare cntLabel: Label;
-  /** Until the next challenge comes back. */
+  /** Counts down until the next challenge comes back. */
   declare recoverLabel: Label;
   declare buyBtn: Button;
   declare mentionBtn: Button;

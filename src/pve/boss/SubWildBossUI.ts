@@ -57,7 +57,7 @@ export class SubWildBossUI extends PanelUILayer<{ bossId?: number }> {
   ];
   declare bossScroller: Scroller;
   private readonly bosses = new ArrayCollection<number>();
-  /** To open at once, 0 for none. */
+  /** The boss whose panel is to open at once, 0 for none. */
   private bossId = this.data.bossId ?? 0;
 
   protected override initCommon(): void {

@@ -10,9 +10,9 @@ import { RoleMgr } from '../../role/RoleMgr';
 type Info = Messages['WildBossInfo'];
 
 export const WildBoss_Refreshed = 2;
-/** By a role that fights it, until `occupyTick`. */
+/** Another role fights the boss, until `occupyTick`. */
 export const WildBoss_Occupied = 3;
-/** Killed. */
+/** The boss was killed, and belongs to somebody. */
 export const WildBoss_Owned = 4;
 export const WildBoss_Escaped = 5;
 
@@ -51,7 +51,7 @@ export class WildBossMgr extends ChallengePool {
       this.addBossInfo(info);
     }
   }
-  /** Somebody has taken the boss from its owner. */
+  /** Stores who has taken the boss from its owner. */
   setOwner(owner: Messages['WildBossOwnerChangeNty']): void {
     const info = this.getWildBossInfo(owner.bossId);
     if (info) this.onWildBossInfosChange([{ ...info, ...owner, wildBossState: owner.ownerId ? WildBoss_Occupied : WildBoss_Refreshed }]);

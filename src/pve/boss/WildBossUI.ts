@@ -148,7 +148,7 @@ export class WildBossUI extends PanelUILayer<{ bossId: number }> {
     const wait = Math.max(Math.floor(this.mgr.getRecoveryTick() - NetTimer.ins().getServerTime()), 0);
     sellWhile(this, () => this.nextChallenge(wait));
   }
-  /** It comes by itself after `wait` seconds, or now for gold. */
+  /** Offers the next challenge for gold; without that it comes by itself after `wait` seconds. */
   private nextChallenge(wait: number): Sale | void {
     if (this.mgr.getCurrentAvaiableCount() > 0) return;
     const price = GlobalUtil.ins().getPrice('wild_boss_reset_cd_gold');

@@ -35,7 +35,7 @@ export class WorldBossMgr {
   }
   getBossInfo = (): readonly BriefInfo[] => this.bossInfo;
   getBossInfoById = (bossId: number): BriefInfo | undefined => this.bossInfo.find((boss) => boss.bossId === bossId);
-  /** Of those that the role can fight, and of the next one. */
+  /** The bosses that the role can fight, and the next one. */
   getDisplayBossInfo(): BriefInfo[] {
     const shown = unlockedAndNext(
       this.bossInfo.map(({ bossId }) => bossId),
@@ -54,7 +54,7 @@ export class WorldBossMgr {
     return Math.min(NEVER, ...dead.map(({ reviveTick }) => reviveTick - NetTimer.ins().getServerTime()));
   }
 
-  /** Of whose return the player wants to hear. */
+  /** Stores the bosses of whose return the player wants to hear. */
   initBossMention(personalInfo: PersonalInfo): void {
     this.personalInfo = { ...personalInfo };
     this.mention = [...personalInfo.bossTips];
@@ -81,7 +81,7 @@ export class WorldBossMgr {
   setCurChanglle(count: number): void {
     this.curChanglle = count;
   }
-  /** All that were ever made: the boss shop asks for it. */
+  /** All challenges that were ever made: the boss shop asks for them. */
   getAccumChanglleCnt = (): number => this.personalInfo?.count ?? 0;
   getPersonalInfo = (): PersonalInfo | null => this.personalInfo;
   /** Server second after which the next challenge comes back. */
@@ -103,6 +103,6 @@ export class WorldBossMgr {
   initBossHurt(hurt: Messages['BossHurtInfoRes']): void {
     this.hurt = hurt;
   }
-  /** Who has hurt the boss that the player asked about. */
+  /** The ranking of who has hurt the boss that the player asked about. */
   getPlayerRank = (): NonNullable<Messages['BossHurtInfoRes']['bossInfo']>['rankInfos'] => this.hurt.bossInfo?.rankInfos ?? [];
 }

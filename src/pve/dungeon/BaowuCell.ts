@@ -2,11 +2,11 @@ import { Component, type Image, type Label, type Parts } from '../../platform/ui
 
 /** The chest of a stage on a treasure map, with the stars that the role has won there. */
 export class BaowuCell extends Component {
-  /** Around the selected one. */
+  /** A frame around the selected treasure. */
   declare bgImg: Image;
   declare iconImg: Image;
   declare hadGetImg: Image;
-  /** Its place on the way. */
+  /** The treasure's place on the way. */
   declare orderLabel: Label;
   declare statImgList: Parts<Image, 3>;
 

@@ -106,7 +106,7 @@ export class DungeonMgr {
     this.materials = new Map(challenges.map(({ ck, cv }) => [ck, cv]));
     this.materialTotal = totalCount;
   }
-  /** Of today. */
+  /** How often the dungeon was entered today. */
   getMaterialFubenChallengeCnt(fubenId: number): number {
     return this.materials.get(fubenId) ?? 0;
   }

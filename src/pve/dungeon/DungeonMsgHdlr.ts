@@ -36,7 +36,7 @@ interface Challenge {
   fightType: number;
   param1: number;
 }
-/** What a claim changes here, by fight type; that of another feature changes nothing. */
+/** What a claim changes here, by fight type; claims of other features change nothing. */
 const claimed: Readonly<Record<number, { take(id: number): void; dot: DotEventArgs }>> = {
   [FightType_Guanqia]: { take: (stageId) => DungeonMgr.ins().removeGuanqiaReward(stageId), dot: [Dot.DotEvent_GuanqiaAward] },
   [FightType_EightyOne]: { take: (boxId) => DungeonMgr.ins().setEightyOneAwardGotList(boxId), dot: [Dot.DotEvent_EightyOneAward] },
@@ -162,7 +162,7 @@ function showSwept({ fightType, winAwardTips }: Messages['DungeonCleanoutRes']):
   if (winAwardTips) openPanel(panel, { fightType: 0, gainTipsNty: winAwardTips });
 }
 
-/** What the last fights brought is told before the next one starts. */
+/** Tells what the last fights brought before the next one starts. */
 function beforeChallenge({ fightType }: Challenge): void {
   if (fightType === FightType_Guanqia) GuajiTrigger.ins().clearGuajiCnt();
   BattlePlayer.ins().playMonWinAwardTips();

@@ -30,7 +30,7 @@ interface FubenTab extends Tab {
   seen?: number;
 }
 const FINGER_SCALE = 0.85;
-/** In the version for store reviews, where the buttons before it are hidden. */
+/** Where the temple's button stands in the version for store reviews, which hides those before it. */
 const TEMPLE_X = 163;
 const treasureTask = (): number => GlobalUtil.ins().getValue('task_id_longwangbaozang');
 

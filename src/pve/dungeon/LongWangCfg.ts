@@ -36,7 +36,7 @@ export class LongWangCfg extends StageTowerCfg {
   getChallengeLv(mapId: number): number {
     return this.col(MAPS, mapId, 'lv', 0);
   }
-  /** Of the box at 6, 12 or 18 stars, by its number from 1. */
+  /** What is in the box at 6, 12 or 18 stars, by its number from 1. */
   getStarReward(mapId: number, box: number): RewardList | undefined {
     const column = starColumns[box - 1];
     return column ? this.col<RewardList>(MAPS, mapId, column) : undefined;

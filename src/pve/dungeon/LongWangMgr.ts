@@ -18,7 +18,7 @@ export class LongWangMgr {
   /** The next stage is challenged by itself: the player and the end of a fight switch it. */
   static isAutoChallenge = false;
   private at = nothing();
-  /** Of the stages that were passed. */
+  /** The stars of the stages that were passed. */
   private readonly stars = new Map<number, number>();
   private readonly boxes = new Map<number, number[]>();
 
@@ -54,7 +54,7 @@ export class LongWangMgr {
   getLastGuanqiaId(): number {
     return this.at.lastGuanqiaId;
   }
-  /** Of the fight that is shown. */
+  /** Notes the rounds of the fight that is shown. */
   setCurRound(rounds: number): void {
     this.at.curRound = rounds;
   }
@@ -85,14 +85,14 @@ export class LongWangMgr {
   setStarList(stageId: number, stars: number): void {
     this.stars.set(stageId, Math.max(stars, this.stars.get(stageId) ?? 0));
   }
-  /** Won with stars. */
+  /** The stage was won with stars. */
   isInStarList(stageId: number): boolean {
     return (this.stars.get(stageId) ?? 0) > 0;
   }
   setPassList(stageId: number): void {
     this.setStarList(stageId, 0);
   }
-  /** Passed, be it without a star. */
+  /** The stage was passed, be it without a star. */
   isInPassList(stageId: number): boolean {
     return this.stars.has(stageId);
   }
@@ -113,7 +113,7 @@ export class LongWangMgr {
     const stars = this.getBaotuStarCount(mapId);
     return BOXES.some((threshold) => stars >= threshold && !this.isInBaoxiangList(mapId, threshold));
   }
-  /** The same for all maps from one to another, both included. */
+  /** A box on one of these maps can be opened; both ends are included. */
   hasAnyRewardDraw(from: number, to: number): boolean {
     for (let mapId = from; mapId <= to; mapId++) if (this.hasBaotuRewardDraw(mapId)) return true;
     return false;

@@ -17,6 +17,6 @@ export class MaterialFubenCfg extends TableCfg {
   getUnlockLv = (id: number): number => this.col(TABLE, id, 'unlock_lv', 0);
   getSweepLv = (id: number): number => this.col(TABLE, id, 'sweep_lv', 0);
   getDisplayReward = (id: number): RewardList => this.col<RewardList>(TABLE, id, 'display_reward', []);
-  /** Of another run on the same day; `undefined` where none is sold. */
+  /** The price of another run on the same day; `undefined` where none is sold. */
   getBuyGoldCost = (id: number): number | undefined => this.col<number>(TABLE, id, 'buy_gold_cost');
 }

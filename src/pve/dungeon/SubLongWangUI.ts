@@ -153,14 +153,14 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     if (!LongWangMgr.ins().hasAnyRewardDraw(1, this.lastMap)) return SN.AMTK('not_box_draw');
     this.requestOnce(Net.NetMsg_DRAGONDUNGEON_DragonGetAll, undefined, () => this.onBoxesOpened());
   }
-  /** Who came for that has nothing more to be shown. */
+  /** The boxes are opened, so a player who came for them needs no finger any more. */
   private onBoxesOpened(): void {
     this.isTaskRewardSkip = false;
     this.finger?.removeSelf();
     UIUtil.removeParticleFromGrp(this.rewardBoxList[0], SPARKS_NAME);
     this.refreshStar();
   }
-  /** Who comes for a task is shown the first box, and how to open it: where none can be opened yet, stars are won first. */
+  /** Points at the first box, for a player who comes for that task. Where none can be opened yet, the finger points at what wins stars. */
   private initGuideFinger(): void {
     if (!this.isTaskRewardSkip) return;
     const mgr = LongWangMgr.ins();
@@ -193,7 +193,7 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     this.refreshPreOrNextBtn();
     this.refreshStar();
   }
-  /** One may look one map ahead, but not into the difficult part before it is reached. */
+  /** Shows the arrows. One may look one map ahead, but not into the difficult part before it is reached. */
   private refreshPreOrNextBtn(): void {
     const { baotuIndex: map, curSubId } = this;
     const closed = map === mapOf(this.lastOrdinary) && curSubId <= this.lastOrdinary;
@@ -219,7 +219,7 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     });
     this.showDisplayItem(stage);
   }
-  /** What waits at the end of this part of the way, until the role has it. */
+  /** Shows the treasure at the end of this part of the way, until the role has it. */
   private showDisplayItem(stage: number): void {
     const cfg = LongWangCfg.ins();
     const ends = cfg.getAllDisplayIds();

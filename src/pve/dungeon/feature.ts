@@ -15,7 +15,7 @@ import { FubenUI } from './FubenUI';
 import { LongWangCfg } from './LongWangCfg';
 import { BOX_STARS, LongWangMgr } from './LongWangMgr';
 
-/** After the last stage of a chapter. */
+/** Offers the reward of a chapter after its last stage. */
 function offerChapterReward(guanqiaId: number): void {
   const waits = DungeonMgr.ins().getRewardGuanqiaIds().includes(guanqiaId);
   if (waits) openInTurn(Panel.Panel_GuanqiaRewardUI, { guanqiaId });

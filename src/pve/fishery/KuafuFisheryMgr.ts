@@ -5,15 +5,15 @@ import { keepStaticsOfRole, singlePerLogin, singlePerRole } from '../../platform
 import { withProps } from '../../platform/withProps';
 
 type Fisher = Messages['FishingScoreNty']['ranks'][number];
-/** What a change tells of the roles in it: who fishes now; otherwise their scores, of newcomers too. */
+/** The `type` of a push about roles in the fishery: this one tells who fishes now, the others tell scores. */
 const FISHING = 1;
 
 type Log = Messages['FishingLogNty']['logs'][number];
 type Score = Messages['SyncFishingScoreRankNty']['ranks'][number];
 interface Room {
-  /** Its number, from 1. */
+  /** The number of the layer, from 1. */
   layer: number;
-  /** Roles in it. */
+  /** How many roles are in the layer. */
   curCount: number;
 }
 
@@ -58,7 +58,7 @@ export class KuafuFisheryMgr {
       else if (type !== FISHING) this.fishers.push({ ...change });
     }
   }
-  /** Everybody in the room. */
+  /** The scores of everybody in the room. */
   getKFFisheryScoreInfo = (): readonly Fisher[] => this.fishers;
   getOtherIsFishing = (roleId: number): boolean => this.fishers.some((one) => one.isFish && sameId(one.roleId, roleId));
 
@@ -71,7 +71,7 @@ export class KuafuFisheryMgr {
   initKFFisheryRankInfo(ranking: Messages['LookFishingScoreRankNty']): void {
     this.fishKingRank = ranking;
   }
-  /** Who has hurt the fish king most. */
+  /** The ranking of who has hurt the fish king most. */
   getKFFisheryRankInfo = (): readonly Score[] => this.fishKingRank.ranks;
   /** The role's own place there, 0 for none. */
   getSelfRank = (): number => this.fishKingRank.selfRank;
@@ -85,9 +85,9 @@ export class KuafuFisheryMgr {
   initKFFisheryLogInfo({ logs }: Messages['FishingLogNty']): void {
     this.logs = logs;
   }
-  /** Who has robbed the role, or was robbed. */
+  /** The log of who has robbed the role, or was robbed. */
   getKFFisheryLogInfo = (): readonly Log[] => this.logs;
-  /** So many of them have had their badge. */
+  /** How many lines of the log the player has seen, which puts the badge out. */
   getLogsCount = (): number => seenLogs().count;
   setLogsCount(count: number): void {
     seenLogs().count = count;
@@ -99,7 +99,7 @@ export class KuafuFisheryMgr {
   initRoleFishList(fishList: readonly number[]): void {
     this.roleFishList = fishList;
   }
-  /** Of the fisher that the player looked at: its fighting capacity, and the items in its creel. */
+  /** The fisher that the player looked at: its fighting capacity, and the items in its creel. */
   getRoleFc = (): number => this.roleFc;
   getRoleFishList = (): readonly number[] => this.roleFishList;
 

@@ -6,13 +6,13 @@ import { escapeText } from '../../platform/text/markup';
 import { KuafuFisheryCfg } from './KuafuFisheryCfg';
 
 export class KuafuFisheryUtil {
-  /** Markup: who took which fish. */
+  /** A line of the log, as markup: who took which fish. */
   static logFormat(name: string, itemId: number): string {
     const fish = fontTag(BagCfg.ins().getItemQualityColorLCBGStr(itemId), BagCfg.ins().getItemName(itemId));
     const texts: Record<string, string> = { PARAM: fontTag('0b9f00', escapeText(name)), FISH: fish };
     return SN.GS('kuafu_fishery_log').replace(/PARAM|FISH/g, (part) => texts[part]);
   }
-  /** Each fish in the bag by itself. */
+  /** The fish in the bag, each by itself. */
   static getBagFishList(): number[] {
     const held = KuafuFisheryCfg.ins()
       .getAllFishItemIds()

@@ -88,7 +88,7 @@ export class KuafuFisheryLookItem_IR extends FishRow<{ itemId: number; take: () 
   }
 }
 
-/** How it ended. */
+/** How a robbery ended. */
 const Log_CanRevenge = 0;
 const Log_Lost = 2;
 
@@ -153,7 +153,7 @@ export class KuafuFisheryRankRewardItem_IR extends ItemRenderer<{ id: number; ra
 export const LAST_SINGLE_PLACE = 50;
 export interface ScoreRank {
   rank: number;
-  /** Who has it. */
+  /** The role that holds the place. */
   rankdata?: { name: string; roleId: number; score: number };
 }
 /** A place among the fishers of an event, and what it wins. */

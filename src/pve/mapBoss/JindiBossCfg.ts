@@ -23,7 +23,7 @@ export class JindiBossCfg extends TableCfg {
   /** Seconds. */
   getMonsterReviveTime = (bossId: number): number => this.col(BOSSES, bossId, 'revive_time', 0);
   getDisplayReward = (bossId: number): RewardList => this.col<RewardList>(BOSSES, bossId, 'display_reward', []);
-  /** Those that the role can reach, and the next one. */
+  /** The bosses that the role can reach, and the next one. */
   getBossIds(onlyUnlocked = false): number[] {
     const ids = this.ids(BOSSES);
     if (!onlyUnlocked) return unlockedAndNext(ids, this.getMonsterLv);

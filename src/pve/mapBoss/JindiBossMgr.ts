@@ -40,7 +40,7 @@ export class JindiBossMgr extends EventMgr {
     this.setOwnerBuyCnt(buyCnt);
     this.setOwnerCnt(count);
   }
-  /** Of whose return the player wants to hear. */
+  /** The bosses of whose return the player wants to hear. */
   getBossTips = (): readonly number[] => this.bossTips;
   setBossTips(bossIds: readonly number[]): void {
     this.bossTips = [...bossIds];

@@ -18,7 +18,7 @@ import { JindiBossMgr } from './JindiBossMgr';
 /** Its data is the boss. */
 export class JindiBossItem_IR extends BossRow<number> {
   declare rewardScroller: Scroller;
-  /** Alive, or when it comes back. */
+  /** Says that the boss is alive, or when it comes back. */
   declare stateLabel: Label;
   declare enterBtn: Button;
 

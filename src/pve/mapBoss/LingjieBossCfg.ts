@@ -4,7 +4,7 @@ import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
 
 const BOSSES = 'lingjieboss';
-/** Who stands for a boss from some level on; each boss has rows of its own. */
+/** The monster that stands for a boss from some level on; each boss has rows of its own. */
 const STAGES = 'lingjieboss_guanqia';
 const RANKS = 'lingjieboss_rankreward';
 const BUFFS = 'lingjieboss_buff_cost';
@@ -13,14 +13,14 @@ const BUFFS = 'lingjieboss_buff_cost';
 export class LingjieBossCfg extends TableCfg {
   static ins = single(() => new LingjieBossCfg());
 
-  /** From 1, without gaps. */
+  /** The bosses, from 1 without gaps. */
   getAllBossIds = (): number[] => this.ids(BOSSES);
   getMonsterName = (bossId: number): string => this.col(BOSSES, bossId, 'boss_name', '');
-  /** Also what a role needs to choose the boss. */
+  /** The boss's level, which a role needs to choose it. */
   getMonsterLv = (bossId: number): number => this.col(BOSSES, bossId, 'boss_lv', 0);
-  /** Days since the server opened. */
+  /** The day of the server from which on the boss comes. */
   getMonsterOpenDay = (bossId: number): number => this.col(BOSSES, bossId, 'open_day', 0);
-  /** 0 for none. */
+  /** The boss that suits the role, 0 for none. */
   getRecommendBossId = (): number => this.getAllBossIds().find((id) => this.col(BOSSES, id, 'recommend')) ?? 0;
   getGuanqiaMonsterId(bossId: number, lv: number): number {
     const ids = this.ids(STAGES).filter((id) => this.col(STAGES, id, 'boss_id') === bossId);
@@ -28,12 +28,12 @@ export class LingjieBossCfg extends TableCfg {
   }
 
   getPreviewRewardById = (bossId: number): RewardList => this.rewards(BOSSES, bossId, 'preview_reward');
-  /** For the final blow. */
+  /** The reward for the final blow. */
   getRewardById = (bossId: number): RewardList => this.rewards(BOSSES, bossId, 'kill_reward');
-  /** For whoever owns the boss in the end: all that can come, and of that what always comes. */
+  /** The rewards of whoever owns the boss in the end: all that can come; the next value is what always comes. */
   getDisplayRewardIdById = (bossId: number): RewardList => this.rewards(BOSSES, bossId, 'attribution_display_reward');
   getAttributionRewardById = (bossId: number): RewardList => this.rewards(BOSSES, bossId, 'attribution_reward');
-  /** By place. */
+  /** The rewards of the ranking, by place. */
   getRankRewardIds = (): number[] => this.ids(RANKS);
   getRankRewardById = (id: number): RewardList => this.rewards(RANKS, id, 'reward');
   getRankRewardDescById = (id: number): string => this.col(RANKS, id, 'reward_desc', '');

@@ -55,7 +55,7 @@ export class LingjieBossEnterUI extends PanelUILayer {
   protected override readonly descKey = 'lingjie_boss_desc';
   private readonly tabs = new ArrayCollection<LingjieBossTab>();
   private list?: List;
-  /** 0: none yet. */
+  /** The chosen boss, 0 for none. */
   private bossId = 0;
 
   protected override initCommon(): void {

@@ -18,7 +18,7 @@ export class LingjieBossMgr extends EventMgr {
   private drawn = SN.PBMSG('LingjieBossRewardNty');
   private states: ReadonlyMap<number, number> = new Map();
   private levels: ReadonlyMap<number, number> = new Map();
-  /** By the boss. */
+  /** The ranking of each boss. */
   private readonly ranks = new Map<number, readonly Rank[]>();
   private viewed = SN.PBMSG('ViewLingjieBossRankRes');
 

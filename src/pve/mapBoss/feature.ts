@@ -31,7 +31,7 @@ declare module '../../app/localPayloads' {
 }
 
 const open = (panel: number, data?: object) => (): void => openPanel(panel, data);
-/** This one runs by the clock; its map tells by itself that it is closed. */
+/** The event runs by the clock; its map tells by itself that it is closed. */
 function isLingjieTime(): boolean {
   const now = NetTimer.ins().getServerTime();
   const [start, close] = [PlayActivityUtil.getTodayStartTime, PlayActivityUtil.getTodayCloseTime].map((time) =>

@@ -53,7 +53,7 @@ export class LingjieBossRankRewardItem1_IR extends ItemRenderer<Certain> {
 export interface LingjieBossReward {
   /** A row of the rewards for places, or the boss. */
   id: number;
-  /** Its position in the list, from 1. */
+  /** The position in the list, from 1. */
   rank: number;
   isRankReward: boolean;
 }

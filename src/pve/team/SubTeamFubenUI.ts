@@ -25,7 +25,7 @@ export class SubTeamFubenUI extends TeamFubenStagePanel<{ fight_type: number; bi
   declare lvNameLabel: Label;
   declare rewardScroller: Scroller;
   declare tipLabel: Label;
-  /** Now a win brings more. */
+  /** Says that a win brings more now. */
   declare doubleLabel: Label;
   protected readonly fightType = this.data.fight_type;
   protected readonly bossItem = { ir: TeamFubenBossItem_IR, irsn: 'teamfuben_bossitem01' };

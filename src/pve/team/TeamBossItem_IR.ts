@@ -16,11 +16,11 @@ interface BossLook {
   name: string;
   monsterId: number;
   rewards?: RewardList;
-  /** What the rewards are for. */
+  /** The words above the rewards. */
   caption?: string;
   /** What opens the stage; empty when it is open. */
   condition?: string;
-  /** Nothing more is to be had today. */
+  /** The stage has nothing more to win today. */
   done?: boolean;
 }
 /** The models are made for the battlefield. */

@@ -25,14 +25,14 @@ export class TeamFubenBaseCfg extends TableCfg {
   getMonsterId(fubenId: number): number {
     return this.col(this.table, fubenId, 'monster_id', 0);
   }
-  /** Of the role, or of its guild. */
+  /** The level that unlocks the stage: the role's, or its guild's. */
   getUnlockLv(fubenId: number): number {
     return this.col(this.table, fubenId, 'unlock_lv', 0);
   }
   getFirstPassReward(fubenId: number): RewardList {
     return this.col<RewardList>(this.table, fubenId, this.firstPass, []);
   }
-  /** For wins after the first. */
+  /** The rewards for wins after the first. */
   getDisplayPassReward(fubenId: number): RewardList {
     return this.col<RewardList>(this.table, fubenId, 'display_pass_reward', []);
   }

@@ -10,7 +10,7 @@ const noTeam = (): OwnTeam => ({ fightType: 0, teamId: 0, fubenId: 0, needFc: 0,
 const nothing = () => ({ progress: undefined as Messages['TeamfubenInfoNty'] | undefined, brief: [] as Messages['TeamBriefInfo'][] });
 interface AutoStart {
   on: boolean;
-  /** Seconds left. */
+  /** Seconds until the fight starts. */
   tick: number;
 }
 
@@ -20,10 +20,10 @@ export class TeamFubenBaseMgr {
   static readonly AUTO_JOIN_TICK = 30;
   /** Seconds until a team starts by itself. */
   static readonly AUTO_START_TICK = 10;
-  /** As it was last pushed. */
+  /** The own team, as it was last pushed. */
   protected team = noTeam();
   private lists = nothing();
-  /** By the stage that was asked for. */
+  /** The teams of each stage that was asked for. */
   private detailed = new Map<number, Messages['TeamDetailedInfo'][]>();
   private readonly autoStart = newAutoStart();
   private readonly autoFullStart = newAutoStart();
@@ -49,7 +49,7 @@ export class TeamFubenBaseMgr {
   isSelfTeamLeader(): boolean {
     return this.team.infos.some(({ id, leader }) => leader && sameId(id, RoleMgr.ins().getRoleId()));
   }
-  /** 0: in no team. */
+  /** The own team, 0 for none. */
   getCurTeamId(): number {
     return this.team.teamId;
   }
@@ -63,7 +63,7 @@ export class TeamFubenBaseMgr {
   getNeedFc(): number {
     return this.team.needFc;
   }
-  /** The leader first. */
+  /** The members, the leader first. */
   getTeamMemberInfos(): readonly Member[] {
     return this.team.infos;
   }
@@ -79,7 +79,7 @@ export class TeamFubenBaseMgr {
   isFullMemCnt(): boolean {
     return this.getTeamMemberCnt() === TeamFubenUtil.TEAM_MEM_MAX_CNT;
   }
-  /** The event's map was left. */
+  /** Forgets the team when the event's map is left. */
   clearTeamMemberInfo(): void {
     this.setOwnTeam(noTeam());
   }
@@ -96,7 +96,7 @@ export class TeamFubenBaseMgr {
   setTeamDetailedInfos(fubenId: number, infos: Messages['TeamDetailedInfo'][]): void {
     this.detailed.set(fubenId, infos);
   }
-  /** -1 stands for every stage. */
+  /** The teams of a stage; -1 stands for every stage. */
   getTeamDetailedInfosByFubenId(fubenId: number): readonly Messages['TeamDetailedInfo'][] {
     return this.detailed.get(fubenId) ?? [];
   }
@@ -147,7 +147,7 @@ export class TeamFubenBaseMgr {
   private countDown(clock: AutoStart, dt: number, ready: boolean): void {
     clock.tick = clock.on && ready ? Math.max(clock.tick - dt, 0) : TeamFubenBaseMgr.AUTO_START_TICK;
   }
-  /** Its time has run out. */
+  /** The time until the start has run out. */
   isStartDue(): boolean {
     return !this.hasReqStart && (this.autoStart.tick === 0 || this.autoFullStart.tick === 0);
   }
@@ -156,7 +156,7 @@ export class TeamFubenBaseMgr {
     if (this.hasReqStart || !this.isSelfTeamLeader()) return false;
     return (this.hasReqStart = true);
   }
-  /** The next start is the player's. */
+  /** The start was refused, so the next one is left to the player. */
   startRefused(): void {
     this.resetHasReqStartFlag();
     this.setAutoStartFlag(false);

@@ -16,7 +16,7 @@ import { TeamFubenMgr } from './TeamFubenMgr';
 const DEF_REQ_TEAM_BRIEF_INFO_TICK = 4;
 /** Pixels between two bosses. */
 const BOSS_ITEM_GAP = 8;
-/** So many bosses have room side by side. */
+/** How many bosses have room side by side. */
 const IN_VIEW = 3;
 
 /** Stages for teams: a strip of bosses, what the chosen one brings, and the way to a team. */
@@ -26,7 +26,7 @@ export abstract class TeamFubenStagePanel<Data> extends PanelUILayer<Data> {
   declare preBtn: Button;
   declare nextBtn: Button;
   declare teamGrp: TeamGroup;
-  /** To what one gets for helping in the chosen stage. */
+  /** A link to what helping in the chosen stage brings. */
   declare assistLabel: Label;
   private strip!: IconStrip<FubenEntry>;
 
@@ -38,11 +38,11 @@ export abstract class TeamFubenStagePanel<Data> extends PanelUILayer<Data> {
   protected readonly sweep?: Parameters<TeamGroup['init']>[1]['sweep'];
   protected readonly needsRoom: boolean = true;
 
-  /** Ascending. */
+  /** The stages, ascending. */
   protected abstract getFubenIds(): readonly number[];
-  /** Chosen when the panel opens. */
+  /** The stage that is chosen when the panel opens. */
   protected abstract getAutoSelFubenId(): number;
-  /** What the panel tells of the chosen stage, beside its teams. */
+  /** Shows what the panel tells of the chosen stage, beside its teams. */
   protected abstract refreshFuben(): void;
 
   get mgr(): TeamFubenBaseMgr {

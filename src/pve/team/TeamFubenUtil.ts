@@ -4,7 +4,7 @@ import * as Fight from '../../ids/fightTypes';
 export class TeamFubenUtil {
   /** Members of a full team. */
   static readonly TEAM_MEM_MAX_CNT = 3;
-  /** What the player is told who is in such a team and wants something else. */
+  /** What a player is told who is in such a team and wants something else, by fight type. */
   static readonly tips: Readonly<Record<number, string>> = {
     [Fight.FightType_KuafuTeamFuben]: 'in_kuafu_teamfuben',
     [Fight.FightType_GuildTeamFuben]: 'in_guild_teamfuben',

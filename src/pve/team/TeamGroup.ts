@@ -34,12 +34,12 @@ interface Use {
   fubenId: () => number;
   /** Whether a team is joined again and again; the switch outlives the panel. */
   autoJoin: Mode;
-  /** Off where no equipment is won: the bag may be full then. */
+  /** Whether the bag needs room; off where no equipment is won. */
   needsRoom?: boolean;
   /** A stage that was won before is swept in place of being fought. */
   sweep?: {
     passed: () => boolean;
-    /** Waits today. */
+    /** The badge is lit: a reward can be won today. */
     lit: () => boolean;
     one: () => void;
     all: () => void;
@@ -98,7 +98,7 @@ export class TeamGroup extends Component {
     bindCheck(this.autoFullMemStartCheck, { isOn: () => mgr.getAutoFullMemStartFlag(), set: (on) => mgr.setAutoFullMemStartFlag(on) }, redraw);
     bindCheck(this.autoStartCheck, { isOn: () => mgr.getAutoStartFlag(), set: (on) => mgr.setAutoStartFlag(on) }, redraw);
   }
-  /** Nobody creates a second team or joins one twice while the answer is out. */
+  /** Sends one request at a time, so that nobody creates a second team or joins one twice. */
   private request(id: number, fields: object): void {
     const params = { fightType: this.use.fightType, ...fields };
     unlessAsked(this.asked, JSON.stringify([id, params]), (done, refused) => requestWhile(() => !this.panel.closed, id, params, done, refused));
@@ -108,7 +108,7 @@ export class TeamGroup extends Component {
     const team = this.mgr.getTeamBriefInfosByFubenId(this.use.fubenId())[index];
     if (team && mayJoin(this.use.needsRoom)) this.join(team.teamId);
   }
-  /** 0: any team of the stage. */
+  /** Joins a team; 0: any team of the stage. */
   private join(teamId: number): void {
     this.request(Net.NetMsg_TEAMFUBEN_JoinTeam, { fubenId: this.use.fubenId(), teamId });
   }

@@ -3,7 +3,7 @@ import type { TeamLadderCfg } from './TeamLadderCfg';
 interface Progress {
   /** The first stage that was not won yet, 0 when all were. */
   guanqiaId: number;
-  /** Won today. */
+  /** The stages that were won today. */
   guanqiaIds: readonly number[];
   assistTimes: number;
 }
@@ -44,7 +44,7 @@ export abstract class TeamLadder<Info extends Progress = Progress> {
   getGuanqiaPassCntInHistory(): number {
     return this.hasPassAllGuanqia() ? this.cfg.getAllSmallGuanqiaIds().length : this.cfg.getGuanqiaCount(this.getMaxGuanqiaId());
   }
-  /** Unlocks the goods of its shop. */
+  /** How many stages were passed, which unlocks the goods of the ladder's shop. */
   getPassCount(): number {
     return this.getGuanqiaPassCntInHistory();
   }
@@ -52,11 +52,11 @@ export abstract class TeamLadder<Info extends Progress = Progress> {
     const before = this.cfg.getPreGuanqiaId(id);
     return before === -1 || this.hasGuanqiaPassInHistory(before);
   }
-  /** Won before, and not yet today. */
+  /** The stage was won before, and not yet today. */
   canSweep(id: number): boolean {
     return this.canChallengeGuanqia(id) && this.hasGuanqiaPassInHistory(id) && !this.hasGuanqiaPassToday(id);
   }
-  /** Where the player wants to go on in a chapter: to the stage that comes next, else to the first that was not won today. */
+  /** The stage of a chapter that is chosen at first: the one that comes next, else the first that was not won today. */
   getAutoSelGuanqiaId(bigId: number): number {
     const ids = this.cfg.getSmallGuanqiaIds(bigId);
     const next = ids.find((id) => !this.hasGuanqiaPassInHistory(id)) ?? ids.find((id) => !this.hasGuanqiaPassToday(id));

@@ -5,7 +5,7 @@ import { TableCfg } from '../../common/TableCfg';
 export abstract class TeamLadderCfg extends TableCfg {
   protected abstract readonly stages: string;
   protected abstract readonly chapters: string;
-  /** Chapter to stages, ascending. */
+  /** The stages of each chapter, ascending. */
   private byChapter?: Map<number, number[]>;
 
   /** Sorts the stages by chapters, once. */
@@ -25,7 +25,7 @@ export abstract class TeamLadderCfg extends TableCfg {
   getMaxGuanqiaId(): number {
     return this.getAllSmallGuanqiaIds().at(-1) ?? 0;
   }
-  /** Stages before that one. */
+  /** How many stages come before that one. */
   getGuanqiaCount(id: number): number {
     return this.getAllSmallGuanqiaIds().filter((stage) => stage < id).length;
   }
@@ -46,7 +46,7 @@ export abstract class TeamLadderCfg extends TableCfg {
   getFirstPassRewards(id: number): RewardList {
     return this.col<RewardList>(this.stages, id, 'reward', []);
   }
-  /** Of a further win. */
+  /** The rewards of a further win. */
   getPassRewards(id: number): RewardList {
     return this.col<RewardList>(this.stages, id, 'pass_reward', []);
   }

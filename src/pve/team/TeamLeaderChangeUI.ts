@@ -5,7 +5,7 @@ import { type Button, type Parts, type RadioButton, RadioButtonGroup } from '../
 import { TeamFubenMgr } from './TeamFubenMgr';
 import type { TeamMemberCell } from './TeamMemberCell';
 
-/** Where the one member stands who can lead instead, and where two do. */
+/** Where the only other member stands, and where two of them do. */
 const MIDDLE = 206;
 const SIDES = [86, 326];
 

@@ -7,7 +7,7 @@ export class TeamSlotCell extends Component {
   declare lvLabel: Label;
   declare nameLabel: Label;
   declare addImg: Image;
-  /** For teams whose members stay hurt. */
+  /** Marks a dead member, in teams whose members stay hurt. */
   declare deadImg?: Image;
 
   show(member?: { id: number; name: string; career: number; lv: number; hp: number }): void {

@@ -15,7 +15,7 @@ export class TeamUI extends PanelUILayer<{ fight_type: number }> {
   readonly pskinName = 'teamUISkin';
   declare bgComp: BgComp;
   declare memItemList: Parts<TeamMemberCell>;
-  /** What applicants must bring. */
+  /** The fighting capacity that applicants must have. */
   declare needFcGrp: Group;
   declare needFcInput: TextInput;
   declare needFcBtn: Button;

@@ -2,8 +2,8 @@ import { BattleUtil } from '../../battle/BattleUtil';
 import { EquipUtil } from '../../role/equip/EquipUtil';
 import { TeamFubenMgr } from './TeamFubenMgr';
 
-/** What joining a dungeon's team by itself asks first: room for the reward, and no other team. */
+/** What is asked before the client joins a dungeon's team by itself: room for the reward, and no other team. */
 export const mayJoinQuietly = (needsRoom = true): boolean =>
   (!needsRoom || EquipUtil.checkEquipmentBagEnougth()) && TeamFubenMgr.ins().checkNotInTeam();
-/** The same for the player's own tap, which also wants no running fight. */
+/** What is asked at the player's own tap: also that no fight is running. */
 export const mayJoin = (needsRoom = true): boolean => mayJoinQuietly(needsRoom) && BattleUtil.checkCanBattle();

@@ -3,10 +3,10 @@ import { SN } from '../../boot/SN';
 import type { TeamGroup } from './TeamGroup';
 import type { TeamLadder } from './TeamLadder';
 
-/** So many stages must have been won before all are swept at once. */
+/** How many stages must have been won before all are swept at once. */
 export const SWEEP_COND_GUANQIA_COUNT = 6;
 
-/** All stages that were won before, at once. */
+/** Sweeps all stages that were won before. */
 export function sweepAll(fightType: number, ladder: TeamLadder): void {
   if (ladder.getGuanqiaPassCntInHistory() >= SWEEP_COND_GUANQIA_COUNT) BattleUtil.reqDungeonCleanout(fightType, 0);
   else SN.AMT(SN.GS('ldlh_sweep_cond').replace('COUNT', String(SWEEP_COND_GUANQIA_COUNT)));

@@ -50,7 +50,7 @@ export class DemonMgr {
   getDemonNextAward(): number {
     return nextBox((boxId) => this.got.has(boxId));
   }
-  /** No box beyond the last that the tower can reach. */
+  /** The next box, not beyond the last that the tower can reach. */
   getDemonNextAwardId(): number {
     return Math.min(this.getDemonNextAward(), DemonCfg.ins().getAwardIdByMaxGuanqia(DemonCfg.ins().getMaxGuanqia()));
   }

@@ -14,7 +14,7 @@ export class EightyOneCfg extends StageTowerCfg {
   getFcRecommd(stage: number): number {
     return this.col(this.stages, stage, 'recommend_fc', 0);
   }
-  /** After the last stage, that of the last one. */
+  /** The item that a stage has on show; after the last stage, that of the last one. */
   override getDisplayItemId(stage: number): number {
     return super.getDisplayItemId(Math.min(stage, this.getMaxId()));
   }

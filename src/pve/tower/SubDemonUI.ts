@@ -16,7 +16,7 @@ import { pageOf, STAGES_PER_PAGE } from '../TowerTab';
 import { DemonCfg } from './DemonCfg';
 import { DemonMgr } from './DemonMgr';
 
-/** In the middle of its place, where it floats. */
+/** How the model floats in the middle of its place. */
 const MODEL = { scale: 0.6, frameRate: 12, y: -50 };
 const FLOATS = { dy: 7, ms: 400 };
 

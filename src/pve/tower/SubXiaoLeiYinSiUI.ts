@@ -16,7 +16,7 @@ import { XiaoLeiYinSiCfg } from './XiaoLeiYinSiCfg';
 
 const ShopTab_Temple = 89;
 const FIRST_LOOK = 332;
-/** From so many layers on the temple is a difficult one. */
+/** From this layer on the temple is a difficult one. */
 const DIFFICULT = 300;
 
 /** The little thunder temple. */

@@ -52,7 +52,7 @@ export class SubXingjunDazhenUI extends PanelUILayer {
     this.clock = new ChallengeClock(this.autoChallengeBtn, { mode, challenge: () => this.onChallengeBtnTab() });
     this.autoChallengeBtn.on(Ev_Change, () => this.checkAuto());
   }
-  /** Nothing goes on by itself without a challenge. */
+  /** Ends the automatic fights when no challenge is left. */
   private checkAuto(): void {
     if (this.mgr.getCurrentAvaiableCount() > 0) return;
     SN.AMTK('xingjundazhen_challenge_cnt_not_enough');
@@ -62,7 +62,7 @@ export class SubXingjunDazhenUI extends PanelUILayer {
     super.update(dt);
     if (this.shown) this.clock.update(dt);
   }
-  /** Before the server has told the first one is shown. */
+  /** The stage that is shown; the first one before the server has told. */
   private get stage(): number {
     return clamp(this.mgr.getGuanqiaId(), 1, Math.max(this.cfg.getGuanqiaIds().length, 1));
   }

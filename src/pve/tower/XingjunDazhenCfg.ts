@@ -28,7 +28,7 @@ export class XingjunDazhenCfg extends TableCfg {
     return this.col<RewardList>(STAGES, stage, 'kill_reward', []);
   }
 
-  /** Each by the stage that must be reached. */
+  /** The rewards for stages that are reached for the first time, by the stage. */
   getFirstGuanqiaIds(): number[] {
     return this.ids(FIRST_PASSES);
   }
@@ -36,7 +36,7 @@ export class XingjunDazhenCfg extends TableCfg {
     return this.col<RewardList>(FIRST_PASSES, stage, 'reward', []);
   }
 
-  /** At the highest VIP level. */
+  /** How many challenges can be bought at the highest VIP level. */
   getChallengeMaxBuyCount(): number {
     return VipPrivilegeCfg.ins().getPrivilegeParam(Privilege_XingjunDazhenBuy, RechargeVipCfg.ins().getMaxVip());
   }

@@ -4,7 +4,7 @@ import { NetMsg_XJDZ_XingxiuGetGift } from '../../ids/netMessages';
 import { XingjunDazhenCfg } from './XingjunDazhenCfg';
 import { XingjunDazhenMgr } from './XingjunDazhenMgr';
 
-/** What the star lords give for each stage that is reached for the first time. */
+/** Rewards for each stage of the star lords that is reached for the first time. */
 export const firstPasses: GoalLine = {
   ids: () => XingjunDazhenCfg.ins().getFirstGuanqiaIds(),
   state: (stage) => goal(XingjunDazhenMgr.ins().getMaxGuanqiaId(), stage, XingjunDazhenMgr.ins().isInGift(stage)),

@@ -11,11 +11,11 @@ export interface MatchContest {
   /** The push with the state of the contest. */
   info: number;
   fightType: number;
-  /** Challenges that are left. */
+  /** How many challenges are left. */
   left: () => number;
   /** The key of what the player hears without any. */
   none: string;
-  /** From the search for an opponent to the end of the fight against him. */
+  /** The role fights, or searches for an opponent. */
   isFighting: () => boolean;
   opponent: () => UserInfo | undefined;
 }
@@ -29,7 +29,7 @@ export abstract class MatchContestUI extends RivalsUI {
   declare cntLabel: Label;
   declare addBtn: Button;
   declare matchBtn: Button;
-  /** As the panel shows it. */
+  /** `fight.isFighting` as the panel last showed it. */
   private isFighting = false;
 
   protected abstract readonly contest: MatchContest;

@@ -18,7 +18,7 @@ export abstract class RivalsUI<Data = void> extends PanelUILayer<Data> {
   declare opponentInfoGrp: Group;
   declare opponentNameLabel: Label;
   declare opponentFcLabel: Label;
-  /** In place of an opponent who is not found yet. */
+  /** Shown in place of an opponent who is not found yet. */
   declare unknownLabel: Label;
   private readonly self = new McCompGrp();
   private readonly opponent = new McCompGrp();

@@ -11,7 +11,7 @@ export interface Purchase {
   bought: number;
   /** The VIP privilege that allows more of them. */
   privilege?: number;
-  /** In gold; `undefined` or 0 while no table tells it: then nothing is sold. */
+  /** The price in gold; while no table tells it (`undefined` or 0) nothing is sold. */
   price: number | undefined;
   /** The key of the question. GOLD, REMAINDER, LV and NUM stand in it, and the words of `values`. */
   ask: string;

@@ -33,6 +33,6 @@ export const arena = {
       followUp: () => openPanel(Panel.Panel_ArenaUI, { tabType: Tab_Arena }),
     },
   },
-  /** By the place. */
+  /** The rewards of the season, by the place. */
   rewards: { [RewardType_ArenaSeason]: ({ rewardId }) => ({ rewardDate: ArenaCfg.ins().getDailyAwardByRank(rewardId) ?? [] }) },
 } satisfies Feature;

@@ -23,7 +23,7 @@ export class ArenaOpponentCell extends OpponentCell<Messages['ArenaOpponentInfo'
   declare diImg: Label;
   declare rankLabel: Label;
   declare mingImg: Label;
-  /** He gives up without a fight. */
+  /** Says that the opponent gives up without a fight. */
   declare killLabel?: Label;
 
   override show(info: Messages['ArenaOpponentInfo']): void {

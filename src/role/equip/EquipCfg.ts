@@ -37,7 +37,7 @@ export class EquipCfg extends TableCfg {
     [this.getEquipmentAttrType1(itemId), this.getEquipmentAttrVal1(itemId, quality)],
     [this.getEquipmentAttrType2(itemId), this.getEquipmentAttrVal2(itemId, quality)],
   ];
-  /** What enters the piece's score. */
+  /** The value that enters the piece's score. */
   calcEquipmentAttrVal1 = this.getEquipmentAttrVal1;
   calcEquipmentAttrVal2 = this.getEquipmentAttrVal2;
   getQualityImg = (quality: number): string => UIUtil.getQualityImg(quality);
@@ -54,7 +54,7 @@ export class EquipCfg extends TableCfg {
   getMaxMasterDuanlianLv = (): number => this.duanlian.maxMasterLv;
   getMaxMasterGemLv = (): number => this.gem.maxMasterLv;
 
-  /** Coin. */
+  /** The coin for the next level. */
   getQianghuaCost = (slot: number, lv: number): number => this.qianghua.getCost(slot, lv);
   /** These three are numbers of items. */
   getJinglianCost = (slot: number, lv: number): number => this.jinglian.getCost(slot, lv);
@@ -72,16 +72,16 @@ export class EquipCfg extends TableCfg {
   getGemMasterActiveLv = (masterLv: number): number => this.gem.getMasterActiveLv(masterLv);
 
   getMaxShengpinLv = (): number => this.shengpin.maxLv;
-  /** Both costs are numbers of items. */
+  /** Items for the next star; the next value is for a break. */
   getShengpinUpstarItemCost = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'star_cost');
   getShengpinBreakCost = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'break_cost');
   /** The level that the worn piece needs for the break. */
   getShengpinBreakLv = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'break_lv');
-  /** Of one star, counted from 0. */
+  /** What one star gives; stars count from 0. */
   getShengpinUpstarHp = (slot: number, lv: number, star: number): number => this.starVal(slot, lv, star, 'star_hp');
   getShengpinUpstarAtk = (slot: number, lv: number, star: number): number => this.starVal(slot, lv, star, 'star_atk');
   getShengpinUpstarDef = (slot: number, lv: number, star: number): number => this.starVal(slot, lv, star, 'star_def');
-  /** On the piece's own attributes, in ten thousandths. */
+  /** What a break adds to the piece's own attributes, in ten thousandths. */
   getShengpinBreakHp = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'break_hp');
   getShengpinBreakAtk = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'break_atk');
   getShengpinBreakDef = (slot: number, lv: number): number => this.shengpin.get(slot, lv, 'break_def');

@@ -52,7 +52,7 @@ export class EquipGrowth {
   getMasterFc(): number {
     return this.getMasterFcByLv(this.masterLv);
   }
-  /** Above the highest master level it is that of the highest. */
+  /** The capacity of a master level; above the highest one, that of the highest. */
   getMasterFcByLv(lv: number): number {
     return lv > 0 ? fcOfMerged(this.cfg.getMasterAttrs(Math.min(lv, this.cfg.maxMasterLv))) : 0;
   }

@@ -21,7 +21,7 @@ export class EquipGrowthCfg extends TableCfg {
     this.maxMasterLv = Math.max(0, ...this.ids(this.masterTable));
   }
 
-  /** Of raising the slot from this level by one; 0 at the last level. */
+  /** What raises the slot from this level by one; 0 at the last level. */
   getCost(slot: number, lv: number): number {
     return lv < this.maxLv ? this.get(slot, lv, 'cost') : 0;
   }

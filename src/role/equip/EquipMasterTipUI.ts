@@ -19,7 +19,7 @@ export interface MasterTip {
   isMaxLv: boolean;
   nxtDesc: string;
   nxtAttrs: readonly MasterAttr[];
-  /** What the next level adds to the fighting capacity. */
+  /** The fighting capacity that the next level adds. */
   upFightStr: string;
 }
 const valueText = (attr: MasterAttr): string => ('v2' in attr ? `${attr.v2}%` : toAttrValStr(attr.k, attr.v));

@@ -29,7 +29,7 @@ const growthKinds = ['qianghua', 'jinglian', 'duanlian', 'gem'] as const;
 export type GrowthKind = (typeof growthKinds)[number];
 
 const nothing = () => ({
-  /** Slot to the id of the piece. */
+  /** The id of the piece that each slot wears. */
   worn: new Map<number, number>(),
   godWorn: new Map<number, number>(),
   qianghua: new EquipGrowth(EquipCfg.ins().qianghua),
@@ -62,7 +62,7 @@ export class EquipMgr {
     for (const kind of growthKinds) fromServer[kind].set(info[kind]?.lvs ?? [], info[kind]?.masterLv ?? 0);
     fromServer.shengpin.set(info.shengpin);
   }
-  /** For panels that treat the ways of strengthening alike. */
+  /** One way of strengthening; panels treat them alike. */
   getGrowth = (kind: GrowthKind): EquipGrowth => this.fromServer[kind];
 
   get equipmentBag(): readonly Equipment[] {
@@ -90,7 +90,7 @@ export class EquipMgr {
   getAllAwakeEquip = (): Equipment[] => EquipmentBag.ins().bySource(EquipSrc_Awake);
   getAllGodEquip = (): Equipment[] => EquipmentBag.ins().bySource(EquipSrc_God);
   getAllFlyEquip = (): Equipment[] => EquipmentBag.ins().bySource(EquipSrc_Fly);
-  /** Of every source. */
+  /** The pieces that nobody wears, also those of growth lines. */
   getUnequipedEquipmentList = (): Equipment[] => this.equipmentBag.filter((piece) => !EquipUtil.isWorn(piece));
 
   /** God equipment covers what the slot wears beneath it. */
@@ -116,7 +116,7 @@ export class EquipMgr {
   }
   canGodEquipable = (slot: number): boolean => !!this.getCanGodEquipable(slot);
 
-  /** To compare role equipment by. */
+  /** The number by which pieces of the role are compared. */
   calcEquipmentScore(itemId: number, quality: number): number {
     const key = 1000 * itemId + quality;
     const known = this.scores.get(key);

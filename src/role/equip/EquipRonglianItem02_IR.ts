@@ -18,7 +18,7 @@ export class EquipRonglianItem02_IR extends ItemRenderer<Equipment> {
   declare baseImg: Image;
   declare iconImg: Image;
   declare bgImg: Image;
-  /** Of pieces of growth lines. */
+  /** The stage of a piece that belongs to a growth line. */
   declare stageLabel: Label;
   declare lvLabel: Label;
   declare scoreLabel: Label;
@@ -46,7 +46,7 @@ export class EquipRonglianItem02_IR extends ItemRenderer<Equipment> {
     if (equipSrc === EquipSrc_Role) openPanel(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(itemId, quality) });
     else openPanel(Panel_AuxEquipTipUI, { equipment: { itemId, quality, stage, lv, equipSrc } });
   }
-  /** A full furnace takes no more. */
+  /** Chooses the piece, unless the furnace is full. */
   private choose(): void {
     const mgr = EquipMgr.ins();
     if (this.selCheck.selected && mgr.getSelCount() >= EquipRonglianSelUI.RONGLIAN_CNT) {

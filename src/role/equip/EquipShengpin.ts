@@ -35,7 +35,7 @@ export class EquipShengpin {
     return this.ranks.get(slot)?.star ?? 0;
   }
 
-  /** All stars so far; `next` with one more, which after the last star of a level is the first of the next. */
+  /** What all stars so far give; `next`: with one more, which after the last star of a level is the first of the next. */
   getStarTotal(slot: number, attrType: number, next = false): number {
     let lv = this.getLv(slot);
     let star = this.getStar(slot);

@@ -64,7 +64,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   declare upGemBtn: Button;
   declare hideDotCheck: CheckBox;
   tabType = this.data?.tabType || Tab_Qianghua;
-  /** Of the selected slot, from 0. */
+  /** The selected slot, from 0. */
   selEquipIdx = 0;
   /** Slots are rising on the screen; the request follows when the last one has. */
   upgradeLock = false;
@@ -137,7 +137,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   private refreshTitle(): void {
     this.titleLabel.text = UIUtil.getTitleStr(this.tab?.title ?? 'zhuangbeishengpin');
   }
-  /** Also on the reply to an upgrade. By then the rank-up tab may be shown, or the next run be playing, whose selection must not move. */
+  /** Redraws the growth tab, also on the reply to an upgrade. By then another tab may be shown, or a run be playing whose selection must not move. */
   private refreshGrowth(): void {
     if (!this.tab || this.upgradeLock) return;
     const growth = this.growthOf(this.tab);
@@ -226,7 +226,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     const answered = (): void => this.refreshGrowth();
     this.playRun(this.growthOf(this.tab), run.length, () => this.requestMsg(request, { typelist: run }, answered, answered));
   }
-  /** Nothing is sent before the last slot has risen: a panel closed meanwhile has changed nothing. */
+  /** Plays an upgrade of several slots. The request follows after the last one, so a panel that is closed meanwhile has changed nothing. */
   private playRun(growth: EquipGrowth, count: number, done: () => void): void {
     this.upgradeLock = true;
     this.playMcGrp();

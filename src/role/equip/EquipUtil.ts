@@ -31,7 +31,7 @@ const wornTests: Readonly<Record<number, (id: number) => boolean>> = {
   [EquipSrc_Fly]: (id) => FlyEquipMgr.ins().isFlyEquipedById(id),
 };
 
-/** What a shop sells for one slot, and how its pieces compare with the worn one. */
+/** A shop's offer for one slot, and how its pieces compare with the worn one. */
 interface Sale {
   shopId: number;
   cfg: { getEquipmentType(itemId: number): number; getEquipmentLv(itemId: number): number };
@@ -66,7 +66,7 @@ export class EquipUtil {
       mayBuy: (row) => ShopMgr.getCfg(Shop_GoldEquip).getCondCount(row) <= DungeonMgr.ins().getTempleCurLayer(),
     });
   }
-  /** The same for awakened gold pieces. */
+  /** The shop row of the best affordable awakened piece that beats the worn one, 0 for none. */
   static checkAwakeGoldEquipDotImg(slot: number): number {
     const worn = AwakeGoldEquipMgr.ins().getEquipedByType(slot);
     if (!FuncMgr.ins().isFuncOpen(Func_ChangeProfession) || !worn) return 0;
@@ -112,7 +112,7 @@ function askToSmelt(): void {
   confirm({ msg, confirmFunc: smelt, title: 'qianwangronglian' });
 }
 
-/** Of the rows that the player could buy now, the one with the highest piece; the first of equals. */
+/** The row with the highest piece that the player could buy now; the first of equals. */
 function bestOnSale(slot: number, { shopId, cfg, score, wornScore, mayBuy = () => true }: Sale): number {
   const shop = ShopMgr.getCfg(shopId);
   const purse = ShopMgr.getMgr(shopId).getAttrValByShopId();

@@ -9,7 +9,7 @@ const calcCompItemId = (equipSrc: number, itemId: number): string => `${equipSrc
 export class EquipmentBag {
   static ins = singleState(() => new EquipmentBag());
   private list: Equipment[] = [];
-  /** By the digits of their ids. */
+  /** The pieces by their ids; as texts, since ids can arrive as digits. */
   private byId = new Map<string, Equipment>();
   private counts = new Map<string, number>();
 
@@ -18,7 +18,7 @@ export class EquipmentBag {
     this.byId = new Map();
     this.counts = new Map();
   }
-  /** In the order in which they came. */
+  /** The pieces in the order in which they came. */
   get pieces(): readonly Equipment[] {
     return this.list;
   }

@@ -11,7 +11,7 @@ export class GemAttrCell extends Component {
   declare nameLabel: Label;
   declare valLabel: Label;
 
-  /** Without a value it is not set yet. */
+  /** Shows an attribute; without a value the gem is not set yet. */
   show(attrType: number, value: number | undefined): void {
     this.gemImg.source = value === undefined ? '107baoshi4' : '107baoshi3';
     this.nameLabel.text = attrName(attrType) + SN.GS('equip_gem');

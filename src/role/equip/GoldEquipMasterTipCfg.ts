@@ -13,7 +13,7 @@ export class GoldEquipMasterTipCfg extends TableCfg {
   getGoldEquipMasterAllIds(): number[] {
     return this.ids(MASTER);
   }
-  /** The levels that rows ask for. */
+  /** The levels of gold pieces that rows ask for. */
   getGoldEquipAllLevel(): number[] {
     return [...new Set(this.getGoldEquipMasterAllIds().map((id) => this.level(id)))];
   }

@@ -20,7 +20,7 @@ import { isEquipDotActive, isRankedOut, mayBreak, rankStep, whyNotRankUp } from 
 import type { RankSlotCell } from './RankSlotCell';
 import { EquipmentTypeList } from './slots';
 
-/** Between the current values and the next ones. */
+/** Pixels between the current values and the next ones. */
 const STEP_GAP = 52;
 /** Open data of the equipment shop for its tab of gold pieces. */
 const GOLD_EQUIPMENT = { tabType: 81, roleLv: 40, type: 2 };
@@ -113,7 +113,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
       [AttrType_Hp, AttrType_Atk, AttrType_Defense].map((type) => [type, EquipMgr.ins().getEquipShengpinUpstageVal(this.selType, type, next)]);
     showStep(this.curStageComp, this.nextStageComp, values, !isRankedOut(this.selType) || !rankStep(this.selType).breaks);
   }
-  /** Without a gold piece a link to the shop is shown in place of the cost. */
+  /** Shows the cost; without a gold piece a link to the shop takes its place. */
   refreshUpCost(): void {
     const worn = !!EquipMgr.ins().getGoldEquipedByType(this.selType);
     const { breaks, itemId, need, have } = rankStep(this.selType);
@@ -156,7 +156,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
   private autoStep(first: boolean): boolean {
     return (first || !rankStep(this.selType).breaks) && this.up(!first);
   }
-  /** One star or break; false when nothing was sent, and the player was told why. */
+  /** Makes one star or break; false when nothing was sent, and the player was told why. */
   up(quiet = false): boolean {
     if (this.auto.makesWait) return false;
     const step = rankStep(this.selType);
@@ -177,7 +177,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
     this.auto.tick = UIUtil.AUTO_UPGRADE_INTERVAL;
     return true;
   }
-  /** All stars end the automatic run. */
+  /** Shows the reply. With all stars of the level the automatic run ends. */
   private onUp(replied: (goOn: boolean) => void): void {
     this.refresh();
     replied(!rankStep(this.selType).breaks);

@@ -139,7 +139,7 @@ export class SubEquipUI extends PanelUILayer {
     this.regDot(Badge.Lingjie, comp, -10, 10);
     this.refreshDot(Badge.Lingjie);
   }
-  /** After a change of profession the figure takes the place of the portrait. */
+  /** Shows the portrait; after a change of profession the figure takes its place. */
   refreshMcGrp(): void {
     const changed = RoleMgr.ins().hasChangeProfession();
     this.portraitImg.visible = !changed;
@@ -158,7 +158,7 @@ export class SubEquipUI extends PanelUILayer {
     this.repositionDots();
   }
 
-  /** To the better piece on sale that its arrow promises; else the tip of what is worn, or to where slots are strengthened. */
+  /** Opens the shop when the slot's arrow promises a better piece there; else the tip of the worn piece, or the tab where slots are strengthened. */
   private openSlot(slot: number): void {
     const piece = EquipMgr.ins().getEquipedByType(slot);
     const sells = !EquipMgr.ins().canEquipable(slot) && EquipUtil.checkGoldEquipDotImg(slot) > 0;

@@ -23,7 +23,7 @@ import { StepCostCell } from './StepCostCell';
 
 declare module '../../app/localPayloads' {
   interface LocalPayloads {
-    /** What goes into the furnace. */
+    /** The pieces that go into the furnace. */
     [LocalMsg_EQUIP_RonglianSelConfirm]: { ids: readonly number[] };
   }
 }

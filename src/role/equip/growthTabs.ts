@@ -29,7 +29,7 @@ const Tab_Jinglian = 12;
 const Tab_Duanlian = 13;
 const Tab_Gem = 14;
 export const Tab_Shengpin = 15;
-/** By tab number. */
+/** The ways to raise slots, by the number of their tab. */
 export const growthTabs: Readonly<Record<number, GrowthTab>> = {
   [Tab_Qianghua]: {
     kind: 'qianghua',

@@ -40,7 +40,7 @@ export function toMasterTip({ title, icon, lvStr, progress, cur, next }: Master)
   };
 }
 
-/** Of the slots, strengthened in one way. */
+/** The master of one way of strengthening, which counts the levels of all slots. */
 export function growthMasterTip(kind: GrowthKind): MasterTip {
   const growth = EquipMgr.ins().getGrowth(kind);
   const { cfg, masterLv } = growth;
@@ -74,7 +74,7 @@ function goldMasterRow(): number {
   const reached = cfg.getGoldEquipAllLevel().flatMap((level) => cfg.getGoldEquipMasterInfo(level, goldPieces(level)) ?? []);
   return reached.at(-1)?.id ?? 0;
 }
-/** Of many gold pieces together. */
+/** The master that counts gold pieces. */
 export function goldMasterTip(): MasterTip {
   const cfg = GoldEquipMasterTipCfg.ins();
   const ids = cfg.getGoldEquipMasterAllIds();

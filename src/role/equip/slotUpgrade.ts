@@ -9,7 +9,7 @@ export function costItemOf(kind: GrowthKind): number {
   const items = { qianghua: () => 0, jinglian: cfg.getJinglianItemId, duanlian: cfg.getDuanlianItemId, gem: cfg.getGemItemId };
   return items[kind]();
 }
-/** What the player has of it. */
+/** How much the player has of what the strengthening costs. */
 export function heldFor(kind: GrowthKind): number {
   const itemId = costItemOf(kind);
   return itemId ? BagMgr.ins().getItemCountByItemId(itemId) : RoleMgr.ins().getCoin();

@@ -17,7 +17,7 @@ function wornScore(slot: number): number {
   if (!worn) return 0;
   return worn.equipSrc === EquipSrc_God ? GodEquipMgr.ins().getGodEquipFcByItemId(worn.itemId) : pieceScore(worn);
 }
-/** Every piece that is better than the worn one of its place. */
+/** The pieces that are better than the worn one of their place. */
 function betterOnes(): number[] {
   const toBeat = EquipmentTypeList.map(wornScore);
   const beats = (piece: Equipment): boolean => pieceScore(piece) > toBeat[EquipCfg.ins().getEquipmentType(piece.itemId) - 1];
@@ -31,7 +31,7 @@ const forEmptySlots = (): number[] =>
     (slot) => EquipMgr.ins().getStrongestEquipByType(slot)?.id ?? [],
   );
 
-/** See `EquipMgr.getRonglianList`. */
+/** The pieces that can be smelted: see `EquipMgr.getRonglianList`. */
 export function smeltable(limit: number, protect: boolean): Equipment[] {
   const kept = new Set([...forEmptySlots(), ...(protect ? betterOnes() : [])]);
   const found: Equipment[] = [];

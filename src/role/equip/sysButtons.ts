@@ -22,7 +22,7 @@ export interface SysButton {
   open: () => void;
 }
 const panel = (id: number, data?: object) => (): void => openPanel(id, data);
-/** One function both shows the button and guards its panel. */
+/** The function that both shows the button and guards its panel. */
 const comesWith = (funcId: number): Pick<SysButton, 'funcId' | 'guard'> => ({ funcId, guard: funcId });
 
 /** The buttons above the equipment, from left to right. */
@@ -48,7 +48,7 @@ export function openSystem({ guard, open }: SysButton): void {
   if (!guard || FuncUtil.checkFuncOpen(guard)) open();
 }
 
-/** In store-review versions there are no skins to see. */
+/** Opens the skins. In versions for store reviews there are none to see. */
 function openSkins(): void {
   if (!FuncUtil.checkFuncOpenInShenhe() || !FuncUtil.checkFuncOpen(Func.Func_Title)) return;
   const type = FuncMgr.ins().isFuncOpen(Func.Func_Fashion) ? Tab_Fashion : Tab_Title;

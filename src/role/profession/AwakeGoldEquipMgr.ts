@@ -48,7 +48,7 @@ export class AwakeGoldEquipMgr {
     }
     return best;
   }
-  /** The same, unless the role wears it already. */
+  /** The best piece for the slot, unless the role wears it already. */
   getCanEquipable(slot: number): Equipment | null {
     const best = this.getStrongestEquipByType(slot);
     return best && !sameId(best.id, this.getEquipedByType(slot)?.id) ? best : null;

@@ -14,7 +14,7 @@ export class AwakeGoldEquipUtil {
     const worn = EquipmentTypeList.flatMap((slot) => AwakeGoldEquipMgr.ins().getEquipedByType(slot) ?? []);
     return worn.reduce((sum, { itemId }) => sum + AwakeGoldEquipCfg.ins().getEquipmentFc(itemId), 0);
   }
-  /** Of all systems that open with it. */
+  /** The capacity of all systems that open with the change of profession. */
   static calcChangeProfessionFc(): number {
     return (
       AwakeGoldEquipUtil.getAwakeGoldEquipFc() +

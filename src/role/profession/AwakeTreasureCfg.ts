@@ -6,7 +6,7 @@ import { single } from '../../platform/single';
 interface PrizeRow {
   item_id: number;
   item_count: number;
-  /** On the wheel, 1 to 12; 0 for prizes that it does not show. */
+  /** The place on the wheel, 1 to 12; 0 for prizes that it does not show. */
   position: number;
 }
 
@@ -14,7 +14,7 @@ interface PrizeRow {
 export class AwakeTreasureCfg {
   static ins = single(() => new AwakeTreasureCfg());
 
-  /** In the order of their places. */
+  /** The prizes in the order of their places. */
   getAllReward(): RewardList {
     const shown = sortCnfsById<PrizeRow>(SN.CNF('awake_xunbao')).filter(({ position }) => position > 0);
     return shown.toSorted((a, b) => a.position - b.position).map(({ item_id, item_count }) => [item_id, item_count]);

@@ -19,7 +19,7 @@ interface LevelRow {
 /** Runes: each is bound to one skill of the role. */
 export class FuyinCfg extends TableCfg {
   static ins = single(() => new FuyinCfg());
-  /** By rune, then by level. */
+  /** The levels of each rune. */
   private readonly levels = new Map<number, Map<number, LevelRow>>();
 
   constructor() {
@@ -43,7 +43,7 @@ export class FuyinCfg extends TableCfg {
   /** The role's level from which on the role has the rune. */
   getSkillUnlockLv = (_id: number): number => 1;
 
-  /** 0.5 is half of the attack. */
+  /** The share of the attack that the rune adds: 0.5 is half of it. */
   getFuyinDmgRate = (id: number, lv: number): number => this.formula(TABLE, id, 'dmg_rate_formula', lv) || 0;
   getFuyinDmgAdd = (id: number, lv: number): number => this.formula(TABLE, id, 'dmg_add_formula', lv) || 0;
   getSkillDesc(id: number, lv: number): string {
@@ -52,7 +52,7 @@ export class FuyinCfg extends TableCfg {
       .replace('dmg_add', () => String(this.getFuyinDmgAdd(id, lv)));
   }
 
-  /** No rune rises above this level. */
+  /** The level above which no rune rises. */
   getFuyinUpCostCnt = (): number => 200;
   /** Items for the step from this level to the next; `undefined` where the table knows no step. */
   getSkillUpCost = (id: number, lv: number): number | undefined => this.levels.get(id)?.get(lv)?.cost || undefined;
@@ -60,7 +60,7 @@ export class FuyinCfg extends TableCfg {
   getAtk = (id: number, lv: number): number => this.sum(id, lv, 'atk');
   getDef = (id: number, lv: number): number => this.sum(id, lv, 'defense');
 
-  /** Every level adds to those before it. */
+  /** Adds up what a rune gives: every level adds to those before it. */
   private sum(id: number, lv: number, column: 'hp' | 'atk' | 'defense'): number {
     let sum = 0;
     for (const row of this.levels.get(id)?.values() ?? []) if (row.lv <= lv) sum += row[column];

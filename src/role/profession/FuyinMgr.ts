@@ -7,7 +7,7 @@ import { RoleMgr } from '../RoleMgr';
 import type { SkillUp } from '../skill/SkillMgr';
 import { FuyinCfg } from './FuyinCfg';
 
-/** One level more for one rune. */
+/** A step of an upgrade of several runes: one rune rises by a level. */
 interface Step {
   id: number;
   lv: number;
@@ -31,7 +31,7 @@ export class FuyinMgr {
     const unlocked = RoleMgr.ins().getLv() >= FuyinCfg.ins().getSkillUnlockLv(id);
     return this.levels.get(id) || (unlocked ? 1 : 0);
   }
-  /** In the order of the ids as texts: 10 stands before 9. */
+  /** All runes in the order of their ids as texts: 10 stands before 9. */
   getAllFuyinList(): number[] {
     return FuyinCfg.ins().getAllSkillIds().map(String).toSorted().map(Number);
   }
@@ -41,7 +41,7 @@ export class FuyinMgr {
   getActFuyinDatas(): { skill_id: number; skill_lv: number }[] {
     return this.getActSkillList().map((id) => ({ skill_id: id, skill_lv: this.getSkillLv(id) }));
   }
-  /** 999 without an active rune. */
+  /** The lowest level of an active rune; 999 without any. */
   getMinActFuyinLv(): number {
     return Math.min(999, ...this.getActSkillList().map((id) => this.getSkillLv(id)));
   }
@@ -57,7 +57,7 @@ export class FuyinMgr {
   isAllSkillMaxLv(): boolean {
     return this.getActSkillList().every((id) => this.getSkillLv(id) >= maxLv());
   }
-  /** What the held items pay for, one level after the other, the lowest runes first; it ends with the first step that is too dear. */
+  /** The steps that the held items pay for, one level after the other, the lowest runes first; ends with the first step that is too dear. */
   getUpAllSkillData(): SkillUp[] {
     const planned = new Map<number, number>();
     let left = this.getUpItemCount();
@@ -84,5 +84,5 @@ export class FuyinMgr {
   }
 }
 
-/** No rune rises above the role. */
+/** The top level of runes: that of the role. */
 const maxLv = (): number => Math.min(RoleMgr.ins().getLv(), FuyinCfg.ins().getFuyinUpCostCnt());

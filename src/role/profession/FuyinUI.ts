@@ -39,7 +39,7 @@ export class FuyinUI extends PanelUILayer {
   private selIdx = -1;
   private readonly payment = new StepPayment(this);
 
-  /** In the order of the slots. */
+  /** The runes in the order of their slots. */
   private get runes(): number[] {
     return FuyinMgr.ins().getActSkillList().slice(0, this.skillCompList.length);
   }
@@ -121,7 +121,7 @@ export class FuyinUI extends PanelUILayer {
       this.select((this.selIdx + 1) % this.runes.length);
     });
   }
-  /** As far as the items reach; a player who lacks them sees where they come from. */
+  /** Raises the runes as far as the items reach; a player who lacks them sees where they come from. */
   private upgradeAll(): void {
     const mgr = FuyinMgr.ins();
     const fuyinList = mgr.getUpAllSkillData();

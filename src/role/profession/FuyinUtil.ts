@@ -7,7 +7,7 @@ import { soulTitleUrl } from './soulTitles';
 export class FuyinUtil {
   static getSoulUrl = soulTitleUrl;
 
-  /** Of all runes of the role's race. */
+  /** The capacity of all runes of the role's race. */
   static calFc(): number {
     const cfg = FuyinCfg.ins();
     const total = (of: (id: number, lv: number) => number): number =>

@@ -23,7 +23,7 @@ import type { AwakeSlotCell } from './AwakeSlotCell';
 const FIGURE_SCALE = 1.2;
 /** The stage is narrow and high: the kun swims over the title. */
 const KUN = { x: -80, y: 200 };
-/** Where god equipment is awakened. */
+/** The tab on which god equipment is awakened. */
 const Tab_GodEquipAwake = 75;
 const systems = [
   { button: 'fuyinBtn', func: Func_Fuyin, panel: Panel.Panel_FuyinUI, dotType: Badge.Fuyin, data: undefined },

@@ -9,7 +9,7 @@ const ID_KEY = 10000;
 /** Cultivation: eight souls, each with layers that are filled with experience and then broken through. */
 export class XiulianCfg extends TableCfg {
   static ins = single(() => new XiulianCfg());
-  /** Soul to its top layer. */
+  /** The top layer of each soul. */
   private readonly tops = new Map(this.ids(TABLE).map((row) => [Math.floor(row / ID_KEY), row % ID_KEY]));
 
   getAllIds = (): number[] => [...this.tops.keys()];
@@ -20,11 +20,11 @@ export class XiulianCfg extends TableCfg {
   getUpgradeCost = (id: number, layer: number): number => this.get(id, layer, 'upgrade_cost');
   getBreakCost = (id: number, layer: number): number => this.get(id, layer, 'break_cost');
   getDesc = (id: number, layer: number): string => this.col(TABLE, id * ID_KEY + layer, 'desc', '');
-  /** What the layer gives by itself. */
+  /** What the layer gives without the steps inside it. */
   getBreakHp = (id: number, layer: number): number => this.get(id, layer, 'break_hp');
   getBreakAtk = (id: number, layer: number): number => this.get(id, layer, 'break_atk');
   getBreakDef = (id: number, layer: number): number => this.get(id, layer, 'break_def');
-  /** With the steps made inside it. */
+  /** What the layer gives with the steps made inside it. */
   getHp = (id: number, layer: number, exp: number): number => this.getBreakHp(id, layer) + stepsIn(exp) * this.get(id, layer, 'hp');
   getAtk = (id: number, layer: number, exp: number): number => this.getBreakAtk(id, layer) + stepsIn(exp) * this.get(id, layer, 'atk');
   getDef = (id: number, layer: number, exp: number): number => this.getBreakDef(id, layer) + stepsIn(exp) * this.get(id, layer, 'defense');

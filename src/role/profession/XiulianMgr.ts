@@ -12,7 +12,7 @@ import { XiulianCfg } from './XiulianCfg';
 
 type Soul = Messages['XiulianNty']['xiulianItems'][number];
 
-/** What is due next, and whether it can be done. */
+/** What a soul waits for: a step, a break, nothing more, or items. */
 export const UpgradeStatus = { ISUP: 1, ISBREAK: 2, MAX_LV: 3, ITEM_NOT_ENOUGH: 4, SUC: 5 } as const;
 export type UpgradeMode = typeof UpgradeStatus.ISUP | typeof UpgradeStatus.ISBREAK;
 
@@ -55,7 +55,7 @@ export class XiulianMgr {
 
   /** The player has what is due next, a step or a break. */
   canUp = (id: number): boolean => this.getUpgradeStatus(id)[1] === UpgradeStatus.SUC;
-  /** The same for steps alone: a break is the player's decision. */
+  /** A step of the soul can be paid. Breaks don't count: they are the player's decision. */
   canStep = (id: number): boolean => this.canUp(id) && !this.isNeedBreak(id);
 
   /** The parameter texts are markup. At the top layer the texts of the next one are empty. */

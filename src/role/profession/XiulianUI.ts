@@ -85,7 +85,7 @@ export class XiulianUI extends PanelUILayer {
     this.refreshCosts();
     this.refreshBtns();
   }
-  /** What the layer gives, and what the next one will. */
+  /** Shows what the layer gives, and what the next one will. */
   private refreshLayers(): void {
     const mgr = XiulianMgr.ins();
     const isTop = mgr.isTop(this.selId);
@@ -121,7 +121,7 @@ export class XiulianUI extends PanelUILayer {
     this.souls.forEach((soul, i) => this.switchDotImg(soul, XiulianMgr.ins().canUp(this.ids[i])));
   }
 
-  /** One step within the layer; false when nothing was sent, and the player was told why. */
+  /** Makes one step within the layer; false when nothing was sent, and the player was told why. */
   upgrade(quiet = false): boolean {
     const [mode, status] = XiulianMgr.ins().getUpgradeStatus(this.selId);
     if (mode === UpgradeStatus.ISBREAK) {
@@ -144,7 +144,7 @@ export class XiulianUI extends PanelUILayer {
     if (status === UpgradeStatus.ITEM_NOT_ENOUGH && !quiet) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
     return status === UpgradeStatus.SUC;
   }
-  /** One at a time: the server does what is due, so a second step could become a break. */
+  /** Sends one request at a time: the server does what is due, so a second step could become a break. */
   private request(): void {
     if (this.isAsking) return;
     this.isAsking = true;

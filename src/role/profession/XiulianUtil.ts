@@ -7,7 +7,7 @@ import { XiulianMgr } from './XiulianMgr';
 export class XiulianUtil {
   static getSoulUrl = soulTitleUrl;
 
-  /** Of all souls. */
+  /** The capacity of all souls. */
   static calFc(): number {
     const cfg = XiulianCfg.ins();
     const mgr = XiulianMgr.ins();

@@ -9,7 +9,7 @@ export class SkillCfg extends TableCfg {
   init(): void {}
 
   getAllIds = (): number[] => this.ids('skillnew');
-  /** Those of the role's race, ascending. */
+  /** The skills of the role's race, ascending. */
   getAllSkillIds = (): number[] => this.getAllIds().filter((id) => this.getSkillRace(id) === RoleMgr.ins().getRace());
   getSkillRace = (id: number): number => this.col('skillnew', id, 'race', 0);
   /** The skill at the same place among those of another race. */
@@ -19,7 +19,7 @@ export class SkillCfg extends TableCfg {
   }
   getSkillUnlockLv = (id: number): number => this.col('skillnew', id, 'lv', 0);
   getSkillName = (id: number): string => this.col('skillnew', id, 'name', '');
-  /** 0.5 is half of the attack. */
+  /** The share of the attack with which the skill hits: 0.5 is half of it. */
   getSkillDmgRate = (id: number): number => this.col('skillnew', id, 'dmg_rate', 0);
   getSkillType = (id: number): number => this.col('skillnew', id, 'type', 0);
   getSkillTarget = (id: number): number => this.col('skillnew', id, 'target', 0);

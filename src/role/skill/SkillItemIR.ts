@@ -37,7 +37,7 @@ export class SkillItemIR extends PanelRow<number> {
     if (this.maxLabel) this.maxLabel.visible = atTop;
     this.upBtn.enabled = SkillMgr.ins().canUpgrade(this.data);
   }
-  /** 0 for a skill that is not learnt or at its top. */
+  /** Shows the price; 0 hides it, for a skill that is not learnt or at its top. */
   private showCost(cost: number): void {
     this.costGrp.visible = cost > 0;
     this.costLabel.text = String(cost);

@@ -49,7 +49,7 @@ export class SkillMgr {
     const lv = this.getSkillLv(skillId);
     return lv > 0 && lv < maxLv() && RoleMgr.ins().getCoin() >= SkillCfg.ins().getSkillUpCost(lv);
   }
-  /** What the role's coin pays for when always the lowest skill is raised next. */
+  /** The steps that the role's coin pays for when always the lowest skill is raised next. */
   getUpAllSkillData(): SkillUp[] {
     const skills = this.getActSkillList();
     const planned = new Map<number, number>();
@@ -65,5 +65,5 @@ export class SkillMgr {
   }
 }
 
-/** No skill rises above the role, nor past the last step of the table. */
+/** The top level of skills: that of the role, or the last one of the table. */
 const maxLv = (): number => Math.min(RoleMgr.ins().getLv(), SkillCfg.ins().getSkillUpCostCnt() + 1);

@@ -18,7 +18,7 @@ export class SkillSettingUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindList(this.skillList, { dp: this.skills, ...this.row });
   }
-  /** In place, so that the list stays where the player has scrolled it. */
+  /** Redraws the rows in their places, so that the list stays where the player has scrolled it. */
   protected override refresh(): void {
     this.skills.replaceAll([...SkillMgr.ins().getActOrderSkillList()]);
   }

@@ -13,7 +13,7 @@ export abstract class SkinCell<Item extends { id: number; sel: boolean }> extend
   declare huanhuaImg: Image;
   declare selImg: Image;
   declare dotImg: Image;
-  /** Of what activates it. */
+  /** The icon of the item that activates the skin. */
   declare itemImg?: Image;
 
   protected abstract get firstType(): number;

@@ -15,7 +15,7 @@ export class SkinFashionTitleUI extends TabHubUI<{ type: number }> {
   declare footprintBtn: Button;
   declare suitBtn: Button;
   protected override readonly redrawsShownTab = true;
-  /** The fashion to begin with. */
+  /** The fashion that is chosen at first. */
   private skinId = 0;
 
   protected override get firstTab(): number {

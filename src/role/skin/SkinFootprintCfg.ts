@@ -3,7 +3,7 @@ import { SkinBaseCfg } from './SkinBaseCfg';
 
 /** Footprints are particle systems that stay behind the walking role. */
 export class SkinFootprintCfg extends SkinBaseCfg {
-  /** On the map. */
+  /** The scale of footprints on the map. */
   static readonly FOOTPRINT_SCALE_SCENE = 0.6;
 
   constructor() {

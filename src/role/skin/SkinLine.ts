@@ -28,7 +28,7 @@ export abstract class SkinLine {
   abstract getLv(skinId: number): number;
   /** Server second, 0 for a skin that stays. */
   abstract getEndTime(skinId: number): number;
-  /** What the panel shows above the list: of the skins that the role owns, or of all that there are. */
+  /** The capacity above the list: that of the owned skins, or of all that there are. */
   abstract getTotalFc(): number;
   abstract activate(skinId: number): Call;
   abstract wear(skinId: number): Call;
@@ -37,14 +37,14 @@ export abstract class SkinLine {
     return call(Net.NetMsg_AUX_AuxSkinUpgrade, { auxType: this.firstType, skinId });
   }
 
-  /** At the level that it has, or gets when it is activated. */
+  /** The capacity of a skin at the level that it has, or gets when it is activated. */
   getFc(skinId: number): number {
     return fcOfTotals(...OwnedSkins.attrsAt(this.cfg, skinId, Math.max(this.getLv(skinId), 1)));
   }
   held(skinId: number): number {
     return BagMgr.ins().getItemCountByItemId(this.cfg.getSkinItemId(skinId));
   }
-  /** An item activates it. */
+  /** Whether an item activates the skins. */
   readonly needsItem: boolean = true;
   /** Whether what activates it is there. */
   isReady(skinId: number): boolean {
@@ -53,7 +53,7 @@ export abstract class SkinLine {
   canActivate(skinId: number): boolean {
     return !this.isActive(skinId) && this.isReady(skinId);
   }
-  /** It is active and has levels above it; timed skins have none. */
+  /** The skin is active and has levels above it; timed skins have none. */
   rises(skinId: number): boolean {
     return this.isActive(skinId) && this.getLv(skinId) < this.cfg.getSkinUpgradeMaxLv() && !this.cfg.getSkinLimitTime(skinId);
   }
@@ -64,15 +64,15 @@ export abstract class SkinLine {
   canRaise(skinId: number): boolean {
     return this.rises(skinId) && isCovered([[this.cfg.getSkinItemId(skinId), this.nextCost(skinId)]]);
   }
-  /** It is owned and waits to be worn for the first time. */
+  /** The skin is owned and waits to be worn for the first time. */
   callsToWear(_skinId: number): boolean {
     return false;
   }
-  /** It has a badge. */
+  /** The skin has a badge. */
   isLit(skinId: number): boolean {
     return this.canActivate(skinId) || this.canRaise(skinId);
   }
-  /** Those that can be activated now, the active ones, the rest; each group by the order of the table. */
+  /** The skins in the order of the list: those that can be activated now, the active ones, the rest; each group by the order of the table. */
   sorted(): number[] {
     const { cfg } = this;
     const ids = cfg.getAllSkinCnfIds().filter((skinId) => SkinUtil.isShowSkinBySystem(cfg.getSkinSystem(skinId), skinId));

@@ -148,7 +148,7 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
   protected get itemId(): number {
     return this.line.cfg.getSkinItemId(this.skinIdSel);
   }
-  /** Of the activation or of the next level; a skin that is finished costs nothing. */
+  /** Shows the price of the activation or of the next level; a finished skin has none. */
   private refreshCost(): void {
     const { line, skinIdSel: skinId } = this;
     this.itemComp.visible = line.needsItem;
@@ -159,13 +159,13 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
     else this.srcLabel.text = SN.GS('magic_skin_unlock');
   }
 
-  /** A new skin is put on at once. */
+  /** Activates the skin, which is put on at once. */
   private activate(): void {
     const skinId = this.skinIdSel;
     if (this.line.needsItem && !this.line.held(skinId)) return SN.AMTK('bag_item_not_enough');
     this.spend(this.line.activate(skinId), () => this.call(this.line.wear(skinId), () => this.activityTip()));
   }
-  /** A new skin is worn. */
+  /** A hook for what the player is told when a new skin is worn. */
   protected activityTip(): void {}
   private raise(): void {
     const missing = this.line.nextCost(this.skinIdSel) - this.line.held(this.skinIdSel);

@@ -12,7 +12,7 @@ const columns: Readonly<Record<SuitBonus, string>> = { 2: 'two_suit', 3: 'three_
 export class SkinSuitGongmingCfg extends TableCfg {
   static ins = single(() => new SkinSuitGongmingCfg());
 
-  /** Those that are shown, in their order. */
+  /** The suits that are shown, in their order. */
   getAllIds = (): number[] =>
     this.ids(SUIT)
       .filter((id) => !this.col(SUIT, id, 'invisible'))

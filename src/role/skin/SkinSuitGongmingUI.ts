@@ -54,7 +54,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   private get pieces(): readonly SuitPiece[] {
     return SkinSuitGongmingCfg.ins().getPieces(this.suitIdSel).slice(0, PLACES.length);
   }
-  /** The pieces that the role owns. */
+  /** The pieces of the suit that the role owns. */
   private get skinInfo(): SuitPiece[] {
     return this.pieces.filter(([skinId, firstType]) => skinLine(firstType).isActive(skinId));
   }
@@ -143,7 +143,7 @@ export class SkinSuitGongmingUI extends PanelUILayer {
   }
 }
 
-/** One ideograph a line; Latin words stay together. */
+/** A text with one ideograph a line; Latin words stay together. */
 export function verticalText(text: string): string {
   const signs = Array.from(text);
   const breaksBefore = (i: number): boolean => i > 0 && IDEOGRAPH.test(signs[i - 1] + signs[i]);

@@ -18,7 +18,7 @@ export class SkinUtil {
   static isRoleSkin(firstType: number): boolean {
     return firstType !== AuxType_shenbing && SkinMgr.ins().has(firstType);
   }
-  /** A skin that ends some day. */
+  /** The skin is a timed one. */
   static checkSkinLimit(skinType: number, skinId: number): boolean {
     return SkinMgr.ins().has(skinType) && SkinMgr.ins().getCfg(skinType).getSkinLimitTime(skinId) !== 0;
   }

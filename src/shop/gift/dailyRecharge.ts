@@ -44,7 +44,7 @@ function everydayGift(tier: number): Gift | undefined {
 }
 
 export const isTierTaken = (tier: number): boolean => !!giftOf(tier)?.taken;
-/** By tier. */
+/** The tiers of the daily recharge and their gifts. */
 export const dailyRecharge: GoalLine = {
   ids: () => TIERS.filter(giftOf),
   state(tier): ClaimState {

@@ -14,7 +14,7 @@ import { ExclusiveRechargeGiftCfg } from './ExclusiveRechargeGiftCfg';
 const today = (): number => KaifuActivityMgr.ins().getOpenServerDays();
 const dailyRmb = (): number => RechargeMgr.ins().getDailyRmb();
 
-/** One gift a day, by the player's level. */
+/** The gift of the day, which goes by the player's level. */
 export const everydayBigGift: GoalLine = {
   ids: () => [EverydayBigGiftCfg.ins().getId() ?? []].flat(),
   state: () =>
@@ -23,7 +23,7 @@ export const everydayBigGift: GoalLine = {
   claim: () => claimBy(NetMsg_ACTIVITY_onDailyBigGiftRwd, undefined),
 };
 
-/** One gift on each of the server's first days. */
+/** The gifts of the server's first days, one on each. */
 export const directUpgrade: GoalLine = activityLine(act(Activity_KaifuDirectUpgrade), {
   ids: () =>
     DirectUpgradeCfg.ins()
@@ -35,7 +35,7 @@ export const directUpgrade: GoalLine = activityLine(act(Activity_KaifuDirectUpgr
 });
 
 const products = (): readonly number[] => ExclusiveRechargeGiftCfg.ins().getRechargeIds();
-/** Each gift waits for the one before it. */
+/** The gift is the next one: each waits for the one before it. */
 const isNext = (id: number): boolean => products().every((one) => one >= id || RechargeMgr.ins().isInExclusiveRechargeGift(one));
 /** A gift for each of certain products. */
 export const exclusiveRecharge: GoalLine = {

@@ -1,7 +1,7 @@
 import { NetTimer } from '../../app/NetTimer';
 import { getDiffDays } from '../../common/dateTexts';
 
-/** Of a pack whose price comes back in gold, some each day. */
+/** A pack whose price comes back in gold, some each day. */
 export interface Refund {
   /** Server seconds; 0 or nothing before the purchase. */
   buyTime?: number;

@@ -16,7 +16,7 @@ const CODE = [138, 138, 3, 90] as const;
 /** The gift for following the game's account, whose code the page shows over the game. */
 export class AttendGiftUI extends MarketingGiftUI {
   readonly pskinName = 'attendGiftUISkin';
-  /** Around the code. */
+  /** The frame around the code. */
   declare codeGrp?: Group;
   protected override readonly redrawsOn = [Net.NetMsg_ACTIVITY_onFollowGiftInfoNty];
   private readonly code = PlatformUtil.makeQRCode();

@@ -14,7 +14,7 @@ const reported = singlePerLogin(() => ({ done: false }));
 
 /** What the HUD does for the gifts that keep the game at hand. */
 export class CollectionGiftUI {
-  /** Who starts the game from a shortcut has made one. `atStart`: the HUD has just been built. */
+  /** Notes that a shortcut exists when the game was started from one. `atStart`: the HUD has just been built. */
   static reqAfterCreateQuickByLaunchScene(atStart: boolean): void {
     if (!atStart || reported().done || !PlatformUtil.isStartedByShortcut()) return;
     reported().done = true;

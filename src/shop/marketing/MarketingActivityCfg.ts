@@ -21,7 +21,7 @@ export class MarketingActivityCfg extends TableCfg {
     return this.col(table, id, 'reward', []);
   }
 
-  /** For the number of invited friends, and for the level that they reach. */
+  /** Rewards for the number of invited friends; the next ones are for the level that they reach. */
   getInviteNumRewardIds = (): number[] => this.ids(INVITE_NUM);
   getInviteNumRequire = (id: number): number | undefined => this.col(INVITE_NUM, id, 'people_cnt');
   getInviteNumReward = (id: number): RewardList => this.reward(INVITE_NUM, id);
@@ -30,7 +30,7 @@ export class MarketingActivityCfg extends TableCfg {
   getInviteLvReward = (id: number): RewardList => this.reward(INVITE_LV, id);
 
   getWeiduanReward = (id: number): RewardList => this.reward(WEIDUAN, id);
-  /** What the panel says of an item: it sparkles, it suits the level, it is precious. */
+  /** Marks of an item on the panel: it sparkles, it suits the level, it is precious. */
   weiduanRewardHasEffect = (id: number, itemId: number): boolean => this.names(id, 'reward_effect', itemId);
   weiduanRewardHasLevelTip = (id: number, itemId: number): boolean => this.names(id, 'level_tip', itemId);
   weiduanRewardHasPreciousTip = (id: number, itemId: number): boolean => this.names(id, 'precious_tip', itemId);

@@ -37,7 +37,7 @@ export class MarketingActivityMgr {
   getAttentData(callback: () => void, owner?: unknown): void {
     NetMsgHdlr.ins().requestMsg(NetMsg_H5ACTIVITY_H5ActivityComplete, { type: H5Activity_Follow }, callback, owner);
   }
-  /** Today. */
+  /** The player has shared the game today. */
   isShare = (): boolean => this.state.share.isShare;
   isDrawShareGift = (): boolean => this.state.share.isDraw;
   initShareGift(share: Push<'ShareGiftInfoNty'>): void {
@@ -48,12 +48,12 @@ export class MarketingActivityMgr {
   setIsShowShareDot(flag: boolean): void {
     this.state.isShowShareDot = flag;
   }
-  /** For keeping the game among one’s favourites. */
+  /** The gift for keeping the game among one’s favourites is taken. */
   isDrawCollectionGift = (): boolean => this.state.isDrawCollection;
   initCollectionGift({ isDraw }: Push<'CollectionGiftInfoNty'>): void {
     this.state.isDrawCollection = isDraw;
   }
-  /** For a code. */
+  /** The gift for a code is taken. */
   isDrawActivationGift = (): boolean => this.state.isDrawActivation;
   initActivationGift({ isDraw }: Push<'ExchangeByCodeNty'>): void {
     this.state.isDrawActivation = isDraw;

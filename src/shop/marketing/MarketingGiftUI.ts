@@ -14,11 +14,11 @@ export abstract class MarketingGiftUI extends PanelUILayer {
   declare rewardScroller: Scroller;
   declare drawBtn: Button;
   declare hasDrawImg: Image;
-  /** The server's word on it. */
+  /** The pushes that tell whether the player has done it and taken the gift. */
   protected abstract override readonly redrawsOn: readonly number[];
   protected abstract get reward(): RewardList;
   protected abstract get state(): ClaimState;
-  /** Shown until the player has done it. */
+  /** What asks the player to do it; shown until he has. */
   protected abstract get todo(): SceneNode | undefined;
   protected abstract claim(): void;
 

@@ -7,7 +7,7 @@ import { RechargeCfg } from './RechargeCfg';
 
 type Choice = (() => void) | null | undefined;
 export interface FiveRechargeData extends Pick<Answers, 'thisObject' | 'now'> {
-  /** Markup; empty for the usual text. */
+  /** The question, as markup; empty for the usual text. */
   msg: string;
   continueFunc: Choice;
   recharge198Func: Choice;
@@ -26,7 +26,7 @@ export class ConfirmFiveRechargeUI extends QuestionPanel<FiveRechargeData> {
   declare continueBtn: Button;
   declare rechargeBtn: Button;
   declare msgLabel: Label;
-  /** What goes on costs. */
+  /** The price of the product with which the player goes on. */
   declare priceLabel?: Label;
   declare effectGrp: Group;
   declare noTipCheck?: undefined;

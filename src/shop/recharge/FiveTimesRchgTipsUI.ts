@@ -24,7 +24,7 @@ export class FiveTimesRchgTipsUI extends PanelUILayer {
     this.showLine();
     this.place();
   }
-  /** The offer is made once. */
+  /** Closes after a recharge, since the offer is made once. */
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_RECHARGE_RechargeRmbNty, () => RechargeMgr.ins().isFiveTimesRchg() && this.leave());
   }
@@ -40,7 +40,7 @@ export class FiveTimesRchgTipsUI extends PanelUILayer {
   private showLine(): void {
     this.tipGrpList.forEach((line, i) => (line.visible = this.switches % 2 === i));
   }
-  /** The pet stands on the lines. */
+  /** Places the pet upon the lines of text. */
   private place(): void {
     const by = MainBattleUI.FIVETIMES_TIPS_POS_Y - this.tipGrpList[0]!.y;
     for (const part of [...this.tipGrpList, this.mcGrp]) part.y += by;

@@ -31,7 +31,7 @@ export class FiveTimesRechargeCfg extends TableCfg {
   isRareReward(id: number): boolean {
     return !!this.col(REWARDS, id, 'show_icon');
   }
-  /** Only the largest recharge brings it. */
+  /** The reward comes with the largest recharge only. */
   isGrade198Reward(id: number): boolean {
     return !!this.col(REWARDS, id, 'max_grade');
   }

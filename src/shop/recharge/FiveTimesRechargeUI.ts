@@ -48,7 +48,7 @@ export class FiveTimesRechargeUI extends PanelUILayer {
       this.bindTap(cell.iconImg, () => loadCommonItemTip(cfg.getItemId(id)));
     });
   }
-  /** Until the offer is used, its products stand where the reward is claimed later. */
+  /** Shows the reward to claim, or the products of the offer until that is used. */
   protected override refresh(): void {
     const state = fiveTimesReward();
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.tierGrp, dot: this.dotImg }, state);

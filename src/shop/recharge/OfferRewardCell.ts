@@ -5,7 +5,7 @@ import type { Group, Image } from '../../platform/ui/controls';
 
 interface Marks {
   rare?: boolean;
-  /** Only the largest recharge brings it. */
+  /** The reward comes with the largest recharge only. */
   top?: boolean;
   /** The name of a particle system. */
   effect?: string;

@@ -19,7 +19,7 @@ const GAP = 2;
 /** A button of an offer for the first recharge: how much gold the price brings. */
 export abstract class OfferTier_IR extends PanelRow<number> {
   declare goldLabel: Label;
-  /** "You get", before the gold. */
+  /** The lettering "you get" before the gold. */
   declare gainImg: Image;
   declare goldImg: Image;
   declare btnImg: Image;

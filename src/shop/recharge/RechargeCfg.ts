@@ -13,7 +13,7 @@ export class RechargeCfg extends TableCfg {
   getIds(): number[] {
     return this.ids(TABLE);
   }
-  /** The channel's own id. */
+  /** The channel's own id of the product. */
   getProductId(rechargeId: number): string {
     return String(this.col(TABLE, rechargeId, PlatformUtil.getRechargeProductIdKey()) || rechargeId);
   }
@@ -58,7 +58,7 @@ export class RechargeCfg extends TableCfg {
   getIdByRMB(rmb: number): number {
     return this.getIds().find((id) => this.col(TABLE, id, 'price') === rmb && this.getType(id) === 1) ?? 0;
   }
-  /** Of what the recharge panel shows. */
+  /** The highest price on the recharge panel. */
   getMaxPrice(): number {
     return Math.max(0, ...VipUtil.getShownRechargeIds().map((id) => this.getPrice(id)));
   }

@@ -49,7 +49,7 @@ export class RechargeGuideUI extends PanelUILayer<(() => void) | undefined> {
     this.pageScroller.viewport!.scrollH = (page - 1) * this.pageScroller.width;
   }
 
-  /** The last page stays. */
+  /** Turns the pages; the last one stays. */
   override update(dt: number): void {
     super.update(dt);
     this.sinceTurn += dt;

@@ -5,7 +5,7 @@ import { RechargeCfg } from './RechargeCfg';
 import { TierRow } from './TierRow';
 
 export class RechargeItem_IR extends TierRow {
-  /** Another gift comes with it. */
+  /** Marks a product that brings another gift. */
   declare exclusiveImg: Image;
   declare goldBgImg?: Image;
   declare specialLabel1?: Label;

@@ -37,7 +37,7 @@ const nothing = () => ({
 export class RechargeMgr {
   static ins = singleState(() => new RechargeMgr());
   private fromServer = nothing();
-  /** What of it changes by the clock alone, as the panels know it. */
+  /** What panels show and what changes by the clock alone. */
   private seen = { rebate: false, giftDays: 0 };
 
   clear(): void {
@@ -95,7 +95,7 @@ export class RechargeMgr {
     const common = VipUtil.getRechargeDisplayIds().filter((id) => isCommonTier(RechargeCfg.ins().getType(id)));
     return common.length > 0 && !common.some((id) => this.isFirstRecharge(id));
   }
-  /** Today. */
+  /** The product was bought directly today. */
   hasRechargeDirectlyType(rechargeId: number): boolean {
     return this.fromServer.rmb.directly.includes(rechargeId);
   }

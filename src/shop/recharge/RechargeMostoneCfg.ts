@@ -10,7 +10,7 @@ interface StoneRow {
   plan: number;
   recharge_id: number;
   reward: RewardList;
-  /** 1: not listed. */
+  /** 1 for a product that is not listed. */
   yincang?: number;
 }
 

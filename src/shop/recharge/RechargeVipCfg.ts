@@ -11,7 +11,7 @@ export class RechargeVipCfg extends TableCfg {
   getMaxVip(): number {
     return this.ids(TABLE).at(-1) ?? 0;
   }
-  /** Yuan recharged in all. */
+  /** What has to be recharged in all for the VIP level, in yuan. */
   getRmb(vipLv: number): number {
     return this.col(TABLE, vipLv, 'rmb', 0);
   }

@@ -16,11 +16,11 @@ export class ThreeTimesRebateCfg extends TableCfg {
   GetBuffId(): number {
     return 5;
   }
-  /** 0 below the first step. */
+  /** How many times the amount comes back; 0 below the first step. */
   GetTimesByRechargeMoney(amount: number): number {
     return rowByThreshold<Step>(TABLE, 'money', amount)?.times ?? 0;
   }
-  /** 0 when every step is reached. */
+  /** The amount of the next step; 0 when every step is reached. */
   GetNextLevelNeededMoney(amount: number): number {
     return this.steps().find((money) => money > amount) ?? 0;
   }

@@ -13,7 +13,7 @@ export class VipPrivilegeCfg extends TableCfg {
   getDesc(id: number): string {
     return this.col(TABLE, id, 'desc', '');
   }
-  /** It stands in no list. */
+  /** The privilege stands in no list. */
   isInvisible(id: number): boolean {
     return !!this.col(TABLE, id, 'invisible');
   }

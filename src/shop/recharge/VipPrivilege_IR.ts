@@ -3,7 +3,7 @@ import { VipPrivilegeCfg } from './VipPrivilegeCfg';
 
 export interface Privilege {
   id: number;
-  /** At the selected VIP level. */
+  /** The value of the privilege at the selected VIP level. */
   value: number;
 }
 

@@ -13,7 +13,7 @@ import { RechargeVipCfg } from './RechargeVipCfg';
 import { VipPrivilegeCfg } from './VipPrivilegeCfg';
 
 export class VipUtil {
-  /** Who can't pay is asked whether to recharge, where the host shows that. */
+  /** Asks a player who can't pay whether to recharge, where the host shows that. */
   static openGoldNotEnougthTip(): void {
     if (!PlatformUtil.canShowRecharge()) return SN.AMTK('role_gold_not_enough');
     confirm({ msg: SN.GS('role_gold_not_enough_recharge'), confirmFunc: VipUtil.openRechargeUI });
@@ -22,13 +22,13 @@ export class VipUtil {
     openPanel(Panel_Recharge);
   }
 
-  /** What the recharge panel lists, in order: gold and cards. */
+  /** The products that the recharge panel lists, in order: gold and cards. */
   static getRechargeDisplayIds(): number[] {
     const cfg = RechargeCfg.ins();
     const shown = cfg.getIds().filter((id) => cfg.getOrder(id) > 0);
     return shown.sort((a, b) => cfg.getOrder(a) - cfg.getOrder(b));
   }
-  /** Under review there is gold alone: the panels of the cards are closed then. */
+  /** The products while a store reviews the game: gold alone, since the panels of the cards are closed then. */
   static getRechargeDisplayIds_IOSSHENHE(): number[] {
     return VipUtil.getRechargeDisplayIds().filter((id) => isCommonTier(RechargeCfg.ins().getType(id)));
   }
@@ -44,7 +44,7 @@ export class VipUtil {
     return FiveTimesRechargeCfg.ins().getAllIds().length > 0 && !RechargeMgr.ins().isFiveTimesRchg();
   }
 
-  /** What the role's VIP level gives it. */
+  /** The value of a privilege at the role's VIP level. */
   static getPrivilegeParam(privilegeId: number): number {
     return VipPrivilegeCfg.ins().getPrivilegeParam(privilegeId, RoleMgr.ins().getVip());
   }

@@ -11,13 +11,13 @@ import { VipUtil } from './VipUtil';
 
 /** Products of which one brings much more than it does otherwise. */
 export interface OneTimeOffer {
-  /** As long as one of them is being paid, none with the same key is. */
+  /** The key of the offer: while one of its products is being paid, none of the others can be. */
   key: string;
-  /** The recommended product. */
+  /** The product that is recommended. */
   best: number;
-  /** None of them has been paid yet. */
+  /** The offer stands: none of its products has been paid yet. */
   stands: () => boolean;
-  /** Markup that recommends the best; the text of the first recharge, unless told. */
+  /** The question that recommends the best product, as markup; that of the first recharge, unless told. */
   msg?: string;
 }
 const firstRecharge = (): OneTimeOffer => ({
@@ -26,7 +26,7 @@ const firstRecharge = (): OneTimeOffer => ({
   stands: () => !RechargeMgr.ins().isFiveTimesRchg(),
 });
 
-/** Before another product than the recommended one is bought, the player hears of that. */
+/** Pays for a product; before another than the recommended one is bought, the player hears of that. */
 export function payOrRecommend(asker: SceneNode, rechargeId: number, { key, best, stands, msg = '' } = firstRecharge()): void {
   const pay = (id: number) => (): void => payRecharge(id, { once: [key] });
   if (rechargeId === best || !stands()) return pay(rechargeId)();

@@ -12,7 +12,7 @@ import { RechargeVipCfg } from './RechargeVipCfg';
 interface WayParts {
   vipLabel: Label;
   vipBar: ProgressBar;
-  /** What leads to the next level. */
+  /** How far it is to the next VIP level. */
   nextGrp: SceneNode;
   nextTipLabel: Label;
   nextVipLabel?: Label;

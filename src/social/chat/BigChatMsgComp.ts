@@ -7,10 +7,10 @@ import { followLinks, writeChat } from './chatLabels';
 import { ChatUtil } from './ChatUtil';
 
 const CHANNEL_IMG = { y: 4, width: 50, height: 27 };
-/** Where texts begin, right of the channel's picture. */
+/** Pixels from the left to where texts begin, right of the channel's picture. */
 const TEXT_X = 60;
 const TIME_W = 60;
-/** From the top of a line to what was said, below the name. */
+/** Pixels from the top of a line to what was said, below the name. */
 const BELOW_NAME = 34;
 const SPACE_BELOW = 16;
 /** On parchment. */

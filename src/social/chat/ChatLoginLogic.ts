@@ -40,7 +40,7 @@ export class ChatLoginLogic {
     const message = withProps(SN.PBMSG('ChatLoginReq'), { roleId: RoleMgr.ins().getRoleId(), key: info.key, token: info.token });
     H5NetMgr.ins(NetType_Chat).sendPbObj('ChatLoginReq', message, answered);
   }
-  /** For whoever wants to speak now: without the connection he is told, and it is tried again at once. */
+  /** The chat can be used now. Without the connection the player is told, and it is tried again at once. */
   static isReady(): boolean {
     const state = H5NetMgr.ins(NetType_Chat).getNetState();
     if (state === NetState_Connected) return true;
@@ -57,7 +57,7 @@ export class ChatLoginLogic {
     if (ChatLoginLogic.reconnect_count >= ChatLoginLogic.MAX_RECONNECT_COUNT) return;
     ChatLoginLogic.delayReconnect(FIRST_RECONNECT_DELAY * 2 ** ChatLoginLogic.reconnect_count++);
   }
-  /** Without the game there is no chat: the next log-in opens both. */
+  /** Connects again after a while. Without the game there is no chat: then the next log-in opens both. */
   static delayReconnect(seconds: number): void {
     const again = forThisLogin(() => {
       if (H5NetMgr.ins().isConnected() && !H5NetMgr.ins(NetType_Chat).isConnected()) ChatLoginLogic.authEntry();

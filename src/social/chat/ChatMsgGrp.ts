@@ -41,7 +41,7 @@ export class ChatMsgGrp extends Group {
     for (const msg of msgs.slice(-this.most)) this.addChild(this.makeLine(msg));
     this.reposition();
   }
-  /** What the player reads stays where it is when the oldest line gives way. */
+  /** Adds a line. What the player reads stays where it is when the oldest line gives way. */
   addMsg(msg: ChatMsg): void {
     this.addChild(this.makeLine(msg));
     const oldest = this.lines[0]!;
@@ -74,7 +74,7 @@ export class ChatMsgGrp extends Group {
     this.invalidateLayout();
     this.onScrollVChange(this.scrollV);
   }
-  /** Hidden lines take their room too. */
+  /** The size of all lines, hidden ones included. */
   protected override extent(): Size {
     return { width: this.viewportWidth, height: this.totalHeight };
   }

@@ -23,7 +23,7 @@ const ANNOUNCED = 2;
 interface Talk {
   channelType: number;
   content: string;
-  /** Of the other in a private chat. */
+  /** The other role of a private chat. */
   roleId?: number;
 }
 

@@ -16,9 +16,9 @@ import { SpamFilter } from './SpamFilter';
 
 type TalkMsg = Messages['TalkMsg'];
 export interface ChatMsg {
-  /** Rises with every message. */
+  /** A number that rises with every message. */
   id: number;
-  /** Its content is markup. */
+  /** The message; its content is markup. */
   talkMsg: TalkMsg;
 }
 /** How many messages of each channel are kept. */
@@ -30,7 +30,7 @@ const MSG_MAX_CNT: Readonly<Record<number, number | undefined>> = {
   [Channel.Channel_Cross]: 50,
   [Channel.Channel_CrossSystem]: 50,
 };
-/** A conversation keeps one more. */
+/** The most lines that a channel keeps; a conversation keeps one more. */
 const PRIVATE_MSG_MAX_CNT = 50;
 /** VIP levels of players whose advertising is kept out, in the first days of a server. */
 const SPAM_FROM_VIP = 1;
@@ -38,7 +38,7 @@ const SPAM_TO_VIP = 7;
 const SPAM_DAYS = 3;
 const NOBODY = -1;
 
-/** What players type is text; the server's own messages are markup. */
+/** The line as markup. What players type is text; the server's own messages are markup already. */
 function markupOf({ sender, chatContent }: TalkMsg): string {
   const { content = '', templateId = 0 } = chatContent ?? {};
   return sender?.id && !templateId ? ChatUtil.replaceFaceStr(content) : facesInMarkup(content);
@@ -57,7 +57,7 @@ export class ChatMsgMgr {
   private lastTimes = new Map<number, number>();
   private readonly spam = new SpamFilter();
   private private_chat_infos = new Map<string, PrivateChatInfo>();
-  /** Whose conversations they are. */
+  /** The role that the conversations belong to. */
   private owner = '';
   private curChatRoleId = NOBODY;
 
@@ -98,11 +98,11 @@ export class ChatMsgMgr {
     this.addMsg({ type: Channel.Channel_System, sender: null, receiver: null, chatContent, tick: NetTimer.ins().getServerTime() });
   }
 
-  /** Oldest first. */
+  /** The messages of a channel, the oldest first. */
   getMsgsByType(channel: number): ChatMsg[] {
     return this.msgs.filter(({ talkMsg }) => ChatMsgMgr.isInView(talkMsg.type, channel));
   }
-  /** What a view of a channel shows. */
+  /** The view of a channel shows messages of this type. */
   static isInView(type: number, channel: number): boolean {
     if (channel === Channel.Channel_All) return true;
     return type === channel || (channel === Channel.Channel_Cross && type === Channel.Channel_CrossSystem);
@@ -113,14 +113,14 @@ export class ChatMsgMgr {
   getChatLastTime = (channel: number): number | undefined => this.lastTimes.get(channel);
   setChatLastTime = (channel: number, time: number): void => void this.lastTimes.set(channel, time);
 
-  /** By partner. A role finds its own again after a lost connection. */
+  /** The conversations by partner. A role finds its own again after a lost connection. */
   private get chats(): Map<string, PrivateChatInfo> {
     const owner = String(RoleMgr.ins().getRoleId() || this.owner);
     if (owner !== this.owner) this.private_chat_infos = new Map();
     this.owner = owner;
     return this.private_chat_infos;
   }
-  /** Those that the player has not closed, the latest first. */
+  /** The conversations that the player has not closed, the latest first. */
   getShownChats(): PrivateChatInfo[] {
     return [...this.chats.values()].filter(({ hidden }) => !hidden).sort((a, b) => b.time - a.time);
   }
@@ -136,11 +136,11 @@ export class ChatMsgMgr {
   refreshChatInfoHasNewMsg(roleId: number, flag: boolean): void {
     this.getChatInfo(roleId)?.refreshHasNewMsg(flag);
   }
-  /** -1: no conversation is open. */
+  /** Notes whose conversation is open, -1 for none. */
   setCurChatRoleId(roleId: number): void {
     this.curChatRoleId = roleId;
   }
-  /** Something that a partner said waits to be seen. */
+  /** A partner has said something that the player has not seen. */
   isLoginHasNewMsg(): boolean {
     return [...this.chats.values()].some(({ hasNewMsg }) => hasNewMsg);
   }

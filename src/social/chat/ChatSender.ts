@@ -31,7 +31,7 @@ export class ChatSender {
     ChatSender.talk(text, channel);
     return 'said';
   }
-  /** Without any question. */
+  /** Sends a line without any check. */
   static talk(content: string, channelType: number): void {
     NetMsgHdlr.ins().requestMsg(NetMsg_CHAT_Talk, { channelType, content });
   }
@@ -39,7 +39,7 @@ export class ChatSender {
   static typingLv(channel: number): number {
     return ChatUtil.toVaildChannelType(channel) === Channel.Channel_World ? FuncCfg.ins().getOpenLv(Func_WorldChat) : 0;
   }
-  /** Below it there are ready-made lines. */
+  /** What keeps the role from speaking by its level. Below `typingLv` it has ready-made lines. */
   static checkLv(typingLv: number): string {
     return RoleMgr.ins().getLv() < typingLv ? ChatSender.typingTip(typingLv) : '';
   }
@@ -56,7 +56,7 @@ function refuse(text: string): Sent {
   return 'refused';
 }
 
-/** Today's phrase earns a reward, once; after that it is a line like any other. */
+/** The line is today's phrase and earns its reward, which it does once; after that it is a line like any other. */
 function claimsPhrase(text: string, channel: number): boolean {
   const phrase = LoginTokenMgr.ins();
   const heard = channel === Channel.Channel_World || channel === Channel.Channel_Public;

@@ -27,7 +27,7 @@ type TalkMsg = Messages['TalkMsg'];
 type ChatContent = Messages['ChatContent'];
 const DEF_RANK_SIZE = 25;
 
-/** What the links in chat and mails do: a number, and perhaps the id of a role. */
+/** The first number in a link of chat or mails, which says what a tap does; an id may follow it. */
 const Link_Role = '1001';
 const Link_Escort = '10';
 /** Help for a role that asked for it, with the stage where it is stuck. */
@@ -45,7 +45,7 @@ const linkTo = (link: string, markup: string): string => `<a href="event:${link}
 
 /** Chat as markup, and the ways that lead from it. */
 export class ChatUtil {
-  /** Signs that a line may have. */
+  /** How many signs a line may have. */
   static readonly CHAT_MSG_MAX_BYTE = 20;
   /** Seconds between two lines of the player, by channel. */
   static readonly CHANNEL_CHAT_CD: Readonly<Record<number, number | undefined>> = {
@@ -60,19 +60,19 @@ export class ChatUtil {
   static readonly PRIVATE_CHAT_COLOR = 'ab5a03';
   static readonly MALE_ROLENAME_COLOR = '66cbff';
   static readonly FEMALE_ROLENAME_COLOR = '66cbff';
-  /** For links and rumours whose text names no colour. */
+  /** The colour of links and rumours whose text names none. */
   static readonly LINK_COLOR = 'acff9c';
   static readonly RUMOUR_COLOR = 'ffffff';
   static readonly RANK_IMG_CNT = 3;
   static readonly FACES = FACES;
   static readonly FACEANIMS = FACEANIMS;
 
-  /** Where a line typed in the view of all channels goes. */
+  /** The channel for a line that was typed in the view of all channels. */
   static toVaildChannelType(channel: number): number {
     return channel === Channel.Channel_All ? Channel.Channel_World : channel;
   }
   static key2FaceStr = (code: string | number): string => `#${code}`;
-  /** What a player typed, as markup with its faces. */
+  /** A typed line as markup with its faces. */
   static replaceFaceStr = faceMarkup;
 
   static fmtRankImgStr(rank: number): string {
@@ -96,11 +96,11 @@ export class ChatUtil {
     );
     return fillMarkup(ChatCfg.ins().getSysMsg(content.templateId).replaceAll('ATTRS', attrs), content.paramsList);
   }
-  /** The same for light grounds. */
+  /** The content of a line as markup for light grounds. */
   static fmtContentStrForBigChat(content: ChatContent | null): string {
     return chatMsgDCBG2LCBG(ChatUtil.fmtContentStr(content));
   }
-  /** Without the word for its channel where a picture stands for it. */
+  /** A line as markup. The word for its channel is left out where a picture stands for it. */
   static talkMsgFmt({ type, sender, chatContent }: TalkMsg, withoutChannel = false): string {
     const content = ChatUtil.fmtContentStr(chatContent);
     if (type === Channel.Channel_Private) return fontTag(ChatUtil.PRIVATE_CHAT_COLOR, content);
@@ -109,12 +109,12 @@ export class ChatUtil {
     const channel = withoutChannel ? '' : `[${SN.GS(form.word)}]`;
     return fontTag(form.color, `${channel}${form.speaker?.(sender) ?? ''}${content}`);
   }
-  /** Badge and name of who said it. */
+  /** The badge and name of the speaker, as markup. */
   static fmtSender(sender: TalkMsg['sender'], color?: string): string {
     return sender ? ChatUtil.fmtRankImgStr(sender.rank) + ChatUtil.fmtRoleLinkStr(sender.name, sender.id, sender.career, color) : '';
   }
 
-  /** A tap on a link in a line. */
+  /** Does what a tapped link says. */
   static linkDoIt(link: string): void {
     const [kind = '', roleId = ''] = link.split(' ');
     links[kind]?.(parseId(roleId));
@@ -142,7 +142,7 @@ const nameColour = (career: number): string =>
 
 interface Form {
   color: string;
-  /** The key of the channel's name. */
+  /** The key of the word for the channel. */
   word: string;
   speaker?: (sender: TalkMsg['sender']) => string;
 }

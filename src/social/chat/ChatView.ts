@@ -55,7 +55,7 @@ export class ChatView {
     if (this.waitsForPause || !this._lazy_chat_msgs.length) this._lazy_refresh_chat_tick = DEF_LAZY_REFRESH_TIME;
     this._lazy_chat_msgs.push(...seen);
   }
-  /** Who reads older lines is not moved. */
+  /** Follows new lines, unless the player reads older ones. */
   update(dt: number): void {
     if (!this._lazy_chat_msgs.length) return;
     this.waited += dt;

@@ -17,7 +17,7 @@ const WEEKCARD_FACE_INDEX = 101;
 
 export interface Face {
   key: string;
-  /** The input that asked for it. */
+  /** The input that the face is for. */
   attach_type: number;
   faceType: number;
 }

@@ -7,7 +7,7 @@ import * as Attach from './attachTypes';
 import { type Face, FaceItem_IR, Faces_Animated, Faces_Classic } from './FaceItem_IR';
 import { FACEANIMS, FACES } from './faceCodes';
 
-/** Where it lies above the input that asked. */
+/** Where the panel lies for each input that it is opened from. */
 const tops: Readonly<Record<number, number | undefined>> = {
   [Attach.Attach_Hud]: 410,
   [Attach.Attach_PrivateChat]: 430,

@@ -8,7 +8,7 @@ import { RoleMgr } from '../../role/RoleMgr';
 import { followLinks, writeChat } from './chatLabels';
 import { ChatUtil } from './ChatUtil';
 
-/** From a bubble's edge to its text, and from its top: to several lines, to one, and to one with a large face. */
+/** Pixels from a bubble's edge to its text. The next ones are from its top: to several lines, to one, and to one with a large face. */
 const SPACE = 20;
 const TOP_OF_LINES = 10;
 const TOP_OF_LINE = 22;
@@ -21,10 +21,10 @@ const SILENCE = 600;
 const TIME_HEIGHT = 24;
 
 export interface PrivateRow {
-  /** 0: a note, whose `talkMsg` is its text. */
+  /** The number of the message; 0 for a note, whose `talkMsg` is its text. */
   id: number;
   talkMsg: Messages['TalkMsg'] | string;
-  /** When the row before was said. */
+  /** When the row above was said. */
   preTick: number;
 }
 interface Side {

@@ -11,7 +11,7 @@ const OFFLINE = 0xff0000;
 
 export interface Partner {
   id: number;
-  /** Whose conversation is shown. */
+  /** This conversation is shown. */
   sel: boolean;
 }
 

@@ -21,7 +21,7 @@ interface Content {
 }
 const contentOf = (text: string): Content => ({ signs: new Set(text), length: text.length });
 
-/** The same text with some signs moved, added or changed. */
+/** The texts are the same but for some signs that were moved, added or changed. */
 function checkIrcSimilarity(a: Content, b: Content): boolean {
   const shared = [...a.signs].filter((sign) => b.signs.has(sign)).length;
   const alike = (part: number, whole: number, share: number): boolean => part >= whole * share;
@@ -36,7 +36,7 @@ export class SpamFilter {
   private readonly said = new Map<number, Content[]>();
   private readonly windows = new Map<number, { tick: number; cnt: number }>();
 
-  /** Who says the same again. */
+  /** The sender repeats what he has said. */
   checkForbiddenSpeech(senderId: number, text: string): boolean {
     if (this.isOut(senderId, text)) return true;
     if (text.length < CHECK_CONTENT_LEN) return false;
@@ -46,7 +46,7 @@ export class SpamFilter {
     this.said.set(senderId, [...before, content].slice(-IRC_LIST_CAP));
     return false;
   }
-  /** Who talks without a pause. */
+  /** The sender talks without a pause. */
   checkForbiddenSpeechByTick(senderId: number, text: string): boolean {
     if (this.isOut(senderId, text)) return true;
     const now = NetTimer.ins().getServerTime();

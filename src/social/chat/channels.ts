@@ -6,5 +6,5 @@ export const Channel_Public = 4;
 export const Channel_System = 6;
 export const Channel_Cross = 7;
 export const Channel_CrossSystem = 8;
-/** No channel: the view of them all. */
+/** Not a channel, but the view of them all. */
 export const Channel_All = 101;

@@ -10,7 +10,7 @@ export function writeChat(label: Label, markup: string): void {
   label.textFlow = parseMarkup(markup);
   label.setIsPlayFaceAnim(markup.includes('faceani'));
 }
-/** Once for each label. */
+/** Makes the links of a label work; to be called once for each label. */
 export function followLinks(label: Label): void {
   label.on(Ev_Link, ({ data }) => {
     ChatUtil.linkDoIt(String(data));

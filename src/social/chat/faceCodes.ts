@@ -31,11 +31,11 @@ function face(code: string): string {
   return `<face facesrc="face${code}" size="${Number(code) > 100 ? DEF_FACE_SIZE2 : DEF_FACE_SIZE}"/>`;
 }
 
-/** What a player typed, as markup with its faces. Every second piece is a code; the others are only text. */
+/** A typed text as markup with its faces. Every second piece is a code; the others are only text. */
 export const faceMarkup = (text: string): string =>
   text
     .split(anyCode)
     .map((piece, i) => (i % 2 ? face(piece) : escapeText(piece)))
     .join('');
-/** What the server has marked up itself, with its faces. */
+/** Adds the faces to a text that the server has marked up itself. */
 export const facesInMarkup = (markup: string): string => markup.replace(codeInMarkup, (all, code?: string) => (code ? face(code) : all));

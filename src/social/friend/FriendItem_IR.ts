@@ -51,7 +51,7 @@ export class FriendItem_IR extends PanelRow<FriendRow> {
   declare onlineLabel: Label;
   declare friendlinessLabel: Label;
   declare actBtn: Button;
-  /** Nothing is left to do. */
+  /** Says that nothing is left to do with the role. */
   declare doneLabel: Label;
 
   protected override onUIComplete(): void {

@@ -19,7 +19,7 @@ const isListed: Readonly<Record<number, (buddy: Buddy) => boolean>> = {
 const empty = () => ({
   buddies: [] as Buddy[],
   recommended: [] as Buddy[],
-  /** Who got a gift today, whose gift was taken, and whose still waits. */
+  /** The roles that got a gift today, those whose gift was taken, and those whose gift still waits. */
   sent: [] as number[],
   received: [] as number[],
   waiting: [] as number[],
@@ -42,7 +42,7 @@ export class FriendMgr {
   initBuddyInfo(buddies: readonly Buddy[]): void {
     this.fromServer.buddies = [...buddies];
   }
-  /** Each record is the whole relation as it is now. */
+  /** Stores changed relations; each record is the whole relation as it is now. */
   updateBuddyInfo(changed: readonly Buddy[]): void {
     const others = this.fromServer.buddies.filter(({ id }) => !changed.some((one) => sameId(one.id, id)));
     this.fromServer.buddies = [...others, ...changed];
@@ -59,7 +59,7 @@ export class FriendMgr {
   }
   getRecommendBuddyInfo = (): readonly Buddy[] => this.fromServer.recommended;
   getEachBuddyCount = (): number => this.fromServer.buddies.filter(({ isAttention, isFans }) => isAttention && isFans).length;
-  /** Both follow each other. */
+  /** The two roles follow each other. */
   isEachAttention = (roleId: number): boolean => this.is(roleId, ({ isAttention, isFans }) => isAttention && isFans);
   isInAttentionInfo = (roleId: number): boolean => this.is(roleId, ({ isAttention }) => isAttention);
   isInBlacklistInfo = (roleId: number): boolean => this.is(roleId, ({ isBlack }) => isBlack);
@@ -80,7 +80,7 @@ export class FriendMgr {
   initReceiveList(ids: readonly number[]): void {
     this.fromServer.received = [...ids];
   }
-  /** That gift no longer waits. */
+  /** A gift was taken, so it no longer waits. */
   updateReceiveList(id: number): void {
     if (!includes(this.fromServer.received, id)) this.fromServer.received.push(id);
     this.fromServer.waiting = this.fromServer.waiting.filter((one) => !sameId(one, id));

@@ -15,11 +15,11 @@ import { Gift_Receive, Gift_Send } from './FriendMsgHdlr';
 const PAGE_SIZE = 5;
 /** Friends pay with their points there. */
 const SHOP_TAB = { tabType: 82 };
-/** More than any fighting capacity: who is online comes first. */
+/** Sort weight that puts those who are online first: more than any fighting capacity. */
 const ONLINE = 1e10;
 const OFFLINE = 1000;
 
-/** What stands over a list: a caption with a count, twice. */
+/** The parts above a list: a caption with a count, twice. */
 interface Heading {
   gifts?: [caption: string, count: string];
   list: [caption: string, count: number | string];

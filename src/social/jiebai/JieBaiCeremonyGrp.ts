@@ -25,7 +25,7 @@ const MIN_MEMBERS = 2;
 
 /** Who is to take part in the ceremony, and how grand that will be. */
 export class JieBaiCeremonyGrp extends Component {
-  /** The initiator's place. */
+  /** The heads of those who are to swear; 0 is the initiator's. */
   declare headCompList: Parts<JieBaiSlotCell, 1, 0>;
   declare titleImg: Image;
   declare changeTitleBtn: Button;
@@ -102,7 +102,7 @@ export class JieBaiCeremonyGrp extends Component {
     this.nextBtn.visible = isFaQi && this.gradeIndex < this.grades.length - 1;
   }
 
-  /** One ceremony begins, however often the player taps before the answer. */
+  /** Sends one request at a time, so that one ceremony begins however often the player taps. */
   private send<Id extends number>(id: Id, params: Params<Id>, done?: () => void): void {
     unlessAsked(this.asked, id, (granted, refused) => NetMsgHdlr.ins().requestMsg(id, params, granted, null, refused), done);
   }
@@ -126,7 +126,7 @@ export class JieBaiCeremonyGrp extends Component {
     else leave();
   }
 
-  /** Only the player's own box can be ticked, and only the answer takes it away. */
+  /** Confirms for the player: only his own box can be ticked, and only the answer takes it away. */
   private confirmOwn(slot: JieBaiSlotCell, index: number): void {
     const member: JieBaiMember | undefined = JieBaiMgr.ins().getInviteInfo()[index];
     slot.selCheck.selected = !!member?.accept;

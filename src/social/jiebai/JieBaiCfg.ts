@@ -17,7 +17,7 @@ export class JieBaiCfg extends TableCfg {
   getHouseMaxGradeId = (): number => this.getHouseGradeIds().at(-1) ?? 0;
   getHouseGradeNameByGrade = (grade: number): string => this.col(GRADE, grade, 'name', '');
   getHouseHouseNameByGrade = (grade: number): string => this.col(GRADE, grade, 'house_name', '');
-  /** What each member pays, in the currency of the next, an attribute type. */
+  /** What each member pays; the next value names the currency, an attribute type. */
   getHouseCostNumByGrade = (grade: number): number | undefined => this.col(GRADE, grade, 'cost');
   getHouseCostTypeByGrade = (grade: number): number => this.col(GRADE, grade, 'cost_type', 0);
   getHouseRewardByGrade = (grade: number): RewardList => this.col(GRADE, grade, 'reward', []);
@@ -30,7 +30,7 @@ export class JieBaiCfg extends TableCfg {
   getHouseUpgradeNeedExpByLv = (lv: number): number => this.col(HOUSE, lv, 'need_exp', 0);
   /** Affection points of a step, which are its experience too. */
   getHouseUpgradeCostNumByLv = (lv: number): number | undefined => this.col(HOUSE, lv, 'cost_num');
-  /** What the level gives by itself; the second, what each step in it adds. */
+  /** What the level gives by itself; the next value is what each step in it adds. */
   getHouseUpgradeBaseAttrsyLv = (lv: number): AttrPair[] => this.col(HOUSE, lv, 'lv_attrs', []);
   getHouseUpgradeAddAttrsyLv = (lv: number): AttrPair[] => this.col(HOUSE, lv, 'up_attrs', []);
 
@@ -38,10 +38,10 @@ export class JieBaiCfg extends TableCfg {
   getTitleHeadNameById = (id: number): string => this.col(HEAD, id, 'title_head', '');
   getTitleFootIds = (): number[] => this.ids(FOOT);
   getTitleFootNameById = (id: number): string => this.col(FOOT, id, 'title_foot', '');
-  /** Under which a group of so many members stands in players' records. */
+  /** The number under which a group of so many members stands in players' records. */
   getJieBaiId = (headId: number, count: number, footId: number): number => headId * 1000 + count * 100 + footId;
   getTitleSkinId = (headId: number, count: number, footId: number): number | undefined =>
     this.col(TITLE, this.getJieBaiId(headId, count, footId), 'title_id');
-  /** In words, of a player's group. */
+  /** The title of a player's group, in words. */
   getTitleHeadById = (jiebaiId: number): string => this.col(TITLE, jiebaiId, 'title_head', '');
 }

@@ -84,7 +84,7 @@ export class JieBaiHouseGrp extends Component {
   }
 }
 
-/** Another title, or another to lead the group. */
+/** Offers to change the group's title, or who leads it. */
 function askForChange(): void {
   const changePerson = (): void =>
     NetMsgHdlr.ins().requestMsg(NetMsg_JIEBAI_ChangeJieBaiMember, { type: Ask_May }, () => openPanel(Panel.Panel_JieBaiLeaderChangeUI));

@@ -13,7 +13,7 @@ type Ceremony = Messages['EchoJieBaiInviteGroupNty'];
 const fresh = () => ({
   house: { houseLv: 1, houseExp: 0, houseStage: undefined as number | undefined },
   todayTimes: 0,
-  /** Of the group that has sworn, and of the one that is still to do so, the initiator first. */
+  /** The group that has sworn; the next one is still to do so. The initiator comes first. */
   brothers: [] as JieBaiMember[],
   invited: [] as JieBaiMember[],
   titleHead: 1,
@@ -29,7 +29,7 @@ const fresh = () => ({
 
 /** Sworn brothers, as the server last told them. */
 export class JieBaiMgr {
-  /** Members beside the player. */
+  /** The most members that a group has beside the player. */
   static readonly MAX_BROTHER_NUM = 4;
   static ins = singleState(() => new JieBaiMgr());
   private told = fresh();
@@ -83,7 +83,7 @@ export class JieBaiMgr {
     const { brothers, titleHead, titleFoot } = this.told;
     return brothers.length > 0 && titleId === JieBaiCfg.ins().getTitleSkinId(titleHead, Math.max(brothers.length, 2), titleFoot);
   }
-  /** As the role's own record names its group; 0 without one. */
+  /** The group in the role's own record; 0 without one. */
   getJieBaiId(): number {
     const { brothers, titleHead, titleFoot } = this.told;
     return brothers.length && JieBaiCfg.ins().getJieBaiId(titleHead, Math.max(brothers.length, 2), titleFoot);
@@ -92,9 +92,9 @@ export class JieBaiMgr {
   setInviteInfo(members: JieBaiMember[]): void {
     this.told.invited = members;
   }
-  /** Who is to take part in the ceremony. */
+  /** Those who are to take part in the ceremony. */
   getInviteInfo = (): readonly JieBaiMember[] => this.told.invited;
-  /** Who belongs to no group may begin one. */
+  /** The role leads its group. So it does without one, since it may begin one. */
   isOwnFaQiPerson(): boolean {
     const { invited, brothers } = this.told;
     const isOwn = ({ owner, id }: JieBaiMember): boolean => owner && sameId(id, RoleMgr.ins().getRoleId());
@@ -109,7 +109,7 @@ export class JieBaiMgr {
     return Math.max((brothers.length ? brothers : invited).length - 1, 0);
   }
 
-  /** Without a wait no ceremony is left to join. */
+  /** Stores whether a ceremony waits for the role; without that none is left to join. */
   setWaitStatus(status: number): void {
     this.told.waitStatus = status;
     if (!status) this.clearFormalJieBaiInfo();
@@ -160,6 +160,6 @@ export class JieBaiMgr {
   setFriendlinessInfo(pairs: Messages['CommonKV1'][]): void {
     this.told.friendliness = pairs;
   }
-  /** Role id to friendliness. */
+  /** The friendliness of the role with others, by role id. */
   getFriendlinessInfo = (): readonly Messages['CommonKV1'][] => this.told.friendliness;
 }

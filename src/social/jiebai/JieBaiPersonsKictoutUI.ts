@@ -18,7 +18,7 @@ export class JieBaiPersonsKictoutUI extends PanelUILayer {
   declare headCompList: Parts<JieBaiSlotCell, 1, 0>;
   declare kictoutBtn: Button;
   declare exitBtn: Button;
-  /** As the panel opened. */
+  /** The members when the panel was opened. */
   private readonly members = JieBaiMgr.ins().getBrohtersInfo();
 
   protected override initCommon(): void {

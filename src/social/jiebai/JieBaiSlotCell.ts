@@ -4,7 +4,7 @@ import { type Button, type CheckBox, Component, type Image, type Label } from '.
 interface Shown {
   name: string;
   career: number;
-  /** 0: not told. */
+  /** The member's level; 0 where it is not told. */
   lv: number;
 }
 

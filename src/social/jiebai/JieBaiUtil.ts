@@ -28,7 +28,7 @@ export class JieBaiUtil {
   static getHouseBannerByGrade = (grade: number): string => picture('68bg', grades[grade]?.[1]);
   static getHouseTitleImgByGrade = (grade: number): string => picture('meishuzi', grades[grade]?.[2]);
   static getTitleCountImgByCount = (count: number): string => picture('meishuzi', counts[count]);
-  /** What has become of a ceremony. */
+  /** The text that tells what has become of a ceremony. */
   static getCodeMsg = (code: number): string => SN.GS(code >= 1 && code <= LAST_CODE ? `jiebai_code_status_tip_label${code}` : '');
 
   /** The title of a group; one that has a single member yet shows that of two. */

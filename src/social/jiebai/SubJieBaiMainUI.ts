@@ -23,7 +23,7 @@ export class SubJieBaiMainUI extends PanelUILayer {
   ];
   declare ceremonyGrp: JieBaiCeremonyGrp;
   declare houseGrp: JieBaiHouseGrp;
-  /** From the house to the ceremony, and back. */
+  /** Leads from the house to the ceremony, and back. */
   declare yishiBtn: Button;
   declare tipGrp: Group;
   declare tipLabel: Label;

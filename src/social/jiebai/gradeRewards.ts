@@ -2,7 +2,7 @@ import type { ItemCell } from '../../common/item/ItemCell';
 import { RewardItemUtil } from '../../common/item/RewardItemUtil';
 import { JieBaiCfg } from './JieBaiCfg';
 
-/** What a ceremony of the grade brings, as far as there are cells. */
+/** Shows what a ceremony of the grade brings, as far as there are cells. */
 export function showGradeRewards(cells: readonly ItemCell[], grade: number): void {
   RewardItemUtil.initRewardItem(JieBaiCfg.ins().getHouseRewardByGrade(grade), cells);
   for (const cell of cells) cell.nameLabel.visible = false;

@@ -14,7 +14,7 @@ import { KuafuMarryCfg } from './KuafuMarryCfg';
 import { KuafuMarryUtil } from './KuafuMarryUtil';
 
 interface Blessing {
-  /** A row of the blessings on sale. */
+  /** The row of a blessing that is on sale. */
   id: number;
   sel: boolean;
 }

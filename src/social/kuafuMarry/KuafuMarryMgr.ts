@@ -45,13 +45,13 @@ export class KuafuMarryMgr {
   getState = (): number => this.told.event.state;
   /** Server times, as the next. Once the bridge is closed, no end lies ahead. */
   getSubmitEndTime = (): number => (this.getState() === Marry_Bridge ? this.told.event.nextStateTick : 0);
-  /** While the bridge is open, the procession is still to come. */
+  /** When the procession begins; it is still to come while the bridge is open. */
   getHallStartTime(): number {
     const { state, nextStateTick } = this.told.event;
     if (state >= Marry_Hall) return 0;
     return nextStateTick + (state === Marry_Bridge ? KuafuMarryCfg.ins().getPhaseTime(Marry_Welcome) : 0);
   }
-  /** Still known once the ceremony runs. */
+  /** When the ceremony begins; still known while it runs. */
   getMarryStartTime = (): number => this.told.marryStartTime;
   getHallCloseTime = (): number => this.told.event.closeTime;
 
@@ -65,9 +65,9 @@ export class KuafuMarryMgr {
   /** Gathered and not submitted yet; the second is submitted. */
   getSurplusScore = (): number => this.told.user.surplusScore;
   getCurScore = (): number => this.told.user.curScore;
-  /** Of the couple. */
+  /** The score of the couple. */
   getTotalScore = (): number => this.told.teamScore;
-  /** By which the rewards go. */
+  /** The highest score, by which the rewards go. */
   getMaxScore = (): number => this.told.user.maxScore;
   isDrawScoreReward = (id: number): boolean => isInGifts(id, this.told.user.awards);
   canDrawScoreReward(id: number): boolean {
@@ -99,7 +99,7 @@ export class KuafuMarryMgr {
     this.told.sugerDrawCount = count;
   }
 
-  /** Whose wedding it is. */
+  /** Stores the couple whose wedding it is. */
   setMarryRoleInfo(info: Messages['MarryRoleInfoNty']): void {
     this.told.roleInfo = info;
   }

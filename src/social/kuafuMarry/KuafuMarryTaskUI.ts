@@ -12,7 +12,7 @@ import { KuafuMarryMgr } from './KuafuMarryMgr';
 
 const Tab_Daily = 1;
 const Tab_Total = 2;
-/** Finished tasks come last. */
+/** Sort weight that puts finished tasks last. */
 const FINISHED = 100_000;
 
 /** How couples gather score. */

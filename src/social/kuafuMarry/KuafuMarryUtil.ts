@@ -16,7 +16,7 @@ type Log = Messages['BlessingLog'];
 export type RankReply = Messages['VieMarryRankRes'];
 /** A couple in the ranking. */
 export interface KuafuMarryRankRow {
-  /** Of the first partner, 0 for a place that nobody has. */
+  /** The id of the first partner, 0 for a place that nobody has. */
   id: number;
   rank: number;
   name: string;
@@ -26,11 +26,11 @@ export interface KuafuMarryRankRow {
 
 /** How far a bar with a star at each quarter is filled, by the stars that are reached. */
 const starPlaces = [0, 0, 25, 50, 75, 100];
-/** How grand a wedding is. */
+/** The letterings for how grand a wedding is. */
 const gradeImgs = ['', '358yingqinxiaodui', '358putonghunli', '358haohuahunli'];
 
 export class KuafuMarryUtil {
-  /** Each tells the player why not. */
+  /** The event is in its first state; each of these checks tells the player why not. */
   static checkFirstState(): boolean {
     if (KuafuMarryMgr.ins().getState() === Marry_Bridge) return true;
     SN.AMTK('kuafu_marry_is_not_in_time');
@@ -66,7 +66,7 @@ export class KuafuMarryUtil {
   static starNum2Val = (stars: number): number | undefined => starPlaces[stars];
   static getStateImgStr = (grade: number): string | undefined => gradeImgs[grade] || undefined;
 
-  /** Who has bought a blessing, and what came back for it. */
+  /** A line of the log: who has bought a blessing, and what came back for it. */
   static logFormat1({ name, itemId }: Log): string {
     return StrUtil.ins().getParamStr('kuafu_marry_bless_record1', fontTag(GREEN_COLOR1_STR, escapeText(name)), itemText(itemId));
   }

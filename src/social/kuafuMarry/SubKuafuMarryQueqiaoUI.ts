@@ -54,7 +54,7 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
   declare surplusLabel: Label;
   declare curLabel: Label;
   declare totalLabel: Label;
-  /** How to gather more. */
+  /** A link to how more points are gathered. */
   declare scoreSrcLabel: Label;
   declare goldGrp: Group;
   declare goldCostLabel: Label;

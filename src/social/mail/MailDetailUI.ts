@@ -22,7 +22,7 @@ export class MailDetailUI extends PanelUILayer<{ id: number }> {
   declare rewardScroller: Scroller;
   declare rewardBgImg?: Image;
   declare drawBtn: Button;
-  /** It has been claimed. */
+  /** Says that the mail's items were claimed. */
   declare hasDrawImg: Image;
 
   protected override initCommon(): void {

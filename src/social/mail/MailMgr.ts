@@ -13,12 +13,12 @@ export class MailMgr {
   initMailNum(unread: number, unaward: number): void {
     this.counts = { ...this.counts, unread, unaward };
   }
-  /** Of a title that has run out the player has not read yet. */
+  /** Stores whether a title has run out of which the player has not read yet. */
   initOverdueTitleUnread(overdueTitleUnread: boolean): void {
     this.counts.overdueTitleUnread = overdueTitleUnread;
   }
   getUnreadCnt = (): number => this.counts.unread;
-  /** Mails with something to claim. */
+  /** How many mails have something to claim. */
   getUnawardCnt = (): number => this.counts.unaward;
   getOverdueTitleUnread = (): boolean => this.counts.overdueTitleUnread;
 }

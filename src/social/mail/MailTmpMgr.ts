@@ -17,7 +17,7 @@ export class MailTmpMgr {
   clearMailData(): void {
     this.mails = [];
   }
-  /** They come in several pushes; a mail that comes again takes the place of the former. */
+  /** Stores mails, which come in several pushes; one that comes again takes the place of the former. */
   initMailList(mails: readonly MailInfo[]): void {
     for (const mail of mails) {
       const known = this.mails.findIndex(({ id }) => sameId(id, mail.id));

@@ -8,9 +8,9 @@ type MailInfo = Messages['MailInfo'];
 export class MailUtil {
   static readonly STATUS_READ = 1;
 
-  /** Plain text. */
+  /** The mail's title, as plain text. */
   static fmtTitleStr = ({ fromBg, title, cfgId }: MailInfo): string => (fromBg ? title : MailCfg.ins().getTitle(cfgId));
-  /** Markup. Of what the server fills in, "青衣|1001", only the part before the line is for reading. */
+  /** The mail's content, as markup. Of what the server fills in, "青衣|1001", only the part before the line is for reading. */
   static fmtContentStr({ fromBg, content, cfgId, params }: MailInfo): string {
     const text = fromBg ? content : MailCfg.ins().getContent(cfgId);
     const left = new Map(params.map((param, i) => [i + 1, param.split('|')[0]!]));

@@ -11,7 +11,7 @@ type LogRow = readonly [time: number, odd: boolean];
 interface HouseLog {
   times: readonly number[];
   totalExp: number;
-  /** Draws it all. */
+  /** The request that draws everything. */
   request: number;
   /** The text that tells how much it was, with "COUNT". */
   doneKey: string;

@@ -22,13 +22,13 @@ export class MarryCfg extends TableCfg {
   getMarryIds = (): number[] => this.ids(KIND);
   getMarryMaxCnt = (): number => this.getMarryIds().length;
   getMarryName = (kind: number): string => this.col(KIND, kind, 'name', '');
-  /** In the currency of `getMarryCostType`, an attribute type. */
+  /** The price of a kind of marriage, in the currency of `getMarryCostType`, an attribute type. */
   getMarryCost = (kind: number): number | undefined => this.col(KIND, kind, 'cost');
   getMarryCostType = (kind: number): number => this.col(KIND, kind, 'cost_type', 0);
   getMarryBuffId = (kind: number): number => this.col(KIND, kind, 'buff_id', 0);
   getMarryHouseName = (kind: number): string => this.col(KIND, kind, 'house_name', '');
   getMarryDisplayReward = (kind: number): RewardList => this.col(KIND, kind, 'display_reward', []);
-  /** On the page of proposals, and on a proposal that came. */
+  /** The lettering on the page of proposals; the next one is for a proposal that came. */
   getMarryModeImg1 = (kind: number): string => this.lettering(KIND, kind, 'marry_mode_img1');
   getMarryModeImg2 = (kind: number): string => this.lettering(KIND, kind, 'marry_mode_img2');
   getMarryHouseImgUrl = (kind: number): string => this.image('house', this.col(KIND, kind, 'house_img'));
@@ -41,7 +41,7 @@ export class MarryCfg extends TableCfg {
   getPresentReward = (id: number): RewardList => this.col(PRESENT, id, 'reward', []);
 
   getHouseMaxLv = (): number => this.ids(HOUSE).length;
-  /** What completes the level. */
+  /** The exp that completes the level. */
   getHouseUpgradeExp = (lv: number): number => this.col(HOUSE, lv, 'upgrade_exp', 0);
   getHouseHp = (lv: number): number => this.getHouseAttrValByType(lv, Attr.AttrType_Hp);
   getHouseAtk = (lv: number): number => this.getHouseAttrValByType(lv, Attr.AttrType_Atk);
@@ -49,7 +49,7 @@ export class MarryCfg extends TableCfg {
   getHousePerHp = (lv: number): number => this.getHousePerAttrValByType(lv, Attr.AttrType_Hp);
   getHousePerAtk = (lv: number): number => this.getHousePerAttrValByType(lv, Attr.AttrType_Atk);
   getHousePerDefense = (lv: number): number => this.getHousePerAttrValByType(lv, Attr.AttrType_Defense);
-  /** What reaching the level gives; the second, what each step within it gives. The house has no other attributes than these three. */
+  /** What reaching the level gives; the next value is what each step within it gives. The house has no other attributes than these three. */
   getHouseAttrValByType = (lv: number, attrType: number): number => this.houseValue(lv, levelColumns[attrType]);
   getHousePerAttrValByType = (lv: number, attrType: number): number => this.houseValue(lv, stepColumns[attrType]);
   private houseValue(lv: number, column: string | undefined): number {

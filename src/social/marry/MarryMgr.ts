@@ -36,7 +36,7 @@ export class MarryMgr {
   isMate(roleId: number): boolean {
     return this.hasMate() && sameId(roleId, this.getMateId());
   }
-  /** 1 stands on the left, 2 on the right. */
+  /** The role's place in the couple: 1 on the left, 2 on the right. */
   getMarrySelfPos = (): number => this.told.info.selfPos;
   /** Server seconds. */
   getMarryTime = (): number => this.told.info.marryTime;
@@ -48,13 +48,13 @@ export class MarryMgr {
   getHouseLv = (): number => this.told.info.houseLv;
   getHouseExp = (): number => this.told.info.houseExp;
 
-  /** Whom the role may ask. */
+  /** Stores the roles that the player may ask. */
   initProposalTarInfos(infos: ProposalTarInfo[]): void {
     this.told.targets = infos;
   }
   getProposalTarInfos = (): readonly ProposalTarInfo[] => this.told.targets;
 
-  /** Who has asked the role, and what flowers came: the oldest first. */
+  /** Stores who has asked the role, and what flowers came, the oldest first. */
   initProposalInfos(infos: ProposalInfo[]): void {
     this.told.proposals = infos;
   }
@@ -72,7 +72,7 @@ export class MarryMgr {
   }
   getMarryCardCnt = (): number => this.told.cards;
 
-  /** What the spouse's work on the house has brought the role: when, and the experience that waits to be drawn. */
+  /** Stores what the spouse's work on the house has brought the role: when, and the experience that waits to be drawn. */
   initHouseUpLog(log: HouseUpLog): void {
     this.told.houseLog = log;
   }

@@ -20,7 +20,7 @@ export class MarryUI extends TabHubUI<{ tabType?: number } | void> {
   declare houseBtn: Button;
   declare jieBaiBtn: Button;
   declare teacherBtn: Button;
-  /** To the wedding of several servers, while it runs. */
+  /** Leads to the wedding of several servers while that runs. */
   declare kuafuMarryBtn: Button;
 
   protected override get firstTab(): number {

@@ -32,7 +32,7 @@ export class MarryUtil {
   static calcHouseTotalFc(lv: number, exp: number): number {
     return MarryUtil.houseFc(MarryMgr.ins().getMaxMarryId(), lv, exp);
   }
-  /** The same for a given kind of marriage. */
+  /** The capacity that the house gives for a kind of marriage. */
   static houseFc(kind: number, lv: number, exp: number): number {
     return fcOf(lv, exp, { hp: true, atk: MarryUtil.canActiveAtkAttr(kind), defense: MarryUtil.canActiveDefenseAttr(kind) });
   }
@@ -47,7 +47,7 @@ export class MarryUtil {
     return fcOf(mgr.getHouseLv(), mgr.getHouseExp(), { hp: false, ...gains });
   }
 
-  /** Both partners as they stand in the couple. */
+  /** Both partners in the order in which they stand. */
   static inPlaces(mate: UserInfo): readonly [left: UserInfo, right: UserInfo] {
     return MarryMgr.ins().getMarrySelfPos() === 1 ? [selfUserInfo(), mate] : [mate, selfUserInfo()];
   }

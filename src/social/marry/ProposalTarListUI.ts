@@ -25,7 +25,7 @@ export class ProposalTarListUI extends PanelUILayer {
   declare bgComp: BgComp;
   declare listGrp: Group;
   declare tarScroller: Scroller;
-  /** Instead of an empty list. */
+  /** Shown in place of an empty list. */
   declare attentionGrp: Group;
   declare attentionLabel: Label;
   private readonly targets = new ArrayCollection<ProposalTarInfo>();

@@ -38,7 +38,7 @@ export class SubMarryHouseUI extends PanelUILayer {
   declare decorateGrp: Group;
   declare decorateNameLabel: Label;
   declare decorateFcLabel: Label;
-  /** What both partners have of it on their ways. */
+  /** What the house gives both partners when they travel. */
   declare decorateBuffLabel?: Label;
   declare decorateCostImg: Image;
   declare decorateCostLabel: Label;
@@ -53,7 +53,7 @@ export class SubMarryHouseUI extends PanelUILayer {
     this.regDot(Badge.MarryHouseUp, this.upBtn);
   }
 
-  /** Undefined at the grandest. */
+  /** The next grander kind of house; undefined for the grandest. */
   private get nextKind(): number | undefined {
     return MarryCfg.ins()
       .getMarryIds()

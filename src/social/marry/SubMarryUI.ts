@@ -31,7 +31,7 @@ export class SubMarryUI extends PanelUILayer {
   declare costLabel: Label;
   declare preBtn: Button;
   declare nextBtn: Button;
-  /** Where the other one will stand in the couple. */
+  /** Chooses the place that the other one will have in the couple. */
   declare posRadioList: Parts<RadioButton, 2>;
   declare tarBtn: Button;
   declare tarAddImg: Image;
@@ -48,7 +48,7 @@ export class SubMarryUI extends PanelUILayer {
   private kindIndex = this.kinds.length - 1;
   private readonly places = new RadioButtonGroup();
   private target?: ProposalTarInfo;
-  /** Who stands beside the player there. */
+  /** The role that stands beside the player on the page. */
   private mateId = 0;
   private readonly figures = [new McCompGrp(), new McCompGrp()];
 

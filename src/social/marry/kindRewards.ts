@@ -2,7 +2,7 @@ import type { ItemCell } from '../../common/item/ItemCell';
 import { RewardItemUtil } from '../../common/item/RewardItemUtil';
 import { MarryCfg } from './MarryCfg';
 
-/** What a marriage of this kind brings, as far as there are cells. */
+/** Shows what a marriage of this kind brings, as far as there are cells. */
 export function showKindRewards(cells: readonly ItemCell[], kind: number): void {
   RewardItemUtil.initRewardItem(MarryCfg.ins().getMarryDisplayReward(kind), cells);
   for (const cell of cells) cell.nameLabel.visible = false;

@@ -18,7 +18,7 @@ const ofRole = () => ({
 /** The server's rankings by type, as they were asked for last, and the role's own places. */
 export class RankMgr {
   static ins = singleState(() => new RankMgr());
-  /** Each holds the places that were asked for last; they are the same for every role. */
+  /** The rankings: each holds the places that were asked for last, which are the same for every role. */
   private readonly lists = new Map<number, RankDatas>();
   private own = ofRole();
 
@@ -48,9 +48,9 @@ export class RankMgr {
   initSelfRankInfo(place: Messages['GetRankInfoRes']): void {
     this.own.places.set(place.rankType, place);
   }
-  /** 0 without a place. */
+  /** The role's place in a ranking, 0 for none. */
   getSelfRank = (rankType: number): number => this.own.places.get(rankType)?.rankValue ?? 0;
-  /** What the role is ranked by. */
+  /** The number by which the role is ranked. */
   getSelfParam1 = (rankType: number): number => this.own.places.get(rankType)?.param1 ?? 0;
 
   setIsWorship(isWorship: boolean): void {
@@ -58,7 +58,7 @@ export class RankMgr {
   }
   getIsWorship = (): boolean => this.own.isWorship;
 
-  /** One of the three strongest has come online. */
+  /** Stores that one of the three strongest has come online. */
   initTop3Info(top3: Messages['Top3LoginedInfoNty']): void {
     this.own.top3 = top3;
   }

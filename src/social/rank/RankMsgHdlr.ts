@@ -6,11 +6,11 @@ import { RankMgr } from './RankMgr';
 
 interface Ranking {
   rankType: number;
-  /** Of the ranking by damage to one boss: its id. */
+  /** The boss, for the ranking by damage to it. */
   param1?: number;
 }
 interface Places extends Ranking {
-  /** From 1, both included. */
+  /** The first place to ask for, from 1; both ends are included. */
   startIndex: number;
   endIndex: number;
 }

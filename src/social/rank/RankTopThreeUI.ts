@@ -13,7 +13,7 @@ import { RoleDetailUI } from '../../role/RoleDetailUI';
 import { RoleMgr } from '../../role/RoleMgr';
 import { RankMgr } from './RankMgr';
 
-/** Seconds. */
+/** How long the notice stays, in seconds. */
 const STAYS = 5;
 
 /** Over the field HUD: one of the three strongest has come online. */

@@ -10,7 +10,7 @@ import { RankMgr, type RankRow } from './RankMgr';
 const COLORS: PlaceColors = [0xdb0101, 0xdb01ba, 0x00a0c8, 0x6a3705];
 /** Gains of fighting capacity are written out up to here. */
 const GAIN_IN_UNITS = 1_000_000;
-/** Lower awakenings are not told. */
+/** The lowest awakening that is told. */
 const FIRST_AWAKE_LV = 2;
 
 /** A ranking to choose. */
@@ -46,7 +46,7 @@ export class RankItem_IR extends ItemRenderer<{ rankType: number; metadata: Rank
   declare bgImg: Image;
   declare rankLabel: Label;
   declare nameLabel: Label;
-  /** Of the flight, or of the awakening. */
+  /** The level of the flight, or of the awakening. */
   declare lvLabel: Label;
   declare content1Label: Label;
   declare content2Label: Label;

@@ -7,7 +7,7 @@ import { type Button, Component, type Image, type Label } from '../../platform/u
 import type { Bond } from './TeacherMgr';
 import { TeacherUtil } from './TeacherUtil';
 
-/** Where today's transmission stands for this player. */
+/** How far today's transmission is for this player. */
 type Stage = 'ready' | 'waiting' | 'done' | 'over';
 
 /** A teacher or student, with the experience that passes between the two. */
@@ -20,7 +20,7 @@ export class BondCell extends Component {
   declare expImg: Image;
   declare expLabel: Label;
   declare timeTitleLabel: Label;
-  /** Until the next transmission. */
+  /** Counts down to the next transmission. */
   declare timeLabel: Label;
   declare outLabel: Label;
 

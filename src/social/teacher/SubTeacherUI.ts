@@ -32,7 +32,7 @@ const Tab_Student1 = 336;
 const Tab_Student2 = 337;
 const Out_Ordinary = 1;
 const Out_Perfect = 2;
-/** In the list of tasks: those to draw first, those that were drawn last. */
+/** Sort weights of the tasks: those to draw come first, drawn ones last. */
 const OPEN = 1000;
 const DRAWN = 11_000;
 const DOTS = { receive: Badge.TeacherReceive, perfectOut: Badge.TeacherPerfectOut, draw: Badge.TeacherDraw, transmit: [1080, 1081] };
@@ -60,7 +60,7 @@ export class SubTeacherUI extends PanelUILayer {
   declare myStudentGrp: Group;
   declare studentCompList: Parts<BondCell, 2>;
   declare noStudentLabelList: Parts<Label, 2>;
-  /** Under an empty place: to those who may fill it. */
+  /** Links under an empty place, to those who may fill it. */
   declare findLabelList: Parts<Label, 2>;
   declare studentBtn1: Button;
   declare studentBtn2: Button;
@@ -195,7 +195,7 @@ export class SubTeacherUI extends PanelUILayer {
       .map((info, i) => ({ info, i: i + 1 }));
   }
 
-  /** What both get for either way; the table doesn't change. */
+  /** Shows what both get for either way to graduate; the table doesn't change. */
   private initGraduation(): void {
     const cells = this.outCompList;
     const cfg = TeacherCfg.ins();

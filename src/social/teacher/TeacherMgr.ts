@@ -37,14 +37,14 @@ export class TeacherMgr {
   initStudentInfos(students: readonly Bond[]): void {
     this.fromServer.students = students;
   }
-  /** One of the players of the bonds, perhaps this one, has done something for a task. */
+  /** Stores how far a task of a bond is; the player may be either side of it. */
   setTaskInfos(roleId: number, task: Messages['CommonKV1']): void {
     const bond = sameId(roleId, RoleMgr.ins().getRoleId())
       ? this.fromServer.master
       : this.fromServer.students.find((one) => sameId(one.roleId, roleId));
     if (bond) bond.tasks = [...bond.tasks.filter(({ ck }) => ck !== task.ck), task];
   }
-  /** Who offers to teach, and who may become a student; the latest list holds. */
+  /** Stores who offers to teach, and who may become a student; the latest list holds. */
   initInviteInfos(invites: readonly TeacherInvite[]): void {
     this.fromServer.invites = invites;
   }
@@ -82,7 +82,7 @@ export class TeacherMgr {
   isStudentReceiveTransmit = (n: number): boolean => this.getStudent(n)?.isReceive ?? false;
   getStudentTaskTimes = (n: number, taskId: number): number => timesOf(this.getStudent(n)?.tasks, taskId);
 
-  /** One of them has to be held to take a student. */
+  /** The item that a role must have to take a student. */
   getTeacherCostItemId = (): number => GlobalUtil.ins().getValue('teacher_cost_item_id');
   getTotalLeaveTeacherDay = (): number => GlobalUtil.ins().getValue('teacher_total_day');
 }

@@ -4,7 +4,7 @@ import * as Net from '../../ids/netMessages';
 import { TeacherMgr } from './TeacherMgr';
 
 const teacher = TeacherMgr.ins;
-/** At once, and again when the reply has changed something. */
+/** Raises a badge's event at once, and again when the reply has changed something. */
 const raising = (event: number): { sent: () => void; dots: readonly DotEventArgs[] } => ({
   sent: () => MsgHdlr.raiseDots([[event]]),
   dots: [[event]],

@@ -23,7 +23,7 @@ export class TeacherUtil {
   }
 
   static canDrawTask = (taskId: number): boolean => TeacherUtil.isTaskDone(taskId) && !TeacherMgr.ins().isInTaskList(taskId);
-  /** By the player. */
+  /** The player has done the task. */
   static isTaskDone = (taskId: number): boolean => TeacherMgr.ins().getTeacherTaskTimes(taskId) >= TeacherCfg.ins().getRewardTimes(taskId);
 
   /** Asks a role to become a student; the player is told what he lacks. */

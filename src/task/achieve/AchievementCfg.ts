@@ -28,7 +28,7 @@ export class AchievementCfg extends TableCfg {
   getAchievementSkipId = (type: number): number => this.col(TYPE, type, 'skip_id', 0);
 
   getAchievementItemId = (_type: number, id: number): number => this.col(REWARD, id, 'item_id', 0);
-  /** Without a row nothing is ever reached. */
+  /** How often it has to be done; without a row it is never reached. */
   getAchievementFinishCnt = (_type: number, id: number): number => this.col(REWARD, id, 'finish_cnt', Infinity);
   getAchievementReward = (_type: number, id: number): RewardList => this.col(REWARD, id, 'reward', []);
   getAchievementDesc = (_type: number, id: number): string => this.col(REWARD, id, 'desc', '');

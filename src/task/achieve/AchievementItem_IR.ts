@@ -79,7 +79,7 @@ export class AchievementItem_IR extends ActRewardItem<AchievementEntry> {
 
 const targetText = (target: number): string => (target >= WAN ? target / WAN + SN.GS('wan') : String(target));
 const progressText = (count: number): string => (count >= WAN ? Math.floor(count / WAN) + SN.GS('wan') : String(Math.floor(count)));
-/** What makes a look the player's own comes once all the same. */
+/** The reward as it is multiplied; what makes a look the player's own comes once all the same. */
 function rewardOf(type: number, id: number): RewardList {
   const reward = AchievementCfg.ins().getAchievementReward(type, id);
   if (!AchievementMgr.ins().hasAchievementShare(id)) return reward;

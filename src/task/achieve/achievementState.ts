@@ -21,5 +21,5 @@ export const hasReady = (type: number): boolean =>
     .some((id) => stateOf(type, id) === 'ready');
 
 const places: Readonly<Record<ClaimState, number>> = { ready: 0, locked: 1, taken: 2 };
-/** What can be drawn stands first, what was drawn last. */
+/** Achievements in the order of the list: those that can be drawn first, those that were drawn last. */
 export const inOrder = (type: number): number[] => sortBy(AchievementCfg.ins().getIdsByType(type), (id) => places[stateOf(type, id)]);

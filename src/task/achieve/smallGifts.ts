@@ -8,7 +8,7 @@ import { AchievementMgr } from './AchievementMgr';
 const mgr = (): AchievementMgr => AchievementMgr.ins();
 const cfg = (): AchievementCfg => AchievementCfg.ins();
 
-/** For starting the game from a shortcut. No host says that one was made, so the player does. */
+/** The gift for starting the game from a shortcut. No host says that one was made, so the player does. */
 export const quickLine: GoalLine = {
   ids: () => cfg().getQuickGiftIds(),
   state: (id) => goal(Number(mgr().isQuick()), 1, mgr().hasDrawQuickReward(id)),
@@ -17,7 +17,7 @@ export const quickLine: GoalLine = {
   claim: (id) => claimBy(Net.NetMsg_ACTIVITY_AwardCreateQuickGift, { id }),
   below: () => NetMsgHdlr.ins().requestMsg(Net.NetMsg_ACTIVITY_AfterCreateQuick, undefined),
 };
-/** For having the game among the favourites. */
+/** The gift for having the game among the favourites. */
 export const collectLine: GoalLine = {
   ids: () => cfg().getCollectionGiftIds(),
   state: (id) => goal(Number(mgr().isCollect()), 1, mgr().hasDrawCollectionReward(id)),

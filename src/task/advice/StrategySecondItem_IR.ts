@@ -39,7 +39,7 @@ export class StrategySecondItem_IR extends ItemRenderer<SecondEntry> {
   }
 }
 
-/** The first line has no bullet. */
+/** A line of the advice; the first one has no bullet. */
 function lineOf(text: string, bullet: boolean): Group {
   const line = new Group();
   line.addChild(withProps(new Label(), { ...LINE, text }));

@@ -10,7 +10,7 @@ const TABLE = 'strengthen';
 export class StrengthenCfg extends TableCfg {
   static ins = single(() => new StrengthenCfg());
 
-  /** Those of the page that the role can go. */
+  /** The ways of a page that the role can go. */
   getIds(page: number): number[] {
     const isOpen = (func: number): boolean => func <= 0 || FuncMgr.ins().isFuncOpen(func);
     return this.ids(TABLE).filter((id) => this.col(TABLE, id, 'page_id') === page && isOpen(this.getFuncId(id)));
@@ -25,7 +25,7 @@ export class StrengthenCfg extends TableCfg {
   getRecDays = (id: number): readonly number[] => this.col(TABLE, id, 'rec_days', []);
   getReward = (id: number): RewardList => this.col(TABLE, id, 'reward', []);
 
-  /** Some ways pay most while the server is young. */
+  /** The way pays most now, while the server is young. */
   isInRecDays(id: number): boolean {
     const [from, to] = this.getRecDays(id);
     const day = KaifuActivityMgr.ins().getOpenServerDays();

@@ -8,7 +8,7 @@ import { StrengthenCfg } from './StrengthenCfg';
 export class StrengthenItem_IR extends PanelRow<number> {
   declare bgImg: Image;
   declare titleBgImg: Image;
-  /** On those that are recommended today. */
+  /** Marks a way that is recommended today. */
   declare recImg: Image;
   declare iconImg: Image;
   declare nameLabel: Label;

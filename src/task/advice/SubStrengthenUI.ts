@@ -9,7 +9,7 @@ import { StrengthenItem02_IR } from './StrengthenItem02_IR';
 import { StrengthenItem_IR } from './StrengthenItem_IR';
 import { StrengthenUtil } from './StrengthenUtil';
 
-/** What is recommended stands first. */
+/** Sort weight that puts recommended ways first. */
 const RECOMMENDED = -100000;
 const ORDER = 1000;
 

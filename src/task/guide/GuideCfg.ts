@@ -22,7 +22,7 @@ export class GuideCfg extends TableCfg {
   static ins = single(() => new GuideCfg());
   private byCond: ReadonlyMap<string, GuideRow> | null = null;
 
-  /** Of several guides for a pair the last one holds. */
+  /** The guide for a pair of condition and task; of several the last one holds. */
   getGuideCnfByCond(a: number, b: number): GuideRow | undefined {
     this.byCond ??= new Map(this.guides().flatMap((row) => row.cond.map((pair) => [GuideUtil.calcCompId(...pair), row] as const)));
     return this.byCond.get(GuideUtil.calcCompId(a, b));

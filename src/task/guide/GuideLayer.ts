@@ -11,7 +11,7 @@ import type { Place } from './GuideCfg';
 export class GuideLayer extends SceneNode {
   /** Above the panels, below the tips. */
   static readonly DEF_ZORDER = 1000;
-  /** Without a size: it stands where the tap goes. */
+  /** The finger, a node without a size: it stands where the tap goes. */
   finger: SceneNode | null = null;
   private target: SceneNode | null = null;
 
@@ -19,7 +19,7 @@ export class GuideLayer extends SceneNode {
     super();
     this.touchEnabled = this.touchChildren = false;
   }
-  /** For a new guide. */
+  /** Prepares the layer for a new guide. */
   init(): void {
     this.finger?.removeSelf();
     this.finger = this.target = null;
@@ -28,7 +28,7 @@ export class GuideLayer extends SceneNode {
     if (this.parent !== parent) parent.addChild(this);
   }
 
-  /** Nothing while it is not on the screen. */
+  /** The node that a step points at; nothing while it is not on the screen. */
   getTargetNode(layerName: string, path: string, locator: number): SceneNode | undefined {
     const panel = SceneMgr.ins().getRunningScene()?.getUILayerByName(layerName);
     const part = path.split('.').reduce<unknown>((node, name) => node instanceof SceneNode && Reflect.get(node, name), panel);
@@ -41,7 +41,7 @@ export class GuideLayer extends SceneNode {
     return !!node && isOpen(node);
   }
 
-  /** Hidden until `showFingerClick`. */
+  /** Makes the finger, hidden until `showFingerClick`. */
   createFingerClick(...place: Place): void {
     this.init();
     this.moveFingerClick(...place);

@@ -50,7 +50,7 @@ export class GuideMgr {
     bus.addMsgListener(LocalMsg_Battle_End, () => this.onBattle(false));
     bus.addMsgListener(LocalMsg_Guide_GotoSpType, ({ sp_type }) => this.jump(this.sptype_2_goto_data.get(sp_type)));
   }
-  /** Where the finger stands that points into a panel. */
+  /** Sets the node from which the finger finds its way into a panel. */
   initDefaultRoot(root: SceneNode): void {
     this.default_root = root;
   }
@@ -78,7 +78,7 @@ export class GuideMgr {
     this.clearData();
     this.removeLayer();
   }
-  /** Nobody goes on where another role was led. */
+  /** Forgets the guide of the former role. */
   startRole(): void {
     this.stopGuide();
     this.in_boss_battle = false;
@@ -122,7 +122,7 @@ export class GuideMgr {
     if (this.delay_remove_guide_layer_tick < LAYER_STAYS) return;
     this.removeLayer();
   }
-  /** It no longer holds what it pointed at: the panel may be closed. */
+  /** Takes the finger away: the panel that it pointed at may be closed. */
   private removeLayer(): void {
     this.delay_remove_guide_layer_flag = false;
     this.guide_layer.init();
@@ -197,7 +197,7 @@ export class GuideMgr {
     if (parent) this.guide_layer.attach(parent);
   }
 
-  /** Before the control itself does: a tap may close its panel. */
+  /** Hears a tap before the control itself does, since the tap may close its panel. */
   private hear(node: SceneNode): void {
     const tapped = (): void => this.triggerTargetNodeTab(node);
     node.aett(tapped, null, true);
@@ -210,7 +210,7 @@ export class GuideMgr {
     this.sptype_2_goto_data.clear();
     this.guide_layer.visible = false; // until there is something to tap again
   }
-  /** As if the player had tapped it. */
+  /** Taps a control as the player would. */
   triggerTargetNodeTab(node: SceneNode | undefined): void {
     const id = node?.getObjID();
     if (id === undefined || !this.inGuide()) return;
@@ -218,11 +218,11 @@ export class GuideMgr {
     else this.jump(this.hashcode_2_goto_data.get(id));
   }
 
-  /** It may hold what the step waits for, or another way to go on. */
+  /** A panel has opened, which may hold what the step waits for, or another way to go on. */
   onUILayerCreate(_skinBaseName: string): void {
     this.lookAgain();
   }
-  /** Nothing of it is held any longer. */
+  /** A panel has closed, so nothing of it is held any longer. */
   onUILayerClose(_skinBaseName: string): void {
     if (this.heard.some(({ node }) => !node.onStage)) this.lookAgain();
   }

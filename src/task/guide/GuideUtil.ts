@@ -1,4 +1,4 @@
 export class GuideUtil {
-  /** One key for each pair. */
+  /** The key of a pair of numbers. */
   static calcCompId = (a: number, b: number): string => `${a}_${b}`;
 }

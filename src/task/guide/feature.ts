@@ -4,7 +4,7 @@ import { GuideMgr } from './GuideMgr';
 
 declare module '../../app/localPayloads' {
   interface LocalPayloads {
-    /** See `values.ts`. */
+    /** The kind of event that moves a guide on: one of the `Goto_...` in `values.ts`. */
     [LocalMsg_Guide_GotoSpType]: { sp_type: number };
   }
 }

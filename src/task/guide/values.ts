@@ -7,12 +7,12 @@ export const PATIENCE = 3;
 /** Seconds for which the finger outlives its guide. */
 export const LAYER_STAYS = 0.2;
 
-/** Of what leads to a guide, together with a task: the player has it to do, or its reward waits. */
+/** The condition that leads to a guide, together with a task: the player has it to do, or its reward waits. */
 export const Cond_TaskRuns = 1;
 export const Cond_TaskDone = 2;
 
 /** A special type of a step: it begins when the reward of this task waits. */
 export const Sp_TaskDone = 1;
 
-/** What else than a tap can jump to another step: a task of the main line was finished. */
+/** Events beside taps that can jump to another step: a task of the main line was finished. */
 export const Goto_TaskDone = 1;

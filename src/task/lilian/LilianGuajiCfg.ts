@@ -4,7 +4,7 @@ import { single } from '../../platform/single';
 
 const REWARDS = 'lilianguaji';
 const EXP = 'lilianguajiexp';
-/** From here on the rewards are those of the second three rows. */
+/** From this level on the rewards are those of the second three rows. */
 const HIGH_LEVEL = 120;
 const EXP_ITEM = 4;
 

@@ -10,7 +10,7 @@ const countIn = (list: readonly Count[], id: number): number => list.find(({ ck 
 export class LilianGuanzhiMgr {
   static ins = singleState(() => new LilianGuanzhiMgr());
   private info = noOffice();
-  /** What counted on the day that can be made up, by activity. */
+  /** What can still be made up: how often each activity counted on that day. */
   private findBack: readonly Count[] = [];
 
   clear(): void {
@@ -40,7 +40,7 @@ export class LilianGuanzhiMgr {
   setFindBackFlag(flag: boolean): void {
     this.info.findBackFlag = flag;
   }
-  /** Today's pay waits to be drawn. */
+  /** Today's pay can be drawn. */
   getGuanzhiRwdFlag(): boolean {
     return this.info.guanzhiRwdFlag;
   }

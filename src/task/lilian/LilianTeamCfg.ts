@@ -7,7 +7,7 @@ const TABLE = 'lilianteam_new';
 /** The reward of the team routine, by the level of the role. */
 export class LilianTeamCfg extends TableCfg {
   static ins = single(() => new LilianTeamCfg());
-  /** Waves that it takes. */
+  /** The waves that have to be won. */
   getRing = (lv: number): number | undefined => this.col(TABLE, lv, 'ring');
   getExpByLv = (lv: number): number => this.col(TABLE, lv, 'exp', 0);
   getReward = (lv: number): RewardList => this.col<RewardList>(TABLE, lv, 'reward', []);

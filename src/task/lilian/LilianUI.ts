@@ -26,7 +26,7 @@ export class LilianUI extends TabHubUI<{ tabType?: number } | void, LilianTab> {
   declare guajiBtn: Button;
   declare guanzhiBtn: Button;
 
-  /** Without a wish, the first that the player has unlocked. */
+  /** The tab that was asked for, else the first that the player has unlocked. */
   protected override get firstTab(): number {
     const unlocked = this.tabs.find(({ func }) => FuncMgr.ins().isFuncOpen(func));
     return this.data?.tabType || (unlocked?.id ?? Lilian.Tab_Zhuogui);

@@ -34,7 +34,7 @@ export class LilianZhuoguiMgr {
     if (this.info) this.info.updateTime = Math.floor(updateTime);
   }
 
-  /** One chance a tick at most; the server's next record puts right what a long sleep has missed. */
+  /** Adds chances with the time, one a tick at most; the server's next record puts right what a long sleep has missed. */
   update_1s(_dt: number): void {
     const now = NetTimer.ins().getServerTime();
     if (!this.info || now <= this.info.updateTime) return;

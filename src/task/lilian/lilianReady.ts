@@ -37,7 +37,7 @@ export function canBePromoted(): boolean {
   return office.getLevel() < cfg.getMaxLv() && goal(office.getExp(), cfg.getExp(office.getLevel() + 1), false) === 'ready';
 }
 
-/** There are chances, and a reason to use them now: the extra reward, or that no more can be kept. */
+/** The hunt has chances and a reason to use them now: the extra reward, or that no more can be kept. */
 export function isHuntWorthwhile(): boolean {
   const ghosts = LilianZhuoguiMgr.ins();
   if (ghosts.getLeftTimes() <= 0) return false;

@@ -21,14 +21,14 @@ export class TaskMgr {
   }
 
   isTaskInfoValid = (): boolean => this.info !== null;
-  /** Below 0: none. */
+  /** The present task of the main line; below 0 for none. */
   getCurTaskId = (): number => this.info?.taskId ?? -1;
   hasCurTask = (): boolean => this.getCurTaskId() > 0;
-  /** How far it is. */
+  /** How far the present task is. */
   getCurTaskParam = (): number => this.info?.param ?? 0;
   getCurTaskType = (): number => (this.getCurTaskId() < 0 ? -1 : TaskCfg.ins().getTaskType(this.getCurTaskId()));
 
-  /** -1 for none. */
+  /** The first finished task whose reward waits; -1 for none. */
   get1stUnawardTask = (): number => this.info?.unawardTaskId[0] ?? -1;
   hasTaskUnaward = (): boolean => !!this.info?.unawardTaskId.length;
   isTaskUnaward = (taskId: number): boolean => !!this.info?.unawardTaskId.includes(taskId);

@@ -22,7 +22,7 @@ export class TaskMsgHdlr extends MsgHdlr {
   static override pushes = { [NetMsg_TASK_onTaskInfoNty]: push('TaskInfoNty', onTaskInfoNty) };
 }
 
-/** Only the client knows whether it fights by itself. */
+/** Stores the task. One task asks the role to fight by itself: only the client knows when it does, so it tells the server. */
 function onTaskInfoNty({ taskInfo }: Messages['TaskInfoNty']): void {
   const mgr = TaskMgr.ins();
   const finished = taskInfo?.unawardTaskId.some((taskId) => !mgr.isTaskUnaward(taskId));

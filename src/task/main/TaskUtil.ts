@@ -14,7 +14,7 @@ import { Tab_Resources } from '../advice/adviceTabs';
 import { TaskCfg } from './TaskCfg';
 import * as Type from './taskTypes';
 
-/** By type: to where the task is done. */
+/** Leads to where a task is done, by its type. */
 const ways: Readonly<Record<number, () => void>> = {
   [Type.TaskType_Stage]: () => openPanel(Panel.Panel_GuanqiaGo),
   [Type.TaskType_Level]: open(Func.Func_Strengthen, () => openPanel(Panel.Panel_StrengthenUI, { tabType: Tab_Resources })),
@@ -37,7 +37,7 @@ function open(func: number, go: () => void): () => void {
 }
 
 export class TaskUtil {
-  /** On the dark ground of the HUD. */
+  /** The colour of a finished task on the HUD's dark ground. */
   static readonly TASK_COMPLETE_COL = 0x7dff6e;
   static readonly TASK_INCOMPLETE_COL = 0xffd86b;
 

@@ -3,7 +3,7 @@ export const TaskType_Stage = 1;
 export const TaskType_Level = 2;
 export const TaskType_Strengthen = 3;
 export const TaskType_Chat = 8;
-/** To let the role fight from stage to stage by itself. */
+/** The task asks to let the role fight from stage to stage by itself. */
 export const TaskType_AutoFight = 9;
 export const TaskType_Mount = 10;
 export const TaskType_DailyBoss = 11;
@@ -13,5 +13,5 @@ export const TaskType_Treasure = 12;
 export const TaskType_TreasureBox = 13;
 export const TaskType_WorldBoss = 14;
 export const TaskType_Arena = 15;
-/** To be in a guild. */
+/** The task asks to be in a guild. */
 export const TaskType_Guild = 16;

@@ -26,7 +26,7 @@ export interface CommonHallRow extends HallRow {
   timeTick1: number;
   timeTick2: number;
 }
-/** On the dark ground of the rows. */
+/** The colour of a running event on the rows' dark ground. */
 const RUNNING = 0x8dff7a;
 const IDLE = 0xa9c9bd;
 const SHOP_OPEN = 0x08fc02;
@@ -80,7 +80,7 @@ export abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {
     this.explainGrp.visible = ActivityHallUtil.showExplainGrp(id);
     this.showRewards(cfg.getReward(id));
   }
-  /** Changes while the hall is open. */
+  /** Shows the event's state, which changes while the hall is open. */
   showState(): void {
     const state = PlayActivityUtil.getActivityState(this.data.id);
     this.stateLabel.text = SN.GS(stateKeys[state]);

@@ -3,7 +3,7 @@ import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
 
 const TABLE = 'playactlist';
-/** They have entries of their own. */
+/** Events that are left out here, since they have entries of their own. */
 const ELSEWHERE = [40010, 40012];
 
 /** When the daily events take place and what they bring. Weekdays: Monday is 1, Sunday 7. */

@@ -21,7 +21,7 @@ const todayAt = (timeOfDay: string): number => (timeOfDay ? NetTimer.ins().getTo
 const serverDays = (): number => KaifuActivityMgr.ins().getOpenServerDays();
 
 const hasFinalsToday = (activityId: number): boolean => playActivities()[activityId]?.hasFinals?.() ?? false;
-/** No finals in the week in which the event first opens. */
+/** Events whose finals can be tomorrow. There are none in the week in which an event first opens. */
 const finalsTomorrow: Readonly<Record<number, () => boolean>> = {
   [Activity.Activity_KuafuTTBZ]: () => serverDays() + 1 !== FuncCfg.ins().getOpenDay(Func_TTBZ),
   [Activity.Activity_GuildElite]: () => serverDays() !== FuncCfg.ins().getOpenDay(Func_GuildElite),
@@ -36,18 +36,18 @@ function isOpenOn(activityId: number, serverDay: number, weekday: number, hasFin
 
 /** When the daily events are open. */
 export class PlayActivityUtil {
-  /** One of `PlayActState_...`. */
+  /** The state of an event: one of `PlayActState_...`. */
   static getActivityState(activityId: number): number {
     const today = stateToday(activityId);
     if (today === PlayActState_Running || !PlayActivityUtil.isPlayActivityFuncOpen(activityId)) return today;
     const showsTomorrow = PlayActivityIdMainBattleList.includes(activityId) && PlayActivityUtil.isAllActivityCloseToday();
     return showsTomorrow && PlayActivityUtil.isActivityOpenTomorrow(activityId) ? PlayActState_Tomorrow : today;
   }
-  /** None of those on the HUD runs or is still to open today. */
+  /** No event of the HUD runs or is still to open today. */
   static isAllActivityCloseToday(): boolean {
     return PlayActivityIdMainBattleList.every((id) => stateToday(id) === PlayActState_Closed);
   }
-  /** It runs now. */
+  /** The event runs now. */
   static checkActivityOpen(activityId: number): boolean {
     return playActivities()[activityId]?.isOpen() ?? false;
   }
@@ -93,7 +93,7 @@ export class PlayActivityUtil {
   static getMiniMapSelfPlayerImgStr(activityId: number, camp: number): string {
     return markers(activityId)?.getMiniMapSelfPlayerImgStr(camp) ?? '';
   }
-  /** Leads the player there. */
+  /** Leads the player into the event. */
   static enter(activityId: number): void {
     playActivities()[activityId]?.enter?.();
   }

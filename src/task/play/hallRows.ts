@@ -8,7 +8,7 @@ import { PlayActivityCfg } from './PlayActivityCfg';
 import { PlayActivityIdList1, PlayActivityIdList2, PlayActivityIdList3 } from './playKinds';
 import { PlayActivityUtil } from './PlayActivityUtil';
 
-/** Today's events first, then those of the next days; of a day those that run now, come later and are over. */
+/** The order of the list: today's events first, then those of the next days; of a day those that run now, come later and are over. */
 function orderKey(activityId: number): number {
   const today = NetTimer.ins().getServerTime_Day();
   return dayPart(PlayActivityCfg.ins().getWeek(activityId), today) + timePart(activityId);
@@ -27,7 +27,7 @@ function timePart(activityId: number): number {
   return now < start ? 100 : 1000;
 }
 
-/** Only the guild boss has an order of its own, behind the others. */
+/** The events that the list orders alike; only the guild boss stands behind the others. */
 export const commonActivities = (): number[] =>
   sortBy(
     PlayActivityIdList1.filter((id) => id !== Activity_PlayFlyTrail || !PlatformUtil.isShenhe()),

@@ -5,9 +5,9 @@ import { single } from '../../platform/single';
 
 /** What a feature says of a daily event of its own. */
 export interface PlayActivity {
-  /** It runs now. */
+  /** The event runs now. */
   isOpen: () => boolean;
-  /** Leads the player there. */
+  /** Leads the player into the event. */
   enter?: () => void;
   /** Shows when it runs and what it brings. */
   preview?: () => void;
@@ -18,5 +18,5 @@ export interface PlayActivity {
 }
 export const playActivities = single((): Record<number, PlayActivity> => ({}));
 
-/** For events on a special map without rooms. The map would be built twice for a second tap. */
+/** Enters a special map without rooms. A second tap sends nothing, since the map would be built twice. */
 export const intoScene = (scene: number) => (): void => requestOnce(NetMsg_MAP_EnterScene, { sceneId: sceneMaps[scene]! });

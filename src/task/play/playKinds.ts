@@ -43,7 +43,7 @@ export const playKinds: Readonly<Record<number, PlayKind | undefined>> = {
   [Activity.Activity_KuafuBLCX]: { func: Func.Func_BLCX, title: 'huangchengzhengba', help: 'blcx_desc' },
 };
 
-/** Those with an icon on the HUD. */
+/** The events with an icon on the HUD. */
 export const PlayActivityIdMainBattleList: readonly number[] = [
   Activity.Activity_KuafuCQZD,
   Activity.Activity_KuafuBoss,
@@ -81,5 +81,5 @@ export const PlayActivityIdList3: readonly number[] = [
   Activity.Activity_KuafuLingjieBoss,
   Activity.Activity_KuafuBLCX,
 ];
-/** The same on the developers' platform, where all are shown, locked or not. */
+/** The list for the developers' platform, where all events are shown, locked or not. */
 export const PlayActivityIdList2 = PlayActivityIdList3;

@@ -8,13 +8,13 @@ type ListedRank = Messages['QuizRankRes']['rankData'][number];
 
 /** The quiz that runs, and its ranking. */
 const currentQuiz = singlePerLogin(() => ({
-  /** 1 for the first question. */
+  /** The number of the question, 1 for the first. */
   questionIndex: -1,
   questionId: 1,
   /** Server seconds at which the time to answer ends. */
   questionTime: -1,
   answerIdx: 0,
-  /** The question is answered. */
+  /** The present question is answered. */
   flag: false,
   isOpen: false,
   myRank: null as MyRank | null,
@@ -42,7 +42,7 @@ export class AnswerTestMgr {
   getQuestionIndex = (): number => this.quiz.questionIndex;
   getQuestionId = (): number => this.quiz.questionId;
   getQuestionTime = (): number => this.quiz.questionTime;
-  /** Which of the four answers the player has picked, from 1 on; 0 for none. */
+  /** Notes which of the four answers the player has picked, from 1 on; 0 for none. */
   setAnswerIdx(answerIdx: number): void {
     this.quiz.answerIdx = answerIdx;
   }

@@ -21,6 +21,6 @@ export class StoryCfg extends TableCfg {
 
   getStoryActorName = (actorId: number): string => this.col(ACTOR, actorId, 'name', '');
   getStoryActorType = (actorId: number): number => this.col(ACTOR, actorId, 'type', 0);
-  /** The clip of its figure. */
+  /** The clip of an actor's figure. */
   getStoryActorModel = (actorId: number): string => this.col(ACTOR, actorId, 'model', '');
 }

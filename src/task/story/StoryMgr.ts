@@ -32,13 +32,13 @@ export class StoryMgr {
   enterScene(mapLayer: MapLayerImpl): void {
     this.map = mapLayer;
   }
-  /** A story ends with its map. */
+  /** Ends the story, which belongs to its map. */
   exitScene(): void {
     this.close();
     this.map = null;
   }
 
-  /** Without a map, or a row, nothing plays. */
+  /** Plays a story; nothing without a map or a row. */
   playStory(id: number): void {
     const cfg = StoryCfg.ins();
     this.close();
@@ -55,7 +55,7 @@ export class StoryMgr {
     this.stage = null;
     SN.DLM(LocalMsg_StoryClosing);
   }
-  /** One step follows the other at once, but for those that wait. */
+  /** Runs the steps at once one after the other, but for those that wait. */
   update(dt: number): void {
     if (!this.stage) return;
     this.stage.update(dt);

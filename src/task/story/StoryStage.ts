@@ -41,20 +41,20 @@ export class StoryStage {
     this.passing = this.passing.filter(({ left }) => left > 0);
   }
 
-  /** Above the head. A new bubble takes the place of the former one. */
+  /** Shows a bubble above the actor's head; it takes the place of the former one. */
   say(actor: StoryActor, text: string, seconds: number): void {
     for (const child of actor.children.slice()) if (child instanceof ActorDlg) child.removeSelf();
     const bubble = actor.addChild(withProps(new ActorDlg(), { y: -actor.getTitleY(), zorder: BUBBLE_ZORDER }));
     bubble.setMsg(text);
     this.passing.push({ node: bubble, left: seconds });
   }
-  /** Once, where the actor stands. */
+  /** Plays a clip once, where the actor stands. */
   playOn(actor: StoryActor, clipKey: string, seconds: number): void {
     const clip = actor.addChild(withProps(SN.MCC(clipKey), { zorder: BUBBLE_ZORDER, touchEnabled: false }));
     clip.playAnimation(DEF_ANIM, 1);
     this.passing.push({ node: clip, left: seconds });
   }
-  /** Over the whole picture, at a place of the screen. */
+  /** Shows a node over the whole picture, at a place of the screen. */
   show(node: SceneNode, x: number, y: number, seconds: number): void {
     this.screen.addChild(withProps(node, { x, y }));
     this.passing.push({ node, left: seconds });

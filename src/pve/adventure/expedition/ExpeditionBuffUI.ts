@@ -14,7 +14,7 @@ import { ExpeditionCfg } from './ExpeditionCfg';
 import { ExpeditionMgr } from './ExpeditionMgr';
 import { ExpeditionUtil } from './ExpeditionUtil';
 
-/** While one is being taken, no others are paid for. */
+/** The key that the buffs' requests share: while one is being taken, no other is paid for. */
 const OFFERS = 'offers';
 
 /** One of three buffs, for nothing; other offers cost gold. */

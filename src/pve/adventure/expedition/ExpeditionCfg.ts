@@ -10,7 +10,7 @@ const STAGES = 'expedition_guanqia';
 const REVIVALS = 'expedition_revive_cost';
 const REFRESHES = 'expedition_buff_refresh_cost';
 
-/** Stages without a fight. */
+/** Kinds of stages without a fight. */
 export const Stage_Box = 2;
 export const Stage_Buff = 3;
 export const Stage_Shop = 4;
@@ -22,7 +22,7 @@ export class ExpeditionCfg extends TableCfg {
   getAllGuanqiaIds(): number[] {
     return this.ids(STAGES);
   }
-  /** Past the end that of the last stage. */
+  /** The kind of a stage; past the end, that of the last one. */
   getGuanqiaType(stage: number): number {
     return this.col(STAGES, Math.min(stage, this.getAllGuanqiaIds().length), 'type', 0);
   }
@@ -41,7 +41,7 @@ export class ExpeditionCfg extends TableCfg {
     const allowed = VipPrivilegeCfg.ins().getPrivilegeParam(Privilege_ExpeditionReset, RechargeVipCfg.ins().getMaxVip());
     return this.col<number>('expedition_reset_guanqia', Math.min(count, allowed), 'cost');
   }
-  /** Each row is the price from that revival on. */
+  /** The price of a revival; each row holds from that revival on. */
   getReviveCost(count: number): number {
     return rowByThreshold<{ cost: number }>(REVIVALS, 'id', count)?.cost ?? 0;
   }

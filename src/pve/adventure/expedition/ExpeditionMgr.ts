@@ -42,14 +42,14 @@ export class ExpeditionMgr extends LineupRunMgr {
   getCurGuanqiaId(): number {
     return this.info.curGuanqia;
   }
-  /** What waits there can be had. */
+  /** The line-up has come to the stage, so what waits there can be had. */
   isReached(stage: number): boolean {
     return this.known && (this.info.curGuanqia === 0 || stage <= this.info.curGuanqia);
   }
   isPassed(stage: number): boolean {
     return this.known && (this.info.curGuanqia === 0 || stage < this.info.curGuanqia);
   }
-  /** Its box is open, or its buff chosen. */
+  /** The box of the stage is open, or its buff chosen. */
   isProcessedGuanqia(stage: number): boolean {
     return this.info.processed.includes(stage);
   }
@@ -69,7 +69,7 @@ export class ExpeditionMgr extends LineupRunMgr {
   initBuyBuffs(buffs: readonly LineupBuff[], stage: number): void {
     this.offers.set(stage, buffs);
   }
-  /** What a buff stage offers, once the server has been asked. */
+  /** The buffs that a stage offers, once the server has been asked. */
   getBuyBuffs(stage: number): readonly LineupBuff[] {
     return this.offers.get(stage) ?? [];
   }

@@ -3,7 +3,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import { CommonShopItem_IR } from '../../../shop/base/CommonShopItem_IR';
 
-/** What stands behind a price. */
+/** The word behind a price. */
 const currencyWords: Readonly<Record<number, string>> = { [AttrType_Gold]: 'gold', [AttrType_GoldBind]: 'goldBind2' };
 /** The line through the old price crosses its caption and the currency's icon, too. */
 const CAPTION = 44;

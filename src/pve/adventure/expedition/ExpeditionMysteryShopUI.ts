@@ -23,7 +23,7 @@ export class ExpeditionMysteryShopUI extends PanelUILayer {
     this.bindList(this.shopScroller, { dp: this.goods, ir: ExpeditionMysteryShopItem_IR, irsn: 'expedition_mystery_shopitem01' });
     this.requestMsg(NetMsg_SHOP_onShopList, { shopId: Shop_ExpeditionMystery }, () => this.refresh());
   }
-  /** What is sold out stands last. */
+  /** Lists the goods, sold-out ones last. */
   protected override refresh(): void {
     const shop = ExpeditionMysteryShopMgr.ins();
     const ids = sortBy(shop.getIds(), (id) => id + (shop.getLave(id) === 0 ? BEHIND_ALL : 0));

@@ -22,7 +22,7 @@ interface PlayerNode {
   nameLabel: Label;
   passImg: Image;
 }
-/** What waits after it. */
+/** The box or buff that waits after a stage. */
 interface RewardNode {
   boxImg: Image;
   shopImg: Image;
@@ -42,7 +42,7 @@ export class ExpeditionUtil {
     return ExpeditionMgr.ins().hasAnyRoom();
   }
 
-  /** Nobody can fight any more. Once revived, the line-up fights the stage that is then the next one. */
+  /** Offers a revival when nobody can fight any more. Then the line-up fights the stage that is next by that time. */
   static loadReviveTip(): void {
     const mgr = ExpeditionMgr.ins();
     const count = (): number => mgr.getReviveCount() + 1;
@@ -78,7 +78,7 @@ export class ExpeditionUtil {
     showcase(node.mcGrp, { model }, { frameRate: 12 });
   }
 
-  /** What a buff raises, in ten thousandths. */
+  /** The attribute that a buff raises, in ten thousandths. */
   static buffAttr({ buffId, lv }: LineupBuff): { type: number; val: number } {
     const cfg = ActivityBuffCfg.ins();
     return { type: cfg.getPlayerHurtBuffType(buffId), val: cfg.getPlayerHurtBuffVal(buffId) * lv };

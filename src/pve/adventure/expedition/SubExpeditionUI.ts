@@ -73,7 +73,7 @@ export class SubExpeditionUI extends PanelUILayer<{ guanqiaId?: number }> {
     const ask = SN.GS('expedition_reset_tip').replace('GOLD', String(price ?? ''));
     return { ask, price, send: () => this.requestOnce(Net.NetMsg_EXPEDITION_YuanzhengResetGuanqia, undefined) };
   }
-  /** The first that waits. */
+  /** Opens the first box that can be opened. */
   private openBox(): void {
     const cfg = ExpeditionCfg.ins();
     const waits = (stage: number): boolean =>

@@ -25,7 +25,7 @@ export class JZWDCfg extends TableCfg {
   getGuanqiaIds(floor: number): number[] {
     return this.ids(STAGES).filter((stage) => this.getBigId(stage) === floor);
   }
-  /** 0 for a floor without stages. */
+  /** The last stage of a floor; 0 for a floor without stages. */
   getLastGuanqiaId(floor: number): number {
     return this.getGuanqiaIds(floor).at(-1) ?? 0;
   }
@@ -35,7 +35,7 @@ export class JZWDCfg extends TableCfg {
   getGuanqiaName(stage: number): string {
     return this.col(STAGES, stage, 'guanqia_name', '');
   }
-  /** 0 where the holder of the floor stands. */
+  /** The model on a stage; 0 where the holder of the floor stands. */
   getModelId(stage: number): number {
     return this.col(STAGES, stage, 'model_id', 0);
   }

@@ -4,7 +4,7 @@ import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { JZWDCfg } from './JZWDCfg';
 
-/** Who holds a floor, and whom he has with him. */
+/** The player who holds a floor, and whom he has with him. */
 export type Holder = Messages['JiuzhouInfoNty']['info'][number];
 const nothing = () => ({ passed: 0, holders: [] as readonly Holder[], times: 0, buyCount: 0, resetCount: 0 });
 
@@ -43,7 +43,7 @@ export class JZWDMgr {
   getBattleInfo(floor: number): Holder['battle'] {
     return this.getRoleInfo(floor)?.battle ?? [];
   }
-  /** Who holds a floor is told when the role stands before him. */
+  /** The floor's holder is shown: the server tells of him when the role stands before him. */
   canShowRoleInfo(floor: number): boolean {
     return this.getCurGuanqiaId() >= JZWDCfg.ins().getLastGuanqiaId(floor);
   }

@@ -12,7 +12,7 @@ import { JZWDMgr } from './JZWDMgr';
 export interface HolderUnit {
   bigId: number;
   gameObjectType: number;
-  /** Its id and its level; the holder himself has none. */
+  /** The companion, by id and level; the holder himself has none. */
   gameObjectInfo?: Messages['CommonKV1'];
 }
 /** The holder of a floor, or one of those who fight beside him. */

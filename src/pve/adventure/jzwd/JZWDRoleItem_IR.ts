@@ -16,7 +16,7 @@ export class JZWDRoleItem_IR extends ItemRenderer<{ guanqiaId: number }> {
   declare mcGrp: Group;
   declare passImg: Image;
   declare selImg: Image;
-  /** Still ahead; and where the holder waits. */
+  /** Marks a floor that is still ahead; the next one marks where the holder waits. */
   declare topImg: Image;
   declare holderImg: Image;
 

@@ -3,7 +3,7 @@ import { AuxJinglingCfg } from '../../../growth/aux1/AuxJinglingCfg';
 import { JZWDMgr } from './JZWDMgr';
 import { JZWDUtil } from './JZWDUtil';
 
-/** Who holds the floor, as he looks; `undefined` while nobody does. */
+/** The figure of the floor's holder; `undefined` while there is none. */
 export function holderFigure(floor: number): McCompGrp | undefined {
   const holder = JZWDMgr.ins().getRoleInfo(floor);
   if (!holder) return undefined;

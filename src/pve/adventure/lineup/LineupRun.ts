@@ -20,7 +20,7 @@ export interface LineupRun {
   displayChange: number;
   /** The text that asks before a fight with free places. */
   roomTip: string;
-  /** Nobody can fight any more. */
+  /** Offers a revival when nobody can fight any more. */
   loadReviveTip(fight: () => void): void;
 }
 

@@ -9,7 +9,7 @@ const nothing = () => ({
   units: [] as readonly Unit[],
   roleHp: 0,
   image: null as LineupImage | null,
-  /** As the player arranges it: ids by the type of the unit. The saved line-up, except while that happens. */
+  /** The line-up as the player arranges it: ids by the type of the unit. It is the saved one, except while he does so. */
   display: new Map<number, number[]>(),
 });
 const ofType = (units: readonly Unit[], objectType: number): Unit[] => units.filter(({ type }) => type === objectType);
@@ -29,7 +29,7 @@ export abstract class LineupRunMgr {
     this.lineup.units = units;
     this.resetDisplayTeamIds();
   }
-  /** What the role has when it is unhurt. */
+  /** Stores the full health of the role. */
   initRoleHp(hpLmt: number): void {
     this.lineup.roleHp = hpLmt;
   }
@@ -49,7 +49,7 @@ export abstract class LineupRunMgr {
   getUnitInfosByType(objectType: number): Unit[] {
     return ofType(this.lineup.units, objectType);
   }
-  /** Who can still fight, the role too. */
+  /** How many can still fight, the role included. */
   getLiveCount(): number {
     return this.lineup.units.filter(({ hp }) => hp > 0).length;
   }

@@ -6,9 +6,9 @@ import { AuxType_role, AuxType_tiannv } from '../../../ids/auxTypes';
 export const Group_Role = 0;
 export const Group_Tiannv = 13;
 const hasOneMember: readonly number[] = [Group_Role, Group_Tiannv];
-/** Of a line-up, in the order in which panels show them. */
+/** The groups of a line-up, in the order in which panels show them. */
 export const LINEUP_GROUPS: readonly number[] = [Group_Role, ...GameObjectTypeList];
-/** Those that the player fills. */
+/** The groups that the player fills himself. */
 export const EDITABLE_GROUPS: readonly number[] = LINEUP_GROUPS.filter((type) => !hasOneMember.includes(type));
 
 const GROUP_SIZE = 4;

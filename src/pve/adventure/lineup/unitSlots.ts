@@ -12,12 +12,12 @@ import type { Image, ProgressBar } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import type { LineupImage, Unit } from './LineupRunMgr';
 
-/** A place in a line-up. */
+/** The parts of a place in a line-up. */
 export interface UnitSlot extends ItemCellLike {
   selectImg?: Image;
   dotImg?: Image;
   lockImg?: Image;
-  /** For a place where nobody stands. */
+  /** Shown for a place where nobody stands. */
   freeImg?: Image;
   /** How much of its life a unit has kept. */
   hpBar?: ProgressBar;
@@ -41,11 +41,11 @@ export const unitLevel = (auxType: number, lv: number): string =>
 export interface Side {
   units: readonly Unit[];
   roleHp: number;
-  /** Whose line-up it is; the player's own without. */
+  /** The other player's line-up; without it the player's own is meant. */
   image?: LineupImage | null;
 }
 
-/** Who stands there. `wounds`: also how the last fights have left him. */
+/** Shows who stands on a place. `wounds`: also how the last fights have left him. */
 export function drawUnit(slot: UnitSlot, side: Side, objectType: number, unitId: number, wounds: boolean): void {
   const auxType = gameObjectType2AuxType(objectType);
   const unit = side.units.find(({ id }) => !unitId || id === unitId);
@@ -73,7 +73,7 @@ function showWounds(slot: UnitSlot, unit: Unit | undefined, full: number): void 
   slot.hpBar.value = unit.hp;
 }
 
-/** Nobody stands there. */
+/** Shows a place where nobody stands. */
 export function emptySlot(slot: UnitSlot, locked: boolean): void {
   drawQuality(slot, 1);
   draw(slot, { icon: '', name: '' });

@@ -9,7 +9,7 @@ export class BuffOfferCell extends Component {
   declare attrImg: Image;
   declare attrIconImg: Image;
   declare attrLabel: Label;
-  /** What it costs, where it is sold for stars. */
+  /** The price of the buff, where it is sold for stars. */
   declare costLabel?: Label;
   declare selectBtn: Button;
   declare selImg: Image;
@@ -21,7 +21,7 @@ export class BuffOfferCell extends Component {
     this.attrIconImg.source = TSLXUtil.attrType2IconUrl(attrType);
     this.attrLabel.htmlText = buffLine(attrType, value);
   }
-  /** One of the offers has been chosen. */
+  /** Shows that one of the offers has been chosen: this one, or another. */
   showChosen(isThis: boolean, isAny: boolean): void {
     this.selImg.visible = isThis;
     this.touchChildren = !isAny;

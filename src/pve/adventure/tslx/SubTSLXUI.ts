@@ -153,7 +153,7 @@ export class SubTSLXUI extends PanelUILayer {
     const ask = used ? SN.GS('tslx_gold_reset_tip').replace('GOLD', String(price)) : SN.GS('tslx_free_reset_tip');
     return { ask, price, send: () => this.requestOnce(Net.NetMsg_TSLX_TslxResetGuqnqia, undefined, () => this.refreshResetGrp()) };
   }
-  /** On the day on which the role finds the tower it has one reset less. */
+  /** Says that no reset is left. On the day on which the role finds the tower it has one less. */
   private tellNoReset(allowed: number): void {
     const isFirstDay = this.mgr.getSysFirstOpenDay() === KaifuActivityMgr.ins().getOpenServerDays();
     confirm({ msg: SN.GS('tslx_reset_count_max_tip').replace('NUM', String(allowed - Number(isFirstDay))) });

@@ -7,7 +7,7 @@ const STAGES = 'tasuilingxiao_guanqia';
 const BOX_COSTS = 'tasuilingxiao_bost_cost';
 const REVIVALS = 'tasuilingxiao_revive_cost';
 
-/** What waits on a stage. */
+/** Kinds of stages, by what waits on them. */
 export const Stage_Monster = 1;
 export const Stage_Box = 2;
 export const Stage_Buff = 3;
@@ -75,7 +75,7 @@ export class TSLXCfg extends TableCfg {
   getBoxDisplayRewards(boxId: number): RewardList {
     return this.col<RewardList>('tasuilingxiao_box', boxId, 'display_reward', []);
   }
-  /** In stars; `undefined` for a buff that is not for sale. */
+  /** The price of a buff in stars; `undefined` for one that is not for sale. */
   getBuffCost(buffId: number): number | undefined {
     return this.col<number>('tasuilingxiao_buff_price', buffId, 'star_num');
   }

@@ -48,7 +48,7 @@ export class TSLXMgr extends LineupRunMgr {
   getRoleBuffs(): readonly number[] {
     return this.info.buffs;
   }
-  /** What the box held that was just opened. */
+  /** Stores what the box held that was just opened. */
   initGainTipsInfo(gains: Messages['GainTipsNty'] | null): void {
     this.gains = gains;
   }
@@ -70,7 +70,7 @@ export class TSLXMgr extends LineupRunMgr {
   getMaxGuanqiaId(): number {
     return this.info.maxGuanqia;
   }
-  /** That of the runs before. */
+  /** The highest stage of the runs before this one. */
   getLastMaxGuanqiaId(): number {
     return this.info.lastMaxGuanqia;
   }

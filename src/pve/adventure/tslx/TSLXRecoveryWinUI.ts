@@ -5,7 +5,7 @@ import { Sound_RewardPanel } from '../../../ids/sounds';
 import type { Label } from '../../../platform/ui/controls';
 import { GainTipsNty2Reward } from '../../../role/GainReward';
 
-/** Where a result tells how much of its life the line-up has got back. */
+/** The place in a fight's result that tells how much of its life the line-up has got back. */
 const RECOVERED = 4;
 
 /** The line-up has won a fight that heals it. */

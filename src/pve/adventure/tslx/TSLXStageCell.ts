@@ -39,7 +39,7 @@ export class TSLXStageCell extends Component {
   }
 }
 
-/** Whose line-up guards the stage. */
+/** The figure of the player whose line-up guards the stage. */
 function opponent(): McCompGrp {
   const image = TSLXMgr.ins().getImageInfo();
   const figure = new McCompGrp(image?.career);

@@ -40,7 +40,7 @@ export class TSLXUtil {
     return TSLXMgr.ins().hasAnyRoom();
   }
 
-  /** Nobody can fight any more. Once revived, the line-up goes on with `fight`. */
+  /** Offers a revival when nobody can fight any more; then the line-up goes on with `fight`. */
   static loadReviveTip(fight?: () => void): void {
     const revive = (): void => reviveOnce(NetMsg_TSLX_TslxResurrection, fight);
     askToRevive(tslxRun, () => {
@@ -61,7 +61,7 @@ export class TSLXUtil {
   static attrType2IconUrl(attrType: number): string {
     return picture(`image/tslx/shuxing${attrType}`);
   }
-  /** In ten thousandths. */
+  /** What the buff of an activity raises, in ten thousandths. */
   static getActivityBuffAttrVal(buffId: number): number {
     const cfg = ActivityBuffCfg.ins();
     return FLAT.includes(cfg.getPlayerHurtBuffType(buffId)) ? cfg.getPlayerHurtBuffVal1(buffId) : cfg.getPlayerHurtBuffVal(buffId);

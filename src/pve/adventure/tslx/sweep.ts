@@ -2,7 +2,7 @@ import { RoleMgr } from '../../../role/RoleMgr';
 import { Stage_Box, Stage_Buff, TSLXCfg } from './TSLXCfg';
 import { TSLXMgr } from './TSLXMgr';
 
-/** What a sweep passes: it begins with the stage that the player has reached. */
+/** The stages of a kind that a sweep passes: it begins with the one that the player has reached. */
 function stagesOfKind(kind: number, end: number): number[] {
   const from = TSLXMgr.ins().getCurGuanqiaId();
   const cfg = TSLXCfg.ins();

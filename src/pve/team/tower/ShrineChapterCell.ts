@@ -4,7 +4,7 @@ import { Component, type Group, type Image, type Label } from '../../../platform
 export class ShrineChapterCell extends Component {
   declare nameLabel: Label;
   declare passImg: Image;
-  /** What opens it. */
+  /** Tells what opens the chapter. */
   declare lockGrp: Group;
   /** Marks where the role stands. */
   declare curGrp: Group;

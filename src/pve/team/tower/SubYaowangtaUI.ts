@@ -39,7 +39,7 @@ export class SubYaowangtaUI extends PanelUILayer<{ tabType?: number; guanqiaId?:
     this.towerGrp.on(Ev_Resize, () => this.placeTowers(easy, difficult));
     this.towerScroller.validateNow();
   }
-  /** As soon as their skins are there the role's own tower comes into view. */
+  /** Places the towers; as soon as their skins are there the role's own tower comes into view. */
   private placeTowers(easy: SubYaowangtaTowerUI, difficult?: SubYaowangtaTowerDifficultUI): void {
     const above = difficult?.getTotalHeight() ?? 0;
     const total = above + easy.getTotalHeight();
@@ -57,7 +57,7 @@ export class SubYaowangtaUI extends PanelUILayer<{ tabType?: number; guanqiaId?:
     page.buildSkin(); // it tells its height
     return page;
   }
-  /** After a fight, back to its tower. */
+  /** Leads back to the tower of the last fight. */
   private autoOpen(): void {
     const { tabType, guanqiaId } = this.data ?? {};
     if (tabType === Tab_Yaowangta && guanqiaId) openPanel(Panel_YaowangtaTeamUI, { big_id: YaowangtaMgr.ins().getBigIdAfter(guanqiaId) });

@@ -13,7 +13,7 @@ export class TowerEntryCell extends Component {
   declare arrowImg: Image;
   declare headImg: Image;
   declare lockImg: Image;
-  /** What opens it. */
+  /** Tells what opens the tower. */
   declare lockLabel: Label;
 
   show(name: string, state: TowerState): void {

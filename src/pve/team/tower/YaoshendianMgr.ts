@@ -18,7 +18,7 @@ export class YaoshendianMgr extends TeamLadder<Messages['YaoshenShrinesNty']> {
   /** Teams are joined by themselves: the player and the end of a fight switch it. */
   static isAutoChallenge = false;
   protected readonly cfg = YaoshendianCfg.ins();
-  /** Stage to report. */
+  /** The report of the last fight in each stage. */
   private reports = new Map<number, number>();
   /** The fight that is looked at again. */
   private view = noReport();
@@ -31,14 +31,14 @@ export class YaoshendianMgr extends TeamLadder<Messages['YaoshenShrinesNty']> {
   initYaoshendianInfo(info: Messages['YaoshenShrinesNty']): void {
     this.info = info;
   }
-  /** Of the last fight in each stage: stage id, report id. */
+  /** Stores the reports of the last fights, as pairs of stage and report. */
   setReportInfos(reports: readonly Messages['CommonKV1'][]): void {
     this.reports = new Map(reports.map(({ ck, cv }) => [ck, cv]));
   }
   hasReport(id: number): boolean {
     return this.getReportId(id) !== 0;
   }
-  /** 0: the stage has none. */
+  /** The report of a stage, 0 for none. */
   getReportId(id: number): number {
     return this.reports.get(id) ?? 0;
   }

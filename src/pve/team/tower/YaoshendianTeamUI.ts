@@ -31,7 +31,7 @@ export class YaoshendianTeamUI extends TeamFubenStagePanel<{ big_id: number; gua
   declare passImg: Image;
   declare passRewardScroller: Scroller;
   declare firstPassRewardScroller: Scroller;
-  /** To the last fight in the stage. */
+  /** A link to the last fight in the stage. */
   declare reportLabel: Label;
   declare shopBtn: Button;
   protected readonly fightType = FightType_Yaoshendian;

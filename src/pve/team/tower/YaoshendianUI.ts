@@ -16,7 +16,7 @@ import { YaoshendianMgr } from './YaoshendianMgr';
 
 /** How the role's mark goes up and down. */
 const BOB = { dy: 10, ms: 600 };
-/** Its number among the shops. */
+/** The tab of the tower's shop. */
 export const SHOP_TAB = 108;
 
 /** The chapters of the demon shrine. */
@@ -58,7 +58,7 @@ export class YaoshendianUI extends PanelUILayer<{ guanqia_id?: number; after_vie
     if (bigId > YaoshendianMgr.ins().getCurBigId()) SN.AMT(SN.GS('ysd_enter_tip').replace('PARAM', () => name));
     else openPanel(Panel_YaoshendianTeamUI, { big_id: bigId });
   }
-  /** After a fight to the next stages, after a report to the one that it was about. */
+  /** Leads on after a fight to the next stages, after a report to the one that it was about. */
   private autoOpen(): void {
     const { guanqia_id, after_view_report } = this.data ?? {};
     if (!guanqia_id) return;

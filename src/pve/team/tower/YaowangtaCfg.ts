@@ -20,7 +20,7 @@ export class YaowangtaCfg extends TeamLadderCfg {
   getGuanqiaDesc(id: number): string {
     return this.col(STAGES, id, 'guanqia_desc', '');
   }
-  /** How it can be won. */
+  /** Advice on how the stage can be won. */
   getPassDesc(id: number): string {
     return this.col(STAGES, id, 'pass_desc', '');
   }

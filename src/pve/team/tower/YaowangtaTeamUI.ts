@@ -23,7 +23,7 @@ export class YaowangtaTeamUI extends TeamFubenStagePanel<{ big_id: number }> {
   declare titleLabel: Label;
   declare rewardScroller: Scroller;
   declare shopBtn: Button;
-  /** To how the stage can be won. */
+  /** A link to advice on how the stage can be won. */
   declare passTipLabel: Label;
   protected readonly fightType = FightType_Yaowangta;
   protected readonly bossItem = { ir: YWTTeamFubenBossItem_IR, irsn: 'yaowangta_bossitem01' };

@@ -43,7 +43,7 @@ export class FlyTrailMgr {
   getHasEnter(): boolean {
     return !!this.info?.hadEnterAct;
   }
-  /** Of the boss that the role has come to. */
+  /** The health of the boss that the role has come to. */
   getBossHp(): number {
     return this.info?.bossHp ?? 0;
   }
@@ -61,7 +61,7 @@ export class FlyTrailMgr {
   getRemainTime(): number {
     return this.info?.remainTime ?? 0;
   }
-  /** Bosses that are defeated. */
+  /** The bosses that are defeated. */
   getGuanqiaIds(): readonly number[] {
     return this.info?.guanqiaIds ?? [];
   }
@@ -90,7 +90,7 @@ export class FlyTrailMgr {
   getIsOpen(): boolean {
     return this.isWithin(Activity_PlayFlyTrail) || this.isWithin(Activity_PlayFlyTrail2);
   }
-  /** From five minutes before a start until the end. */
+  /** The time from five minutes before a start until the end. */
   isOpenStartFiveMinute(): boolean {
     return this.isWithin(Activity_PlayFlyTrail, SOON) || this.isWithin(Activity_PlayFlyTrail2, SOON);
   }
@@ -106,7 +106,7 @@ export class FlyTrailMgr {
     const isOver = now() > this.getEndTimeByActivityId(Activity_PlayFlyTrail);
     return Math.max(this.getStartTimeByActivityId(isOver ? Activity_PlayFlyTrail2 : Activity_PlayFlyTrail) - now(), 0);
   }
-  /** It opens soon. */
+  /** The trial opens soon, so the HUD tells of it. */
   isFlyTrailTipVisible(): boolean {
     const left = this.getOpenRemainTime();
     return !this.getIsOpen() && left > 0 && left < MINUTE * GlobalUtil.ins().getValue('feishengshilian_forenotice_time');

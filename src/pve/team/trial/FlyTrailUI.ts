@@ -62,7 +62,7 @@ export class FlyTrailUI extends PanelUILayer {
   declare timeLabel: Label;
   declare timeBgImg: Image;
   declare cntLabel: Label;
-  /** Without a team. */
+  /** Shown while the player is in no team. */
   declare challengeGrp: Group;
   declare assistCntLabel: Label;
   declare createCntLabel: Label;
@@ -181,7 +181,7 @@ export class FlyTrailUI extends PanelUILayer {
     this.createCntLabel.text = `${mgr.getChallengeCnt()}/${teams}`;
     showRewards(this.bossRewardScroller, this.bossRewards);
   }
-  /** Until the next start, perhaps that of tomorrow. */
+  /** Counts down to the next start, perhaps that of tomorrow. */
   private refreshTimeTick(): void {
     const mgr = FlyTrailMgr.ins();
     const waits = mgr.hasSlots() && !mgr.getIsOpen();
@@ -207,7 +207,7 @@ export class FlyTrailUI extends PanelUILayer {
     const { bossId } = this;
     return [...toEntries(cfg.getPassReward(bossId)), ...toEntries(cfg.getMonthCardReward(bossId), true)];
   }
-  /** Who has no challenge left can still help. */
+  /** Shows the rewards of a challenge; for a player without any left, those of helping. */
   private refreshRewardScroller(): void {
     const challenges = FlyTrailMgr.ins().getRemainTime() > 0;
     this.rewardTitleImg.source = challenges ? FIRST_BOSS_REWARDS : ASSIST_REWARDS;

@@ -19,7 +19,7 @@ export class LiudaolunhuiCfg extends TeamLadderCfg {
   static isBoss(bigId: number): boolean {
     return bigId === LiudaolunhuiCfg.BOSS_BIG_GUANQIA_ID || bigId === LiudaolunhuiCfg.BOSS_BIG_GUANQIA_ID_HARD;
   }
-  /** Without the bosses. */
+  /** The chapters of a mode without the bosses. */
   getBigGuanqiaIdsByMode(hard: boolean): number[] {
     const { BOSS_BIG_GUANQIA_ID: boss, BOSS_BIG_GUANQIA_ID_HARD: hardBoss } = LiudaolunhuiCfg;
     return this.getBigGuanqiaIds().filter((id) => (hard ? id > boss && id < hardBoss : id < boss));

@@ -132,7 +132,7 @@ export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
       value: ({ param1 }) => param1 + SN.GS('guan'),
     };
   }
-  /** After a fight, back to its stages; the bosses have none to go back to. */
+  /** Leads back to the stages of the last fight; the bosses have none to go back to. */
   private autoOpenGuanqiaUI(): void {
     if (!this.data.guanqia_id) return;
     const bigId = LiudaolunhuiMgr.ins().getBigIdAfter(this.data.guanqia_id);

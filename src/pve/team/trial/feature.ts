@@ -34,7 +34,7 @@ function flyTrailTimeLeft(): number {
   return trail.getEndTimeByActivityId(activity) - NetTimer.ins().getServerTime();
 }
 
-/** After a win the panel looks for the next team by itself. */
+/** Lets the panel look for the next team by itself after a win. */
 function goOn(on: boolean): void {
   LiudaolunhuiMgr.isAutoChallenge = on;
   autoJoinOf(FightType_Liudaolunhui).set(on);

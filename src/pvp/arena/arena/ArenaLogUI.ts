@@ -11,7 +11,7 @@ interface ArenaLog {
   name: string;
   /** The player was the one who attacked. */
   attack: boolean;
-  /** What the fight has changed. */
+  /** By how much the fight has changed the place. */
   score: number;
   order: number;
 }
@@ -35,7 +35,7 @@ export class ArenaLogUI extends PanelUILayer {
       .map(({ name, score, attack }, order) => ({ name, score, attack: isAttack(attack, score), order }));
   }
 }
-/** Not every server tells who attacked; then each fight that changed something counts as an attack. */
+/** The role attacked. Not every server tells that; then each fight that changed something counts as an attack. */
 const isAttack = (attack: boolean | undefined, score: number): boolean => attack ?? score !== 0;
 
 /** One fight. The cup is for whoever won it as he should: the attacker by rising, the defender by losing nothing. */

@@ -42,7 +42,7 @@ export class ArenaMgr extends ChallengePool {
   initArenaRanks = (ranks: readonly Messages['ArenaRankInfo'][]): void => void (this.state.ranks = ranks);
   setArenaRankTick = (tick: number): void => void (this.state.rankTick = tick);
 
-  /** 1 is the best; 0 before the server has told. */
+  /** The role's place: 1 is the best, 0 before the server has told. */
   getRank = (): number => this.state.info.rank;
   getStore = (): number => this.state.info.store;
   getPoint = (): number => this.state.info.point;

@@ -12,7 +12,7 @@ interface RewardLabels {
   scoreLabel: Label;
   bindLabel: Label;
 }
-/** Both stay empty for a place that earns nothing. */
+/** Shows what a place earns each day; both labels stay empty for one that earns nothing. */
 function showDailyAward({ scoreLabel, bindLabel }: RewardLabels, rank: number): void {
   const [score, bind] = ArenaCfg.ins().getDailyAwardByRank(rank) ?? [];
   scoreLabel.text = score ? String(score[1]) : '';

@@ -94,7 +94,7 @@ export class SubArenaUI extends PanelUILayer {
     this.refreshTick();
     this.tellNewBest();
   }
-  /** Once for each better place. */
+  /** Tells of a better place than ever, once for each. */
   private tellNewBest(): void {
     const best = this.mgr.getTopRank();
     const before = this.mgr.getLastTopRank();
@@ -138,7 +138,7 @@ export class SubArenaUI extends PanelUILayer {
     });
     this.pointAtFirst();
   }
-  /** Whoever has never fought here is shown how. */
+  /** Points at the first opponent, for a player who has never fought here. */
   private pointAtFirst(): void {
     const isNew = this.opponentCompList[0].visible && !this.mgr.getTotalChallengeCount();
     if (isNew) this.finger ??= UIUtil.addMcToDisplayObj(this.opponentCompList[0], BaseCnst.FINGER_CLICK_RESKEY);

@@ -7,7 +7,7 @@ import { YabiaoCfg } from './YabiaoCfg';
 import type { ConvoySideInfo } from './YabiaoMgr';
 import { YabiaoUtil } from './YabiaoUtil';
 
-/** So often a cart can be robbed. */
+/** How often a cart can be robbed. */
 export const MOST_ROBBERIES = 3;
 const FRAME_RATE = 10;
 

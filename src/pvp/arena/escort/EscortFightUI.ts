@@ -15,7 +15,7 @@ export interface Opponent {
   roleName: string;
   fighting: number;
   guildName: string;
-  /** Of the cart that is fought for. */
+  /** The quality of the cart that is fought for. */
   quality: number;
 }
 

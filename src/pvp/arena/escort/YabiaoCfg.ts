@@ -11,7 +11,7 @@ export class YabiaoCfg extends TableCfg {
 
   getBiaocheName = (quality: number): string => this.col(CARTS, quality, 'name', '');
   getDisplayReward = (quality: number): RewardList => this.col(CARTS, quality, 'display_reward', []);
-  /** What robbing such a cart brings. */
+  /** What robbing a cart of this quality brings. */
   getLanjieReward = (quality: number): RewardList => this.col(CARTS, quality, 'display_lanjie_reward', []);
   getCarId = (quality: number): number => this.col(CARTS, quality, 'biaoche_id', 0);
   getAllQuality = (): number[] => this.ids(CARTS);

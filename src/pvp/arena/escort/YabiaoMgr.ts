@@ -15,7 +15,7 @@ const nothing = () => ({
   startTime: 0,
   endTime: 0,
   multiple: 1,
-  /** 0 while the reward of the last escort is untaken. */
+  /** 0 while the reward of the last escort is not taken. */
   isAward: 0,
   snatchCount: 0,
   escortCount: 0,
@@ -44,7 +44,7 @@ export class YabiaoMgr {
   setStartYabiaoInfo(endTime: number, multiple: number, startTime: number): void {
     withProps(this.state, { endTime, multiple, startTime });
   }
-  /** Each robbery is pointed at once. */
+  /** Stores the robberies; the HUD points at each once. */
   initYabiaoLogs(logs: readonly ConvoyRecord[]): void {
     const before = this.getLanjieCount();
     this.state.logs = logs;
@@ -71,13 +71,13 @@ export class YabiaoMgr {
   getTotalEscortCount = (): number => allowed('yabiao_max_count');
   getChengbiaoCount = (): number => this.state.chengbiaoCount;
   setChengbiaoCount = (count: number): void => void (this.state.chengbiaoCount = count);
-  /** Gold, as the next. */
+  /** The price of ending an escort at once, in gold as the next one. */
   getQuickFinishCost = (): number => allowed('yabiao_quick_finish_cost');
   getRefreshCost = (): number | undefined => GlobalUtil.ins().getPrice('yabiao_refresh_cost');
 
   getYabiaoLogs = (): readonly ConvoyRecord[] => this.state.logs;
   getYabiaoSideInfos = (): readonly ConvoySideInfo[] => this.state.sideInfos;
-  /** Those who attacked the cart of the current or the last escort. */
+  /** The robberies of the cart of the current or the last escort. */
   getOwnRecords = (): ConvoyRecord[] =>
     this.state.logs.filter(({ logType, logTime }) => logType === Kind_Attacked && this.state.startTime > 0 && logTime >= this.state.startTime);
   /** How many of them have taken something. */
@@ -90,7 +90,7 @@ export class YabiaoMgr {
   getIsBeiLanjie = (): boolean => this.isRunning() && this.getLanjieCount() > 0;
 
   getIsDoubleTime = (): boolean => this.state.isDoubleTime;
-  /** Each double time is pointed at anew. */
+  /** The HUD points at each double time anew. */
   setIsDoubleTime(flag: boolean): void {
     if (flag && !this.state.isDoubleTime) this.state.tellsDouble = true;
     this.state.isDoubleTime = flag;

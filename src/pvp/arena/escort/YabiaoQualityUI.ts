@@ -13,7 +13,7 @@ import { YabiaoCfg } from './YabiaoCfg';
 import { YabiaoMgr } from './YabiaoMgr';
 import { YabiaoUtil } from './YabiaoUtil';
 
-/** Another cart is paid with gold. */
+/** The `type` of a request for another cart that is paid with gold. */
 const Cost_Gold = 1;
 interface QualityRow {
   id: number;

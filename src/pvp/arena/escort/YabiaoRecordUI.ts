@@ -23,7 +23,7 @@ export class YabiaoRecordUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindList(this.recordScroller, { dp: this.records, ir: YabiaoRecord_IR, irsn: 'yabiaorecord_item' });
   }
-  /** What stands here needs no button on the HUD any more. */
+  /** Lists the robberies. The HUD's button has no reason to point at them any more. */
   protected override refresh(): void {
     YabiaoMgr.ins().setIsShowBeiLanjieBtn(false);
     this.records.source = YabiaoMgr.ins()

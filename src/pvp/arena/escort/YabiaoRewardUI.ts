@@ -49,7 +49,7 @@ export class YabiaoRewardUI extends PanelUILayer {
   }
 }
 
-/** Of what robbers take, so much is left. */
+/** How much of an item is left after so many robberies. */
 export function countLeft(itemId: number, count: number, lanjieCount: number): number {
   const taken = YabiaoCfg.ins().getLanjieReward(1).slice(0, 2);
   if (!taken.some(([id]) => id === itemId)) return count;

@@ -20,7 +20,7 @@ const looks: readonly (readonly [img: string, colour: string])[] = [
 
 /** How escorts are told. */
 export class YabiaoUtil {
-  /** Markup. 1: the player robbed somebody, 2: the other way round. */
+  /** A line of the log, as markup. 1: the player robbed somebody, 2: the other way round. */
   static logFormat(logType: number, name: string, roleId: number, quality: number): string {
     const who = fontTag(ROLE_COLOUR, escapeText(serverName(name, roleId)));
     const cart = fontTag(YabiaoUtil.getBiaocheColorStr(quality), YabiaoCfg.ins().getBiaocheName(quality));

@@ -10,14 +10,14 @@ export class FlyUpFightCfg extends TableCfg {
   static ins = single(() => new FlyUpFightCfg());
   private maxStars?: Map<number, number>;
 
-  /** Of who has that place and score. Without a place (0) the score alone counts; who reaches no stage is in the lowest. */
+  /** The stage and stars of a player with this place and score. Without a place (0) the score alone counts; who reaches no stage is in the lowest. */
   getLvAndStarLv(rank: number, score: number): readonly [stage: number, star: number] {
     const ids = this.getLvIds();
     const reached = (id: number): boolean => score >= this.getScore(id) && (!this.getRank(id) || rank <= this.getRank(id));
     const id = ids.find(reached) ?? ids.at(-1);
     return id === undefined ? [0, 0] : [this.getLv(id), this.getStarLv(id)];
   }
-  /** 0 for a stage without stars. */
+  /** The stars of a stage; 0 for one without any. */
   getMaxStarNum(stage: number): number {
     this.maxStars ??= new Map(
       this.getLvIds()

@@ -39,7 +39,7 @@ export class FlyUpFightMgr extends ChallengePool {
     this.setChallengeInfo(info?.challengeInfo ?? undefined);
   }
 
-  /** 0 for a player without a place. */
+  /** The player's place; 0 for none. */
   getRank = (): number => this.state.info.rank;
   getScore = (): number => this.state.info.score;
   /** Server second of the last renewal of the opponents, 0 for none. */

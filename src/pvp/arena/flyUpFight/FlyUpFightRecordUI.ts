@@ -10,7 +10,7 @@ import { FlyUpFightMgr } from './FlyUpFightMgr';
 
 interface FightRecord {
   name: string;
-  /** What the fight has changed; not below 0 for a win. */
+  /** By how much the fight has changed the score; not below 0 for a win. */
   score: number;
   /** Server seconds. */
   recordTime: number;

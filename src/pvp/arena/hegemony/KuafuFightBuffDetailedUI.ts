@@ -7,7 +7,7 @@ import { KuafuFightMgr } from './KuafuFightMgr';
 
 const Buff_Death = 2;
 const Buff_Town = 58;
-/** Of the tables. */
+/** The number that stands for 100 % in the tables. */
 const WHOLE = 10_000;
 
 /** What raises the role's damage: its deaths, and the towns of its camp. */

@@ -8,7 +8,7 @@ const INCOME = 'kuafufight_get_score';
 const PERSONAL = 'kuafufight_reward_personal_rank';
 const CAMP = 'kuafufight_reward_camp_rank';
 const TITLE = 'kuafufight_fight_title';
-/** Left, top, right and bottom, in map pixels. */
+/** A rectangle of the map: left, top, right and bottom, in map pixels. */
 export type Area = readonly [number, number, number, number];
 
 /** The tables of the cross-server fight. */
@@ -19,18 +19,18 @@ export class KuafuFightCfg extends ScoreRewardCfg {
   getTownPosX = (town: number): number => this.col(TOWN, town, 'pos_x', 0);
   getTownPosY = (town: number): number => this.col(TOWN, town, 'pos_y', 0);
   getTownName = (town: number): string => this.col(TOWN, town, 'name', '');
-  /** For holding a town of a kind: 1 on the border, 2 the royal city. */
+  /** The score for holding a town. `kind`: 1 on the border, 2 the royal city. */
   getOccupyTownScore = (kind: number): number => this.col(INCOME, kind, 'existScore', 0);
   /** Seconds after which it is earned again. */
   getOccupyTownScoreTime = (kind: number): number => this.col(INCOME, kind, 'scoreInterval', 0);
-  /** Where the dead of a camp come back. */
+  /** The area where the dead of a camp come back. */
   getRevivalPoint = (camp: number): readonly Area[] => this.col('kuafufight_revival_point', camp, 'rand_born_pos', []);
 
   /** The last row is for who has no such place, and not listed. */
   getPersonalRankRewardIds = (): number[] => this.ids(PERSONAL).slice(0, -1);
   getMaxPersonalRankId = (): number => this.ids(PERSONAL).at(-1) ?? 0;
   getPersonalRankReward = (id: number): RewardList => this.col(PERSONAL, id, 'reward', []);
-  /** The places that win it. */
+  /** The places that win the reward, in words. */
   getPersonalRankRewardDesc = (id: number): string => this.col(PERSONAL, id, 'reward_desc', '');
   getCampRankRewardIds = (): number[] => this.ids(CAMP);
   getCampRankReward = (place: number): RewardList => this.col(CAMP, place, 'reward', []);

@@ -34,7 +34,7 @@ export class KuafuFightMgr extends EventMgr<Messages['KFHegemonyEndNty']> {
   setGuardId(town: number): void {
     this.guardId = town;
   }
-  /** From 1; 0 before the server has told it. */
+  /** The role's camp, from 1; 0 before the server has told it. */
   getCamp = (): number => this.camp;
   setCamp(camp: number): void {
     this.camp = camp;
@@ -74,13 +74,13 @@ export class KuafuFightMgr extends EventMgr<Messages['KFHegemonyEndNty']> {
   getCampRankIds = (): number[] => this.campRanks.map(({ ck }) => ck);
   getCampScore = (camp: number): number => this.campRanks.find(({ ck }) => ck === camp)?.cv ?? 0;
 
-  /** The role rides a chariot there. */
+  /** The role rides a chariot on the event's map. */
   setHasBecameCar(flag: boolean): void {
     this.hasBecameCar = flag;
   }
   getHasBecameCar = (): boolean => this.hasBecameCar;
 
-  /** Buffs with their levels. */
+  /** Stores the buffs of the role with their levels. */
   setBuffInfos(buffs: readonly Messages['CommonKV1'][]): void {
     this.buffs = buffs;
   }

@@ -26,7 +26,7 @@ export class KuafuFightRewardUI extends EventResultUI<{ kuafufight_end_nty: Mess
   }
 }
 
-/** From `from` on, an item that is listed already only raises the counts there. */
+/** Merges rewards: from the place `from` on, an item that is listed already only raises the counts there. */
 function merged(rewards: RewardList, from: number): RewardList {
   const list = rewards.slice(0, from).map(([itemId, count]) => [itemId, count] as [number, number]);
   for (const [itemId, count] of rewards.slice(from)) {

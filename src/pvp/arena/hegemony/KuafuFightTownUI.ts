@@ -16,7 +16,7 @@ interface RoleSlot {
   roleInfo?: TownInfo['roles'][number];
   campId: number;
 }
-/** A town is held by one team. */
+/** Places for the team that holds the town. */
 const SLOTS = 3;
 
 /** Who holds a town, and the latest fights for it. */

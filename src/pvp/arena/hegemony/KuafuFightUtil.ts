@@ -4,13 +4,13 @@ import { fontTag } from '../../../common/uiRichText';
 
 interface Camp {
   name: string;
-  /** In one word. */
+  /** The name of the camp in one word. */
   short: string;
   /** Small, on small maps; large; and the flag over a town. */
   image: string;
   bigImage: string;
   flag: string;
-  /** On a small map: others, and the role itself. */
+  /** The marks on a small map: of others, and of the role itself. */
   marker: string;
   ownMarker: string;
 }
@@ -31,11 +31,11 @@ const camps: readonly (Camp | undefined)[] = [
 ];
 interface Town {
   name: string;
-  /** Where it lies, in words; the royal city has none. */
+  /** Where the town lies, in words; the royal city has none. */
   place: string;
-  /** Whose it was at first, 0 for nobody's. */
+  /** The camp that had the town at first, 0 for none. */
   camp: number;
-  /** What stands for it on the map. */
+  /** The number of the thing that stands for the town on the map. */
   collection: number;
 }
 const towns: readonly (Town | undefined)[] = [
@@ -65,7 +65,7 @@ export class KuafuFightUtil {
   static getTownCampImgStr = (town: number): string => KuafuFightUtil.getTownCampImgStrByCamp(KuafuFightUtil.getCampIdByTownId(town));
   static getCollectId = (town: number): number => towns[town]?.collection ?? 1005;
 
-  /** What somebody did in the fight for a town, as markup. */
+  /** A line of the log, as markup: what somebody did in the fight for a town. */
   static logFormat(camp: number, name: string, round: number, hurt: number): string {
     const text = SN.GS('kuafufight_record_desc').replace('PARAM1', fontTag(CAMP_COLOUR, 'PARAM1'));
     return fillMarkup(text, [SN.GS(KuafuFightUtil.getCampNameStr2(camp)), `${name} `, round, hurt]);

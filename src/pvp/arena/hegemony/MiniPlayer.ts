@@ -8,7 +8,7 @@ import { PlayActivityUtil } from '../../../task/play/PlayActivityUtil';
 
 export interface MiniPlayerData {
   roleId: number;
-  /** 0 shows nothing. */
+  /** The camp, which colours the mark; 0 shows nothing. */
   campId: number;
   x: number;
   y: number;

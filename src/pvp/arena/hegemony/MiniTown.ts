@@ -32,7 +32,7 @@ export class MiniTown extends SceneNode {
     this.addImage(place, -PLACE.width / 2, -PLACE.above - PLACE.height / 2, PLACE.width, PLACE.height);
     this.addFlag(KuafuFightUtil.getCampIdByTownId(townId));
   }
-  /** Only the royal city shows its holder; a border town keeps the flag of the camp that it belongs to. */
+  /** Shows whose the town is. Only the royal city shows its holder; a border town keeps the flag of its own camp. */
   refreshCampImg(camp: number): void {
     if (this.townId !== KuafuFightUtil.ROYAL_CITY) return;
     this.holderImg?.removeSelf();

@@ -11,16 +11,16 @@ export class KingFightCfg extends TableCfg {
 
   /** How many grades a segment has. */
   getMaxGradeLv = (segment: number): number => this.col(STAGES, segment, 'grade_lv', 0);
-  /** Stars of each of its grades. */
+  /** The stars of each grade of a segment. */
   getMaxStarNum = (segment: number): number => this.col(STAGES, segment, 'star_lv', 0);
-  /** The highest first. */
+  /** The segments, the highest first. */
   getAllIds = (): number[] => this.ids(STAGES).toReversed();
-  /** Of the segment in which the role ends the week. */
+  /** The reward for the segment in which the role ends the week. */
   getReward = (segment: number): RewardList => this.col('kingfight_rank_reward', segment, 'reward', []);
-  /** Of a place at the end of the week. */
+  /** The reward for a place at the end of the week. */
   getExtraReward = (rank: number): RewardList => this.col('kingfight_extra_rank_reward', rank, 'reward', []);
   getWorshipReward = (count: number): RewardList => this.col('kingfight_worship_reward', count, 'reward', []);
-  /** Of each fight in a segment. */
+  /** The reward of each fight in a segment. */
   getChallengeReward(segment: number): RewardList | undefined {
     const row = this.ids(CHALLENGE).find((id) => this.col(CHALLENGE, id, 'stage_lv') === segment);
     return row === undefined ? undefined : this.col(CHALLENGE, row, 'reward');

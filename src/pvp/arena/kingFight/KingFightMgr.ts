@@ -7,9 +7,9 @@ import { FightFlag } from '../FightFlag';
 type Ranking = Messages['KingFightRankRes'];
 export type KingFightRank = Ranking['ranks'][number];
 
-/** In which challenges and the worship of the king are offered. */
+/** The state in which challenges and the worship of the king are offered. */
 export const State_Open = 3;
-/** A new week begins. */
+/** The state in which a new week begins. */
 export const State_New = 1;
 
 const nothing = () => ({
@@ -43,7 +43,7 @@ export class KingFightMgr {
   getGradeLv = (): number => this.data.info.segmentLv;
   getStar = (): number => this.data.info.star;
   getVictoryCount = (): number => this.data.info.winning;
-  /** Challenges that are left. */
+  /** How many challenges are left. */
   getCurrentAvaiableCount = (): number => this.data.info.currentAvaiableCount;
   setCurrentAvaiableCount(count: number): void {
     this.data.info.currentAvaiableCount = count;
@@ -54,12 +54,12 @@ export class KingFightMgr {
     this.data.info.challengeBuy = count;
   }
 
-  /** Whom the last match found. */
+  /** The opponent whom the last match found. */
   getOpponentInfo = (): Messages['KingFightMatchRes'] | undefined => this.data.opponent;
   initOpponentInfo(reply: Messages['KingFightMatchRes'] | undefined): void {
     this.data.opponent = reply;
   }
-  /** From the search for an opponent to the end of the fight against him. */
+  /** The role fights, or searches for an opponent. */
   getIsBattleFlag = (): boolean => this.data.fight.isUp;
   setIsBattleFlag(isBattle: boolean): void {
     this.data.fight.set(isBattle);
@@ -69,14 +69,14 @@ export class KingFightMgr {
     this.data.ranking = ranking;
   }
   getRankData = (): KingFightRank[] => inOrder(this.data.ranking);
-  /** 0 without a place. */
+  /** The role's place, 0 for none. */
   getOwnerRank = (): number => this.data.ranking?.myRank ?? 0;
   initLastWeekRankInfo(ranking: Ranking): void {
     this.data.lastWeek = ranking;
   }
   getLastWeekRankData = (): KingFightRank[] => inOrder(this.data.lastWeek);
 
-  /** Who won last week's fights on all servers. */
+  /** The winner of last week's fights on all servers. */
   getKuafuKingInfo = (): UserInfo | undefined => this.data.king;
   initKuafuKingInfo(king: UserInfo | null | undefined): void {
     this.data.king = king ?? undefined;
@@ -85,7 +85,7 @@ export class KingFightMgr {
   setIsWorship(isWorship: boolean): void {
     this.data.isWorship = isWorship;
   }
-  /** How the role ended last week. */
+  /** The segment in which the role ended last week. */
   getLastWeekLv = (): number => this.data.lastWeekLv;
   setLastWeekLv(segment: number): void {
     this.data.lastWeekLv = segment;

@@ -18,7 +18,7 @@ interface KingFightResult {
   win: boolean;
   gainTipsNty?: GainTipsNty | null;
 }
-/** Before and after the fight. */
+/** A number before and after the fight. */
 type Change = readonly [before: number, after: number];
 interface StandingChange {
   segment: Change;
@@ -36,7 +36,7 @@ const Segment_Lost = 'UI_126';
 /** Milliseconds: the last star of a grade is won before the next grade shows, and delays the badge. */
 const FILLS_ROW = 800;
 const DELAYS_BADGE = 500;
-/** From the left edge of a star to its middle. */
+/** Pixels from the left edge of a star to its middle. */
 const STAR_MIDDLE = 16;
 /** The notice's key of the fights that were won in a row. */
 const Key_Winning = 7;
@@ -78,7 +78,7 @@ export class KingFightWinUI extends BattleResultUI<KingFightResult> implements S
     this.showSegment(change);
     this.playStars(change);
   }
-  /** Where no standing is shown, the rewards move up. */
+  /** Moves the rewards up where no standing is shown. */
   private closeGap(): void {
     const gap = this.starComp.y + this.starComp.height - this.lvGrp.y;
     this.rewardGrp.y -= gap;
@@ -142,7 +142,7 @@ export class KingFightWinUI extends BattleResultUI<KingFightResult> implements S
     });
     this.after(600, () => refreshKingFightStarComp(this.starComp, has, to));
   }
-  /** On the stars from `first` up to `end`, counted from 0. */
+  /** Lets the stars from `first` up to `end` sparkle, counted from 0. */
   private sparkle(first: number, end: number, particle: string): void {
     const shown = starsOf(this.starComp).filter(({ visible }) => visible);
     for (const { x } of shown.slice(first, end)) addParticleToGrp(this.starComp, particle, x + STAR_MIDDLE - this.starComp.width / 2);
@@ -157,7 +157,7 @@ export class KingFightWinUI extends BattleResultUI<KingFightResult> implements S
 /** One more star completes the grade. */
 const fillsRow = (segment: number, stars: number): boolean => stars === KingFightCfg.ins().getMaxStarNum(segment) - 1;
 
-/** What the notice tells by its keys; a fight that changes no standing has none. */
+/** The standing before and after the fight, from the keys of the notice; nothing for a fight that changes none. */
 function changeIn(kvs: Readonly<Record<number, number>> = {}): StandingChange | undefined {
   if (!kvs[1] || !kvs[2]) return undefined;
   return { segment: [kvs[1], kvs[2]], grade: [kvs[3] ?? 0, kvs[4] ?? 0], star: [kvs[5] ?? 0, kvs[6] ?? 0] };

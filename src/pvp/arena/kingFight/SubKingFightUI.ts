@@ -82,7 +82,7 @@ export class SubKingFightUI extends MatchContestUI implements StandingParts {
     rewardStrip(this.challengeScroller, KingFightCfg.ins().getChallengeReward(segment) ?? [], { irsn: 'reward_rareitem02', gap: 6 });
     rewardStrip(this.weekScroller, KingFightCfg.ins().getReward(segment), { irsn: 'reward_rareitem02', gap: 6 });
   }
-  /** One profession after the other, until the opponent steps forth. */
+  /** Turns over one card of a profession after the other, until the opponent steps forth. */
   private drawCards(): void {
     let turn = 0;
     const next = (): void => {

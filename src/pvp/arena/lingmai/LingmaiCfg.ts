@@ -15,9 +15,9 @@ export class LingmaiCfg extends TableCfg {
   static ins = single(() => new LingmaiCfg());
 
   getMountIds = (): number[] => this.ids('lingmai_mountain');
-  /** Of the vein in a slot, the same on every mountain. */
+  /** The quality of the vein in a slot, the same on every mountain. */
   getMountQuality = (slot: number): number => this.col('lingmai_mountain', slot, 'quality', 0);
-  /** Of a quality, or of a vein by its own id. */
+  /** The name of a quality, or of a vein by its own id. */
   getMountName = (key: number): string => this.col(NAMES, key, 'name') ?? this.col(NAMES, this.getMountQuality(slotOf(key)), 'name', '');
   getMountainTotalNum = (): number => GlobalUtil.ins().getValue('lingmai_total_mountain') || 0;
   /** Seconds from one collection to the next. */

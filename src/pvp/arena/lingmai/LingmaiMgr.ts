@@ -8,7 +8,7 @@ export type OccupiedVein = Messages['MineInfoNty']['infos'][number];
 
 const nothing = () => ({
   own: null as Messages['MineUserInfoNty']['info'],
-  /** Every vein that somebody holds. */
+  /** The veins that somebody holds. */
   veins: [] as readonly OccupiedVein[],
   logs: [] as readonly MineContendLog[],
   /** Whether the role held a vein when its last fight for one began, and whether it has won. */
@@ -41,9 +41,9 @@ export class LingmaiMgr {
   getScore = (): number => this.state.own?.myScore ?? 0;
   /** Server second from which on the role may fight again. */
   getChallengeCd = (): number => this.state.own?.cd ?? 0;
-  /** Seconds until then. */
+  /** Seconds until the role can challenge again. */
   getCdLeft = (): number => Math.max(this.getChallengeCd() - NetTimer.ins().getServerTime(), 0);
-  /** In per cent. */
+  /** By how many per cent the vein's yield is raised. */
   getAddition = (): number => this.state.own?.addition ?? 0;
   getResetCDCnt = (): number => this.state.own?.refreshCDTimes ?? 0;
 

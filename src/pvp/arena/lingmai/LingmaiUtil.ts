@@ -13,7 +13,7 @@ const icons: Readonly<Record<number, string | undefined>> = { 2: '200jinkuang', 
 /** What the panels of the spirit veins share. */
 export class LingmaiUtil {
   static getMountainIconImgStr = (quality: number): string => icons[quality] ?? '200yinkuang';
-  /** Markup. */
+  /** A line of the log, as markup. */
   static logFormat(userName: string, fromServerId: number, mineId: number): string {
     const who = fontTag(PLAYER_COLOUR, escapeText(serverName(userName, fromServerId)));
     return SN.GS('lingmai_log_tip').replace(/PARAM[12]/g, (param) => (param === 'PARAM1' ? who : LingmaiCfg.ins().getMountName(mineId)));

@@ -72,7 +72,7 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
   private mountain = this.firstMountain();
   private inView = true;
 
-  /** That of the own vein, else the one where the role has fought last. */
+  /** The mountain that is shown first: that of the own vein, else the one where the role has fought last. */
   private firstMountain(): number {
     const last = this.data?.lastBattleMountainCount ?? 0;
     return this.mgr.hasOccupyMountain() || last <= 0 ? this.mgr.getTypeCount() : last;

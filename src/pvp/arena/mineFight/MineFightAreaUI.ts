@@ -106,7 +106,7 @@ export class MineFightAreaUI extends PanelUILayer<{ mineFightType: number }> {
     if (index > this.mgr.getNowUnlockIndex(kind)) return SN.AMTK('minefight_please_unlock_pre_key');
     askWhile(this, () => this.unlocking(kind, index));
   }
-  /** The next mine of a kind. */
+  /** The question before the next mine of a kind is unlocked. */
   private unlocking(kind: number, index: number): Question | void {
     if (index !== this.mgr.getNowUnlockIndex(kind) || !MineFightCfg.ins().hasUnlockCost(kind)) return;
     const unlocked = (): void => {

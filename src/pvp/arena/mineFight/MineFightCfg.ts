@@ -16,7 +16,7 @@ export interface DigTier {
   /** The power that a team must exceed. */
   enegy: number;
   desc: string;
-  /** Minutes. */
+  /** How long the plan digs, in minutes. */
   cost_times: number;
   display_reward: RewardList;
 }
@@ -36,7 +36,7 @@ export class MineFightCfg extends TableCfg {
     const powers = tiers.map((id) => this.tier(id).enegy);
     return tiers.filter((_id, i) => powers.indexOf(powers[i]) === i);
   }
-  /** Of each plan within reach the highest tier, in the order of the plans. The mines of a kind don't differ. */
+  /** The highest tier of each plan that the power reaches, in the order of the plans. The mines of a kind don't differ. */
   getDigPlanByType(kind: number, _mine: number, power: number): number[] {
     const best = new Map<number, number>();
     for (const id of this.tiersOf(kind)) if (this.tier(id).enegy < power) best.set(this.tier(id).plan, id);
@@ -48,12 +48,12 @@ export class MineFightCfg extends TableCfg {
   getRobTimesCD = (): number => this.col('minefight_rob_limit', 1, 'recover_times', 0);
   /** Cells in which a cart shows its reward. */
   getCarGeziNum = (): number => this.col('minefight_rob_limit', 1, 'kuangche_reward_gezi_num', 0);
-  /** Of a search for others to rob. */
+  /** The price of another search for players to rob. */
   getNeedSearchAgainCost = (): number => this.col('minefight_rob_limit', 1, 'cost_num', 0);
 
   private nextUnlock = (kind: number): { cost_money: number } | undefined =>
     this.at(UNLOCK, { team: MineFightMgr.ins().getNowUnlockIndex(kind) + 1 });
-  /** Of the kind's next mine; 0 when there is none. */
+  /** The price of the kind's next mine; 0 when there is none. */
   getUnlockCost = (kind: number): number => this.nextUnlock(kind)?.cost_money ?? 0;
   hasUnlockCost = (kind: number): boolean => !!this.nextUnlock(kind);
 

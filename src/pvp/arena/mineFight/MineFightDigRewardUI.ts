@@ -61,7 +61,7 @@ export class MineFightDigRewardItem_IR extends PanelRow<CartRow> {
   declare nameLabel: Label;
   declare itemList: List<CartItem>;
   declare drawBtn: Button;
-  /** Where an empty cart is, in place of free cells and a button that does nothing. */
+  /** Tells where an empty cart is, in place of free cells and a button that does nothing. */
   declare stateLabel?: Label;
   private readonly cells = new ArrayCollection<CartItem>();
 

@@ -7,7 +7,7 @@ import { MineFightBattleType, Mine_Xiantong, TEAM_SIZE } from './mineKinds';
 
 export type MineUnit = Messages['MineFightUnit'];
 export type MineTeam = Messages['MineFightTeam'];
-/** Somebody whose carts can be robbed. */
+/** A player whose carts can be robbed. */
 export type RobPerson = Messages['MineFightRobPerson'];
 
 const nothing = () => ({
@@ -24,7 +24,7 @@ const nothing = () => ({
 /** The mines of three kinds of companions: their carts, the teams that dig, and those that rob others. */
 export class MineFightMgr {
   static ins = singleState(() => new MineFightMgr());
-  /** Whose carts the player robs; the panel comes back with it after a fight. */
+  /** The kind of mine that the player robs; the panel comes back with it after a fight. */
   static robType = Mine_Xiantong;
   private state = nothing();
 

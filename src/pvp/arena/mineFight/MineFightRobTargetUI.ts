@@ -53,7 +53,7 @@ export class MineFightRobTargetUI extends PanelUILayer<{ type: number; data: Rob
   protected override refresh(): void {
     this.teams.source = MineFightBattleType.map((_kind, index) => ({ typeId: this.data.type, isSelf: true, index, isDig: false }));
   }
-  /** The fight starts by itself. */
+  /** Robs the cart; the fight starts by itself. */
   private rob(): void {
     const { type, data: person } = this.data;
     const hasTeam = MineFightBattleType.some((_kind, index) => MineFightMgr.ins().getMineInTeamByType(type, index, false).length > 0);

@@ -15,7 +15,7 @@ import { fillTeam } from './teamSlots';
 interface Candidate {
   typeId: number;
   gameObjectType: number;
-  /** The team that is arranged. */
+  /** The number of the team that is arranged. */
   index: number;
 }
 

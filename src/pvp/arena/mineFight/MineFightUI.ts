@@ -13,7 +13,7 @@ import { MineFightBattleType } from './mineKinds';
 /** The way to the mines of one kind. */
 export class MineKindCell extends Component {
   declare nameLabel: Label;
-  /** Says that a cart is out. */
+  /** Says that a cart is on its way. */
   declare diggingGrp: Group;
 }
 

@@ -40,7 +40,7 @@ export class MineFightUtil {
   static getEnemyTeamNameByIndex = (index: number): string => SN.GS(`minefight_enemyteam_key${index + 1}`);
   static getDigCarNameByIndex = (index: number): string => SN.GS(`minefight_digteam_key${index + 1}`);
 
-  /** Of a cart that has nothing to draw; empty for one that is back with something. */
+  /** Where a cart is that has nothing to draw; empty for one that is back with something. */
   static whereIs(kind: number, index: number): string {
     const mgr = MineFightMgr.ins();
     if (mgr.isThisMineHasReward(kind, index)) return '';
@@ -51,7 +51,7 @@ export class MineFightUtil {
   static getFcByGameObjectType = (kind: number, unitId: number): number => kinds[kind]?.fc(unitId) ?? 0;
   static teamFc = (kind: number, team: readonly MineUnit[]): number =>
     Math.floor(team.reduce((sum, { id }) => sum + MineFightUtil.getFcByGameObjectType(kind, id), 0));
-  /** What a mine's team digs with: a leader of high quality adds to it. */
+  /** The power with which a mine's team digs: a leader of high quality adds to it. */
   static MineTeamPower(kind: number, mine: number): number {
     const team = MineFightMgr.ins().getMineInTeamByType(kind, mine, true);
     if (!team.length) return 0;

@@ -2,7 +2,7 @@
 export const Mine_Xiantong = 15;
 export const Mine_Xingjun = 9;
 export const Mine_Tianxian = 4;
-/** In the order in which they are shown; each has as many mines and teams as there are kinds. */
+/** The kinds of mines in the order in which they are shown; each has as many mines and teams as there are kinds. */
 export const MineFightBattleType: readonly number[] = [Mine_Xiantong, Mine_Xingjun, Mine_Tianxian];
 export const TEAM_SIZE = 3;
 

@@ -76,7 +76,7 @@ export class StrongestTeamJoinTeamApplyForItem_IR extends PanelRow<StrongestTeam
     this.lvLabel.htmlText = `${SN.GS('zqzd_dengji_txt')}${lv}${SN.GS('ji')}${fillWords(SN.GS('rank_fly_lv'), { LV: flyLv })}`;
     this.fcLabel.text = SN.GS('zqzd_power_str_txt') + getShortFcValueStr(fighting);
   }
-  /** Nothing is asked about who has withdrawn the application. */
+  /** The question before somebody is admitted; nothing once he has withdrawn the application. */
   private agreement(roleId: number): Question | void {
     const waits = StrongestTeamMgr.ins()
       .getStApplicantInfo()

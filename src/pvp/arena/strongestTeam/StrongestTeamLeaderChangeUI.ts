@@ -20,7 +20,7 @@ export class StrongestTeamLeaderChangeUI extends PanelUILayer {
   declare okBtn: Button;
   declare cancelBtn: Button;
   private candidates: readonly StrongestTeamMemberRecord[] = [];
-  /** 0 while nobody is picked. */
+  /** The role that is picked, 0 for none. */
   private picked = 0;
 
   protected override initCommon(): void {

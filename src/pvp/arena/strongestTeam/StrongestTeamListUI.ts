@@ -29,7 +29,7 @@ export class StrongestTeamListUI extends PanelUILayer {
   private readonly teams = new ArrayCollection<StrongestTeamBriefRecord>();
   private list!: List<StrongestTeamBriefRecord>;
   private isFirstFillPending = true;
-  /** Of the list beside the button below it. */
+  /** The height of the list while the button stands below it. */
   private listHeight = 0;
 
   protected override initCommon(): void {
@@ -40,7 +40,7 @@ export class StrongestTeamListUI extends PanelUILayer {
     this.list = this.bindList(this.teamScroller, { dp: this.teams, ir: StrongestTeamListItem_IR, irsn: 'strongestTeamList_item', layout });
     this.requestMsg(Net.NetMsg_STRONGESTTEAM_ViewStrongestTeamBriefInfo, undefined);
   }
-  /** Who has a team founds none; the list takes the button's room. */
+  /** Lists the teams. Who has one can't found another, so the list takes the button's room. */
   protected override refresh(): void {
     const { createBtn, teamScroller } = this;
     createBtn.visible = !StrongestTeamMgr.ins().isHasSTeam();

@@ -49,10 +49,10 @@ export class StrongestTeamMgr {
     if (own.team || !own.teamId) this.setSelfTeamInfo(own.team);
     if (!own.teamId) this.clearStApplicantInfo();
   }
-  /** 0 for none. */
+  /** The own team, 0 for none. */
   getSTeamId = (): number => this.told.own.teamId;
   isHasSTeam = (): boolean => this.getSTeamId() !== 0;
-  /** 0 for none. */
+  /** The grade that the team reached last season, 0 for none. */
   getLastSeasonDanId = (): number => this.told.own.lastSeasonDan;
   getIsShowDan = (): boolean => this.told.own.isShowDan;
 
@@ -87,7 +87,7 @@ export class StrongestTeamMgr {
   setAllSTeam(teams: readonly StrongestTeamBriefRecord[]): void {
     this.told.teams = teams;
   }
-  /** Those that can be joined. */
+  /** The teams that can be joined. */
   getAllSTeam = (): readonly StrongestTeamBriefRecord[] => this.told.teams;
   setOnceMarsInfo(winners: readonly StrongestTeamWinnerRecord[]): void {
     this.told.winners = winners;

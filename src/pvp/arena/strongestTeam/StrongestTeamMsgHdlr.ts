@@ -35,7 +35,7 @@ function onOpponent(data: Messages['StrongestTeamOpponentInfoNty']): void {
 }
 
 const isReadingApplications = (): boolean => UILayerMgr.ins().hasUILayer(Panel_StrongestTeamJoinTeamApplyForUI);
-/** What the client says once it knows the team as it is now. */
+/** The local message for each kind of change, sent once the client knows the team as it is now. */
 const changes: Readonly<Record<number, number>> = {
   [ZQZDDataChangeType.TeamName]: Local.LocalMsg_ZQZD_TEAMNAME_CHANGE,
   [ZQZDDataChangeType.TeamLeader]: Local.LocalMsg_ZQZD_TEAMLEADER_CHANGE,

@@ -1,6 +1,6 @@
 import { isListed } from '../../../common/rank/place';
 
-/** From the lowest grade to the highest. */
+/** The pictures and colours of the grades, the lowest first. */
 const grades: readonly (readonly [image: string, color: number])[] = [
   ['285_9cainiaorumen', 0x8cc284],
   ['285_8zhanduixinxiu', 0x79c5c1],

@@ -51,7 +51,7 @@ export class StrongestTeamVsUI extends PanelUILayer<{ data: StrongestTeamOpponen
   private showTick(): void {
     this.tickLabel.text = SN.GS('kingfight_battle_tick_tip').replace('TIME', String(Math.max(Math.floor(this.fightIn), 0)));
   }
-  /** Again each second, until the fight begins. */
+  /** Asks for the fight, again each second until it begins. */
   private challenge(): void {
     const { isMaster, leaderId } = this.data.data;
     if (isMaster) this.requestMsg(NetMsg_DUNGEON_DungeonChallenge, { fightType: FightType_ZQZD, param1: leaderId });

@@ -18,7 +18,7 @@ import { StrongestTeamMgr } from './StrongestTeamMgr';
 import { StrongestTeamPage } from './StrongestTeamPage';
 import { closeOwnTeam, Tab_SeasonRank } from './teamPanels';
 
-/** Where the play-score shop sells for the teams' points. */
+/** The tab of the shop that sells for the teams' points. */
 const Tab_TeamShop = 107;
 /** The event has no stages. */
 const NO_STAGE = -1;
@@ -44,7 +44,7 @@ export class SubStrongestTeamInfoUI extends StrongestTeamPage {
   declare fightTeamBtn: Button;
   declare fightTeamGrp: Group;
   declare noFightTeamGrp: Group;
-  /** One for each member of the fight team. */
+  /** Buttons that exclude a member, one for each. */
   declare kickBtnList: Parts<Button>;
 
   protected override initCommon(): void {
@@ -112,7 +112,7 @@ export class SubStrongestTeamInfoUI extends StrongestTeamPage {
   }
 }
 
-/** "每周一、三的20:00-20:30", as markup. */
+/** The hours of the event in words: "每周一、三的20:00-20:30", as markup. */
 function eventTime(): string {
   const cfg = PlayActivityCfg.ins();
   const days = SN.GS('everyweek').replace(SN.GS('n_week'), '') + ActivityHallUtil.getWeekStr(Activity_StrongestTeam);

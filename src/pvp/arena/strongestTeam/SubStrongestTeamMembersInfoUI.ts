@@ -17,7 +17,7 @@ import { closeOwnTeam } from './teamPanels';
 export class SubStrongestTeamMembersInfoUI extends StrongestTeamPage {
   readonly pskinName = 'subStrongestTeamMembersInfoUISkin';
   protected override readonly redrawsOnLocal = [LocalMsg_ZQZD_TEAMLEADER_CHANGE, LocalMsg_ZQZD_TEAMMEMBER_CHANGE];
-  /** In the head of the list. */
+  /** The team's name in the head of the list. */
   declare teamNameLabel2: Label;
   declare teamFcLabel: Label;
   declare memberCompList: Parts<StrongestMemberCell>;
@@ -25,7 +25,7 @@ export class SubStrongestTeamMembersInfoUI extends StrongestTeamPage {
   declare leaderChangeBtn: Button;
   declare renameBtn: Button;
   declare leaveBtn: Button;
-  /** As the page last showed it. */
+  /** The player led the team when the page was last shown. */
   private leads = false;
 
   protected override initCommon(): void {

@@ -13,9 +13,9 @@ import { StrongestTeamMgr, type StrongestTeamRankRecord } from './StrongestTeamM
 import { StrongestTeamUtil } from './StrongestTeamUtil';
 
 interface Place {
-  /** Nothing for a place that no team has. */
+  /** The team that holds the place, if any. */
   rank: StrongestTeamRankRecord | null;
-  /** From 0. */
+  /** The place in the list, from 0. */
   index: number;
 }
 
@@ -57,7 +57,7 @@ export class SubStrongestTeamRankUI extends PanelUILayer {
     this.requestOnce(Net.NetMsg_STRONGESTTEAM_ViewStrongestTeamWinner, undefined, () => openPanel(Panel_StrongestTeamOnceMarsUI));
   }
 }
-/** Only the score where it leads to no floor. */
+/** The floor and the score, or the score alone where it leads to no floor. */
 function floorAndScore(score: number): string {
   const floor = StrongestTeamCfg.ins().getCengByScore(score);
   return floor ? fillMarkup(SN.GS('zqzd_rank_ceng_desc'), [floor, score]) : String(score);
@@ -71,7 +71,7 @@ export class SubStrongestTeamSeasonRankItem_IR extends ItemRenderer<Place> {
   declare fcLabel: Label;
   declare danImg: Image;
   declare scoreLabel: Label;
-  /** The place waits for a team. */
+  /** Says that the place waits for a team. */
   declare vacantLabel: Label;
   declare rewardScroller: Scroller;
 

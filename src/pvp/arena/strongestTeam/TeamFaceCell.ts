@@ -6,7 +6,7 @@ export class TeamFaceCell extends Component {
   declare headImg: Image;
   declare nameLabel: Label;
 
-  /** Hidden for a place that nobody has. */
+  /** Shows a member; hidden for a place that nobody has. */
   show(person: { name: string; career: number } | undefined): void {
     this.visible = !!person;
     if (person) fillRole({ headImg: this.headImg, nameLabel: this.nameLabel }, { name: person.name, career: person.career });

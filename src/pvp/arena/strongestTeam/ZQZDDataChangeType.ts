@@ -5,6 +5,6 @@ export enum ZQZDDataChangeType {
   TeamName,
   TeamLeader,
   TeamMember,
-  /** Who would like to join. */
+  /** The list of those who would like to join. */
   TeamApplyFor,
 }

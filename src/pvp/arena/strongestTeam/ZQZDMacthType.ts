@@ -1,6 +1,6 @@
 /** How a team's search for an opponent stands, as the server counts it. */
 export enum ZQZDMacthType {
-  /** Not now: the team fights, or rests after a fight. */
+  /** No match is searched for: the team fights, or rests after a fight. */
   noMatch,
   CanMatch,
   matching,

@@ -23,7 +23,7 @@ import { TeamFaceCell } from './TeamFaceCell';
 import { openStrongestTeam } from './teamPanels';
 import { ZQZDMgr } from './ZQZDMgr';
 
-/** In its fights the own team alone shows its grade: that of others is not known. */
+/** The grade that a role shows in a fight: only the own team's, since that of others is not known. */
 function danOf(roleId: number): number {
   const team = TeamFubenMgr.ins().getMgr(FightType_ZQZD);
   const isOwn = team instanceof ZQZDMgr && !!team.getTeamMemberInfoById(roleId);
@@ -52,7 +52,7 @@ export const strongestTeam = {
       followUp: () => SN.DLM(LocalMsg_ZQZD_BATTLE_END_AUTOMATCH), // the team may have rested before the player has seen the result
     },
   },
-  /** While it runs, the HUD has another way in. */
+  /** Never open here: while the event runs, the HUD has another way in. */
   playActivities: { [Activity_StrongestTeam]: { isOpen: () => false, enter: openStrongestTeam } },
   start: () => TeamFubenMgr.ins().regMgr(FightType_ZQZD, new ZQZDMgr()),
 } satisfies Feature;

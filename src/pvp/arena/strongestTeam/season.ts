@@ -6,7 +6,7 @@ import { DAY } from '../../../common/timeUnits';
 import { StrongestTeamMgr } from './StrongestTeamMgr';
 
 const SEASON_DAYS = 14;
-/** Its rewards are given on this day of a season, counted from 1. */
+/** The day of a season on which its rewards are given, counted from 1. */
 const REWARD_DAY = 12;
 
 /** When the season that runs now gives its rewards, as markup. */

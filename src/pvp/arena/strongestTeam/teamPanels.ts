@@ -6,7 +6,7 @@ import { StrongestTeamMgr } from './StrongestTeamMgr';
 /** The tabs of the own team. */
 export const Tab_Info = 1;
 export const Tab_Members = 2;
-/** Those of ranks and rewards. */
+/** The tabs of the rankings and rewards. */
 export const Tab_SeasonRank = 557;
 export const Tab_SeasonReward = 558;
 export const Tab_DayReward = 559;
@@ -15,7 +15,7 @@ export function openOwnTeam(): void {
   if (!UILayerMgr.ins().hasUILayer(Panel_StrongestTeamUI)) openPanel(Panel_StrongestTeamUI);
 }
 export const closeOwnTeam = (): void => UILayerMgr.ins().releaseUILayerById(Panel_StrongestTeamUI);
-/** Who has no team sees those that he may join. */
+/** Opens the player's team; who has none sees those that he may join. */
 export function openStrongestTeam(): void {
   if (StrongestTeamMgr.ins().isHasSTeam()) openOwnTeam();
   else openPanel(Panel_StrongestTeamListUI);

@@ -9,11 +9,11 @@ const PERSONAL = 'xianmo_personal_rank_reward';
 export class XianmoCfg extends TableCfg {
   static ins = single(() => new XianmoCfg());
 
-  /** Of the n-th challenge that is bought, in gold; 0 while no table tells it. */
+  /** The price of the n-th challenge that is bought, in gold; 0 while no table tells it. */
   getBuyCost = (n: number): number => getCnfIdByKey('xianmo_count_cost', 'gold_cost', n);
   getRankRewardIds = (): number[] => this.ids(PERSONAL);
   getRankReward = (id: number): RewardList => this.col(PERSONAL, id, 'reward', []);
-  /** The places that win it. */
+  /** The places that win the reward, in words. */
   getRankRewardDesc = (id: number): string => this.col(PERSONAL, id, 'desc', '');
   getCampRankReward = (place: number): RewardList => this.col('xianmo_camp_rank_reward', place, 'reward', []);
   getBattleReward = (won: boolean): RewardList => this.col('xianmo_battle_reward', 1, won ? 'win_reward' : 'fail_reward', []);

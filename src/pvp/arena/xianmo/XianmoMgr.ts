@@ -39,6 +39,6 @@ export class XianmoMgr {
   getCampInfos = (): readonly Messages['CommonKV1'][] => this.state.camps;
   setCampInfos = (camps: readonly Messages['CommonKV1'][]): void => void (this.state.camps = camps.toSorted((a, b) => b.cv - a.cv));
   getCampScore = (camp: number): number => this.state.camps.find(({ ck }) => ck === camp)?.cv ?? 0;
-  /** From 1; a camp that is not listed counts as the first. */
+  /** The place of a camp, from 1; a camp that is not listed counts as the first. */
   getCampRank = (camp: number): number => Math.max(this.state.camps.findIndex(({ ck }) => ck === camp) + 1, 1);
 }

@@ -33,7 +33,7 @@ export class BLCXMgr extends EventMgr<Messages['BlcxEndNty']> {
     this.setReviveCountdown(own.reviveCountdown);
   }
   isOpen = (): boolean => this.own.isOpen;
-  /** 1 defends, 2 attacks; 0 before the server has told it. */
+  /** The role's camp: 1 defends, 2 attacks; 0 before the server has told it. */
   getCamp = (): number => this.own.camp;
   /** Rows of "activity_passiveskill" for an attacker, of "activity_buff" for a defender. */
   getBuffInfo = (): readonly Messages['CommonKV1'][] => this.own.buffInfo;
@@ -45,7 +45,7 @@ export class BLCXMgr extends EventMgr<Messages['BlcxEndNty']> {
   /** Server times: the next assault begins, and the siege moves on to the second map; 0 for none. */
   getReadyTime = (): number => this.siege.readyTime;
   getSwitchMapTime = (): number => this.siege.switchMapTime;
-  /** Who did most in the last siege. */
+  /** The player who did most in the last siege. */
   getTop1Info(): Messages['UserInfo'] | null {
     const { top1Info } = this.siege;
     return top1Info?.id ? top1Info : null;
@@ -56,9 +56,9 @@ export class BLCXMgr extends EventMgr<Messages['BlcxEndNty']> {
     const top1 = this.getTop1Info();
     return !!top1 && getServerIdPart(top1.id) === getServerIdPart(RoleMgr.ins().getRoleId());
   }
-  /** For the button's badge. */
+  /** A reward of the last siege waits, which lights the button's badge. */
   isRewardWaiting = (): boolean => this.isTop1OfOwnServer() && this.canDrawReward() && !this.hasDrawReward();
-  /** How often the city has held. */
+  /** How many sieges the city has held out. */
   getDefCount = (): number => this.siege.defCount;
   /** A team that has joined the defence can't attack. */
   hasTeamJoin = (teamId: number): boolean => this.siege.joinedTeamIds.some((id) => sameId(id, teamId));
@@ -69,7 +69,7 @@ export class BLCXMgr extends EventMgr<Messages['BlcxEndNty']> {
   initGate(gate: Messages['PalaceBossHpNty']): void {
     this.gate = gate;
   }
-  /** Before the first push nobody has seen it fall. */
+  /** The wall has fallen; before the first push it stands. */
   isWallDestroy = (): boolean => this.wall.maxHp > 0 && this.wall.hp <= 0;
   getWallHp = (): number => this.wall.hp;
   getWallMaxHp = (): number => this.wall.maxHp;

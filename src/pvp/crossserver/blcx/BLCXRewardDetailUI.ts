@@ -53,7 +53,7 @@ export class SubBLCXRewardPreUI extends PanelUILayer {
 
 export class SubBLCXRewardRankUI extends PanelUILayer {
   readonly pskinName = 'subBLCXRewardRankUISkin';
-  /** Of the attackers, and of the defenders. */
+  /** The rewards of the attackers; the next list has those of the defenders. */
   declare rewardScroller1: Scroller;
   declare rewardScroller2: Scroller;
 

@@ -29,15 +29,15 @@ export class BLCXUtil {
   static getTownCompNameImgStr(structure: number): string {
     return { [Wall]: '313damennaijiu', [Gate]: '313chengqiangnaijiu' }[structure] ?? '';
   }
-  /** What stands for it on the map. */
+  /** The number of the thing that stands for a structure on the map. */
   static getCollectId(structure: number): number {
     return structure === Gate ? 1022 : 1021;
   }
-  /** The lettering of its victory. */
+  /** The lettering for the victory of a camp. */
   static getWinImgStr(camp: number): string {
     return ['', '313shouchengfangsheng', '313gongchengfangsheng'][camp] ?? '';
   }
-  /** What somebody has done to the structures, as markup. */
+  /** A line of the log, as markup: what somebody has done to the structures. */
   static logFormat(name: string, serverId: number, hurt: number): string {
     return fillMarkup(SN.GS('blcx_record_desc'), [`${name}.S${serverId}`, hurt]);
   }

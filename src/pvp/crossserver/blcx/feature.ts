@@ -24,7 +24,7 @@ declare module '../../../app/localPayloads' {
   }
 }
 
-/** Of the map that the siege has reached. */
+/** The structure that is besieged on the present map. */
 function siegedWall(): Wall {
   const layer = BLCXMgr.ins().getCurLayer();
   const structure = layer === 1 ? 1 : 2;

@@ -13,7 +13,7 @@ export interface CupBetting {
   /** The request for a bet, and the pushes that bring its consequences. */
   bet: number;
   pushes: readonly number[];
-  /** As which a fight is asked for: a recorded one, and one that is fought just now. */
+  /** The fight types of the games: one that is recorded, and one that is fought just now. */
   replay: number;
   live: number;
   /** The key of what the player hears about a match that is not decided. */
@@ -52,7 +52,7 @@ export abstract class CupBetUI extends MatchBetUI {
     this.selectSide();
     this.asked = question;
   }
-  /** The pushes bring the new bet. */
+  /** Sends the bet; the pushes bring it back. */
   protected override send(bet: Bet): void {
     this.requestOnce(this.betting.bet, { ...bet, isRaiseBet: this.isRaise });
   }

@@ -7,7 +7,7 @@ import { type CupGames, isDecided } from './CupGames';
 import { BLANK, Mark_None, Mark_Waiting, marks } from './cupMarks';
 import { FINAL_RESULTIDX, TxdyResultIdx2NodeIdxs, TxdyResultIdxList } from './cupMatches';
 
-/** Behind the name of a line's picture while a winner has come along it. */
+/** Ends the picture name of a line along which a winner has come. */
 const LIT = '_on';
 
 export interface Bracket {
@@ -15,7 +15,7 @@ export interface Bracket {
   owner: string;
   /** Asked anew each time: the panel can outlive a lost connection. */
   games: () => CupGames;
-  /** Of a match that the server has told about: one of `Mark_...`. */
+  /** The mark over a match: one of `Mark_...`. */
   mark: (resultIdx: number) => number;
   /** Opens the bet panel of a match. */
   open: (resultIdx: number) => void;
@@ -34,9 +34,9 @@ export class CupBracketCell extends Component {
   declare matchImg21: Image;
   declare matchImg101: Image;
   private bracket!: Bracket;
-  /** By node. */
+  /** The line at each node, with its picture's name. */
   private readonly xianImgSet = new Map<number, { image: Image; source: string }>();
-  /** By match. */
+  /** The mark over each match. */
   private readonly resultImgSet = new Map<number, { image: Image; state: number }>();
 
   start(bracket: Bracket): void {
@@ -79,7 +79,7 @@ export class CupBracketCell extends Component {
     });
   }
 
-  /** From the winner's node towards the next match. */
+  /** Lights the lines from the winners' nodes towards the next match. */
   private refreshEliminationXianImgs(): void {
     const games = this.bracket.games();
     for (const node of this.xianImgSet.keys()) this.setXianImgState(node, false);

@@ -4,7 +4,7 @@ import { TableCfg } from '../../../common/TableCfg';
 /** What one of the three sizes of a bet costs, and what it brings. */
 export interface Stake {
   cost: number;
-  /** A currency's attribute type. */
+  /** The attribute type of the currency. */
   cost_type: number;
   reward_win: RewardList;
   reward_fail: RewardList;
@@ -22,7 +22,7 @@ export abstract class CupCfg extends TableCfg {
   getBetCostType = (betType: number): number => this.stake(betType, false)?.cost_type ?? 0;
   getBetRewardWin = (betType: number): RewardList => this.stake(betType, false)?.reward_win ?? [];
   getBetRewardFail = (betType: number): RewardList => this.stake(betType, false)?.reward_fail ?? [];
-  /** Of a raise. */
+  /** The price of raising a bet. */
   getAddBetCost = (betType: number): number | undefined => this.stake(betType, true)?.cost;
   getAddBetCostType = (betType: number): number => this.stake(betType, true)?.cost_type ?? 0;
   getAddBetRewardWin = (betType: number): RewardList => this.stake(betType, true)?.reward_win ?? [];

@@ -15,7 +15,7 @@ export class CupGames {
   private matches: readonly CupMatch[] = [];
   private members: readonly UserInfo[] = [];
 
-  /** Role ids from node 1 on. */
+  /** Stores who sits at each node: role ids from node 1 on. */
   setSeats(roleIds: readonly number[]): void {
     this.seats = [...roleIds];
   }
@@ -36,7 +36,7 @@ export class CupGames {
     const [first, second] = TxdyResultIdx2NodeIdxs[resultIdx] ?? [0, 0];
     return [this.occupant(first), this.occupant(second)];
   }
-  /** Those who meet, as soon as both are known. */
+  /** The two who meet in a match, as soon as both are known. */
   rivals(resultIdx: number): readonly [first: UserInfo, second: UserInfo] | null {
     const [first, second] = this.pair(resultIdx).map(this.member);
     return this.match(resultIdx) && first && second ? [first, second] : null;
@@ -44,5 +44,5 @@ export class CupGames {
 }
 
 export const betOn = (bets: readonly CupBet[], resultIdx: number): CupBet | null => bets.find((bet) => bet.resultIdx === resultIdx) ?? null;
-/** Role ids can arrive as digits. */
+/** The match has a winner. Role ids can arrive as digits. */
 export const isDecided = (match: CupMatch | null): match is CupMatch => Number(match?.winRoleId) > 0;

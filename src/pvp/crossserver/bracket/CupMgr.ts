@@ -7,7 +7,7 @@ import { cupStates } from './cupStates';
 /** The player's own view of a cup. */
 export interface CupInfo {
   state: number;
-  /** The game within the stage. */
+  /** The number of the game within the stage. */
   secondState: number;
   /** Server time in seconds, 0 when it is not known. */
   nextStateTick: number;
@@ -26,7 +26,7 @@ export abstract class CupMgr<Info extends CupInfo = CupInfo> {
 
   constructor(
     protected info: Info,
-    /** As which its matches are played. */
+    /** The fight type of the cup's matches. */
     private readonly fightType: number,
   ) {}
   init(info: Info): void {
@@ -51,14 +51,14 @@ export abstract class CupMgr<Info extends CupInfo = CupInfo> {
   getEGMemInfoById = (roleId: number): UserInfo | null => this.games.member(roleId);
   getBetInfo = (resultIdx: number): CupBet | null => betOn(this.info.bets, resultIdx);
   getAddBetInfo = (resultIdx: number): CupBet | null => betOn(this.info.raises, resultIdx);
-  /** In the last minutes, by who has bet already, on a match of nearly equal rivals. */
+  /** The bet on a match can be raised: in the last minutes, by a player who has bet already, on nearly equal rivals. */
   canAddBet(resultIdx: number): boolean {
     const rivals = this.games.rivals(resultIdx)?.map(({ fighting }) => fighting);
     if (!rivals || !cupStates[this.getState()]?.raise || !this.getBetInfo(resultIdx)?.betUserIndex) return false;
     return (Math.min(...rivals) * GlobalUtil.ins().getValue('kfbz_add_bet_fc_value')) / 100 >= Math.max(...rivals);
   }
 
-  /** For the way back to its bet panel. */
+  /** Notes the match that is watched, for the way back to its bet panel. */
   setResultIdx(resultIdx: number): void {
     this.watching.resultIdx = resultIdx;
   }

@@ -23,7 +23,7 @@ import type { BetRewards } from './TXDYBetRewardTipUI';
 
 const GAMES = 3;
 
-/** What the player sends: on whom, and which of the three sizes. */
+/** A bet as the player sends it: on whom, and which of the three sizes. */
 export interface Bet {
   resultIdx: number;
   betUserIndex: number;
@@ -53,7 +53,7 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
   /** The three sizes of a bet, and in their place the news that there are none in this phase. */
   declare stakeGrp?: Group;
   declare noStakeLabel?: Label;
-  /** Over the size that the player has chosen. */
+  /** Marks the size that the player has chosen. */
   declare betImg: Image;
   declare resultGrp: Group;
   declare gameCompList: Parts<CupGameCell, 3>;
@@ -63,9 +63,9 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
 
   protected abstract get games(): CupGames;
   protected abstract readonly cfg: CupCfg;
-  /** Whose rewards the tips tell. */
+  /** The event whose rewards the tips tell. */
   protected abstract readonly activityId: number;
-  /** As which its fights are played. */
+  /** The fight types as which the match's fights are played. */
   protected abstract readonly fightTypes: readonly number[];
   /** Bets are over, or have not begun. */
   protected abstract get showsResults(): boolean;
@@ -74,7 +74,7 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
   protected abstract gameWord(game: number): string;
   protected abstract send(bet: Bet): void;
   protected abstract replay(reportId: number): void;
-  /** Without it the panel shows no games that are being fought. */
+  /** Shows a game that is being fought; left out where that can't be watched. */
   protected watchLive?(reportId: number): void;
   /** The player has bet already, and may do it once more. */
   protected get isRaise(): boolean {
@@ -131,7 +131,7 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
     else this.refreshBetGrp();
     this.titleLabel.text = UIUtil.getTitleStr(showsResults ? 'duizhanxinxi' : this.isRaise ? 'jiazhu' : 'yazhu');
   }
-  /** They can become known after the panel has opened. */
+  /** Shows the two rivals, who can become known after the panel has opened. */
   private refreshRoleGrp(): void {
     this.games.rivals(this.resultIdx)?.forEach((one, i) => {
       const [nameLabel, lvLabel] = i ? [this.nameLabel2, this.lvLabel2] : [this.nameLabel1, this.lvLabel1];

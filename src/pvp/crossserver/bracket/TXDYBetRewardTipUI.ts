@@ -9,9 +9,9 @@ import type { Label } from '../../../platform/ui/controls';
 import { cupCfg } from './cupRewards';
 
 export interface BetRewards {
-  /** Of the event; the tournament of all servers without one. */
+  /** The event; if left out, the tournament of all servers. */
   activityId?: number;
-  /** A raise is meant. */
+  /** Whether the tip is about a raised bet. */
   isAddBet?: boolean;
 }
 

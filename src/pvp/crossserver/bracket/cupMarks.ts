@@ -1,7 +1,7 @@
 import { isDecided } from './CupGames';
 import type { CupMgr } from './CupMgr';
 
-/** What stands over a match in the bracket. */
+/** The marks that can stand over a match in the bracket. */
 export const Mark_None = 0;
 export const Mark_Open = 1;
 export const Mark_Bet = 2;
@@ -9,7 +9,7 @@ export const Mark_CanRaise = 3;
 export const Mark_Raised = 4;
 export const Mark_Live = 5;
 export const Mark_Replay = 6;
-/** Its contestants are not known yet. */
+/** The contestants of the match are not known yet. */
 export const Mark_Waiting = 7;
 export const BLANK = ['', 44] as const;
 /** Their pictures, and how large they are in pixels. */
@@ -22,7 +22,7 @@ export const marks: Readonly<Record<number, readonly [source: string, size: numb
   [Mark_Replay]: ['148bofang', 28],
 };
 
-/** Of a match between two who are known: seen again, seen now, or bet on. */
+/** The mark over a match between two who are known: it can be seen again, seen now, or bet on. */
 export function markOf(mgr: CupMgr, resultIdx: number): number {
   if (isDecided(mgr.getEGResultInfo(resultIdx))) return Mark_Replay;
   if (mgr.isInBattle()) return Mark_Live;

@@ -6,7 +6,7 @@ export const stageMatches: Readonly<Record<number, readonly number[]>> = {
   2: [21, 22],
   1: [FINAL_RESULTIDX],
 };
-/** From the last sixteen to the final. */
+/** The numbers of the matches, from the last sixteen to the final. */
 export const TxdyResultIdxList: readonly number[] = [8, 4, 2, 1].flatMap((count) => stageMatches[count]!);
 
 /**

@@ -5,7 +5,7 @@ import { CupBracketCell } from './CupBracketCell';
 import { CupGameCell } from './CupGameCell';
 import { TXDYBetRewardTipUI } from './TXDYBetRewardTipUI';
 
-/** What the cups of sixteen share. */
+/** What the features of all cups of sixteen say alike. */
 export const cup = {
   panels: { [Panel_TXDYBetRewardTipUI]: TXDYBetRewardTipUI, [Panel_BetRewardPreview]: BetRewardPreviewUI },
   smallPanels: [Panel_TXDYBetRewardTipUI],

@@ -10,7 +10,7 @@ import { CQZDMgr } from './CQZDMgr';
 
 /** Everybody may challenge everybody; the first of the ranking wears the event's title. */
 export class CQZDMapLayer extends SpecialMapLayer {
-  /** Who wears it now. */
+  /** The role that wears the crown now. */
   private lastTop1RoleId = -1;
 
   protected override _createPlayer(data: PlayerInitData): Player {

@@ -33,7 +33,7 @@ export class CQZDMgr extends EventMgr<Messages['CqzdEndNty']> {
   getCurAwardId = (): number => this.ladder.curAwardId;
   hasAllRewardDraw = (): boolean => this.ladder.allTaken;
 
-  /** Who holds the summit, 0 for nobody. */
+  /** Stores who holds the summit, 0 for nobody. */
   setTop1RoleId(roleId: number): void {
     this.top1RoleId = roleId;
   }

@@ -11,7 +11,7 @@ export class HJXBCfg extends ScoreRewardCfg {
   static ins = single(() => new HJXBCfg());
   protected readonly scoreTable = 'huanjing_score_reward';
 
-  /** For whoever comes to the last floor. */
+  /** The reward for coming to the last floor. */
   getTenLayerReward = (id: number): RewardList => this.col<RewardList>('huanjing_reward_ten_layer', id, 'reward', []);
   getRankRewardIds = (): number[] => this.ids(RANKS);
   getRankReward = (id: number): RewardList => this.col<RewardList>(RANKS, id, 'reward', []);
@@ -21,7 +21,7 @@ export class HJXBCfg extends ScoreRewardCfg {
   /** The first leads one floor down, the second one up. */
   getNpcIds = (): number[] => this.ids(NPCS);
 
-  /** The rows of a kind of chest. */
+  /** The prizes of a kind of chest. */
   getIdsByBoxId = (boxId: number): number[] => this.ids(CHESTS).filter((id) => this.col(CHESTS, id, 'chest_id') === boxId);
   getItemId = (id: number): number => this.col(CHESTS, id, 'item_id', 0);
   getItemCount = (id: number): number => this.col(CHESTS, id, 'item_count', 0);

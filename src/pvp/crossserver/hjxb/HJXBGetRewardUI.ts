@@ -43,7 +43,7 @@ export class HJXBGetRewardUI extends PanelUILayer<{ gainTipsNty: readonly ItemRe
     this.refresh();
     if (this.remaining < 0) this.takeRewards();
   }
-  /** Once, by a tap or by time. */
+  /** Takes the rewards once, by a tap or when the time is up. */
   private takeRewards(): void {
     if (this.closed) return;
     this.close();

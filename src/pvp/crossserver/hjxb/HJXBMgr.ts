@@ -30,7 +30,7 @@ export class HJXBMgr extends EventMgr<Messages['KFHuanjingEndNty']> {
   /** Server times. */
   getCloseTime = (): number => this.info.closeTime;
   getBossAppearTime = (): number => this.info.appearTime;
-  /** Of a floor; 0 for one that does not exist. */
+  /** The map of a floor; 0 for one that does not exist. */
   getSceneMapId = (layer: number): number => this.info.maps[layer - 1] ?? 0;
 
   initBag(bag: Messages['KFBagInfoNty']): void {
@@ -40,14 +40,14 @@ export class HJXBMgr extends EventMgr<Messages['KFHuanjingEndNty']> {
   getSilverKey = (): number => this.bag.silverKey;
   getGodKey = (): number => this.bag.godKey;
   getUniversalKey = (): number => this.bag.universalKey;
-  /** By the kind of key, from 1. */
+  /** The item of a kind of key, from 1. */
   getKeyItemIdByIndex = (kind: number): number => KEYS[kind - 1] ?? 0;
   getKeyItemCountByIndex = (kind: number): number => [this.getSilverKey(), this.getGodKey(), this.getUniversalKey()][kind - 1] ?? 0;
   getUniversalKeyItemId = (): number => KEYS[2]!;
   /** Buffs with the server time at which they end. */
   getBuffInfo = (): readonly Messages['CommonKV1'][] => this.bag.buffInfo;
 
-  /** What a chest gave, the prize first. */
+  /** Stores what a chest gave, the prize first. */
   setItemList(items: Messages['KFLotteryStartNty']['itemList']): void {
     this.items = items;
   }

@@ -69,7 +69,7 @@ export class HJXBTreasureUI extends PanelUILayer<{ boxId: number }> {
     this.close();
     if (this.prizes.length) show(this.prizes);
   }
-  /** Whoever does not watch to the end is told the prize all the same. */
+  /** Ends the show. A player who does not watch to the end is told the prize all the same. */
   private finish(): void {
     NetMsgHdlr.ins().requestMsg(NetMsg_HJXB_KFLotteryEnd, undefined);
     if (!this.isSeen) onRewardList2Notify(this.prizes);

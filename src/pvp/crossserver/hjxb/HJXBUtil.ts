@@ -11,7 +11,7 @@ export class HJXBUtil {
     return figure ? `180huanjingxunbao_${figure}` : '';
   }
 }
-/** By profession. */
+/** The figure on the map for each profession. */
 const figures: Readonly<Record<number, number>> = {
   1: 1,
   2: 2,

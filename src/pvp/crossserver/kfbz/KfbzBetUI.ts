@@ -8,7 +8,7 @@ import { TXDYUtil } from '../txdy/TXDYUtil';
 import { KfbzCfg } from './KfbzCfg';
 import { KfbzMgr } from './KfbzMgr';
 
-/** As which a fight is watched while it is fought. */
+/** The fight type of a game that is watched while it is fought. */
 const LIVE = 4002001;
 
 /** A match for the rule over all servers: bets, then its games. */

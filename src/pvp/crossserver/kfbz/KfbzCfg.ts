@@ -32,13 +32,13 @@ export class KfbzCfg extends CupCfg {
   getScoreRankRewardById = (id: number): RewardList => this.col<RewardList>(SCORE_RANKS, id, 'reward', []);
   /** The first and the last place that it is for. */
   getScoreRankById = (id: number): readonly [first: number, last: number] => this.col(SCORE_RANKS, id, 'rank', [0, 0]);
-  /** Each twice: for who wins, and for who loses. */
+  /** The rows of the season's rewards, each twice: for who wins, and for who loses. */
   getSeasonRewardIds = (): number[] => this.ids(SEASON).flatMap((id) => [id, id]);
   getSeasonRewardById = (id: number, win: boolean): RewardList => this.col<RewardList>(SEASON, id, win ? 'win_reward' : 'fail_reward', []);
   getSeasonRewardTitleById = (id: number, win: boolean): string => this.col(SEASON, id, win ? 'win_desc' : 'fail_desc', '');
-  /** For worshipping the overlord. */
+  /** The reward for worshipping the overlord. */
   getMobaiReward = (): RewardList => this.zanReward(Zan_Mobai);
-  /** For the overlord, who likes himself instead. */
+  /** The reward of the overlord, who likes himself instead. */
   getDianZanReward = (): RewardList => this.zanReward(Zan_DianZan);
   private zanReward(row: number): RewardList {
     return this.col<RewardList>('kfbz_zan_reward', row, 'reward', []);

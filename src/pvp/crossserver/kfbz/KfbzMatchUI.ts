@@ -9,7 +9,7 @@ export class KfbzMatchUI extends RivalsUI<{ opponent: UserInfo | null }> {
   protected override refresh(): void {
     this.showRivals(this.data.opponent);
   }
-  /** Nothing may come of it. */
+  /** Closes when nothing has come of the search. */
   override update_1s(dt: number): void {
     super.update_1s(dt);
     if (!KfbzMgr.ins().isChallenge()) this.close();

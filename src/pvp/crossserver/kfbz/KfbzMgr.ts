@@ -43,7 +43,7 @@ export class KfbzMgr extends CupMgr<Messages['KfbzInfoNty']> {
     this.initMemInfos(games.memInfos);
   }
 
-  /** One may enrol though the season has gone on. */
+  /** The role can enrol, even if the season has gone on. */
   getIsEnrollTime = (): boolean => this.info.isEnrollTime;
   getBattleTimes = (): number => this.info.battleTimes;
   setBattleTimes(times: number): void {
@@ -58,7 +58,7 @@ export class KfbzMgr extends CupMgr<Messages['KfbzInfoNty']> {
   initAddTimes({ battleTimes, boughtBattleTimes }: Messages['KfbzAddTimesRes']): void {
     this.info = { ...this.info, battleTimes, boughtBattleTimes };
   }
-  /** From the search for an opponent to the end of the fight against him. */
+  /** The role fights, or searches for an opponent. */
   isChallenge = (): boolean => this.match.isUp;
   setIsChallenge(isChallenge: boolean): void {
     this.match.set(isChallenge);
@@ -73,7 +73,7 @@ export class KfbzMgr extends CupMgr<Messages['KfbzInfoNty']> {
     const matches = stageMatches[getStateCanBetCnt(this.getState())] ?? [];
     return matches.filter((resultIdx) => this.getBetInfo(resultIdx)?.betType).length;
   }
-  /** There are fights of the role's own, or those of the sixteen. */
+  /** The HUD tells of the event: there are fights of the role's own, or those of the sixteen. */
   isKfbzTipVisible(): boolean {
     return KfbzUtil.isInEliminationGame() || (KfbzUtil.isInSeaBattleState() && this.hasEnroll());
   }
@@ -97,9 +97,9 @@ export class KfbzMgr extends CupMgr<Messages['KfbzInfoNty']> {
   }
   /** The overlord, as soon as there is one. */
   getBzInfo = (): UserInfo | null => this.winner;
-  /** Today's worship, or the overlord's own like, is still to come. */
+  /** Today's worship is still to come; for the overlord, his own like. */
   isCanMobai = (): boolean => this.info.canMobai;
-  /** What the statue in the town wears. */
+  /** What the overlord's statue in the town wears. */
   getBzInfoDatas(): Looks {
     return { ...(this.winner ? userInfo2RoleSkinDatas(this.winner) : defaultLooks()), [Aux.AuxType_title]: global('title_id') };
   }

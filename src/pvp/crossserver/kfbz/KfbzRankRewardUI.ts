@@ -19,7 +19,7 @@ export class KfbzRankRewardUI extends TabHubUI<{ tabType?: number } | void> {
   declare selfGrp: Group;
   declare selfRankLabel: Label;
   declare selfScoreLabel: Label;
-  /** The pages wait for the ranking. */
+  /** The ranking has arrived, for which the pages wait. */
   private isAnswered = false;
   protected readonly firstTab = 0;
 

@@ -2,14 +2,14 @@ import { SN } from '../../../boot/SN';
 import { cupStates, getStateCanBetCnt, State_Elimination, State_Enroll, State_NotOpen, State_Rewarded } from '../bracket/cupStates';
 import { KfbzMgr } from './KfbzMgr';
 
-/** From the first fights of all who have enrolled; the last of these states is the first of the elimination stage. */
+/** States from the first fights of all who have enrolled on; the last one is the first of the elimination stage. */
 const State_SeaBattle = 20;
 const State_QuarterFinals = 49;
 /** The stages of the bets, by how many matches take them. */
 const betTypes: Readonly<Record<number, number>> = { 8: 1, 4: 2, 2: 3, 1: 4 };
 const state = (): number => KfbzMgr.ins().getState();
 const stageOf = (ofState: number): number => betTypes[getStateCanBetCnt(ofState)] ?? 0;
-/** Of a stage's three games. */
+/** One of three values: that of the stage's present game. */
 const ofGame =
   (key: string) =>
   (gameNo: number): string =>
@@ -24,9 +24,9 @@ export class KfbzUtil {
   static isInGiveFinalReward1 = (): boolean => state() === State_Rewarded;
   /** How many matches take bets. */
   static getStateCanBetCnt = getStateCanBetCnt;
-  /** From 1 for the last sixteen to 4 for the final; 0 while no bets are taken. */
+  /** The stage on which bets are taken: 1 for the last sixteen to 4 for the final, 0 for none. */
   static getBetType = (): number => stageOf(state());
-  /** What is fought for. */
+  /** What is fought for in a state. */
   static getKfbzTitleStr(ofState: number): string {
     const stage = ofState < State_QuarterFinals ? 16 : cupStates[ofState]?.stage;
     return stage ? SN.GS(`kfbz_game_title_${stage / 2}`) : '';

@@ -37,7 +37,7 @@ const Privilege_BattleTimes = 28;
 const FIGURE_SCALE = 0.8;
 const TIMES_COLORS = { some: '0b9f00', none: 'ff0000' };
 const now = (): number => NetTimer.ins().getServerTime();
-/** Enrolment ends with the day. */
+/** The end of the day, and with it of the enrolment. */
 const endOfDay = (): number => NetTimer.ins().getNextDateServerTime();
 
 /** The season of the overlord, in the arena hall: enrolment, the sea battle, the bracket with its bets, and the worship of the winner. */
@@ -52,7 +52,7 @@ export class SubKFBZUI extends PanelUILayer {
   declare stateDescLabelList: Parts<Label>;
   declare rewardBtn: Button;
   declare shopBtn: Button;
-  /** Some skins have both once more, beside the bracket. */
+  /** The same buttons once more, in skins that have them beside the bracket too. */
   declare rewardBtn2?: Button;
   declare shopBtn2?: Button;
   declare descBtn: Button;
@@ -73,7 +73,7 @@ export class SubKFBZUI extends PanelUILayer {
   declare bzTitleImg: Image;
   declare nameBgImg: Image;
   declare nameLabel: Label;
-  /** In place of an overlord. */
+  /** Shown in place of an overlord. */
   declare noBzImg: Image;
   declare worshipBtn: Button;
   declare worshipScroller: Scroller;

@@ -16,7 +16,7 @@ import { KfbzRankRewardUI } from './KfbzRankRewardUI';
 import { KfbzUtil } from './KfbzUtil';
 
 const openTab = (): void => openPanel(Panel.Panel_ArenaUI, { tabType: Tab_KFBZ });
-/** From a watched game back to its match. */
+/** Leads from a watched game back to its match. */
 function comeBack(): boolean {
   const resultIdx = KfbzMgr.ins().endWatching();
   if (!resultIdx) return false;

@@ -6,7 +6,7 @@ import { paintPlace, REWARD_COLORS } from '../../../common/rank/place';
 import { type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
 import { KfbzCfg } from './KfbzCfg';
 
-/** Pixels. */
+/** The width of a reward's cell, in pixels. */
 const CELL = 75;
 const GAP = 10;
 const SEASON_CELLS = 5;
@@ -20,7 +20,7 @@ const showCells = (scroller: Scroller, rewards: RewardList, centre?: StripLook['
 
 interface SeasonRow {
   id: number;
-  /** Of the list: each row of the table stands in it for the winner, then for the loser. */
+  /** The place in the list, in which each table row stands for the winner, then for the loser. */
   index: number;
 }
 

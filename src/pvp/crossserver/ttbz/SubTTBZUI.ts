@@ -18,7 +18,7 @@ export class SubTTBZUI extends PanelUILayer {
   protected override readonly redrawsOn = [NetMsg_TTBZ_TiantingInfoNty, NetMsg_TTBZ_TiantingStateNty];
   declare descBtn: Button;
   declare championsComp: ChampionsCell;
-  /** In place of champions. */
+  /** Shown in place of champions. */
   declare vacantImg: Image;
   declare weekLabel: Label;
   declare timeLabel: Label;

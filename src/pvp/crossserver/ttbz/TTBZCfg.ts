@@ -20,7 +20,7 @@ export class TTBZCfg extends CupCfg {
   getBetIds(): number[] {
     return this.ids(BETS);
   }
-  /** Its bets can't be raised. */
+  /** What a bet costs and brings. Bets of this event can't be raised. */
   protected stake(betType: number, isAddBet: boolean): Stake | undefined {
     return isAddBet ? undefined : this.row(BETS, betType);
   }

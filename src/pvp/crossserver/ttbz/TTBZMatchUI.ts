@@ -51,7 +51,7 @@ export class TTBZMatchUI extends RivalsUI {
     if (!this.isSeeking && !TTBZMgr.ins().getIsBattleFlag()) this.close(); // nothing has come of it
   }
 
-  /** Else the next search would begin at once. */
+  /** Ends the automatic searches too; else the next one would begin at once. */
   private giveUp(): void {
     TTBZMgr.ins().setAutoChallenge(false);
     this.close();

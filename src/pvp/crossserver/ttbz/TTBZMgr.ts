@@ -39,13 +39,13 @@ export class TTBZMgr extends EventMgr<Messages['TiantingEndNty']> {
     if (!info.isFinally) this.bets = []; // those of the last finals
   }
   isOpen = (): boolean => this.info.isOpen;
-  /** In the week in which the event first opens there are no finals. */
+  /** It is the day on which the event first opens; the week of that day has no finals. */
   isFirstDayOpen = (): boolean => KaifuActivityMgr.ins().getOpenServerDays() === FuncCfg.ins().getOpenDay(Func_TTBZ);
   isFinally = (): boolean => this.info.isFinally;
   getCloseTime = (): number => this.info.endTick;
   /** How often the role has taken part. */
   getEnterCnt = (): number => this.info.enterCnt;
-  /** Those of the last finals. */
+  /** The champions of the last finals. */
   getChampionInfos = (): readonly UserInfo[] => this.info.king;
   setStateInfo(phase: Messages['TiantingStateNty']): void {
     this.phase = phase;
@@ -63,7 +63,7 @@ export class TTBZMgr extends EventMgr<Messages['TiantingEndNty']> {
   getScore = (): number => this.own.score;
   getRank = (): number => this.own.rank;
   getBallteLogs = (): readonly TTBZLog[] => this.own.logs;
-  /** From the news of an opponent to the end of the fight against him. */
+  /** The role fights, or has just been told of its opponent. */
   getIsBattleFlag = (): boolean => this.fight.isUp;
   setIsBattleFlag(isBattle: boolean): void {
     this.fight.set(isBattle);

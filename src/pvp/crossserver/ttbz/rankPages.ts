@@ -53,7 +53,7 @@ const Type_Own = 2;
 interface RewardRow {
   id: number;
   type: number;
-  /** In the list, from 1. */
+  /** The place in the list, from 1. */
   index: number;
 }
 const toRows = (ids: readonly number[], type: number): RewardRow[] => ids.map((id, i) => ({ id, type, index: i + 1 }));

@@ -37,7 +37,7 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
   declare descBtn: Button;
   declare enrollBtn: Button;
   declare enrollImg: Image;
-  /** For whom is not strong enough. */
+  /** Tells a player who is not strong enough what the tournament asks for. */
   declare fcCondLabel: Label;
   declare condLabel: Label;
   declare rewardScroller: Scroller;

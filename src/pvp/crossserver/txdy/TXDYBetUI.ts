@@ -8,7 +8,7 @@ import { TXDYCfg } from './TXDYCfg';
 import { TXDYMgr } from './TXDYMgr';
 import { TXDYUtil } from './TXDYUtil';
 
-/** As which a fight is watched while it is fought. */
+/** The fight type of a game that is watched while it is fought. */
 const LIVE = 4000400;
 
 /** A match of the tournament: bets, then its games. */

@@ -25,7 +25,7 @@ export class TXDYMgr extends CupMgr<Messages['TXDYInfoNty']> {
   /** The champion and the other finalist, as soon as they were asked for. */
   getChampionInfo = (): Champion | null => this.champion;
 
-  /** Whoever watches sees the input for his own words, also in the tournament of all servers. */
+  /** A viewer sees the input for his own words, also in the tournament of all servers. */
   isBarrageOpen(): boolean {
     return this.barrageOpen;
   }
@@ -40,11 +40,11 @@ export class TXDYMgr extends CupMgr<Messages['TXDYInfoNty']> {
     this.chatEndTime = endTime;
   }
 
-  /** It opens soon. */
+  /** The tournament opens soon, so the HUD tells of it. */
   isTXDYTipVisible(): boolean {
     return this.getOpenRemainTime() > 0;
   }
-  /** Seconds. */
+  /** Seconds until the tournament opens. */
   getOpenRemainTime(): number {
     return Math.max(this.info.openTick - NetTimer.ins().getServerTime(), 0);
   }

@@ -22,7 +22,7 @@ export class TXDYNoticeMgr {
   /** Pixels between a text and the next one in its lane. */
   static readonly ORI_X_SPACE = 50;
   static readonly TIP_SIZE = 20;
-  /** Pixels a second. */
+  /** How fast notices run, in pixels a second. */
   static readonly SCROLL_SPEED = 100;
   private readonly container = new SceneNode();
   private readonly queue: string[] = [];
@@ -51,7 +51,7 @@ export class TXDYNoticeMgr {
     for (const lane of this.lanes) this.advance(lane, dt);
     if (this.hasNotice() && this.canAddTipData()) this.addNotice(this.popNotice());
   }
-  /** At most one a frame leaves its lane; those before it wait. */
+  /** Moves the notices of a lane. At most one a frame leaves it; those before it wait. */
   private advance(lane: Notice[], dt: number): void {
     for (let i = lane.length - 1; i >= 0; i--) {
       lane[i].time -= dt;

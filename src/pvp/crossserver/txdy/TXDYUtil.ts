@@ -6,7 +6,7 @@ import { TXDYMgr } from './TXDYMgr';
 
 const stageKeys = { 16: 'txdy_16qiang', 8: 'txdy_8qiang', 4: 'txdy_4qiang', 2: 'txdy_juesai' };
 const zones = ['txdy_dibang_title', 'txdy_tianbang_title', 'txdy_xianbang_title', 'txdy_shenbang_title'];
-/** Of a stage's three games; other numbers stand for the first. */
+/** One of three values: that of the stage's present game; other numbers stand for the first. */
 const ofGame =
   (...names: readonly [string, string, string]) =>
   (gameNo: number): string =>

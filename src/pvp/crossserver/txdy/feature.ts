@@ -9,7 +9,7 @@ import { TXDYBetUI } from './TXDYBetUI';
 import { TXDYMgr } from './TXDYMgr';
 import { TXDYMsgHdlr } from './TXDYMsgHdlr';
 
-/** From a watched game back to its match. */
+/** Leads from a watched game back to its match. */
 function comeBack(): boolean {
   const resultIdx = TXDYMgr.ins().endWatching();
   if (resultIdx) openPanel(Panel_ArenaUI, { tabType: Tab_TXDY, resultIdx });

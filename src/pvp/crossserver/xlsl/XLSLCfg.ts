@@ -12,7 +12,7 @@ export class XLSLCfg extends ScoreRewardCfg {
   static ins = single(() => new XLSLCfg());
   protected readonly scoreTable = 'xiuluo_score_reward';
 
-  /** What the event's page shows. */
+  /** The rewards that the event's page shows. */
   getRewardView = (id: number): RewardList => this.rewardOf('xiuluo_reward_view', id);
 
   // for a score that is reached by the end

@@ -9,7 +9,7 @@ import { XLSLCfg } from './XLSLCfg';
 
 /** The XLSL event, as the server last told it. */
 export class XLSLMgr extends EventMgr<Messages['KFXiuluoEndNty']> {
-  /** Chests that a role can carry. */
+  /** How many chests a role can carry. */
   static readonly MAX_BOX = 5;
   static ins = singlePerLogin(() => new XLSLMgr());
   private info = SN.PBMSG('KFXiuluoInfoNty');
@@ -38,7 +38,7 @@ export class XLSLMgr extends EventMgr<Messages['KFXiuluoEndNty']> {
   /** Server time until which monsters can't be challenged. */
   getChallengeTime = (): number => this.state.challengeTime;
   getKillCount = (): number => this.state.killCount;
-  /** Deaths make stronger. */
+  /** The level of the buff that each death raises. */
   getBuffLv = (): number => this.state.buffLv;
   /** The chests that the last death has cost: items with their number. */
   getLostBoxs = (): readonly Messages['CommonKV1'][] => this.state.lostBoxs;
@@ -60,7 +60,7 @@ export class XLSLMgr extends EventMgr<Messages['KFXiuluoEndNty']> {
   /** The last score reward that was taken, 0 for none. */
   getCurAwardId = (): number => this.ladder.curAwardId;
   hasAllRewardDraw = (): boolean => this.ladder.allTaken;
-  /** Opens the second map. */
+  /** The score that opens the second map. */
   getSurviveScore = (): number => this.surviveScore;
 
   initXLSLBossHpNty(boss: Messages['KFXiuluoBossHpNty']): void {

@@ -5,7 +5,7 @@ import { Panel_XLSLReviveUI } from '../../../ids/panels';
 import { SceneUtil } from '../../../world/scene/SceneUtil';
 import { XLSLMgr } from './XLSLMgr';
 
-/** On the second map a dead role has nothing else to choose from; the first one shows its own offer all the time. */
+/** Offers a revival: on the second map a dead role has nothing else to choose from; the first one shows its own offer all the time. */
 function offerRevival(): void {
   if (SceneUtil.isInXLSL2Scene() && XLSLMgr.ins().getReviveCountdown() > 0) openPanel(Panel_XLSLReviveUI);
 }

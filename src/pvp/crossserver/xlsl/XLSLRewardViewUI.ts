@@ -8,7 +8,7 @@ import { XLSLCfg } from './XLSLCfg';
 const Tab_Reach = 1;
 const Tab_Group = 2;
 const Tab_Total = 3;
-/** Of a row: among all roles, or in the role's group. */
+/** The ranking that a row is about: among all roles, or in the role's group. */
 const Type_Total = 1;
 const Type_Group = 2;
 

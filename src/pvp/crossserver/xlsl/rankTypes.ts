@@ -4,5 +4,5 @@ export const RankType_Running = 0;
 export const RankType_BossHurt = 1;
 export const RankType_LastMatch = 2;
 export const RankType_Group = 3;
-/** Of the longest of them. */
+/** The last place of the longest ranking. */
 export const LAST_PLACE = 200;

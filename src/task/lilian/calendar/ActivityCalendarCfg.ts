@@ -15,7 +15,7 @@ export class ActivityCalendarCfg extends TableCfg {
   getDayActivityIds = (): number[] => this.ids(DAY);
   getDayActivityName = (id: number): string => this.col(DAY, id, 'name', '');
   getDayActivityIconUrl = (id: number): string => this.image('playActivity', this.col<string>(DAY, id, 'icon'));
-  /** 2: much experience, 3: rich yield. */
+  /** The mark of the activity: 2 for much experience, 3 for rich yield. */
   getDayActivityType = (id: number): number => this.col(DAY, id, 'type', 0);
   /** How often a day it earns points. */
   getDayActivityActiveTimes = (id: number): number => this.col(DAY, id, 'active_times', 0);

@@ -66,7 +66,7 @@ export class ActivityCalendarMgr {
     const start = toCalcCurDayTimeStamp2(ActivityCalendarCfg.ins().getTimeActivityStartTime(activityId));
     return this.isInOpenDays(activityId) && now >= start && !this.isTimeActivityMiss(activityId);
   }
-  /** Its time of day is over, whatever the weekday. */
+  /** The activity's time of day is over, whatever the weekday. */
   isTimeActivityMiss(activityId: number): boolean {
     return toCalcCurDayTime() > toCalcCurDayTimeStamp2(ActivityCalendarCfg.ins().getTimeActivityEndTime(activityId));
   }

@@ -15,7 +15,7 @@ import { ActivityCalendarMgr } from './ActivityCalendarMgr';
 import { SHARE_ENTRY } from './calendarLists';
 
 const cfg = ActivityCalendarCfg.ins;
-/** By the kind of a day activity. */
+/** The mark of each kind of day activity. */
 const badges: Readonly<Record<number, string | undefined>> = { 2: '104gaojingyan', 3: '104gaoshouyi' };
 
 /** An activity of the calendar, by its id. */

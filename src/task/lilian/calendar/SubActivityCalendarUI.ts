@@ -41,7 +41,7 @@ export class SubActivityCalendarUI extends PanelUILayer {
   declare activeBar: ProgressBar;
   declare activeLabel: Label;
   tabType = Tab_Day;
-  /** 0 for all; the buttons stand in the order of these kinds. */
+  /** The kind that is listed, 0 for all; the buttons stand in the order of these kinds. */
   findType = 0;
   /** The timed activities that ran when they were drawn. */
   private running = '';
@@ -86,7 +86,7 @@ export class SubActivityCalendarUI extends PanelUILayer {
     this.tabType = tabType;
     this.refreshTab();
   }
-  /** An activity begins or ends. */
+  /** Redraws when an activity begins or ends. */
   override update_1s(dt: number): void {
     super.update_1s(dt);
     if (this.tabType !== Tab_Time || runningNow() === this.running) return;

@@ -12,10 +12,10 @@ import { ActivityCalendarMgr } from './ActivityCalendarMgr';
 
 /** Sharing the game with friends: a day activity with a gift of its own. */
 export const SHARE_ENTRY = 15;
-/** Not shown while a store reviews the game. */
+/** 1 for activities that are hidden while a store reviews the game. */
 const REVIEW_HIDES = 1;
 const DAILY_BOXES = [1, 2, 3, 4];
-/** Of the text about weekly points; the rest is green. */
+/** How many characters of the text about weekly points are plain; the rest is green. */
 const PLAIN_CHARS = 8;
 const cfg = ActivityCalendarCfg.ins;
 const calendar = ActivityCalendarMgr.ins;
@@ -34,7 +34,10 @@ export function dayActivities(findType: number): number[] {
   );
 }
 
-/** Those that run now, come later today, were missed, were missed but done before, and the other days' ones. */
+/**
+ * The timed activities in the order of the list: those that run now, come later today, were missed, were missed but done before, and the
+ * other days' ones.
+ */
 export function timeActivities(findType: number): number[] {
   const ids = cfg().getTimeActivityIds();
   return sortBy(
@@ -42,7 +45,7 @@ export function timeActivities(findType: number): number[] {
     (id) => cfg().getTimeActivityOrder(id) - todayWeight(id),
   );
 }
-/** To see whether the list has changed with the time. */
+/** A text that changes when the list has changed with the time. */
 export const runningNow = (): string =>
   cfg()
     .getTimeActivityIds()
@@ -55,7 +58,7 @@ function todayWeight(id: number): number {
   return calendar().getActivityTimes(id) < cfg().getTimeActivityActiveTimes(id) ? 10_000 : 5000;
 }
 
-/** The boxes for today's points. */
+/** Rewards for today's points. */
 export const dailyBoxes: GoalLine = {
   ids: () => DAILY_BOXES,
   state: (id) => goal(calendar().getActiveVal(), cfg().getAcitive(id), calendar().isInRewardIds(id)),

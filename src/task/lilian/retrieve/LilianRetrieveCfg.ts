@@ -18,13 +18,13 @@ export class LilianRetrieveCfg extends TableCfg {
 
   getHuodongIds = (): number[] => this.ids(PRICES);
   getHuodongName = (activityId: number): string => this.col(PRICES, activityId, 'name', '');
-  /** For one time. What has no price can't be bought. */
+  /** The price of one time. What has no price can't be bought. */
   getGoldPrice = (activityId: number): number | undefined => this.col(PRICES, activityId, 'gold_price');
   getGoldBindPrice = (activityId: number): number | undefined => this.col(PRICES, activityId, 'bind_gold_price');
   getPrice = (activityId: number, costType: number): number | undefined =>
     costType === AttrType_Gold ? this.getGoldPrice(activityId) : this.getGoldBindPrice(activityId);
 
-  /** For one time, at the role's level: experience, coins, then items. */
+  /** What one time brings at the role's level: experience, coins, then items. */
   getRewards(activityId: number, costType: number): RewardList {
     const kind = costType === AttrType_Gold ? 'gold' : 'bind_gold';
     const amount = (itemId: number, formula: string | number): RewardList =>

@@ -18,7 +18,7 @@ const Tab_Practice = 140;
 const Tab_Gold = 141;
 const Tab_GoldBind = 142;
 const LILIAN_VLAYOUT_HEIGHT = 68;
-/** By tab; opening it puts the badge out. */
+/** The badge of each tab; opening the tab puts it out. */
 const dots: Readonly<Record<number, number>> = {
   [Tab_Practice]: Badge.LilianRetrievePractice,
   [Tab_Gold]: Badge.LilianRetrieveGold,

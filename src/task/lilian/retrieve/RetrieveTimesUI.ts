@@ -23,9 +23,9 @@ import { Cost_Practice, missedTimes, practiceCost } from './retrieveLists';
 
 interface Offer {
   name: string;
-  /** Of the currency that pays. */
+  /** How much the player has of the currency. */
   money: number;
-  /** For one time; without a price nothing can be bought. */
+  /** The price of one time; without one nothing can be bought. */
   price: number | undefined;
   most: number;
 }

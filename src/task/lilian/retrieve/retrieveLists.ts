@@ -10,12 +10,12 @@ export const Cost_Practice = 1;
 
 export interface SrcEntry {
   id: number;
-  /** Times that can be bought back. */
+  /** How many times can be bought back. */
   count: number;
   /** The currency, an attribute type. */
   type: number;
 }
-/** Completions that were missed. */
+/** How many times of an activity were missed. */
 export const missedTimes = (activityId: number): number =>
   Math.max(LilianGuanzhiCfg.ins().getHuodongRewardTimesLimit(activityId) - LilianGuanzhiMgr.ins().getFindBackActiveCount(activityId), 0);
 export const missedPoints = (activityId: number): number => missedTimes(activityId) * LilianGuanzhiCfg.ins().getHuodongExp(activityId);
@@ -25,7 +25,7 @@ export function practiceCost(points: number): number | undefined {
   return each && each * points;
 }
 
-/** Of these activities, those that bring something for the currency and have a price in it. */
+/** The activities that bring something for the currency and have a price in it. */
 export function retrievable(entries: readonly { id: number; count: number }[], costType: number): SrcEntry[] {
   const cfg = LilianRetrieveCfg.ins();
   return entries
@@ -34,7 +34,7 @@ export function retrievable(entries: readonly { id: number; count: number }[], c
 }
 export const canRetrieveResource = (costType: number): boolean => retrievable(LilianRetrieveMgr.ins().getFindBackActiveData(), costType).length > 0;
 
-/** All of them together: each item once, in the order in which it first comes, and the price. */
+/** What all entries bring together, each item once in the order in which it first comes, and their price. */
 export function totalOf(entries: readonly SrcEntry[]): { rewards: RewardList; price: number } {
   const sums = new Map<number, number>();
   let price = 0;
