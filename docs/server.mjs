@@ -5,7 +5,6 @@ import { readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import path from 'node:path';
-import { text } from 'node:stream/consumers';
 import protobuf from 'protobufjs';
 import { WebSocketServer } from 'ws';
 
@@ -38,7 +37,7 @@ const services = {
 const http = createServer(async (request, response) => {
   const [url] = request.url.split('?');
   if (request.method === 'POST') {
-    await text(request); // the form
+    request.resume(); // past the form, which nothing here needs
     const answer = { code: 200, ...services[path.basename(url, '.php')] };
     return response.writeHead(200, { 'Content-Type': types['.json'], 'Access-Control-Allow-Origin': '*' }).end(JSON.stringify(answer));
   }
