@@ -1,6 +1,6 @@
 import { once } from 'node:events';
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocketServer } from 'ws';
 import { openPage } from './openPage.mjs';
 
@@ -37,7 +37,7 @@ test('large files are read beside the main thread, and on it where the page may 
   const file = JSON.stringify({ pet: '{"1":"青鸾"}' });
   expect(await ask(read(file))).toBe('bytes: {"1":"青鸾"}');
   await expect(ask(read('{"pet'))).rejects.toThrow('SyntaxError');
-  await tab.waitForTimeout(3500); // a worker without work ends
+  await vi.waitUntil(() => !tab.workers().length, { timeout: 30_000 }); // one without work ends
   expect(await ask(`window.Worker = class { constructor() { throw new Error('forbidden') } }; ${read(file)}`)).toBe('{"1":"青鸾"}');
 });
 

@@ -19,21 +19,21 @@ const text = Object.values(sources).join('\n');
 const named = (pattern: RegExp): string[] => [...new Set([...text.matchAll(pattern)].map((match) => match[1]))];
 
 /** Rules without a number of their own, so that the whole tree stands before they are written. */
-function standIns(lit: ReadonlySet<string>): Record<string, DotRule> {
+function standIns(isLit: (name: string) => boolean): Record<string, DotRule> {
   const names = named(/(?:dot|alone)\(\s*'(\w+)'/g);
-  return Object.fromEntries(names.map((name, i) => [name, rule(() => ({ test: () => lit.has(name) }), 500_000 + i) as DotRule]));
+  return Object.fromEntries(names.map((name, i) => [name, rule(() => ({ test: () => isLit(name) }), 500_000 + i) as DotRule]));
 }
 
 function litBy(name: string): number[] {
   RoleMgr.ins().setLv(60);
-  regDotParts(standIns(new Set([name])));
+  regDotParts(standIns((one) => one === name));
   DotMgr.ins().initDotTree();
   return Array.from({ length: 1500 }, (_, type) => type).filter((type) => DotMgr.ins().isDotActive(type));
 }
 
 test('every badge hangs in one place', () => {
   const log = vi.spyOn(console, 'error');
-  regDotParts(standIns(new Set()));
+  regDotParts(standIns(() => false));
   DotMgr.ins().initDotTree();
   expect(log.mock.calls).toEqual([]);
 });
@@ -57,20 +57,21 @@ test.each([
   expect(DotMgr.ins().isDotActive(Badge.Town)).toBe(true);
 });
 
-test('while nothing changes, a frame of the shell costs next to nothing', () => {
-  regDotParts(standIns(new Set()));
+test('while nothing changes, no frame asks a rule', () => {
+  const ask = vi.fn(() => false);
+  const runFrames = (count: number): void => {
+    for (; count > 0; count--) GameApp.ins().update(0.016);
+  };
+  regDotParts(standIns(ask));
   DotMgr.ins().initDotTree();
   SceneMgr.ins().initRoot(Stage.ins());
   SceneMgr.ins()._switchScene(Scene_Main, null);
   GameApp.ins()._init = BaseParam.ENTER_MAIN_SCENE = true;
-  DotMgr.ins().update(1);
-  const FRAMES = 20; // so short that a busy machine leaves some of the runs alone
-  const runs = Array.from({ length: 100 }, () => {
-    const start = performance.now();
-    for (let i = 0; i < FRAMES; i++) GameApp.ins().update(0.016);
-    return (performance.now() - start) / FRAMES;
-  });
-  expect(Math.min(...runs)).toBeLessThan(0.3);
+  runFrames(100); // the HUD has drawn its badges
+  expect(ask).toHaveBeenCalled();
+  ask.mockClear();
+  runFrames(100);
+  expect(ask).not.toHaveBeenCalled();
 });
 
 test('every rule that is written hangs somewhere', () => {
