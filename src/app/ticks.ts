@@ -14,6 +14,7 @@ import { XiuchanMgr } from '../growth/magic/xiuchan/XiuchanMgr';
 import { MijiFightMgr } from '../growth/xiantong/miji/MijiFightMgr';
 import { GuildBossMgr } from '../guild/boss/GuildBossMgr';
 import { GuildWarMgr } from '../guild/war/GuildWarMgr';
+import { Shop_Lingmai } from '../ids/shops';
 import { single } from '../platform/single';
 import { JindiBossMgr } from '../pve/mapBoss/JindiBossMgr';
 import { KuafuBossMgr } from '../pve/mapBoss/KuafuBossMgr';
@@ -52,8 +53,6 @@ import { PopupQueue } from './popups';
 import { SavePowerMgr } from './sys/SavePowerMgr';
 import { SpTipMgr } from './sys/SpTipMgr';
 
-const TIMED_SHOP = 42;
-
 type Ticked<Name extends Tick> = { ins(): Record<Name, (dt: number) => void> };
 
 /**
@@ -90,7 +89,7 @@ export const everyFrameInGame = fanOut('update', () => [GuideMgr, StoryMgr, whil
 export const everySecondInGame = fanOut('update_1s', () => [
   SavePowerMgr, LilianZhuoguiMgr, ArenaMgr, TeamFubenMgr, WildBossMgr, WorldBossMgr, PetCaptureMgr, CQZDMgr, KuafuBossMgr, GuildBossMgr, GuildWarMgr,
   FuliLvLimitShopMgr, FuliOnlineGiftMgr, LocalMsgTrigger, KingFightMgr, ResidentMysteryShopMgr, KuafuFightMgr, XLSLMgr, KuafuFisheryMgr,
-  MijiFightMgr, LingjieBossMgr, JindiBossMgr, { ins: () => ShopMgr.getMgr(TIMED_SHOP) }, TTBZMgr, MarketingActivityMgr, FlyUpFightMgr,
+  MijiFightMgr, LingjieBossMgr, JindiBossMgr, { ins: () => ShopMgr.getMgr(Shop_Lingmai) }, TTBZMgr, MarketingActivityMgr, FlyUpFightMgr,
   RechargeMgr, BLCXMgr, XiuchanMgr, FuliMoonCardMgr, FuliWeekCardMgr, FuliWeiDuanWeekCardMgr, PopupQueue,
 ]);
 export const everyMinuteInGame = fanOut('update_1min', () => [DotMgr, YabiaoMsgTrigger, whileConnected<'update_1min'>(RankMgr), GCMgr, ActivityMgr]);

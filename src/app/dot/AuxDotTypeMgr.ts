@@ -33,7 +33,7 @@ const from = (base: number): AuxDotType => ({
   sub_aux_ui_awake_btn: base + 11,
 });
 
-/** The first badge of each aux type; 183 and 184 are taken. */
+/** The first badge of each aux type; the numbers of its other eleven follow. */
 const bases: readonly (readonly [auxType: number, base: number])[] = [
   [Aux.AuxType_mount, Badge.MountUp],
   [Aux.AuxType_wing, Badge.WingUp],

@@ -268,11 +268,11 @@ export class MainUI extends BarParts {
   protected override regDots(): void {
     super.regDots();
     const buttons = [
-      [10, this.roleBtnGrp],
-      [2, this.equipBtn],
-      [8, this.partnerBtnGrp],
-      [3, this.petBtnGrp],
-      [5, this.townBtn],
+      [Badge.RoleHub, this.roleBtnGrp],
+      [Badge.Equip, this.equipBtn],
+      [Badge.PartnerHub, this.partnerBtnGrp],
+      [Badge.Pet, this.petBtnGrp],
+      [Badge.Town, this.townBtn],
     ] as const;
     for (const [dotType, button] of buttons) this.regDot(dotType, button, -25, 25);
     if (PlatformUtil.canShowRecharge()) this.regDot(Badge.Vip, this.vipBtnGrp);

@@ -116,7 +116,7 @@ export const reg_mainTownUI_tjhlActivityUI = [
   comp(Badge.TjhlXingjunGift, [dot('Dot_tjhlActivityUI_subDiscountGiftUI_login', Badge.TjhlXingjunGiftVisit, Act.Activity_BgTjhlXingjunGift)]),
   comp(Badge.TjhlMountGift, [dot('Dot_tjhlActivityUI_subDiscountGiftUI_login', Badge.TjhlMountGiftVisit, Act.Activity_BgTjhlMountGift)]),
 ];
-/** Twelve growth systems, one tab each: composites from 613, rules from 626 on. */
+/** Twelve growth systems, one tab each; their activities and badges are numbered in the same order. */
 const happyUps = Array.from({ length: 12 }, (_, i) =>
   comp(Badge.HappyShouhuUp + i, [dot('Dot_happyActivityUI_subHappyUpUI_draw', Badge.HappyShouhuUpDraw + i, Act.Activity_HappyShouhuUp + i)]),
 );

@@ -8,11 +8,10 @@ import {
   Func_WonderfulMagicRingTreasure,
   Func_WonderfulUpCrit,
 } from '../../../ids/functions';
+import { Shop_Thanksgiving } from '../../../ids/shops';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { DotUtil } from '../DotUtil';
 import { comp, dot, type DotRow, visit } from '../rows';
-
-const SHOP_THANKSGIVING = 67;
 
 // Two hubs show the same kinds of events, each with activities of its own.
 const wonderfulVisit = (type: number, act: number): DotRow => visit(type, Func_WonderfulActivity, act, false);
@@ -215,7 +214,7 @@ export const reg_festivalActivityUI = (): DotRow[] => [
     festivalVisit(Badge.FestivalLuxuryGiftVisit, Act.Activity_FestivalRechargeLuxuryGift),
   ]),
   comp(Badge.FestivalThanksgivingShop, [
-    dot('Dot_subShopBaseUI_buy', ShopUtil.shopId2DotType(SHOP_THANKSGIVING), SHOP_THANKSGIVING, Act.Activity_FestivalThanksgivingShop),
+    dot('Dot_subShopBaseUI_buy', ShopUtil.shopId2DotType(Shop_Thanksgiving), Shop_Thanksgiving, Act.Activity_FestivalThanksgivingShop),
   ]),
   tab(
     Badge.FestivalRedPacket,

@@ -66,7 +66,6 @@ export const reg_roleUI_subEquipUI_lingjieUI_baseBtn = [
   dot('Dot_roleUI_subEquipUI_subLingjieUI_upgradeBtn'),
   dot('Dot_roleUI_subEquipUI_subLingjieUI_makeBtn'),
 ];
-/** The reroll rule knows the ordinary reroll by its number 137. */
 export const reg_roleUI_subEquipUI_godEquipUI = [
   comp(Badge.GodEquipUpgrade, [
     dot('Dot_roleUI_subEquipUI_GodEquipBtn_subUpgradeUI_upgradeBtn', Badge.GodEquipUpgradeBtn),

@@ -1,6 +1,6 @@
 import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
 import { SeckillBuyCfg } from '../../../activity/misc/shop/SeckillBuyCfg';
-import { SeckillBuyMgr } from '../../../activity/misc/shop/SeckillBuyMgr';
+import { Seckill_Running, Seckill_Soon, SeckillBuyMgr } from '../../../activity/misc/shop/SeckillBuyMgr';
 import { SN } from '../../../boot/SN';
 import { openPanel } from '../../../common/openPanel';
 import * as Activity from '../../../ids/activities';
@@ -48,9 +48,6 @@ interface Shown {
 }
 /** Play activities from this id on are fought across servers. */
 const FIRST_CROSS_SERVER = 40000;
-/** The stages of a flash sale. */
-const Seckill_Soon = 1;
-const Seckill_Running = 2;
 /** The two daily sessions of the fly trail share one icon. */
 const { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } = Activity;
 
