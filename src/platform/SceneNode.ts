@@ -297,6 +297,10 @@ export class SceneNode extends NodeLook {
     const point = this.#inside(above.x, above.y);
     return !!point && this.#covers(point);
   }
+  /** Whether the point, which is in the node's own space, lies within its size. */
+  protected hasInside(x: number, y: number): boolean {
+    return x >= 0 && y >= 0 && x < this.width && y < this.height;
+  }
   /** Whether the point lies on what the node itself draws; a plain container draws nothing. */
   protected hitsSelf(_x: number, _y: number): boolean {
     return false;

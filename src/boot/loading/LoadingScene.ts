@@ -130,6 +130,7 @@ export class LoadingScene extends Scene {
     console.warn(`Group:${group} has failed to load`);
     this.#finishGroup();
   }
+  /** Its group reports a failure too, so the counts run past the lists: the scene then goes on by its time-out. */
   private onItemLoadError({ url }: LoadNews): void {
     console.warn(`Url:${url} has failed to load`);
     this._loadFileCount++;

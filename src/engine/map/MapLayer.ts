@@ -96,7 +96,7 @@ export class MapLayer extends SceneNode {
     this.release();
   }
   protected override hitsSelf(x: number, y: number): boolean {
-    return x >= 0 && y >= 0 && x < this.width && y < this.height;
+    return this.hasInside(x, y);
   }
 }
 keepStatics(MapLayer);

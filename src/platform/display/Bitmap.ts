@@ -53,6 +53,6 @@ export class Bitmap extends Pictured {
     return this.#texture?.sourceHeight ?? 0;
   }
   protected override hitsSelf(x: number, y: number): boolean {
-    return !!this.#texture && x >= 0 && y >= 0 && x < this.width && y < this.height;
+    return !!this.#texture && this.hasInside(x, y);
   }
 }

@@ -55,6 +55,6 @@ export class RectShape extends Widget {
   }
 
   protected override hitsSelf(x: number, y: number): boolean {
-    return x >= 0 && y >= 0 && x < this.width && y < this.height;
+    return this.hasInside(x, y);
   }
 }

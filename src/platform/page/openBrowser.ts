@@ -8,8 +8,6 @@ import { makeSound, openSound } from './sound';
 /** The client in a browser's page: to be called once, before anything else. */
 export function openBrowser(): void {
   setOutside({
-    random: () => Math.random(),
-    deviceTime: () => Date.now(),
     store: keptStore({
       get: (key) => localStorage.getItem(key),
       set: (key, value) => localStorage.setItem(key, value),

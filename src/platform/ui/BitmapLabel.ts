@@ -84,7 +84,7 @@ export class BitmapLabel extends Widget {
     this.contentChanged();
   }
   protected override hitsSelf(x: number, y: number): boolean {
-    return x >= 0 && y >= 0 && x < this.width && y < this.height;
+    return this.hasInside(x, y);
   }
 }
 

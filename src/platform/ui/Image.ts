@@ -63,7 +63,7 @@ export class Image extends Bitmap {
   }
   /** An image with a size of its own takes taps while its picture is still on the way. */
   protected override hitsSelf(x: number, y: number): boolean {
-    return (!!this.#source || !!this.texture) && x >= 0 && y >= 0 && x < this.width && y < this.height;
+    return (!!this.#source || !!this.texture) && this.hasInside(x, y);
   }
   /** Loaded again when the image is next put on the stage. */
   override loseBitmap(): void {

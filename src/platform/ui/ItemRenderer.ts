@@ -30,7 +30,7 @@ export class ItemRenderer<T = Erased> extends Pressable {
   }
   /** The whole row takes taps, also where it draws nothing. */
   protected override hitsSelf(x: number, y: number): boolean {
-    return x >= 0 && y >= 0 && x < this.width && y < this.height;
+    return this.hasInside(x, y);
   }
   /** Perhaps long after it got its record. */
   protected override skinWorn(): void {

@@ -227,7 +227,7 @@ export class Label extends Widget {
     this.#wrapped = null;
   }
   protected override hitsSelf(x: number, y: number): boolean {
-    return x >= 0 && y >= 0 && x < this.width && y < this.height;
+    return this.hasInside(x, y);
   }
   protected override enterStage(): void {
     super.enterStage();

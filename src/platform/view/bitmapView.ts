@@ -1,5 +1,6 @@
 import { Bitmap } from '../display/Bitmap';
 import type { MovieClip } from '../display/MovieClip';
+import { clamp } from '../math';
 import type { Rect, SceneNode } from '../SceneNode';
 import type { Texture } from '../res/Texture';
 import type { Quads } from './Quads';
@@ -74,7 +75,7 @@ function between([from, to]: Cuts, low: number, high: number): Cuts {
   };
   const first = Math.floor(inPicture(low));
   const last = Math.ceil(inPicture(high));
-  return [from.map((at) => Math.min(Math.max(at, first), last)), to.map((at) => Math.min(Math.max(at, low), high))];
+  return [from.map((at) => clamp(at, first, last)), to.map((at) => clamp(at, low, high))];
 }
 
 /** What is stretched is taken from the middle of its first pixel to that of its last, or it would blend with its neighbours. */

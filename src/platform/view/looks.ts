@@ -1,11 +1,12 @@
 import { ColorEnhanceFilter, type DisplayFilter, GreyFilter } from '../filters';
+import { clamp } from '../math';
 
 /** How the colours of a picture change; one number goes with each corner, 0 changes nothing. */
 const LOOK_GREY = 0x8000;
 /** Only what is more than half opaque is drawn at all: the form of a mask. */
 export const LOOK_CUTOUT = 0x4000;
 /** 1 draws as any other picture, 0 adds the colour to what lies beneath. Never 1, which would round to whole pixels. */
-const glow = (enhanceAlpha: number): number => Math.round((1 - Math.min(Math.max(enhanceAlpha, 0), 1)) * 255) * 2;
+const glow = (enhanceAlpha: number): number => Math.round((1 - clamp(enhanceAlpha, 0, 1)) * 255) * 2;
 const GLOW = 0x1fe;
 /** The nearer glow holds, the rest adds up. */
 export const addLook = (above: number, own: number): number => (own & GLOW ? above & ~GLOW : above) | own;

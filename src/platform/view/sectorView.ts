@@ -1,4 +1,5 @@
 import type { SectorShape } from '../display/SectorShape';
+import { RAD } from '../math';
 import { Matrix2D } from '../Matrix2D';
 import { BitmapData, Texture } from '../res/Texture';
 import { single } from '../single';
@@ -10,7 +11,6 @@ import { gpuTexture } from './textures';
 const PIECES = [90, 10, 1];
 /** Pixels along the edge of a piece. */
 const SIZE = 256;
-const RAD = Math.PI / 180;
 
 const pieces = single(() => new Map<number, Texture>());
 const turned = new Matrix2D();
