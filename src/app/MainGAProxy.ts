@@ -4,6 +4,7 @@ import { Pd } from '../boot/Pd';
 import { PbUtil } from '../boot/PbUtil';
 import type { Scene } from '../boot/Scene';
 import { SceneMgr } from '../boot/SceneMgr';
+import { finishSteps } from '../boot/steps';
 import { StrUtil } from '../boot/StrUtil';
 import { SMsgTipMgr } from '../boot/ui/SMsgTipMgr';
 import { CoinEffMgr } from '../common/CoinEffMgr';
@@ -18,12 +19,10 @@ import { Clock } from '../platform/Clock';
 import type { DisplayEvent } from '../platform/events';
 import { RechargeGuideUI } from '../shop/recharge/RechargeGuideUI';
 import { GuideMgr } from '../task/guide/GuideMgr';
-import { DotMgr } from './dot/DotMgr';
-import { features } from './features';
+import { featureSteps } from './featureSteps';
 import { GameApp } from './GameApp';
 import { loginRole } from './loginRole';
 import * as payRecords from './payRecords';
-import { registerFeatures, startFeatures } from './startFeatures';
 import { SavePowerMgr } from './sys/SavePowerMgr';
 import { SpTipMgr } from './sys/SpTipMgr';
 import { UICacheMgr } from './UICacheMgr';
@@ -57,10 +56,8 @@ export class MainGAProxy implements GAProxy {
     PbUtil.initSchema(PbUtil.getProtoCfgs());
     Pd.addOpcodes(PbUtil.getProtoCfgs());
     StrUtil.ins().init();
-    registerFeatures(features);
+    finishSteps(featureSteps());
     this.initBaseMgr();
-    startFeatures(features);
-    DotMgr.ins().initDotTree(); // asks the managers what there is to have badges
     GameApp.ins()._miniinit = BaseParam.GAME_APP_INIT = true;
   }
   /** What lies above all scenes, from the lowest to the highest. */

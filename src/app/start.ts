@@ -1,11 +1,12 @@
 import { PbUtil, type SchemaFile } from '../boot/PbUtil';
-import type { Step } from '../boot/steps';
+import { runStep, type Step } from '../boot/steps';
 import { StrUtil } from '../boot/StrUtil';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { tableRows } from '../engine/tableRows';
 import { Clock } from '../platform/Clock';
 import { outside } from '../platform/outside';
 import { MapTile } from '../world/map/MapTile';
+import { featureSteps } from './featureSteps';
 import { GameApp } from './GameApp';
 import { MainGAProxy } from './MainGAProxy';
 
@@ -35,6 +36,11 @@ export function preparations(): Step[] {
     () => StrUtil.ins().init(),
     () => IntfcProxy.getCnfMgr().prepare('item'),
     () => MapTile.lazy_init(),
+    () => {
+      const steps = featureSteps();
+      if (steps.length) runStep(steps);
+      return !steps.length;
+    },
   ];
 }
 

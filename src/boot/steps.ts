@@ -10,6 +10,11 @@ export function runSteps(steps: Step[], share: number): void {
   while (steps.length && BCUtil.getLocalTimeInMs() < until);
 }
 
+/** Those that are left, at once. */
+export function finishSteps(steps: Step[]): void {
+  while (steps.length) runStep(steps);
+}
+
 /** A step that fails is lost, not those behind it. */
 export function runStep(steps: Step[]): void {
   const step = steps.shift();

@@ -18,14 +18,22 @@ export class DotMgr {
   private readonly _dirty_dot_types = new Set<number>();
   private _delay_dispatch_event_flag = false;
   private _delay_dispatch_event_tick = 0;
-  /** Event to the nodes that listen to it, made at the first event. */
+  /** Event to the nodes that listen to it. */
   #listeners: Map<number, Dot_Base[]> | undefined;
+  readonly #growth = this.#grow();
   #roleId: number | string | undefined;
 
   /** Once, with the tables in and before the first push. */
   initDotTree(): void {
-    if (this._init) return;
-    for (const root of ['reg_mainUI', 'reg_mainBattleUI', 'reg_allBaseShopUI']) buildDots(root, [], (node) => this.regDot(node));
+    while (!this.growDotTree());
+  }
+  /** A small part of it, ahead of time; false until the whole tree stands. */
+  growDotTree(): boolean {
+    return !!this.#growth.next().done;
+  }
+  *#grow(): Generator<void, void> {
+    for (const root of ['reg_mainUI', 'reg_mainBattleUI', 'reg_allBaseShopUI']) yield* buildDots(root, [], (node) => this.regDot(node));
+    this.#listeners = this.#index();
     this._init = true;
   }
   regDot(node: Dot_Base): void {

@@ -15,17 +15,19 @@ export function regDotParts(parts: DotParts): void {
   }
 }
 
-/** The badges of a builder, children before their composite. One that is not written yet has none. */
-export function buildDots(name: string, args: readonly unknown[], reg: (node: Dot_Base) => void): Dot_Base[] {
+type Reg = (node: Dot_Base) => void;
+
+/** The badges of a builder, children before their composite. One that is not written yet has none. It pauses before each composite. */
+export function* buildDots(name: string, args: readonly unknown[], reg: Reg): Generator<void, Dot_Base[]> {
   const builder = builders().get(name) ?? [];
   const rows = typeof builder === 'function' ? (guard(name, () => builder(...args)) ?? []) : builder;
-  return makeAll(rows, reg);
+  return yield* makeAll(rows, reg);
 }
 
-function makeAll(rows: readonly DotRow[], reg: (node: Dot_Base) => void): Dot_Base[] {
+function* makeAll(rows: readonly DotRow[], reg: Reg): Generator<void, Dot_Base[]> {
   const children: Dot_Base[] = [];
   for (const row of rows) {
-    const node = 'rule' in row ? makeRule(row) : makeComp(row, reg);
+    const node = 'rule' in row ? makeRule(row) : yield* makeComp(row, reg);
     if (!node) continue;
     reg(node);
     if (!('alone' in row)) children.push(node);
@@ -39,8 +41,9 @@ function makeRule({ rule, args, panel }: RuleRow): Dot_Base | undefined {
   return Rule && guard(Rule.name, () => new Rule(...args));
 }
 
-function makeComp({ type, children, args, func, isThere }: CompRow, reg: (node: Dot_Base) => void): Dot_Base {
-  const nodes = typeof children === 'string' ? buildDots(children, args, reg) : makeAll(children, reg);
+function* makeComp({ type, children, args, func, isThere }: CompRow, reg: Reg): Generator<void, Dot_Base> {
+  yield;
+  const nodes = yield* typeof children === 'string' ? buildDots(children, args, reg) : makeAll(children, reg);
   if (func === undefined) return new Dot_Comp(type, nodes);
   return isThere ? new Dot_Comp_Places(type, nodes, func, isThere) : new Dot_Comp_FuncId(type, nodes, func);
 }

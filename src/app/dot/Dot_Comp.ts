@@ -36,16 +36,19 @@ export class Dot_Comp extends Dot_Base {
     });
   }
   override markAllEvents(events: Set<number>): void {
-    for (const child of this._children) child.markAllEvents(events);
+    this.#takeEvents();
+    super.markAllEvents(events);
   }
   /** Whatever the parameters: also where the leaf below refuses the event for them. */
   override hasEventReg(event: number): boolean {
-    if (!this._reg_events_valid) {
-      this._reg_events.clear();
-      this.markAllEvents(this._reg_events);
-      this._reg_events_valid = true;
-    }
-    return this._reg_events.has(event);
+    this.#takeEvents();
+    return super.hasEventReg(event);
+  }
+  /** Once: the tree stands by then. */
+  #takeEvents(): void {
+    if (this._reg_events_valid) return;
+    this._reg_events_valid = true;
+    for (const child of this._children) child.markAllEvents(this._reg_events);
   }
 }
 
@@ -57,10 +60,7 @@ export class Dot_Comp_FuncId extends Dot_Comp {
     readonly func_id: number,
   ) {
     super(type, children);
-  }
-  override markAllEvents(events: Set<number>): void {
-    super.markAllEvents(events);
-    for (const event of unlockEvents) events.add(event);
+    for (const event of unlockEvents) this.regEvent(event);
   }
   override isActive(): boolean {
     return !this._close_forever && up.FuncMgr.ins().isFuncOpen(this.func_id) && super.isActive();

@@ -7,7 +7,7 @@ import { BaseParam } from '../BaseParam';
 import { PlatformUtil } from '../PlatformUtil';
 import { ResUtil } from '../ResUtil';
 import { SkelCnfMgr } from '../skel/SkelCnfMgr';
-import { runStep, runSteps, type Step } from '../steps';
+import { finishSteps, runSteps, type Step } from '../steps';
 import { LOADING_SHARE } from '../values';
 
 const SKELETONS_A_STEP = 3;
@@ -35,7 +35,7 @@ export class CnfSetup {
   }
   /** All at once, where nothing moves meanwhile. */
   finish(): void {
-    while (this.#steps.length) runStep(this.#steps);
+    finishSteps(this.#steps);
   }
 }
 

@@ -1,0 +1,12 @@
+import type { Step } from '../boot/steps';
+import { single } from '../platform/single';
+import { DotMgr } from './dot/DotMgr';
+import { features } from './features';
+import { registerFeatures, startFeatures } from './startFeatures';
+
+/** What is left to do until the features are ready for a role. It takes the tables, and is done once, ahead of time or at the first log-in. */
+export const featureSteps = single((): Step[] => [
+  ...features.map((feature) => () => registerFeatures([feature])),
+  () => startFeatures(features),
+  () => DotMgr.ins().growDotTree(), // asks the managers what there is to have badges
+]);
