@@ -10,16 +10,20 @@ import { WebSocketServer } from 'ws';
 
 const folder = process.argv[2] ?? 'mygame';
 const port = Number(process.argv[3] ?? 8400);
+const client = process.env.CLIENT_DIST ?? 'dist';
 const now = () => Math.floor(Date.now() / 1000);
 
 // The page: the built one, with the settings of this host before its scripts.
 const settings = { PLAT_URL: 'plat/', MANAGER_URL: 'manager/', PLAT_NAME: 'mygame', RESOURCE_ROOT: '', DEV_PLAT: true };
 const page = async () =>
-  (await readFile('dist/index.html', 'utf8')).replace('</head>', () => `<script>window.SERVER_CNF = ${JSON.stringify(settings)}</script></head>`);
+  (await readFile(path.join(client, 'index.html'), 'utf8')).replace(
+    '</head>',
+    () => `<script>window.SERVER_CNF = ${JSON.stringify(settings)}</script></head>`,
+  );
 const types = { '.html': 'text/html', '.js': 'text/javascript', '.json': 'application/json', '.png': 'image/png', '.jpg': 'image/jpeg' };
 async function file(name) {
   if (name === '/') return page();
-  const root = path.resolve(name.startsWith('/resource/') ? folder : 'dist');
+  const root = path.resolve(name.startsWith('/resource/') ? folder : client);
   const place = path.join(root, decodeURIComponent(name));
   return place.startsWith(root + path.sep) ? readFile(place) : Promise.reject(new Error('outside'));
 }
