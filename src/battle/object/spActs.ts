@@ -82,6 +82,8 @@ const places: Readonly<Record<number, Play>> = {
   9: (who, act) => clipAt(who, act, who),
   10: (_who, act, targets) => targets.forEach((target) => setMcEffAttr(target.createMcEff(...args(act)), act)),
 };
+/** Placements whose effect is a movie clip; all others are particle systems. */
+export const clipPlaces: readonly number[] = [8, 9, 10];
 
 /** From the fighter to the middle of its target, within the life of the effect. */
 function flyTo(who: BattleObject, act: SpAct, target: BattleObject): void {

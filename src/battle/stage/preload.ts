@@ -1,15 +1,13 @@
 import { SN } from '../../boot/SN';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Rec from '../battleRecord';
+import { clipPlaces } from '../object/spActs';
 import { DEF_MCEFF_ANIM, PET_CAPTURE_SKILL_ACT_ID } from '../object/values';
 import { SkillActCfg } from '../SkillActCfg';
 import { motionOf } from '../skillSources';
 import { attackForms, isSecondAct } from './AttackPlan';
 import { attempt } from './attempt';
 import type { BattleLayer } from './BattleLayer';
-
-/** Placements whose effect is a movie clip. */
-const CLIPS: readonly unknown[] = [8, 9, 10];
 
 type Aimed = Rec.BattleRecorder_Action_ATTACK | Rec.BattleRecorder_Action_PET_CAPTURE;
 /** By key: whether it is a movie clip, else a particle system. */
@@ -35,7 +33,7 @@ function preloadActionRes_ATTACK(stage: BattleLayer, action: Aimed, motionId: nu
   if (form.closes) attacker.preloadRunAct();
   for (const { def_id } of action.def_list) stage.getBattleObject(def_id)?.preloadBeAtkedAct();
   effects.set(cfg.getBeAtkedParticle(motionId), false);
-  for (const [, placement, key] of cfg.getParticles(motionId, attacker.group)) effects.set(String(key || ''), CLIPS.includes(placement));
+  for (const [, placement, key] of cfg.getParticles(motionId, attacker.group)) effects.set(String(key || ''), clipPlaces.includes(Number(placement)));
 }
 /** Particles load their picture when they are first drawn. */
 function preloadEffect(key: string, isClip: boolean): void {

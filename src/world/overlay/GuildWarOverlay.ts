@@ -40,7 +40,6 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
 
   protected override initCommon(): void {
     this.initSubCollectingUI();
-    this.initGuildRankGrp();
     this.bindPanel(this.scoreRewardBtn, Panel.Panel_GuildWarScoreRewardUI);
     this.bindPanel(this.rewardBtn, Panel.Panel_GuildWarRewardDetailUI);
     this.bindTap(this.teamBtn, () => openTeam(FightType_GuildWar3Team));
@@ -52,7 +51,6 @@ export abstract class GuildWarOverlay extends SpecialMapOverlay {
       claim: (awardId) => requestOnce(Net.NetMsg_GUILDWAR_ScoreRewardDraw, { awardId }),
     });
   }
-  private initGuildRankGrp(): void {}
   protected override regNetMsgHdlrs(): void {
     this.redrawOn([Net.NetMsg_GUILDWAR_onGuildWarRankNty], () => this.refreshGuildRankGrp());
     this.redrawOn([Net.NetMsg_GUILDWAR_onGuildWarStatusInfoNty, Net.NetMsg_GUILDWAR_onGuildWarScoreRewardNty], () => {

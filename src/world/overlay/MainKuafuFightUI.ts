@@ -81,7 +81,6 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
     this.bindPanel(this.rankBtn, Panel_KuafuFightRank);
     this.bindPanel(this.buffBtn, Panel_KuafuFightBuffDetailedUI);
     this.bindPanel(this.recordBtn, Panel_KuafuFightTownUI, undefined);
-    this.initCampRankGrp();
     this.initTownGrp();
     this.initRightSysGrp();
     this.initMiniTownGrp();
@@ -93,7 +92,6 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
       claim: () => requestOnce(Net.NetMsg_KUAFUFIGHT_AwardHegemonyScore, undefined),
     });
   }
-  private initCampRankGrp(): void {}
   private initTownGrp(): void {
     this.townCompList.forEach((card, i) => this.bindTap(card, () => this.onTownCompTab(i + 1), false));
   }

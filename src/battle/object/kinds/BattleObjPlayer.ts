@@ -138,7 +138,7 @@ export class BattleObjPlayer extends BattleObject {
     setHidden(setting.getHideJingling(), this.shouhun);
   }
 
-  /** Another figure: 58 is a change skin; 0 and 0 bring the own one back. */
+  /** Another figure, by the kind of its look (`AuxType_change`) and its id; 0 and 0 bring the own one back. */
   setSpModel(type: number, id: number): void {
     if (type === this.spmodel_type && id === this.spmodel_id) return;
     this.spmodel_type = type;
