@@ -6,7 +6,7 @@ import { single } from '../platform/single';
 import { Tween } from '../platform/Tween';
 import { Bezier2Container } from './Bezier2Container';
 import { Overlay } from './tip/Overlay';
-import { DEF_ANIM } from './uiColors';
+import { DEF_ANIM } from './uiValues';
 
 interface Money {
   clip: string;

@@ -18,3 +18,4 @@ export * from './uiRichText';
 export * from './uiScroll';
 export * from './uiStars';
 export * from './uiTouch';
+export * from './uiValues';

@@ -26,15 +26,3 @@ export const RANK_COL3 = 0x0188b5;
 export const RANK_COL_OTHER = 0x884803;
 const MEDAL_COLORS = [RANK_COL1, RANK_COL2, RANK_COL3];
 export const rankColor = (rank: number): number => MEDAL_COLORS[rank - 1] ?? RANK_COL_OTHER;
-/** The last place that the personal ranking lists. */
-export const MAX_RANK = 100;
-
-/** Seconds between two requests of an automatic upgrade. */
-export const AUTO_UPGRADE_INTERVAL = 0.3;
-export const AUTO_UPGRADE_INTERVAL_FAST = 0.15;
-export const AUTO_UPGRADE_INTERVAL_FAST2 = 0.1;
-
-/** A title skin at or below it is no title that is shown over actors. */
-export const TITLE_MIN_ID = 0;
-/** The action that clips of the user interface play. */
-export const DEF_ANIM = 'standfront';

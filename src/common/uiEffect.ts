@@ -3,7 +3,7 @@ import { MCAdv } from '../engine/mc/MCAdv';
 import { PSParticleSystem } from '../engine/particle/PSParticleSystem';
 import type { SceneNode } from '../platform/SceneNode';
 import { Image } from '../platform/ui/controls';
-import { DEF_ANIM } from './uiColors';
+import { DEF_ANIM } from './uiValues';
 
 type Kind<T> = abstract new (...args: never[]) => T;
 /** Effects are found again by their name; other children may carry the same one. */

@@ -4,6 +4,7 @@ import { SN } from '../../boot/SN';
 import { openPanel } from '../../common/openPanel';
 import { Tab_Huanian, Tab_Lingqi, Tab_Tiannv, Tab_Xianqi } from '../../growth/aux1/tiannv/tabs';
 import { auxTypeRows } from '../../growth/aux1/auxTypes';
+import { Tab_Shenbing } from '../../growth/god/shenqi/god/tabs';
 import * as Activity from '../../ids/activities';
 import * as Aux from '../../ids/auxTypes';
 import {
@@ -20,8 +21,6 @@ import {
 import { Tab_Fazhen, Tab_Xianwei } from '../../pet/partner/tabs';
 import { Tab_Shouhun, Tab_Tongling } from '../../pet/tabs';
 import { Tab_Mount, Tab_Wing } from '../../role/roleTabs';
-
-const Tab_Shenbing = 120;
 
 /** Where each growth line is raised: the panel and its tab. */
 const places: Readonly<Record<number, readonly [panel: number, tabType?: number]>> = {

@@ -1,6 +1,6 @@
 import { SN } from '../../boot/SN';
 import { centred, Overlay } from '../../common/tip/Overlay';
-import { DEF_ANIM } from '../../common/uiColors';
+import { DEF_ANIM } from '../../common/uiValues';
 import type { SceneNode } from '../../platform/SceneNode';
 import { single } from '../../platform/single';
 

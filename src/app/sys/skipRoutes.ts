@@ -1,4 +1,5 @@
 import { act } from '../../activity/base/act';
+import { Tab_GodEquipDial } from '../../activity/base/treasure/treasureTabs';
 import { Tab_AnimalsShop } from '../../activity/wonderful/animals/animalsTabs';
 import { WeekendMonopolyMgr } from '../../activity/wonderful/weekend/WeekendMonopolyMgr';
 import { Tab_Huanian, Tab_Lingqi, Tab_Tiannv, Tab_Xianqi } from '../../growth/aux1/tiannv/tabs';
@@ -11,6 +12,7 @@ import * as Skip from '../../ids/skips';
 import { Tab_Shouhun, Tab_Tongling } from '../../pet/tabs';
 import { Tab_DailyBoss, Tab_Liudaolunhui, Tab_WildBoss } from '../../pve/boss/bossTabs';
 import { Tab_EightyOne, Tab_LongWang, Tab_Material, Tab_XiaoLeiYinSi } from '../../pve/dungeon/fubenTabs';
+import { Tab_AwakeEquip, Tab_Prestige } from '../../shop/base/shopTabs';
 import { Tab_MoonCard } from '../../shop/fuli/tabIds';
 import type { OpenArgs } from '../contracts';
 
@@ -22,10 +24,6 @@ export interface SkipRoute {
   /** The panel is of use only while this holds. */
   runs?: () => boolean;
 }
-
-const Tab_GodEquipDial = 228;
-const Tab_AwakeEquip = 103;
-const Tab_Prestige = 83;
 
 /** The panel fixes the data, as it does for the panel manager. */
 const to = <Id extends number>(panel: Id, func?: number, ...[data]: OpenArgs<Id>): SkipRoute => ({ panel, func, data: data as object | undefined });

@@ -3,8 +3,9 @@ import { SN } from '../../boot/SN';
 import { isTitleImg, lookId } from '../../common/model/lookKeys';
 import { kunPlace } from '../../common/model/fighters';
 import { standing } from '../../common/model/standing';
-import { TITLE_MIN_ID } from '../../common/uiColors';
+import { FAZHEN_SCALE } from '../../common/model/values';
 import { setImageAndAnchor } from '../../common/uiLayout';
+import { TITLE_MIN_ID } from '../../common/uiValues';
 import type { MCAdv } from '../../engine/mc/MCAdv';
 import type { SceneNode } from '../../platform/SceneNode';
 import { Image, Label, ProgressBar } from '../../platform/ui/controls';
@@ -84,7 +85,7 @@ export class DressedFigure extends BattleFigure {
     const huakun = huakunId > 0 ? this.getHuakunResKey(huakunId) : '';
     if (huakun) this.huakun = this.beside(this.createHuakun(huakun), kunPlace(this.group), 1);
     const fazhen = fazhenId > 0 ? this.getFazhenXiaResKey(fazhenId) : '';
-    if (fazhen) this.fazhen_xia = this.put(withProps(SN.PSC(fazhen), { scaleX: V.FAZHEN_SCALE, scaleY: V.FAZHEN_SCALE }), V.Z.fazhen);
+    if (fazhen) this.fazhen_xia = this.put(withProps(SN.PSC(fazhen), { scaleX: FAZHEN_SCALE, scaleY: FAZHEN_SCALE }), V.Z.fazhen);
   }
   private beside(node: SceneNode | null, place: Place, scale: number): SceneNode | null {
     return node && this.put(withProps(node, { scaleX: scale * this.mirror, scaleY: scale }), V.Z.top, place);

@@ -1,7 +1,7 @@
 import { SN } from '../../boot/SN';
 import { shenyinImage } from '../../common/model/fighters';
-import { DEF_ANIM } from '../../common/uiColors';
 import { setImageAndAnchor } from '../../common/uiLayout';
+import { DEF_ANIM } from '../../common/uiValues';
 import type { MCAdv } from '../../engine/mc/MCAdv';
 import type { PSParticleSystem } from '../../engine/particle/PSParticleSystem';
 import { Clock } from '../../platform/Clock';

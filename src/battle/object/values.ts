@@ -66,8 +66,7 @@ export const PARTNER_TITLE_GAP = 15;
 export const DIALOG_GAP = 18;
 /** Over the feet. */
 export const SHOUHUN_Y = 70;
-/** Shares of their own size: the circle under a companion, the particles on whoever is hit. */
-export const FAZHEN_SCALE = 0.65;
+/** Of the particles on whoever is hit, as a share of their own size. */
 export const BLOW_SCALE = 0.5;
 
 /** The marks of a player's grade, from the lowest on, and where they stand. */

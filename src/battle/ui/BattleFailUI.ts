@@ -4,11 +4,9 @@ import { openPanel } from '../../common/openPanel';
 import { Func_EquipShop } from '../../ids/functions';
 import * as Panel from '../../ids/panels';
 import type { Button } from '../../platform/ui/controls';
+import { Tab_GoldEquip } from '../../shop/base/shopTabs';
 import { BattleUtil } from '../BattleUtil';
 import { BattleResultUI } from './BattleResultUI';
-
-/** The tab of gold equipment. */
-const EQUIP_SHOP = { tabType: 81 };
 
 /** A result that shows the ways of growing stronger. */
 export abstract class AdviceResultUI extends BattleResultUI {
@@ -23,7 +21,7 @@ export abstract class AdviceResultUI extends BattleResultUI {
     this.advise(this.firstRechargeBtn, () => openPanel(Panel.Panel_FirstRecharge));
     this.advise(this.petBtn, () => openPanel(Panel.Panel_PetUI));
     this.advise(this.equipShopBtn, () => {
-      if (FuncUtil.checkFuncOpen(Func_EquipShop)) openPanel(Panel.Panel_EquipShopUI, EQUIP_SHOP);
+      if (FuncUtil.checkFuncOpen(Func_EquipShop)) openPanel(Panel.Panel_EquipShopUI, { tabType: Tab_GoldEquip });
     });
     this.advise(this.skillSettingBtn, () => openPanel(Panel.Panel_SkillSetting));
   }

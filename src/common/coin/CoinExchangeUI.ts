@@ -6,6 +6,7 @@ import { StrUtil } from '../../boot/StrUtil';
 import { GuajiCfg } from '../../battle/GuajiCfg';
 import { GuanqiaCfg } from '../../battle/GuanqiaCfg';
 import { Func_FuliCashTree } from '../../ids/functions';
+import { Item_Gold } from '../../ids/moneyItems';
 import { NetMsg_BAG_onItemChange, NetMsg_COIN_EXCHANGE_CoinExchangeNty, NetMsg_COINEXCHANGE_CoinExchange } from '../../ids/netMessages';
 import { Panel_FuliUI } from '../../ids/panels';
 import { Privilege_CoinExchange } from '../../ids/privileges';
@@ -23,7 +24,6 @@ import { BagMgr } from '../item/BagMgr';
 import { openPanel } from '../openPanel';
 import { CoinExchangeMgr } from './CoinExchangeMgr';
 
-const GOLD_ITEM = 1;
 /** One exchange is worth so many rewards of the idle fight. */
 const IDLE_REWARDS = 480;
 
@@ -62,7 +62,7 @@ export class CoinExchangeUI extends PanelUILayer {
   private refreshCost(): void {
     const ticketId = GlobalUtil.ins().getValue('coin_exchange_ticket_id');
     const tickets = BagMgr.ins().getItemCountByItemId(ticketId);
-    this.costIconImg.source = BagCfg.ins().getMoneyIconUrl(tickets > 0 ? ticketId : GOLD_ITEM);
+    this.costIconImg.source = BagCfg.ins().getMoneyIconUrl(tickets > 0 ? ticketId : Item_Gold);
     this.costNumLabel.text = tickets > 0 ? `${tickets}/1` : `x ${GlobalUtil.ins().getValue('coin_exchange_gold_cost')}`;
   }
 

@@ -1,7 +1,7 @@
 import type { AnyPanel } from '../../app/PanelUILayer';
 import { bindTap } from '../../boot/touch';
 import type { Button, CheckBox } from '../../platform/ui/controls';
-import { AUTO_UPGRADE_INTERVAL } from '../uiColors';
+import { AUTO_UPGRADE_INTERVAL } from '../uiValues';
 import { AutoUpgrade } from './AutoUpgrade';
 import { type Bill, StepPayment } from './payment';
 

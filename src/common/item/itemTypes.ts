@@ -43,14 +43,19 @@ export const BagType_PetNeidan = 47;
 export const BagType_Fuzhou = 95;
 export const BagType_FiveLineBook = 96;
 
-/** Types of rewards. Those below this one are experience and money. */
+/** Types of rewards. */
+export const Reward_Exp = 1;
+export const Reward_Coin = 2;
+export const Reward_Gold = 3;
+export const Reward_GoldBind = 4;
 export const Reward_Item = 5;
-/** Exp, coins, gold, bound gold, items and guild contribution have the tip of an item. */
-export const ITEM_REWARDS: readonly number[] = [1, 2, 3, 4, Reward_Item, 9];
-/** Rewards that are pieces of equipment. */
 export const Reward_Equip = 6;
 export const Reward_AuxEquip = 7;
 export const Reward_GodEquip = 8;
+export const Reward_GuildContribute = 9;
+export const Reward_XianYu = 10;
+/** These have the tip of an item. */
+export const ITEM_REWARDS: readonly number[] = [Reward_Exp, Reward_Coin, Reward_Gold, Reward_GoldBind, Reward_Item, Reward_GuildContribute];
 
 /** The ids of the xiantong's items in the main bag. */
 const XIANTONG_ITEMS = { first: 2501, last: 2600 };

@@ -26,6 +26,8 @@ export const DEF_TITLE_Y_NO_MOUNT = -140;
 export const DEF_TITLE_Y_ON_MOUNT = -170;
 export const TITLE_IMG_Y = { partner: -120, riding: -170, standing: -140, alone: -60 };
 export const PARTNER_TITLE_SCALE = 1.2;
+/** The circle under a companion, as a share of its own size. */
+export const FAZHEN_SCALE = 0.65;
 
 /** Where a companion starts its way to the figure, and the milliseconds that it takes. */
 export const JINGLING_ORI_X = -320;

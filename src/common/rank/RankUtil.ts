@@ -4,7 +4,7 @@ import * as Aux from '../../ids/auxTypes';
 import type { Messages } from '../../ids/messages';
 import * as Rank from '../../ids/rankTypes';
 import { type Looks, userInfo2RoleSkinDatas } from '../roleLooks';
-import { MAX_RANK } from '../uiColors';
+import { MAX_RANK } from '../uiValues';
 import { RankBetterCfg } from './RankBetterCfg';
 
 /** Names alone are not asked for in so many pages. */

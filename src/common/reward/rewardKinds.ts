@@ -1,19 +1,22 @@
 import { FightType_Demon, FightType_EightyOne, FightType_JZWD } from '../../ids/fightTypes';
 import * as Net from '../../ids/netMessages';
 import { single } from '../../platform/single';
+import { BOX_STARS } from '../../pve/dungeon/LongWangMgr';
 import type { RewardList } from '../item/records';
 
-const RewardType_TreasureDungeon = 1;
-const RewardType_FirstPass = 2;
+export const RewardType_TreasureDungeon = 1;
+export const RewardType_FirstPass = 2;
 export const RewardType_GuildIncense = 3;
+export const RewardType_Guaji = 4;
 export const RewardType_Salary = 5;
 export const RewardType_ArenaSeason = 6;
 export const RewardType_WorldLv = 7;
-const RewardType_DemonFirstPass = 8;
+export const RewardType_DemonFirstPass = 8;
 export const RewardType_TreasureLeader = 9;
+export const RewardType_Expedition = 10;
 export const RewardType_EightDayTarget = 11;
 export const RewardType_FestivalBoss = 12;
-const RewardType_JZWD = 13;
+export const RewardType_JZWD = 13;
 export const RewardType_Assist = 14;
 
 /** Which reward the panel shows. */
@@ -45,7 +48,9 @@ const passed = (fightType: number): Claim['request'] => [Net.NetMsg_DUNGEON_onDu
 
 /** Rewards that are drawn in the panel; the others are only looked at. */
 export const claims: Readonly<Record<number, Claim>> = {
-  [RewardType_TreasureDungeon]: { request: [Net.NetMsg_DUNGEON_DragonGet, ({ rewardId, rewardIndex }) => ({ id: rewardId, type: 6 * rewardIndex })] },
+  [RewardType_TreasureDungeon]: {
+    request: [Net.NetMsg_DUNGEON_DragonGet, ({ rewardId, rewardIndex }) => ({ id: rewardId, type: BOX_STARS * rewardIndex })],
+  },
   [RewardType_FirstPass]: { request: passed(FightType_EightyOne) },
   [RewardType_GuildIncense]: { request: [Net.NetMsg_GUILD_CommonRewardGet, ({ rewardId }) => ({ awardId: rewardId })], notReached: true },
   [RewardType_Salary]: { request: [Net.NetMsg_LILIAN_GuanzhiRewardDraw, () => undefined] },

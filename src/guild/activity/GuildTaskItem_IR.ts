@@ -6,12 +6,12 @@ import { openPanel } from '../../common/openPanel';
 import { LocalMsg_GUILD_SwitchTab } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import type { Button, Image, Label } from '../../platform/ui/controls';
+import { Tab_OwnServer } from '../../task/play/hallTabs';
 import { Guild2Mgr } from '../Guild2Mgr';
 import { GuildCfg } from '../GuildCfg';
 import { Tab_GuildIncense, Tab_GuildTeamFuben } from '../guildTabs';
 
 /** The daily events that everybody has. */
-const Tab_CommonActivity = 320;
 
 const toBosses = (): void => openPanel(Panel.Panel_GuildTaskGotoUI);
 const toGuildMap = (): void => GameApp.ins().loadGuildScene();
@@ -23,7 +23,7 @@ function toHub(tabType: number): void {
 }
 /** Where each task is done. */
 const places: Readonly<Record<number, () => void>> = {
-  1: () => openPanel(Panel.Panel_ActivityHallUI, { tabType: Tab_CommonActivity }),
+  1: () => openPanel(Panel.Panel_ActivityHallUI, { tabType: Tab_OwnServer }),
   2: toBosses,
   3: toBosses,
   4: toBosses,

@@ -1,5 +1,6 @@
 import type { Feature } from '../../app/Feature';
 import { openPanel } from '../../common/openPanel';
+import { RewardType_JZWD } from '../../common/reward/rewardKinds';
 import * as dots from '../../dot/rules/adventure';
 import { FightType_JZWD } from '../../ids/fightTypes';
 import { Panel_AdventureUI, Panel_JZWDPlayerUI } from '../../ids/panels';
@@ -9,7 +10,6 @@ import { JZWDCfg } from './jzwd/JZWDCfg';
 import { JZWDMgr } from './jzwd/JZWDMgr';
 import { JZWDMsgHdlr } from './jzwd/JZWDMsgHdlr';
 import { JZWDPlayerUI } from './jzwd/JZWDPlayerUI';
-import { RewardType_JZWD } from './jzwd/JZWDTowerItem_IR';
 import { UnitCell } from './lineup/UnitCell';
 
 /** How many floors the role has behind it. */

@@ -9,12 +9,12 @@ import { Panel_Shop } from '../../ids/panels';
 import { Shop_DailyBoss } from '../../ids/shops';
 import { ArrayCollection, type Button, type Scroller } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
+import { ShopTab_DailyBoss } from '../../shop/base/playShopTabs';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { DungeonMgr } from '../dungeon/DungeonMgr';
 import { DailyBossCfg } from './DailyBossCfg';
 import { type DailyBossEntry, DailyBossItem_IR } from './DailyBossItem_IR';
 
-const ShopTab_DailyBoss = 92;
 /** Beaten bosses stand behind the others, the locked one behind them all. */
 const PASSED = 10_000;
 const LOCKED = 100_000;

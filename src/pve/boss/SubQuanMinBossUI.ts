@@ -18,13 +18,12 @@ import * as Net from '../../ids/netMessages';
 import { Panel_Shop, Panel_WorldBossKillRecord, Panel_WorldBossMentionUI } from '../../ids/panels';
 import { Shop_PublicBoss } from '../../ids/shops';
 import { ArrayCollection, type Button, type Label, type List, type Scroller } from '../../platform/ui/controls';
+import { ShopTab_PublicBoss } from '../../shop/base/playShopTabs';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { payGold, type Sale, sellWhile } from '../../shop/pay';
 import { BossRow, tickRows } from '../BossRow';
 import { WorldBossCfg } from './WorldBossCfg';
 import { WorldBossMgr } from './WorldBossMgr';
-
-const ShopTab_PublicBoss = 93;
 
 /** Its data is the boss. */
 export class QuanMinBossItem_IR extends BossRow<number> {

@@ -4,6 +4,7 @@ import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { openPanel } from '../../common/openPanel';
+import { RewardType_TreasureDungeon } from '../../common/reward/rewardKinds';
 import * as UIUtil from '../../common/UIUtil';
 import type { MCAdv } from '../../engine/mc/MCAdv';
 import { FightType_LongWang } from '../../ids/fightTypes';
@@ -115,7 +116,7 @@ export class SubLongWangUI extends TowerTab<{ isTaskRewardSkip: boolean }> {
     });
   }
   private onRewardBoxTab(rewardIndex: number): void {
-    openPanel(Panel_CommonRewardUI, { rewardType: 1, rewardId: this.baotuIndex, rewardIndex });
+    openPanel(Panel_CommonRewardUI, { rewardType: RewardType_TreasureDungeon, rewardId: this.baotuIndex, rewardIndex });
   }
   private bindRewards(): void {
     const cfg = LongWangCfg.ins();

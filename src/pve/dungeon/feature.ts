@@ -1,4 +1,5 @@
 import type { Feature } from '../../app/Feature';
+import { RewardType_TreasureDungeon } from '../../common/reward/rewardKinds';
 import * as dots from '../../dot/rules/dungeon';
 import { openInTurn } from '../../app/popups';
 import { FightType_Guanqia, FightType_LongWang, FightType_MaterialFuben } from '../../ids/fightTypes';
@@ -34,7 +35,7 @@ export const dungeon = {
   },
   cells: { BaowuCell },
   rewards: {
-    1: ({ rewardId, rewardIndex = 1 }) => ({
+    [RewardType_TreasureDungeon]: ({ rewardId, rewardIndex = 1 }) => ({
       rewardDate: LongWangCfg.ins().getStarReward(rewardId, rewardIndex) ?? [],
       passCount: BOX_STARS * rewardIndex,
       curCount: LongWangMgr.ins().getBaotuStarCount(rewardId),

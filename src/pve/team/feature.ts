@@ -3,6 +3,7 @@ import { openPanel } from '../../common/openPanel';
 import type { RewardAsk, RewardState } from '../../common/reward/rewardKinds';
 import { RewardType_Assist } from '../../common/reward/rewardKinds';
 import * as dots from '../../dot/rules/team';
+import { Tab_GuildTeamFuben } from '../../guild/guildTabs';
 import {
   FightType_GuildTeamFuben,
   FightType_KuafuTeamFuben,
@@ -23,9 +24,6 @@ import { TeamRowCell } from './TeamRowCell';
 import { TeamSlotCell } from './TeamSlotCell';
 import { TeamUI } from './TeamUI';
 import { FlyTrailCfg } from './trial/FlyTrailCfg';
-
-/** The page of its dungeons in the guild's hub. */
-const Tab_GuildTeamFuben = 65;
 
 const assisted: Readonly<Record<number, number>> = {
   [Assist_Yaoshendian]: FightType_Yaoshendian,

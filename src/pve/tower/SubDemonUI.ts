@@ -2,6 +2,7 @@ import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import { showcase } from '../../common/model/showcase';
 import { openPanel } from '../../common/openPanel';
+import { RewardType_DemonFirstPass } from '../../common/reward/rewardKinds';
 import { playFloatUpOrDownEff } from '../../common/uiMotion';
 import { ShenqiCfg } from '../../growth/god/shenqi/ShenqiCfg';
 import { FightType_Demon } from '../../ids/fightTypes';
@@ -28,7 +29,7 @@ export class SubDemonUI extends BoxTowerTab {
   declare monthCardLabel: Label;
   protected readonly fightType = FightType_Demon;
   protected readonly rankType = RankType_Demon;
-  protected readonly rewardType = 8;
+  protected readonly rewardType = RewardType_DemonFirstPass;
   protected override readonly marksLastStage = false;
   protected readonly mode = flagOf(DemonMgr, 'isDemonAutoChallenge');
 

@@ -2,6 +2,7 @@ import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
 import { McCompGrp } from '../../common/McCompGrp';
 import { showcase } from '../../common/model/showcase';
+import { RewardType_FirstPass } from '../../common/reward/rewardKinds';
 import type { Looks } from '../../common/roleLooks';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxType_fashion, AuxType_mount, AuxType_role, AuxType_shenbing } from '../../ids/auxTypes';
@@ -24,7 +25,7 @@ export class SubEightyOneUI extends BoxTowerTab {
   declare difficultBtn: Button;
   protected readonly fightType = FightType_EightyOne;
   protected readonly rankType = RankType_EightyOne;
-  protected readonly rewardType = 2;
+  protected readonly rewardType = RewardType_FirstPass;
   protected readonly mode = flagOf(DungeonMgr, 'isEightyAutoChallenge');
   private isSimple = true;
   private isOpenDifficult = false;

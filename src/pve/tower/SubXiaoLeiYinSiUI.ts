@@ -7,6 +7,7 @@ import { Panel_Shop } from '../../ids/panels';
 import { RankType_XiaoLeiYinSi } from '../../ids/rankTypes';
 import { Shop_XiaoLeiYinSi } from '../../ids/shops';
 import type { Button, CheckBox, Label, Parts } from '../../platform/ui/controls';
+import { ShopTab_XiaoLeiYinSi } from '../../shop/base/playShopTabs';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import { DungeonMgr } from '../dungeon/DungeonMgr';
 import { flagOf } from '../ChallengeClock';
@@ -14,7 +15,6 @@ import { TowerTab } from '../TowerTab';
 import type { TempleStageCell } from './TempleStageCell';
 import { XiaoLeiYinSiCfg } from './XiaoLeiYinSiCfg';
 
-const ShopTab_Temple = 89;
 const FIRST_LOOK = 332;
 /** From this layer on the temple is a difficult one. */
 const DIFFICULT = 300;
@@ -48,7 +48,7 @@ export class SubXiaoLeiYinSiUI extends TowerTab {
 
   protected override initCommon(): void {
     super.initCommon();
-    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_Temple });
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_XiaoLeiYinSi });
     ShopUtil.reqDataAndCallback(Shop_XiaoLeiYinSi);
   }
   protected override challenge(): boolean {

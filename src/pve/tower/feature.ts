@@ -1,5 +1,6 @@
 import type { Feature } from '../../app/Feature';
 import type { RewardSource } from '../../common/reward/rewardKinds';
+import { RewardType_DemonFirstPass, RewardType_FirstPass } from '../../common/reward/rewardKinds';
 import * as dots from '../../dot/rules/tower';
 import { FightType_Demon, FightType_EightyOne, FightType_XiaoLeiYinSi, FightType_XingjunDazhen } from '../../ids/fightTypes';
 import { Panel_XingjunDazhenRewardUI } from '../../ids/panels';
@@ -33,12 +34,12 @@ export const tower = {
   cells: { StageCell, TempleStageCell, BoxCell },
   shops: { [Shop_Demon]: { progress: () => DemonMgr.ins().getDemonPassLayer() } },
   rewards: {
-    2: boxOf(
+    [RewardType_FirstPass]: boxOf(
       EightyOneCfg.ins,
       () => DungeonMgr.ins().getEightyOnePassLayer(),
       (boxId) => DungeonMgr.ins().isInBoxGotList(boxId),
     ),
-    8: boxOf(
+    [RewardType_DemonFirstPass]: boxOf(
       DemonCfg.ins,
       () => DemonMgr.ins().getDemonPassLayer(),
       (boxId) => DemonMgr.ins().isInBoxGotList(boxId),

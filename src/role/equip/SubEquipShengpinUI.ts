@@ -13,6 +13,7 @@ import { Func_EquipShop } from '../../ids/functions';
 import { NetMsg_BAG_onItemChange, NetMsg_EQUIPMENT_onEquipmentInfoNty } from '../../ids/netMessages';
 import { Panel_EquipShopUI } from '../../ids/panels';
 import type { Button, CheckBox, Group, Image, Label, Parts } from '../../platform/ui/controls';
+import { Tab_GoldEquip } from '../../shop/base/shopTabs';
 import type { AttrLinesCell } from './AttrLinesCell';
 import { EquipCfg } from './EquipCfg';
 import { EquipMgr } from './EquipMgr';
@@ -23,7 +24,7 @@ import { EquipmentTypeList } from './slots';
 /** Pixels between the current values and the next ones. */
 const STEP_GAP = 52;
 /** Open data of the equipment shop for its tab of gold pieces. */
-const GOLD_EQUIPMENT = { tabType: 81, roleLv: 40, type: 2 };
+const GOLD_EQUIPMENT = { tabType: Tab_GoldEquip, roleLv: 40, type: 2 };
 
 /** Ranks up gold equipment: star by star, and with all stars through a break to the next level. */
 export class SubEquipShengpinUI extends PanelUILayer {

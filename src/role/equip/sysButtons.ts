@@ -2,12 +2,12 @@ import { FuncMgr } from '../../app/FuncMgr';
 import { FuncUtil } from '../../app/FuncUtil';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { openPanel } from '../../common/openPanel';
+import { Tab_Wear } from '../../growth/tianming/talisman/tabs';
 import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import * as Panel from '../../ids/panels';
 import { Tab_Fashion, Tab_Title } from '../skin/skinTabs';
 
-const Tab_Talisman = 123;
 /** The divine artifacts show this many levels before they open. */
 const SHOW_AHEAD = 10;
 
@@ -28,7 +28,7 @@ const comesWith = (funcId: number): Pick<SysButton, 'funcId' | 'guard'> => ({ fu
 /** The buttons above the equipment, from left to right. */
 export const sysButtons: readonly SysButton[] = [
   { name: 'fashionBtn', dotType: Badge.Looks, hiddenInReview: true, open: openSkins },
-  { name: 'talismanBtn', dotType: Badge.Talisman, guard: Func.Func_Talisman, open: panel(Panel.Panel_TalismanUI, { tabType: Tab_Talisman }) },
+  { name: 'talismanBtn', dotType: Badge.Talisman, guard: Func.Func_Talisman, open: panel(Panel.Panel_TalismanUI, { tabType: Tab_Wear }) },
   { name: 'godEquipBtn', dotType: Badge.GodEquip, guard: Func.Func_GodEquip, hiddenInReview: true, open: panel(Panel.Panel_GodEquipUI) },
   { name: 'goldEquipMasterBtn', open: panel(Panel.Panel_GoldEquipMaster) },
   { name: 'shenqiBtn', dotType: Badge.ShenqiHub, ...comesWith(Func.Func_Shenqi), open: panel(Panel.Panel_ShenqiUI) },

@@ -7,6 +7,7 @@ import { McCompGrp } from '../../common/McCompGrp';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { AuxJinglingCfg } from '../../growth/aux1/AuxJinglingCfg';
+import { Tab_Awake } from '../../growth/god/equip/tabs';
 import { Badge } from '../../ids/badges';
 import { Func_Faxiang, Func_Fuyin, Func_GodEquip, Func_Xiulian } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
@@ -23,8 +24,6 @@ import type { AwakeSlotCell } from './AwakeSlotCell';
 const FIGURE_SCALE = 1.2;
 /** The stage is narrow and high: the kun swims over the title. */
 const KUN = { x: -80, y: 200 };
-/** The tab on which god equipment is awakened. */
-const Tab_GodEquipAwake = 75;
 const systems = [
   { button: 'fuyinBtn', func: Func_Fuyin, panel: Panel.Panel_FuyinUI, dotType: Badge.Fuyin, data: undefined },
   {
@@ -32,7 +31,7 @@ const systems = [
     func: Func_GodEquip,
     panel: Panel.Panel_GodEquipUI,
     dotType: Badge.ProfessionGodEquip,
-    data: { tabType: Tab_GodEquipAwake },
+    data: { tabType: Tab_Awake },
   },
   { button: 'faxiangBtn', func: Func_Faxiang, panel: Panel.Panel_FaxiangUI, dotType: Badge.Faxiang, data: undefined },
   { button: 'xiulianBtn', func: Func_Xiulian, panel: Panel.Panel_XiulianUI, dotType: Badge.Xiulian, data: undefined },

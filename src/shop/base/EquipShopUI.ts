@@ -5,11 +5,9 @@ import { Badge } from '../../ids/badges';
 import { Func_AwakeEquipShop } from '../../ids/functions';
 import { Shop_AwakeEquip, Shop_GoldEquip } from '../../ids/shops';
 import type { Button } from '../../platform/ui/controls';
+import { Tab_AwakeEquip, Tab_GoldEquip } from './shopTabs';
 import { ShopUtil } from './ShopUtil';
 import { type EquipShopWish, SubEquipShopUI } from './SubEquipShopUI';
-
-const Tab_GoldEquip = 81;
-const Tab_AwakeEquip = 103;
 
 /** Where what the player no longer wears turns into better equipment. */
 export class EquipShopUI extends TabHubUI<({ tabType?: number } & EquipShopWish) | void> {

@@ -6,6 +6,8 @@ import { NetMsg_SHOP_onGoldEquipRecover } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { Shop_GoldEquip } from '../../ids/shops';
 import type { Button, Label } from '../../platform/ui/controls';
+import { Tab_WildBoss } from '../../pve/boss/bossTabs';
+import { Tab_XiaoLeiYinSi } from '../../pve/dungeon/fubenTabs';
 import { EquipFenjieRow, EquipFenjieUI } from './EquipFenjieUI';
 
 export class EquipShopFenjieItem_IR extends EquipFenjieRow {
@@ -25,8 +27,8 @@ export class GoldEquipFenjieUI extends EquipFenjieUI {
   protected override initCommon(): void {
     super.initCommon();
     this.bindTap(this.fenjieAllBtn, () => this.requestOnce(NetMsg_SHOP_onGoldEquipRecover, { isAll: true }));
-    this.link(this.templeLabel, Func.Func_XiaoLeiYinSi, () => openPanel(Panel.Panel_FubenUI, { tabType: 56 }));
-    this.link(this.bossLabel, Func.Func_Boss73, () => openPanel(Panel.Panel_BossUI, { tabType: 47 }));
+    this.link(this.templeLabel, Func.Func_XiaoLeiYinSi, () => openPanel(Panel.Panel_FubenUI, { tabType: Tab_XiaoLeiYinSi }));
+    this.link(this.bossLabel, Func.Func_Boss73, () => openPanel(Panel.Panel_BossUI, { tabType: Tab_WildBoss }));
     this.link(this.treasureLabel, Func.Func_Treasure, () => openPanel(Panel.Panel_TreasureUI));
   }
   /** Makes a label lead to where more pieces come from. */

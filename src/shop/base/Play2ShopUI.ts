@@ -5,6 +5,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { openSources } from '../../common/source/sources';
 import { revealRow } from '../../common/uiScroll';
 import * as UIUtil from '../../common/UIUtil';
+import { Item_Gold } from '../../ids/moneyItems';
 import { Shop_Guild } from '../../ids/shops';
 import { ArrayCollection, type Image, ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
 import { type Layout, VerticalLayout } from '../../platform/ui/layouts';
@@ -13,9 +14,6 @@ import { CHOICE_COLORS } from './EquipShopLvItem_IR';
 import { PlayShopCfg } from './PlayShopCfg';
 import { ShopBaseUI, type ShopTabData } from './ShopBaseUI';
 import { ShopUtil } from './ShopUtil';
-
-/** The item that stands for gold. */
-const GOLD_ITEM = 1;
 
 export class PlayShopItem_IR extends CommonShopItem_IR {}
 
@@ -97,7 +95,7 @@ export class Play2ShopUI extends ShopBaseUI {
   protected override refreshTipLabel(): void {
     super.refreshTipLabel();
     const source = ShopUtil.shopId2SrcStr(this.shopId);
-    const buysGold = ShopUtil.shopId2ItemId(this.shopId) === GOLD_ITEM;
+    const buysGold = ShopUtil.shopId2ItemId(this.shopId) === Item_Gold;
     if (this.refreshLabel) this.refreshLabel.textColor = this.shopId === Shop_Guild ? UIUtil.GREEN_COLOR1 : UIUtil.BROWN_COLOR1;
     this.srcLabel.visible = !!source && (!buysGold || PlatformUtil.canShowRecharge());
     this.srcLabel.text = source ? SN.GS(source) : '';

@@ -1,27 +1,27 @@
 import * as Shop from '../../ids/shops';
 import { Panel_Play2ShopUI } from '../../ids/panels';
 import type { Button } from '../../platform/ui/controls';
+import * as Tab from './playShopTabs';
 import { ShopHubUI, type ShopTab } from './ShopHubUI';
 
-/** The numbers by which the features know their shops here. */
 const tabs: readonly (readonly [tabType: number, shopId: number])[] = [
-  [89, Shop.Shop_XiaoLeiYinSi],
-  [92, Shop.Shop_DailyBoss],
-  [93, Shop.Shop_PublicBoss],
-  [94, Shop.Shop_Liudaolunhui],
-  [95, Shop.Shop_TXDY],
-  [96, Shop.Shop_Demon],
-  [97, Shop.Shop_Treasure],
-  [99, Shop.Shop_KFBZ],
-  [100, Shop.Shop_XLSL],
-  [101, Shop.Shop_ShenyinDial],
-  [105, Shop.Shop_Fly],
-  [106, Shop.Shop_Relic],
-  [107, Shop.Shop_StrongestTeam],
-  [108, Shop.Shop_Yaoshendian],
-  [111, Shop.Shop_Xingjun],
-  [112, Shop.Shop_Xiantong],
-  [113, Shop.Shop_Tianxian],
+  [Tab.ShopTab_XiaoLeiYinSi, Shop.Shop_XiaoLeiYinSi],
+  [Tab.ShopTab_DailyBoss, Shop.Shop_DailyBoss],
+  [Tab.ShopTab_PublicBoss, Shop.Shop_PublicBoss],
+  [Tab.ShopTab_Liudaolunhui, Shop.Shop_Liudaolunhui],
+  [Tab.ShopTab_TXDY, Shop.Shop_TXDY],
+  [Tab.ShopTab_Demon, Shop.Shop_Demon],
+  [Tab.ShopTab_Treasure, Shop.Shop_Treasure],
+  [Tab.ShopTab_KFBZ, Shop.Shop_KFBZ],
+  [Tab.ShopTab_XLSL, Shop.Shop_XLSL],
+  [Tab.ShopTab_ShenyinDial, Shop.Shop_ShenyinDial],
+  [Tab.ShopTab_Fly, Shop.Shop_Fly],
+  [Tab.ShopTab_Relic, Shop.Shop_Relic],
+  [Tab.ShopTab_StrongestTeam, Shop.Shop_StrongestTeam],
+  [Tab.ShopTab_Yaoshendian, Shop.Shop_Yaoshendian],
+  [Tab.ShopTab_Xingjun, Shop.Shop_Xingjun],
+  [Tab.ShopTab_Xiantong, Shop.Shop_Xiantong],
+  [Tab.ShopTab_Tianxian, Shop.Shop_Tianxian],
 ];
 
 /** The shop of one feature, which opens it. */

@@ -5,6 +5,7 @@ import { Badge } from '../../ids/badges';
 import { Func_Lingmai } from '../../ids/functions';
 import { Shop_ResidentPoints } from '../../ids/shops';
 import { ShopBaseUI } from './ShopBaseUI';
+import { Tab_MysteryShop } from './shopTabs';
 import { SubLingmaiShopUI } from './SubLingmaiShopUI';
 import { SubResidentMysteryShopUI } from './SubResidentMysteryShopUI';
 
@@ -24,7 +25,7 @@ export interface MysteryTab {
 /** The tabs of the mystery shop's hub. */
 export class ResidentMysteryShopUtil {
   static readonly shopBtnList: readonly MysteryTab[] = [
-    { tabType: 388, name: 'n_shoptitle_shenmi', page: () => new SubResidentMysteryShopUI() },
+    { tabType: Tab_MysteryShop, name: 'n_shoptitle_shenmi', page: () => new SubResidentMysteryShopUI() },
     { tabType: 389, name: 'n_shoptitle_jifen', page: () => new ShopBaseUI({ shopId: Shop_ResidentPoints }), background: true },
     { tabType: 390, name: 'n_shoptitle_lingmai', page: () => new SubLingmaiShopUI(), func: Func_Lingmai, visitDot: Badge.MysteryShopVisit },
   ];

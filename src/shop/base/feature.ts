@@ -28,14 +28,13 @@ import { ShopItemBuyUI } from './ShopItemBuyUI';
 import { ShopMsgHdlr } from './ShopMsgHdlr';
 import { ShopOfAddScoreMgr } from './ShopOfAddScoreMgr';
 import type { ShopSource } from './shopSources';
+import { Tab_MysteryShop } from './shopTabs';
 import { TianxianTShopCfg } from './TianxianTShopCfg';
 import { XingjunTShopCfg } from './XingjunTShopCfg';
 
 /** More than any row of the guild elite's shop asks for. */
 const ALL_UNLOCKED = 999;
 const everEarned = (attrType: number): ShopSource => ({ progress: () => ShopOfAddScoreMgr.ins().getCondPassVal(attrType) });
-
-const Tab_MysteryShop = 388;
 
 export const shop = {
   panels: {

@@ -1,6 +1,7 @@
 import { SN } from '../../boot/SN';
 import { claimBy, goal, type GoalLine } from '../../common/claim/GoalLine';
 import { confirm } from '../../common/tip/confirm';
+import { Item_Exp, Item_Gold } from '../../ids/moneyItems';
 import * as Net from '../../ids/netMessages';
 import { RoleMgr } from '../../role/RoleMgr';
 import { RechargeMgr } from '../recharge/RechargeMgr';
@@ -60,9 +61,6 @@ export const lvGiftLine: GoalLine = {
   weights: TAKEN_LAST,
 };
 
-/** The items that stand for gold and experience. */
-const GOLD = 1;
-const EXP = 4;
 const worldLv = (): FuliWorldLvMgr => FuliWorldLvMgr.ins();
 /** Rewards for practice, one after the other. */
 export const worldLvLine: GoalLine = {
@@ -76,10 +74,10 @@ export const worldLvLine: GoalLine = {
     const exp = FuliWorldLvCfg.ins().getWorldLvExpByLv(nth, lv());
     return exp > 0
       ? [
-          [GOLD, gold],
-          [EXP, exp],
+          [Item_Gold, gold],
+          [Item_Exp, exp],
         ]
-      : [[GOLD, gold]];
+      : [[Item_Gold, gold]];
   },
   text: (nth) => SN.GS('fuli_world_lv_practice').replace('NUM', String(FuliWorldLvCfg.ins().getWorldLvPracticeValue(nth) ?? '')),
   claim: (nth) => claimBy(Net.NetMsg_WELFARE_WelfareWorldLevelRwd, { idx: nth }),

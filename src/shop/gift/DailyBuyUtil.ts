@@ -5,6 +5,7 @@ import { Badge } from '../../ids/badges';
 import { Func_DailyRecharge, Func_OneGoldGift, Func_WeeklyDiscountShop } from '../../ids/functions';
 import { SubFuliWeeklyDiscountShopUI } from '../card/SubFuliWeeklyDiscountShopUI';
 import { DailyBuyMgr } from './DailyBuyMgr';
+import { Tab_DailyBuy, Tab_DailyRecharge, Tab_OneGoldGift, Tab_WeeklyDiscount } from './dailyBuyTabs';
 import { DailyRechargeMgr } from './DailyRechargeMgr';
 import { DailyRechargeUI } from './DailyRechargeUI';
 import { OneGoldGiftMgr } from './OneGoldGiftMgr';
@@ -22,7 +23,7 @@ const isOpen = (funcId: number): boolean => FuncMgr.ins().isFuncOpen(funcId);
 /** The tabs in the order of their icons. */
 const tabs: ReadonlyMap<number, DailyTab> = new Map([
   [
-    617,
+    Tab_DailyBuy,
     {
       icon: 'resource/ui/activityicon/01meiribigou.png',
       page: () => new SubDailyBuyUI(),
@@ -31,7 +32,7 @@ const tabs: ReadonlyMap<number, DailyTab> = new Map([
     },
   ],
   [
-    618,
+    Tab_DailyRecharge,
     {
       icon: 'resource/ui/activityicon/01meirishouchong.png',
       page: () => new DailyRechargeUI({ isPage: true }),
@@ -40,7 +41,7 @@ const tabs: ReadonlyMap<number, DailyTab> = new Map([
     },
   ],
   [
-    619,
+    Tab_OneGoldGift,
     {
       icon: 'resource/ui/activityicon/01yiyuanbao1.png',
       page: () => new SubOneGoldGiftUI(),
@@ -49,7 +50,7 @@ const tabs: ReadonlyMap<number, DailyTab> = new Map([
     },
   ],
   [
-    620,
+    Tab_WeeklyDiscount,
     {
       icon: '89meizhoujuhui',
       page: () => new SubFuliWeeklyDiscountShopUI(),

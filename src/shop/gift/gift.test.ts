@@ -17,6 +17,7 @@ import { Badge } from '../../ids/badges';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import type { CreateRoleGiftUI } from './CreateRoleGiftUI';
+import { Tab_DailyBuy, Tab_OneGoldGift } from './dailyBuyTabs';
 import type { DailyBuyUI } from './DailyBuyUI';
 import type { DayGiftUI } from './DayGiftUI';
 import { dailyRecharge } from './dailyRecharge';
@@ -50,7 +51,7 @@ test('the gift for a new role is taken once, though the tap reaches the picture 
 });
 
 describe('the daily purchases', () => {
-  const openDay = (): SubDailyBuyUI => openPanel<DailyBuyUI>(Panel.Panel_DailyBuyUI)._subLayers.get(617) as SubDailyBuyUI;
+  const openDay = (): SubDailyBuyUI => openPanel<DailyBuyUI>(Panel.Panel_DailyBuyUI)._subLayers.get(Tab_DailyBuy) as SubDailyBuyUI;
   const look = (page: SubDailyBuyUI): unknown[] => [
     ...shown(page.buyBtn, page.hasBuyImg, page.oneKeyBtn, page.oneKeyHasBuyImg, page.recommendImg),
     page.oneKeyBtn.touchEnabled,
@@ -90,12 +91,12 @@ describe('the daily purchases', () => {
   });
   test('the gift for one gold needs a recharge, and its tab goes with it', () => {
     const tabs = (): readonly number[] => openPanel<DailyBuyUI>(Panel.Panel_DailyBuyUI).tabIds;
-    expect(tabs()).toContain(619);
+    expect(tabs()).toContain(Tab_OneGoldGift);
     server.push('OneGoldNty', { gifts: [1], rmb: 6 });
-    expect(tabs()).not.toContain(619);
+    expect(tabs()).not.toContain(Tab_OneGoldGift);
     NetTimer.ins().setServerTime(MIDNIGHT + 3 * DAY + HOUR);
     day(4);
-    expect(tabs()).toContain(619);
+    expect(tabs()).toContain(Tab_OneGoldGift);
   });
   test.each([
     [5, [false, true, false]],
@@ -103,8 +104,8 @@ describe('the daily purchases', () => {
   ])('after a recharge of %i yuan the gift for one gold can be bought: %j', (rmb, buttons) => {
     vi.spyOn(OneGoldGiftCfg.ins(), 'getNeedCostNum').mockReturnValue(6);
     server.push('OneGoldNty', { gifts: [], rmb });
-    const hub = openPanel<DailyBuyUI>(Panel.Panel_DailyBuyUI, { tabType: 619 });
-    const page = hub._subLayers.get(619) as SubOneGoldGiftUI;
+    const hub = openPanel<DailyBuyUI>(Panel.Panel_DailyBuyUI, { tabType: Tab_OneGoldGift });
+    const page = hub._subLayers.get(Tab_OneGoldGift) as SubOneGoldGiftUI;
     expect(shown(page.buyBtn, page.rechargeBtn, page.hasBuyImg)).toEqual(buttons);
   });
   test('a look at the gift for one gold puts out the badge that called for it', () => {
@@ -112,7 +113,7 @@ describe('the daily purchases', () => {
     const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.OneGoldGift);
     const panel = openPanel<DailyBuyUI>(Panel.Panel_DailyBuyUI);
     expect(isLit()).toBe(true);
-    panel.selTab(619);
+    panel.selTab(Tab_OneGoldGift);
     expect(isLit()).toBe(false);
   });
 });

@@ -8,13 +8,13 @@ import { Func_JieBai } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
 import { Panel_FindFriendUI, Panel_JifenShopUI, Panel_SysDescUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Label, type Scroller } from '../../platform/ui/controls';
+import { Tab_Friendship } from '../../shop/base/shopTabs';
 import { FriendItem_IR, type FriendRow } from './FriendItem_IR';
 import { type Buddy, Friend_Attention, Friend_Black, Friend_Fans, Friend_Recommend, FriendMgr } from './FriendMgr';
 import { Gift_Receive, Gift_Send } from './FriendMsgHdlr';
 
 const PAGE_SIZE = 5;
 /** Friends pay with their points there. */
-const SHOP_TAB = { tabType: 82 };
 /** Sort weight that puts those who are online first: more than any fighting capacity. */
 const ONLINE = 1e10;
 const OFFLINE = 1000;
@@ -83,7 +83,7 @@ export class SubFriendUI extends PanelUILayer<{ friendType: number }> {
     this.bindTap(this.refreshBtn, () => this.recommend());
     this.bindTap(this.preBtn, () => this.turnTo(this.page - 1));
     this.bindTap(this.nextBtn, () => this.turnTo(this.page + 1));
-    this.bindTap(this.shopBtn, () => openPanel(Panel_JifenShopUI, SHOP_TAB), false);
+    this.bindTap(this.shopBtn, () => openPanel(Panel_JifenShopUI, { tabType: Tab_Friendship }), false);
     this.bindTap(this.friendlinessBtn, () => openPanel(Panel_SysDescUI, { key: 'friendliness_desc' }), false);
   }
   protected override regNetMsgHdlrs(): void {

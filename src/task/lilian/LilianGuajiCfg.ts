@@ -1,12 +1,12 @@
 import type { RewardList } from '../../common/item/records';
 import { TableCfg } from '../../common/TableCfg';
+import { Item_Exp } from '../../ids/moneyItems';
 import { single } from '../../platform/single';
 
 const REWARDS = 'lilianguaji';
 const EXP = 'lilianguajiexp';
 /** From this level on the rewards are those of the second three rows. */
 const HIGH_LEVEL = 120;
-const EXP_ITEM = 4;
 
 /** The rewards of the idle routine: three, each for so many waves. */
 export class LilianGuajiCfg extends TableCfg {
@@ -19,6 +19,6 @@ export class LilianGuajiCfg extends TableCfg {
   getRingByLv = (index: number, lv: number): number | undefined => this.col(REWARDS, this.rowOf(index, lv), 'ring');
   getRewardByLv = (index: number, lv: number): RewardList => this.col<RewardList>(REWARDS, this.rowOf(index, lv), 'reward', []);
   getExpByLv = (index: number, lv: number): number => this.col(EXP, lv, `exp${index > 3 ? index - 3 : index}`, 0);
-  getExpAndRewardByLv = (index: number, lv: number): RewardList => [[EXP_ITEM, this.getExpByLv(index, lv)], ...this.getRewardByLv(index, lv)];
+  getExpAndRewardByLv = (index: number, lv: number): RewardList => [[Item_Exp, this.getExpByLv(index, lv)], ...this.getRewardByLv(index, lv)];
   private rowOf = (index: number, lv: number): number => (lv < HIGH_LEVEL ? index : index + 3);
 }

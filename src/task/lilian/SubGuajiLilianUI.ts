@@ -3,6 +3,7 @@ import { claimRows } from '../../common/claim/GoalLine';
 import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
 import { standOwnFigure } from '../../common/model/ownFigure';
 import { openPanel } from '../../common/openPanel';
+import { RewardType_Guaji } from '../../common/reward/rewardKinds';
 import { Badge } from '../../ids/badges';
 import { NetMsg_LILIAN_GuajiWave, NetMsg_LILIAN_onGuajiInfoNty } from '../../ids/netMessages';
 import { Panel_CommonRewardUI, Panel_LilianRetrieveUI } from '../../ids/panels';
@@ -11,8 +12,6 @@ import { VerticalLayout } from '../../platform/ui/layouts';
 import { LilianGuajiCfg } from './LilianGuajiCfg';
 import { guajiRewards } from './lilianReady';
 import { LilianGuajiMgr } from './waves';
-
-const RewardType_Guaji = 4;
 
 /** Waves that the role fights while the player is idle, for three rewards one after the other. */
 export class SubGuajiLilianUI extends PanelUILayer {

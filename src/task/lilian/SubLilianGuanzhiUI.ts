@@ -12,9 +12,8 @@ import { LilianGuanzhiCfg, Reward_Promotion } from './LilianGuanzhiCfg';
 import { LilianGuanzhiMgr } from './LilianGuanzhiMgr';
 import { LilianHuodongItem_IR } from './LilianHuodongItem_IR';
 import { canBePromoted, isSalaryReady } from './lilianReady';
+import { Tab_RetrievePractice } from './lilianTabs';
 import { LilianRetrieveCfg } from './retrieve/LilianRetrieveCfg';
-
-const Tab_PracticeRetrieve = 140;
 
 /** The role's office: what raises it, its pay, and the attributes that it gives. */
 export class SubLilianGuanzhiUI extends PanelUILayer {
@@ -39,7 +38,7 @@ export class SubLilianGuanzhiUI extends PanelUILayer {
     this.bindTap(this.upgradeBtn, () => this.requestOnce(Net.NetMsg_LILIAN_GuanzhiUpgrade, undefined));
     this.bindTap(this.drawBtn, () => this.openSalary());
     this.bindPanel(this.previewBtn, Panel.Panel_LilianGuanzhiRewardPreviewUI, Reward_Promotion);
-    this.bindPanel(this.retrieveBtn, Panel.Panel_LilianRetrieveUI, { tabType: Tab_PracticeRetrieve });
+    this.bindPanel(this.retrieveBtn, Panel.Panel_LilianRetrieveUI, { tabType: Tab_RetrievePractice });
   }
   /** The common panel shows what was drawn already. */
   private openSalary(): void {

@@ -3,14 +3,13 @@ import { showClaim } from '../../common/claim/showClaim';
 import { standOwnFigure } from '../../common/model/ownFigure';
 import { rewardStrip } from '../../common/item/rewardStrip';
 import { Badge } from '../../ids/badges';
+import { Item_Exp } from '../../ids/moneyItems';
 import { NetMsg_LILIAN_onTeamInfoNty, NetMsg_LILIAN_TeamReward, NetMsg_LILIAN_TeamWave } from '../../ids/netMessages';
 import type { Button, Group, Image, Label, ProgressBar, Scroller } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { isTeamRewardReady } from './lilianReady';
 import { LilianTeamCfg } from './LilianTeamCfg';
 import { LilianTeamMgr } from './waves';
-
-const EXP_ITEM = 4;
 
 /** Waves that are fought with others, for one reward a day. */
 export class SubLilianTeamUI extends PanelUILayer {
@@ -40,7 +39,7 @@ export class SubLilianTeamUI extends PanelUILayer {
     this.waveLabel.text = `${wave}/${need}`;
     this.waveBar.maximum = need || 1;
     this.waveBar.value = wave;
-    rewardStrip(this.rewardScroller, [[EXP_ITEM, cfg.getExpByLv(lv)], ...cfg.getReward(lv)], { irsn: 'reward_item04', gap: 8 });
+    rewardStrip(this.rewardScroller, [[Item_Exp, cfg.getExpByLv(lv)], ...cfg.getReward(lv)], { irsn: 'reward_item04', gap: 8 });
     const state = LilianTeamMgr.ins().hasRewardDraw() ? 'taken' : isTeamRewardReady() ? 'ready' : 'locked';
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg }, state);
   }

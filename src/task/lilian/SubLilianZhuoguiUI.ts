@@ -6,6 +6,7 @@ import { showClaim } from '../../common/claim/showClaim';
 import { getValueStr } from '../../common/uiFormat';
 import { Badge } from '../../ids/badges';
 import { LocalMsg_LILIAN_ZhuoguiCntRecover } from '../../ids/localMessages';
+import { Item_Coin, Item_Exp } from '../../ids/moneyItems';
 import { NetMsg_LILIAN_onZhuoguiInfoNty, NetMsg_LILIAN_ZhuoguiHunt, NetMsg_LILIAN_ZhuoguiReward } from '../../ids/netMessages';
 import type { Button, Group, Image, Label, Scroller } from '../../platform/ui/controls';
 import { showBossModel } from '../../pve/BossRow';
@@ -13,9 +14,6 @@ import { RoleMgr } from '../../role/RoleMgr';
 import { isExtraRewardReady } from './lilianReady';
 import { LilianZhuoguiCfg } from './LilianZhuoguiCfg';
 import { LilianZhuoguiMgr } from './LilianZhuoguiMgr';
-
-const COIN_ITEM = 3;
-const EXP_ITEM = 4;
 
 /** A ghost haunts a place; catching it uses up a chance. */
 export class SubLilianZhuoguiUI extends PanelUILayer {
@@ -66,8 +64,8 @@ export class SubLilianZhuoguiUI extends PanelUILayer {
     const ghosts = LilianZhuoguiMgr.ins();
     this.cntLabel.text = `${ghosts.getCurTimes()}/${cfg.getExtraTimes(lv)}`;
     const money = [
-      [EXP_ITEM, cfg.getExtraExpByLv(lv)],
-      [COIN_ITEM, cfg.getExtraMoneyByLv(lv)],
+      [Item_Exp, cfg.getExtraExpByLv(lv)],
+      [Item_Coin, cfg.getExtraMoneyByLv(lv)],
     ].filter(([, amount]) => amount);
     rewardStrip(this.rewardScroller, [...money, ...cfg.getExtraReward(lv)], { irsn: 'reward_item04', gap: 8 });
     const state = ghosts.hasDrawReward() ? 'taken' : isExtraRewardReady() ? 'ready' : 'locked';

@@ -1,4 +1,5 @@
 import type { Feature } from '../../app/Feature';
+import { RewardType_Guaji, RewardType_Salary } from '../../common/reward/rewardKinds';
 import * as dots from '../../dot/rules/lilian';
 import type { LocalMsg_LILIAN_SwitchTab } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
@@ -22,8 +23,6 @@ declare module '../../app/localPayloads' {
     [LocalMsg_LILIAN_SwitchTab]: { tabType: number };
   }
 }
-const RewardType_Guaji = 4;
-const RewardType_Salary = 5;
 
 export const lilian = {
   panels: {

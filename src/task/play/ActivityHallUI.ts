@@ -12,10 +12,9 @@ import { ArrayCollection, type Button, type List, type Scroller } from '../../pl
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { CommonActivityItem_IR, type CommonHallRow, HallItem_IR, type HallRow, KuafuActivityItem_IR } from './HallItem_IR';
 import { commonActivities, kuafuActivities } from './hallRows';
+import { Tab_CrossServer, Tab_OwnServer } from './hallTabs';
 import { PlayActivityUtil } from './PlayActivityUtil';
 
-const Tab_Common = 320;
-const Tab_Kuafu = 321;
 const ROW_GAP = 8;
 const MARK_DOUBLE = '187biaoqian03';
 const MARK_EXCLUSIVE = '353biaoqian';
@@ -103,12 +102,12 @@ export class ActivityHallUI extends TabHubUI<{ tabType?: number } | void> {
   protected override readonly tabSound = false;
 
   protected override get firstTab(): number {
-    return this.data?.tabType || Tab_Common;
+    return this.data?.tabType || Tab_OwnServer;
   }
   protected override createTabs(): Tab[] {
     return [
-      { id: Tab_Common, button: this.commonActivityBtn, page: () => new SubCommonActivityUI() },
-      { id: Tab_Kuafu, button: this.kuafuActivityBtn, page: () => new SubKuafuActivityUI() },
+      { id: Tab_OwnServer, button: this.commonActivityBtn, page: () => new SubCommonActivityUI() },
+      { id: Tab_CrossServer, button: this.kuafuActivityBtn, page: () => new SubKuafuActivityUI() },
     ];
   }
   protected override initCommon(): void {

@@ -5,6 +5,7 @@ import { openPanel } from '../../common/openPanel';
 import * as Activity from '../../ids/activities';
 import { Func_ActivityHall157 } from '../../ids/functions';
 import * as Panel from '../../ids/panels';
+import { ShopTab_XLSL } from '../../shop/base/playShopTabs';
 import { PlayActivityCfg } from './PlayActivityCfg';
 
 interface HallLook {
@@ -55,7 +56,8 @@ export class ActivityHallUtil {
   }
 
   static enterShop(activityId: number): void {
-    if (activityId === Activity.Activity_KuafuXLSL && FuncUtil.checkFuncOpen(Func_ActivityHall157)) openPanel(Panel.Panel_Shop, { tabType: 100 });
+    if (activityId === Activity.Activity_KuafuXLSL && FuncUtil.checkFuncOpen(Func_ActivityHall157))
+      openPanel(Panel.Panel_Shop, { tabType: ShopTab_XLSL });
   }
   static enterRankGrp(activityId: number): void {
     if (activityId === Activity.Activity_KuafuCQZD) openPanel(Panel.Panel_CQZDRankUI, { currentFlag: false });

@@ -1,5 +1,5 @@
 import { SN } from '../../boot/SN';
-import { DEF_ANIM } from '../../common/uiColors';
+import { DEF_ANIM } from '../../common/uiValues';
 import { LocalMsg_StoryClosing, LocalMsg_StoryPlaying } from '../../ids/localMessages';
 import { single } from '../../platform/single';
 import type { StoryActor } from '../../world/actor/StoryActor';

@@ -1,7 +1,7 @@
 import { ActorDlg } from '../../battle/stage/ActorDlg';
 import { SceneMgr } from '../../boot/SceneMgr';
 import { SN } from '../../boot/SN';
-import { DEF_ANIM } from '../../common/uiColors';
+import { DEF_ANIM } from '../../common/uiValues';
 import { EntityUtil } from '../../engine/map/EntityUtil';
 import { SceneNode } from '../../platform/SceneNode';
 import { withProps } from '../../platform/withProps';

@@ -1,8 +1,8 @@
 import { BaseCnst } from '../../boot/BaseCnst';
 import { SN } from '../../boot/SN';
 import { BagCfg } from '../../common/item/BagCfg';
-import { DEF_ANIM } from '../../common/uiColors';
 import { setImageAndAnchor } from '../../common/uiLayout';
+import { DEF_ANIM } from '../../common/uiValues';
 import type { MCAdv } from '../../engine/mc/MCAdv';
 import { EntityType_Collection } from '../../ids/entityTypes';
 import type { DisplayEvent } from '../../platform/events';

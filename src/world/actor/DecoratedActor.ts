@@ -1,8 +1,9 @@
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { SN } from '../../boot/SN';
 import { standing } from '../../common/model/standing';
-import { TITLE_MIN_ID } from '../../common/uiColors';
+import { FAZHEN_SCALE } from '../../common/model/values';
 import { setImageAndAnchor } from '../../common/uiLayout';
+import { TITLE_MIN_ID } from '../../common/uiValues';
 import { Actor } from '../../engine/map/Actor';
 import { type ActorDir, EntityUtil } from '../../engine/map/EntityUtil';
 import type { MCAdv } from '../../engine/mc/MCAdv';
@@ -17,7 +18,7 @@ import { Image } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
 import { SkinMgr } from '../../role/skin/SkinMgr';
 import { ActorUtil } from './ActorUtil';
-import { DEF_SPEED, DEF_TITLE_Y, FAZHEN_SCALE, Z } from './values';
+import { DEF_SPEED, DEF_TITLE_Y, Z } from './values';
 
 export type Place = readonly [x: number, y: number];
 const CENTER: Place = [0, 0];

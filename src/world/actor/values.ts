@@ -40,8 +40,6 @@ export const Z = {
   huakun: 16,
   topInfo: 21,
 };
-/** The circle under a companion, as a share of its own size. */
-export const FAZHEN_SCALE = 0.65;
 
 /** Frames a second of a figure that runs, and of one that does anything else. */
 export const RUN_FRAME_RATE = 16;

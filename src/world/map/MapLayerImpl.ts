@@ -3,7 +3,7 @@ import type { Payload } from '../../app/localPayloads';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
-import { DEF_ANIM } from '../../common/uiColors';
+import { DEF_ANIM } from '../../common/uiValues';
 import { MapLayer } from '../../engine/map/MapLayer';
 import { EntityType_Player } from '../../ids/entityTypes';
 import { PlayerMapState_Collecting, PlayerMapState_GoToTarget, PlayerMapState_Idle } from '../../ids/playerMapStates';

@@ -1,6 +1,6 @@
 import { NetTimer } from '../../app/NetTimer';
 import { SN } from '../../boot/SN';
-import { DEF_ANIM } from '../../common/uiColors';
+import { DEF_ANIM } from '../../common/uiValues';
 import { Entity } from '../../engine/map/Entity';
 import type { MCAdv } from '../../engine/mc/MCAdv';
 import { VectorUtil } from '../../engine/VectorUtil';

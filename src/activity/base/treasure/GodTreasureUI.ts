@@ -11,10 +11,8 @@ import { openChanges } from '../CommonActivityHubUI';
 import { SubGodEquipDialUI } from './SubGodEquipDialUI';
 import { SubGodPetDialUI } from './SubGodPetDialUI';
 import { SubLuckyDialUI } from './SubLuckyDialUI';
+import { Tab_GodEquipDial, Tab_GodPetDial, Tab_LuckyDial } from './treasureTabs';
 
-const Tab_LuckyDial = 226;
-const Tab_GodPetDial = 227;
-const Tab_GodEquipDial = 228;
 const GAP = 2;
 
 interface DialTab extends Tab {

@@ -6,13 +6,12 @@ import { Badge } from '../../../ids/badges';
 import { Panel_Shop } from '../../../ids/panels';
 import { Shop_ShenyinDial } from '../../../ids/shops';
 import type { Button, Image, Label, Parts } from '../../../platform/ui/controls';
+import { ShopTab_ShenyinDial } from '../../../shop/base/playShopTabs';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { act } from '../act';
 import { DialUI } from './DialUI';
 import { LuckyDialCfg } from './LuckyDialCfg';
 import { TreasureMgr } from './TreasureMgr';
-
-const Tab_ShenyinDialShop = 101;
 
 /** The lucky dial, whose draws also bring points for its shop. */
 export class SubLuckyDialUI extends DialUI {
@@ -38,7 +37,7 @@ export class SubLuckyDialUI extends DialUI {
 
   protected override initCommon(): void {
     super.initCommon();
-    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: Tab_ShenyinDialShop });
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_ShenyinDial });
     ShopUtil.reqDataAndCallback(Shop_ShenyinDial);
     for (const img of [this.jifen1Img, this.jifen2Img, this.jifen3Img]) img.source = getAttrTypeImg(AttrType_ShenyinDialPoints);
     for (const [i, draws] of ['goldbind', 'goldone', 'goldten'].entries())

@@ -12,6 +12,7 @@ import { NetMsg_ACTIVITY_onTreasureNty, NetMsg_WONDERFULACTIVITY_onWonderfulTrea
 import { Panel_Shop, Panel_TreasureRewardTipUI } from '../../../ids/panels';
 import { Shop_Treasure } from '../../../ids/shops';
 import type { Button, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
+import { ShopTab_Treasure } from '../../../shop/base/playShopTabs';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { act } from '../act';
 import { type DrawButton, hasTickets } from '../draw/DrawButton';
@@ -19,7 +20,6 @@ import { ResidentWheelUI } from './ResidentWheelUI';
 import { TreasureCfg } from './TreasureCfg';
 import { TreasureMgr } from './TreasureMgr';
 
-const Tab_TreasureShop = 97;
 /** The marks stay this far from the ends of the bar. */
 const BAR_RIM = 5;
 
@@ -79,7 +79,7 @@ export class SubTreasureUI extends ResidentWheelUI {
     super.initCommon();
     this.bindTap(this.treasureTicketOneBtn, () => this.draw(this.oneDraw));
     this.bindTap(this.treasureFreeOneBtn, () => this.drawFree());
-    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: Tab_TreasureShop });
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_Treasure });
     ShopUtil.reqDataAndCallback(Shop_Treasure);
     this.bindTap(this.firstRewardComp, () => UIUtil.loadCommonItemTip(this.cfg.getFirstItemId()), false);
     this.initItemImgList();

@@ -1,7 +1,6 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import { SubTreasureUI } from './SubTreasureUI';
-
-const Tab_Treasure = 225;
+import { Tab_Treasure } from './treasureTabs';
 
 /** Around the treasure wheel. */
 export class TreasureUI extends TabHubUI<{ tabType: number } | void> {

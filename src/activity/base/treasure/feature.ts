@@ -9,11 +9,10 @@ import { KaifuActivityMgr } from '../KaifuActivityMgr';
 import { GodPetDialLogUI } from './GodPetDialLogUI';
 import { GodTreasureUI } from './GodTreasureUI';
 import { TreasureRewardTipUI } from './TreasureRewardTipUI';
+import { Tab_GodEquipDial, Tab_LuckyDial } from './treasureTabs';
 import { TreasureUI } from './TreasureUI';
 import { ZhanwenTreasureUI } from './ZhanwenTreasureUI';
 
-const Tab_GodEquipDial = 228;
-const Tab_LuckyDial = 226;
 /** The dial of the god equipment is the player's first choice while it turns. */
 const luckyDial = (): Target => {
   const godEquip = KaifuActivityMgr.ins().isActivityOpen(Activity_TreasureGodEquipDial) && FuncMgr.ins().isFuncOpen(Func_GodEquipDial);

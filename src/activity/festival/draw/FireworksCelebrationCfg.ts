@@ -1,5 +1,6 @@
 import { StrUtil } from '../../../boot/StrUtil';
 import { Activity_FestivalFireworksCelebration, Activity_WonderfulFireworksCelebration } from '../../../ids/activities';
+import { Item_Gold } from '../../../ids/moneyItems';
 import { single } from '../../../platform/single';
 import { act } from '../../base/act';
 import { PlanTable } from '../../base/PlanTable';
@@ -16,8 +17,6 @@ interface JackpotRow extends Pick<PrizeRow, 'position' | 'reward_effect'> {
   proportion: readonly [number];
 }
 const twins = [Activity_FestivalFireworksCelebration, Activity_WonderfulFireworksCelebration] as const;
-/** The item that stands for a share of the jackpot, which is gold. */
-const GOLD = 1;
 
 /** Fireworks that may win a share of the jackpot. */
 export class FireworksCelebrationCfg extends PlanTable<PrizeRow> {
@@ -40,7 +39,14 @@ export class FireworksCelebrationCfg extends PlanTable<PrizeRow> {
   private jackpotOf(id: number): BoardPrize {
     const percent = this.getPercent(id);
     const name = StrUtil.ins().getParamStr('fireworkscelebration_jackpot_percent', percent);
-    return { id: GOLD, cnt: 1, pos: this.jackpots.cell(id, 'position') ?? 0, effect: this.jackpots.cell(id, 'reward_effect') ?? 0, name, percent };
+    return {
+      id: Item_Gold,
+      cnt: 1,
+      pos: this.jackpots.cell(id, 'position') ?? 0,
+      effect: this.jackpots.cell(id, 'reward_effect') ?? 0,
+      name,
+      percent,
+    };
   }
   getPercent = (id: number): number => this.jackpots.cell(id, 'proportion')?.[0] ?? 0;
   getDrawWaysByPlanId = (plan: number): DrawWay[] => drawWays('fireworks_celebration_base', plan);

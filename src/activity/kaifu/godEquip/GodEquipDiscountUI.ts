@@ -12,8 +12,7 @@ import type { Button, Label, Scroller } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
 import { leaveWith } from '../../base/leaveWith';
 import { GodEquipDialCfg } from '../../base/treasure/GodEquipDialCfg';
-
-const Tab_GodEquipDial = 228;
+import { Tab_GodEquipDial } from '../../base/treasure/treasureTabs';
 
 /** Panels that speak of cheaper turns of the god equipment's dial show what lies on it. */
 export class GodEquipDiscountCfg {

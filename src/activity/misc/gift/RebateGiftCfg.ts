@@ -1,5 +1,6 @@
 import type { RewardList } from '../../../common/item/records';
 import { Activity_KaifuRebateGift } from '../../../ids/activities';
+import { Item_Gold } from '../../../ids/moneyItems';
 import { single } from '../../../platform/single';
 import { PlanTable } from '../../base/PlanTable';
 
@@ -14,7 +15,6 @@ interface Row {
   /** Per cent of the gold in the pack that comes back. */
   multiple: number;
 }
-const ITEM_GOLD = 1;
 
 /** Packs for money, a part of whose gold comes back. */
 export class RebateGiftCfg extends PlanTable<Row> {
@@ -31,7 +31,7 @@ export class RebateGiftCfg extends PlanTable<Row> {
   getOpenDay = (id: number): number | undefined => this.cell(id, 'open_day');
   getRebate = (id: number): number => this.cell(id, 'multiple') ?? 0;
   getRebateGold(id: number): number {
-    const [, gold] = this.getReward(id).find(([itemId]) => itemId === ITEM_GOLD) ?? [0, 0];
+    const [, gold] = this.getReward(id).find(([itemId]) => itemId === Item_Gold) ?? [0, 0];
     return (this.getRebate(id) * gold) / 100;
   }
 }

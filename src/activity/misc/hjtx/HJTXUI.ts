@@ -9,6 +9,7 @@ import { stageTween } from '../../../common/uiMotion';
 import { RoleCfg } from '../../../boot/RoleCfg';
 import { Activity_KaifuHJTX } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
+import { Item_Gold } from '../../../ids/moneyItems';
 import { NetMsg_HJTX_onInfosNty, NetMsg_HJTX_Throw } from '../../../ids/netMessages';
 import { Panel_HJTXLayerRewardUI } from '../../../ids/panels';
 import { sineInOut, sineOut, Tween } from '../../../platform/Tween';
@@ -23,7 +24,6 @@ import type { HJTXCell } from './HJTXCell';
 import { HJTXMgr } from './HJTXMgr';
 import * as Board from './values';
 
-const ITEM_GOLD = 1;
 const LAST = Board.PosNum - 1;
 
 /** The illusion: the piece climbs from layer to layer and takes what lies on its way. */
@@ -99,7 +99,7 @@ export class HJTXUI extends DiceBoardUI {
     const free = mgr.getFreeTimes();
     this.layerLabel.text = fillMarkup(SN.GS('hjtx_layer'), [mgr.getLayer()]);
     this.freeLabel.text = fillMarkup(SN.GS('hjtx_free_times'), [free]);
-    this.costImg.source = BagCfg.ins().getMoneyIconUrl(ITEM_GOLD);
+    this.costImg.source = BagCfg.ins().getMoneyIconUrl(Item_Gold);
     this.costLabel.text = String(mgr.getThrowCost() ?? '');
     show(free > 0, this.freeLabel);
     show(free <= 0, this.costImg, this.costLabel);

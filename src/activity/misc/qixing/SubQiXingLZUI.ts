@@ -8,6 +8,7 @@ import { openPanel } from '../../../common/openPanel';
 import { underline } from '../../../common/uiTouch';
 import { Badge } from '../../../ids/badges';
 import { DotEvent_QiXingLZStarAnim } from '../../../ids/dotEvents';
+import { Item_Gold } from '../../../ids/moneyItems';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import type { TweenOf } from '../../../platform/Tween';
@@ -21,7 +22,6 @@ import { Cost_Gold, Cost_Voucher, SubQiXingLZCfg } from './SubQiXingLZCfg';
 import { SubQiXingLZMgr } from './SubQiXingLZMgr';
 import * as V from './values';
 
-const GOLD_ITEM = 1;
 const Pay_Voucher = 1;
 const Pay_Gold = 2;
 const RESET = '333chongzhizhuanpan';
@@ -114,7 +114,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
     const [kind, price] = this.price;
     show(!this.isFull && hasBegun && price >= 0, this.costLabel, this.costImg);
     this.costLabel.text = String(price);
-    this.costImg.source = BagCfg.ins().getMoneyIconUrl(kind === Pay_Voucher ? SubQiXingLZCfg.ins().getVoucherId() : GOLD_ITEM);
+    this.costImg.source = BagCfg.ins().getMoneyIconUrl(kind === Pay_Voucher ? SubQiXingLZCfg.ins().getVoucherId() : Item_Gold);
   }
   /** The price of the next draw: vouchers go before gold. -1 where no row tells it. */
   private get price(): readonly [kind: number, price: number] {

@@ -1,10 +1,9 @@
 import { SN } from '../../../boot/SN';
 import { BagCfg } from '../../../common/item/BagCfg';
 import type { Messages } from '../../../ids/messages';
+import { Item_Gold } from '../../../ids/moneyItems';
 import { escapeText } from '../../../platform/text/markup';
 import { ItemRenderer, type Label } from '../../../platform/ui/controls';
-
-const GOLD_ITEM = 1;
 
 /** Who has won what. Special prizes are a share of the pot, in gold. */
 export class QuanminLuckLogItem_IR extends ItemRenderer<Messages['ViewQuanminLotteryLogRes']['logs'][number]> {
@@ -12,7 +11,7 @@ export class QuanminLuckLogItem_IR extends ItemRenderer<Messages['ViewQuanminLot
 
   override dataChanged(): void {
     const { name, special, item, count } = this.data;
-    const won = `<font color='#FFDE00'>${escapeText(BagCfg.ins().getItemName(special ? GOLD_ITEM : item))}*${count}</font>`;
+    const won = `<font color='#FFDE00'>${escapeText(BagCfg.ins().getItemName(special ? Item_Gold : item))}*${count}</font>`;
     const words = SN.GS(special ? 'qluck_log_special' : 'qluck_log_common').replace('PARAM1', () => won);
     this.logLabel.htmlText = `<font color='#0CFC0D'>${escapeText(name)}</font>${words}`;
   }

@@ -18,6 +18,7 @@ import { Panel_RelicExplorLogUI, Panel_Shop } from '../../../ids/panels';
 import { Shop_Relic } from '../../../ids/shops';
 import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
+import { ShopTab_Relic } from '../../../shop/base/playShopTabs';
 import { act } from '../../base/act';
 import { leaveWith } from '../../base/leaveWith';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
@@ -28,7 +29,6 @@ import { QUARTERS, RelicExplorUtil } from './RelicExplorUtil';
 import type { RelicMapItem } from './RelicMapItem';
 
 const POSITIONS = ['260xibeifang', '260dongbeifang', '260xinanfang', '260dongnanfang'];
-const Tab_RelicShop = 106;
 /** Rewards that the strip holds, and their size in pixels. */
 const VISIBLE = 5;
 const WIDTH = 84;
@@ -74,7 +74,7 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
     addMcToGrp(this.mcGrp, BaseCnst.FINGER_CLICK_RESKEY, 0, 0, BaseCnst.FINGER_CLICK_RESKEY);
     this.bindTap(this.mcGrp, () => this.openBox());
     this.skipBattleCheck.on(Ev_Change, () => this.onSkipChange());
-    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: Tab_RelicShop });
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_Relic });
     this.bindPanel(this.logBtn, Panel_RelicExplorLogUI);
     ShopUtil.reqDataAndCallback(Shop_Relic);
     this.selectTab(RelicExplorCfg.ins().getAreaOf(this.data?.quarterId ?? 0) || (this.ids[0] ?? 0));

@@ -18,6 +18,7 @@ import { Sound_BtnTap } from '../../../ids/sounds';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { ArrayCollection, type Button, type Image, type Label, type List, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
+import { Tab_OwnServer } from '../../../task/play/hallTabs';
 import { act } from '../../base/act';
 import { leaveWith } from '../../base/leaveWith';
 import { StarDiaCfg } from './StarDiaCfg';
@@ -29,7 +30,6 @@ const COLUMNS = 4;
 const TASK_COLUMNS = 3;
 /** Added to the place of a task that is done. */
 const DONE_LAST = 1000;
-const Tab_DailyEvents = 320;
 /** Daily events: where no route is told, their tab is the way. */
 const EVENTS: readonly number[] = [Func.Func_ActivityHall53, Func.Func_QuizShop, Func.Func_Yabiao];
 
@@ -180,6 +180,6 @@ export class StarDiaTask_IR extends PanelRow<StarTask> {
     const { id } = this.data;
     const cfg = StarDiaCfg.ins();
     if (cfg.getSkipId(id)) SysFuncSkipUtil.skipBySource(cfg.getSkipId(id));
-    else if (EVENTS.includes(cfg.getFuncId(id))) openPanel(Panel_ActivityHallUI, { tabType: Tab_DailyEvents });
+    else if (EVENTS.includes(cfg.getFuncId(id))) openPanel(Panel_ActivityHallUI, { tabType: Tab_OwnServer });
   }
 }

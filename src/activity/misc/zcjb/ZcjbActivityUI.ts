@@ -8,6 +8,7 @@ import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { confirm } from '../../../common/tip/confirm';
 import { underline } from '../../../common/uiTouch';
 import { Activity_BgZcjbActivity, Activity_KaifuZcjbActivity, Activity_LimitZcjbActivity } from '../../../ids/activities';
+import { Item_Gold } from '../../../ids/moneyItems';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SysDescUI } from '../../../ids/panels';
 import { Skip_Recharge } from '../../../ids/skips';
@@ -19,7 +20,7 @@ import { Playback } from '../../base/draw/Playback';
 import { showPrizes } from '../../base/draw/showPrizes';
 import { ZcjbActivityCfg } from './ZcjbActivityCfg';
 import { type PrizeRecord, ZcjbActivityMgr } from './ZcjbActivityMgr';
-import { GOLD_ITEM, type ZcjbGroup, ZcjbProgressItem_IR } from './ZcjbProgressItem_IR';
+import { type ZcjbGroup, ZcjbProgressItem_IR } from './ZcjbProgressItem_IR';
 import { ZcjbReels } from './ZcjbReels';
 import { ZcjbUtil } from './ZcjbUtil';
 
@@ -162,7 +163,7 @@ export class ZcjbActivityUI extends PanelUILayer<{ activityId?: number } | void>
         play: ({ rebateRate, count }, done) => this.reels.roll(rebateRate, () => (count > 0 ? void this.after(PAUSE, done) : done())),
         stop: () => this.reels.stop(),
         gains: ({ count }) => {
-          if (count > 0) showPrizes([{ itemId: GOLD_ITEM, count }]);
+          if (count > 0) showPrizes([{ itemId: Item_Gold, count }]);
           if (!this.closed) this.askRecords();
         },
       },

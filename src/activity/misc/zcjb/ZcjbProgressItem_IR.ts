@@ -2,12 +2,11 @@ import { PanelRow } from '../../../app/PanelRow';
 import { show } from '../../../common/item/cellParts';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
 import { setRewardAuxItem } from '../../../common/item/uiAuxCell';
+import { Item_Gold } from '../../../ids/moneyItems';
 import { Component, type Image, type Label, type Parts, type ProgressBar } from '../../../platform/ui/controls';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { ZcjbActivityCfg } from './ZcjbActivityCfg';
 
-/** The item that stands for gold. */
-export const GOLD_ITEM = 1;
 /** Where a step without an amount would stand, and the length of the bar, in pixels. */
 const START = -40;
 const LENGTH = 446;
@@ -40,7 +39,7 @@ export class ZcjbProgressItem_IR extends PanelRow<ZcjbGroup> {
     });
   }
   private rewardOf(id: number): [itemId: number, count: number] {
-    return [GOLD_ITEM, ZcjbActivityCfg.ins().getRebateById(this.data.activityId, id)];
+    return [Item_Gold, ZcjbActivityCfg.ins().getRebateById(this.data.activityId, id)];
   }
   override dataChanged(): void {
     const { ids, activityId, rechargeNum, selId } = this.data;

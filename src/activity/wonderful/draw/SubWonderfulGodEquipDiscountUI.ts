@@ -7,10 +7,9 @@ import { Panel_GodTreasureUI } from '../../../ids/panels';
 import type { Button, Label, Scroller } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
+import { Tab_GodEquipDial } from '../../base/treasure/treasureTabs';
 import { GodEquipDiscountCfg } from '../../kaifu/godEquip/GodEquipDiscountUI';
 import { WonderfulGodEquipDiscountCfg } from '../WonderfulGodEquipDiscountCfg';
-
-const Tab_GodEquipDial = 228;
 
 /** The dial of the god equipment is cheaper for some days. */
 export class SubWonderfulGodEquipDiscountUI extends PanelUILayer<TabData | void> {

@@ -5,9 +5,7 @@ import { Panel_GodTreasureUI, Panel_TreasureUI } from '../../../ids/panels';
 import type { Button, Label } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
-
-const Tab_Treasure = 225;
-const Tab_LuckyDial = 226;
+import { Tab_LuckyDial, Tab_Treasure } from '../../base/treasure/treasureTabs';
 
 /** The lucky dial has other prizes for some days; it turns in a panel of its own. */
 export class SubWonderfulLuckyDialUI extends PanelUILayer<TabData | void> {

@@ -9,6 +9,7 @@ import { askWhile } from '../../../common/tip/confirm';
 import { playFloatUpOrDownEff, stageTween } from '../../../common/uiMotion';
 import { Badge } from '../../../ids/badges';
 import { LocalMsg_WEEKENDMONOPOLY_SelTab } from '../../../ids/localMessages';
+import { Item_Gold } from '../../../ids/moneyItems';
 import * as Net from '../../../ids/netMessages';
 import { Panel_WMMonopolyCircleRewardUI } from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
@@ -22,7 +23,6 @@ import { AppearItemGapT, FadeOutT, HeadGrpYGap, ItemFadeInT, PosNum, ScrollTime,
 import { WeekendMonopolyCfg } from './WeekendMonopolyCfg';
 import { WeekendMonopolyMgr } from './WeekendMonopolyMgr';
 
-const ITEM_GOLD = 1;
 const PaidBy_Item = 1;
 const PaidBy_Gold = 3;
 /** The idle piece: pixels and milliseconds. */
@@ -109,7 +109,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
   private refreshItems(appear = false): void {
     const items = this.mgr.getItems();
     this.itemImgList.forEach((icon, cell) => {
-      icon.source = BagCfg.ins().getItemIconUrl(items[cell]?.id ?? ITEM_GOLD);
+      icon.source = BagCfg.ins().getItemIconUrl(items[cell]?.id ?? Item_Gold);
       icon.visible = true;
       if (!appear && Tween.isTweening(icon)) return;
       Tween.removeTweens(icon);
@@ -170,7 +170,7 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     const free = this.mgr.getFreeTimes();
     const jumpItem = cfg.getJumpCostItemId();
     const jumps = this.countJumps();
-    this.jumpCostImg.source = jumps > 0 ? BagCfg.ins().getItemIconUrl(jumpItem) : BagCfg.ins().getMoneyIconUrl(ITEM_GOLD);
+    this.jumpCostImg.source = jumps > 0 ? BagCfg.ins().getItemIconUrl(jumpItem) : BagCfg.ins().getMoneyIconUrl(Item_Gold);
     this.jumpCostLab.text = jumps > 0 ? `x${jumps}` : String(cfg.getJumpCostGold() ?? '');
     show(free > 0, this.freeLab);
     show(free <= 0, this.throwCostImg, this.throwCostLab);

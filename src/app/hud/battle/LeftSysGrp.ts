@@ -8,6 +8,7 @@ import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { isFirstGiftOffered, isFirstRechargeOffered } from '../../../shop/firstRecharge/offers';
+import { Tab_OneGoldGift } from '../../../shop/gift/dailyBuyTabs';
 import { ExclusiveGiftType, PetGiftMgr } from '../../../shop/gift/PetGiftMgr';
 import { MarketingActivityMgr } from '../../../shop/marketing/MarketingActivityMgr';
 import { OneGoldGiftMgr } from '../../../shop/gift/OneGoldGiftMgr';
@@ -17,8 +18,6 @@ import { FuncMgr } from '../../FuncMgr';
 import { layoutVisible } from '../layoutVisible';
 import { HudSection } from './HudSection';
 import { OFFER_STEP, OFFERS_HEIGHT, RAISE_ABOVE_TASK } from './values';
-
-const Tab_OneGoldGift = 619;
 
 interface Offer {
   btn: SceneNode | undefined;

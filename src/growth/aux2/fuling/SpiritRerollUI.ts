@@ -5,11 +5,13 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
 import { BagCfg } from '../../../common/item/BagCfg';
+import { heldOf } from '../../../common/item/heldOf';
 import { Selection } from '../../../common/lists/Selection';
 import { sortBy } from '../../../common/lists/sortBy';
 import { askOnce } from '../../../common/tip/confirm';
 import { Dot_aux2_fulingBtn } from '../../../dot/rules/xingjun';
 import { DotEvent_XjSpirit } from '../../../ids/dotEvents';
+import { Item_Gold, Item_GoldBind } from '../../../ids/moneyItems';
 import * as Net from '../../../ids/netMessages';
 import type { Button, CheckBox, Image, Label, Parts } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -17,7 +19,7 @@ import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { XjSbFulingCostType } from './XingjunShenbingFulingMsgHdlr';
 import { XjSbFulingCfg } from './XjSbFulingCfg';
-import { heldOf, ITEM_GOLD, ITEM_GOLDBIND, type SpiritAttr, XjSbFulingMgr } from './XjSbFulingMgr';
+import { type SpiritAttr, XjSbFulingMgr } from './XjSbFulingMgr';
 
 /** Seconds of the server until another reroll, unless the result comes before. */
 const DEF_XILIAN_INTERVAL = 3;
@@ -124,6 +126,6 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
 }
 
 function costTypeOf(itemId: number): XjSbFulingCostType {
-  if (itemId === ITEM_GOLD) return XjSbFulingCostType.Gold;
-  return itemId === ITEM_GOLDBIND ? XjSbFulingCostType.GoldBind : XjSbFulingCostType.Item;
+  if (itemId === Item_Gold) return XjSbFulingCostType.Gold;
+  return itemId === Item_GoldBind ? XjSbFulingCostType.GoldBind : XjSbFulingCostType.Item;
 }

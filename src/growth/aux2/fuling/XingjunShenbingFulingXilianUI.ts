@@ -2,13 +2,14 @@ import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { show } from '../../../common/item/cellParts';
+import { heldOf } from '../../../common/item/heldOf';
 import { attrName } from '../../../common/uiFormat';
 import { fontTag } from '../../../common/uiRichText';
 import { Ev_Change } from '../../../platform/events';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { CheckBox, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { SpiritRerollUI } from './SpiritRerollUI';
-import { heldOf, type SpiritAttr, XjSbFulingMgr } from './XjSbFulingMgr';
+import { type SpiritAttr, XjSbFulingMgr } from './XjSbFulingMgr';
 
 const ENOUGH = 0x06ff00;
 const SHORT = 0xdb0101;

@@ -1,10 +1,9 @@
-import { BagMgr } from '../../../common/item/BagMgr';
+import { heldOf } from '../../../common/item/heldOf';
 import { getQualityColorDCBG } from '../../../common/uiQuality';
 import { AuxType_xingjun } from '../../../ids/auxTypes';
 import type { Messages } from '../../../ids/messages';
 import { clamp } from '../../../platform/math';
 import { singleState } from '../../../platform/single';
-import { RoleMgr } from '../../../role/RoleMgr';
 import { Aux2Mgr } from '../Aux2Mgr';
 import { XjSbFulingCfg } from './XjSbFulingCfg';
 
@@ -14,19 +13,10 @@ type Part = Messages['XjSpiritNty']['xjSpiritInfo'][number];
 /** Parts of a shenbing that take spirits. */
 export const PART_TYPES = [1, 2, 3, 4, 5, 6] as const;
 export type PartType = (typeof PART_TYPES)[number];
-/** Money has rows in the item table too; this is gold. */
-export const ITEM_GOLD = 1;
-export const ITEM_GOLDBIND = 2;
 /** The quality (green) that a skill of the first level is shown in. */
 const FIRST_QUALITY = 2;
 const TOP_QUALITY = 7;
 const BARS = ['bar_green', 'bar_green', 'bar_blue', 'bar_blue', 'bar_gold', 'bar_red'];
-
-/** How many of the item the player has, money included. */
-export function heldOf(itemId: number): number {
-  if (itemId === ITEM_GOLD) return RoleMgr.ins().getGold();
-  return itemId === ITEM_GOLDBIND ? RoleMgr.ins().getGoldbind() : BagMgr.ins().getItemCountByItemId(itemId);
-}
 
 /** The spirits in the shenbing of each xingjun. */
 export class XjSbFulingMgr {

@@ -1,13 +1,14 @@
 import { SN } from '../../../boot/SN';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { show } from '../../../common/item/cellParts';
+import { heldOf } from '../../../common/item/heldOf';
 import { GREEN_COLOR1, RED_COLOR1 } from '../../../common/uiColors';
 import type { Button, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import type { SpiritAttrCell } from './SpiritAttrCell';
 import { SpiritRerollUI } from './SpiritRerollUI';
 import { fillSpiritSums, SpiritSkillList } from './spiritSkills';
 import { XingjunShenbingFulingXilianItem_IR } from './XingjunShenbingFulingItem_IR';
-import { heldOf, XjSbFulingMgr } from './XjSbFulingMgr';
+import { XjSbFulingMgr } from './XjSbFulingMgr';
 
 const STONE = 1585;
 

@@ -19,12 +19,12 @@ import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_BAG_onItemChange } from '../../
 import { Panel_Shop, Panel_SysDescScrollerUI, Panel_TianxianTreasurePreviewUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
+import { ShopTab_Tianxian } from '../../../shop/base/playShopTabs';
 import { TianxianTShopCfg } from '../../../shop/base/TianxianTShopCfg';
 import { Aux2Mgr } from '../Aux2Mgr';
 import { TianxianTreasureItem_IR } from './TianxianTreasureItem_IR';
 import { TianxianTreasureMgr } from './TianxianTreasureMgr';
 
-const Tab_TianxianShop = 113;
 const GAP = 12;
 const constant = (key: string): number => GlobalUtil.ins().getValue(key);
 
@@ -91,7 +91,7 @@ export class TianxianTreasureUI extends PanelUILayer {
     UIUtil.underline(this.proViewLabel);
     this.bindPanel(this.proViewLabel, Panel_SysDescScrollerUI, { key: 'tianxianxiafan_pro' });
     this.bindPanel(this.viewBtn, Panel_TianxianTreasurePreviewUI);
-    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: Tab_TianxianShop });
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_Tianxian });
     this.bindTap(this.ordinaryCallBtn, () => this.treasure(DrawCost_GoldBind, this.ordinary));
     this.bindTap(this.goldCallOneBtn, () => this.treasure(DrawCost_Gold, this.advancedOne));
     this.bindTap(this.goldCallTenBtn, () => this.treasure(DrawCost_Gold, this.advancedTen));

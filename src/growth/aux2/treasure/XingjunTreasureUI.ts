@@ -10,13 +10,12 @@ import { Treasure2Mgr } from '../../../activity/base/treasure/Treasure2Mgr';
 import type { TreasureBaseCfg } from '../../../activity/base/treasure/TreasureBaseCfg';
 import { Activity_TreasureXingjunTreasure } from '../../../ids/activities';
 import { DrawCost_Chance, DrawCost_Gold } from '../../../ids/drawCosts';
+import { Item_Gold } from '../../../ids/moneyItems';
 import { NetMsg_BAG_onItemChange, NetMsg_FAXIANGTREASURE_onXunbaoNty } from '../../../ids/netMessages';
 import { Panel_SysDescScrollerUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import { payGold } from '../../../shop/pay';
 import { XingjunTreasureUtil } from './XingjunTreasureUtil';
-
-const GOLD_ITEM = 1;
 
 /** The wheel of the xingjun. */
 export class XingjunTreasureUI extends WheelBaseUI {
@@ -67,7 +66,7 @@ export class XingjunTreasureUI extends WheelBaseUI {
     const byTicket = XingjunTreasureUtil.getTicketCount() > 0;
     this.goldCostLabel1.text = byTicket ? '*1' : String(cfg.getTreasureOneTimeCost());
     this.goldCostLabel2.text = String(cfg.getTreasureTenTimesCost());
-    this.goldCostImg1.source = byTicket ? XingjunTreasureUtil.getTicketUrl() : BagCfg.ins().getMoneyIconUrl(GOLD_ITEM);
+    this.goldCostImg1.source = byTicket ? XingjunTreasureUtil.getTicketUrl() : BagCfg.ins().getMoneyIconUrl(Item_Gold);
     show(!isFree, this.goldCostImg1, this.goldCostLabel1, this.treasureGoldOneBtn);
     show(isFree, this.freeGrp);
     for (const button of [this.treasureFreeOneBtn, this.treasureGoldOneBtn]) this.switchDotImg(button, isFree || byTicket);

@@ -10,12 +10,9 @@ import { RoleMgr } from '../../../role/RoleMgr';
 import { SubGodEquipAwakeUI } from './SubGodEquipAwakeUI';
 import { SubGodEquipUI } from './SubGodEquipUI';
 import { SubGodEquipUpgradeUI } from './SubGodEquipUpgradeUI';
+import { Tab_Awake, Tab_Shengjie, Tab_Upgrade, Tab_Xilian } from './tabs';
 import { God_Reroll, God_Upstage } from './values';
 
-const Tab_Upgrade = 72;
-const Tab_Xilian = 73;
-const Tab_Shengjie = 74;
-const Tab_Awake = 75;
 /** Levels ahead of its opening at which the tab of awakening is shown. */
 const SHOW_AHEAD = 300;
 

@@ -6,8 +6,8 @@ import { type Bill, missingOf, payCheck, StepPayment, useGoldText } from '../../
 import { show } from '../../../common/item/cellParts';
 import { linkToSources } from '../../../common/source/sources';
 import { askWhile } from '../../../common/tip/confirm';
-import { AUTO_UPGRADE_INTERVAL } from '../../../common/uiColors';
 import { addMcToGrp, removeMcFromGrp } from '../../../common/uiEffect';
+import { AUTO_UPGRADE_INTERVAL } from '../../../common/uiValues';
 import { Badge } from '../../../ids/badges';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';

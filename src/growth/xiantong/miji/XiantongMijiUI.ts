@@ -9,7 +9,7 @@ import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import type { BagItem } from '../../../common/item/records';
 import { openPanel } from '../../../common/openPanel';
-import { AUTO_UPGRADE_INTERVAL } from '../../../common/uiColors';
+import { AUTO_UPGRADE_INTERVAL } from '../../../common/uiValues';
 import {
   LocalMsg_XIANTONG_MijiReplaceDotClosed,
   LocalMsg_XIANTONG_MijiUpgradeSelChange,

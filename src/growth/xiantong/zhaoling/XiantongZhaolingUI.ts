@@ -13,6 +13,7 @@ import { NetMsg_BAG_onItemChange, NetMsg_XIANTONG_onXianTongTreasureNty, NetMsg_
 import { Panel_Shop, Panel_SysDescScrollerUI, Panel_XiantongZhaolingRewardUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type List, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
+import { ShopTab_Xiantong } from '../../../shop/base/playShopTabs';
 import { payGold } from '../../../shop/pay';
 import { Aux2Mgr } from '../../aux2/Aux2Mgr';
 import { XiantongZhaolingCfg } from './XiantongZhaolingCfg';
@@ -23,7 +24,6 @@ import { Tab_Gold, Tab_Ordinary } from './XiantongZhaolingRewardUI';
 const Call_Ordinary = 1;
 const Call_Gold = 2;
 const Call_GoldTen = 3;
-const Tab_XiantongShop = 112;
 /** Pixels a frame by which the row of xiantong moves, and how many of them follow the last one again. */
 const MOVES = 1.5;
 const REPEATED = 5;
@@ -64,7 +64,7 @@ export class XiantongZhaolingUI extends PanelUILayer {
     this.bindTap(this.goldCallTenBtn, () => this.pay(Call_GoldTen));
     this.bindTap(this.freeBtn, () => this.call(Call_Gold));
     for (const button of [this.ordinaryCallBtn, this.goldCallOneBtn, this.goldCallTenBtn, this.freeBtn]) this.addDotImg(button);
-    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: Tab_XiantongShop });
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_Xiantong });
     show(false, this.shopBtn);
     this.initAuxList();
   }

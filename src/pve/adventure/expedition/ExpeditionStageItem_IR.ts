@@ -1,6 +1,7 @@
 import { PanelRow } from '../../../app/PanelRow';
 import { openPanel } from '../../../common/openPanel';
 import { SN } from '../../../boot/SN';
+import { RewardType_Expedition } from '../../../common/reward/rewardKinds';
 import { stageTween } from '../../../common/uiMotion';
 import { NetMsg_EXPEDITION_YuanzhengOpenBox, NetMsg_EXPEDITION_YuanzhengViewBuff } from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
@@ -10,7 +11,6 @@ import { ExpeditionCfg, Stage_Box, Stage_Buff } from './ExpeditionCfg';
 import { ExpeditionMgr } from './ExpeditionMgr';
 import { ExpeditionUtil } from './ExpeditionUtil';
 
-export const RewardType_Expedition = 10;
 /** Milliseconds in which the mark of a fight that was just won comes in. */
 const STAMP = 300;
 

@@ -1,5 +1,6 @@
 import type { Feature } from '../../../app/Feature';
 import { openPanel } from '../../../common/openPanel';
+import { RewardType_Expedition } from '../../../common/reward/rewardKinds';
 import * as dots from '../../../dot/rules/expedition';
 import { FightType_Expedition } from '../../../ids/fightTypes';
 import * as Panel from '../../../ids/panels';
@@ -15,7 +16,6 @@ import { ExpeditionMysteryShopMgr } from './ExpeditionMysteryShopMgr';
 import { ExpeditionMysteryShopUI } from './ExpeditionMysteryShopUI';
 import { ExpeditionPlayerUI } from './ExpeditionPlayerUI';
 import { ExpeditionPrepareUI } from './ExpeditionPrepareUI';
-import { RewardType_Expedition } from './ExpeditionStageItem_IR';
 import { ExpeditionTeamUI } from './ExpeditionTeamUI';
 
 export const expedition = {

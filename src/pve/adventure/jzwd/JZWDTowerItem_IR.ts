@@ -3,6 +3,7 @@ import { BattleUtil } from '../../../battle/BattleUtil';
 import { SN } from '../../../boot/SN';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { openPanel } from '../../../common/openPanel';
+import { RewardType_JZWD } from '../../../common/reward/rewardKinds';
 import * as UIUtil from '../../../common/UIUtil';
 import { FightType_JZWD } from '../../../ids/fightTypes';
 import { NetMsg_DRAGONDUNGEON_BuyDungeonChallenge } from '../../../ids/netMessages';
@@ -14,7 +15,6 @@ import { JZWDCfg } from './JZWDCfg';
 import { JZWDMgr } from './JZWDMgr';
 import { JZWDRoleItem_IR } from './JZWDRoleItem_IR';
 
-export const RewardType_JZWD = 13;
 /** Where the list of stages begins: all of them, or only the holder's on a floor that is passed. */
 const ALL_X = 7;
 const LAST_X = 198;

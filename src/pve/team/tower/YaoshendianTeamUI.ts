@@ -9,6 +9,7 @@ import { NetMsg_DUNGEON_onYaoshenShrinesNty } from '../../../ids/netMessages';
 import { Panel_Shop } from '../../../ids/panels';
 import { Shop_Yaoshendian } from '../../../ids/shops';
 import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
+import { ShopTab_Yaoshendian } from '../../../shop/base/playShopTabs';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { flagOf } from '../../ChallengeClock';
 import { Assist_Yaoshendian } from '../assists';
@@ -17,7 +18,6 @@ import { TeamFubenMgr } from '../TeamFubenMgr';
 import { TeamFubenStagePanel } from '../TeamFubenStagePanel';
 import { YaoshendianCfg } from './YaoshendianCfg';
 import { YaoshendianMgr } from './YaoshendianMgr';
-import { SHOP_TAB } from './YaoshendianUI';
 import { YSDTeamFubenBossItem_IR } from './YSDTeamFubenBossItem_IR';
 
 const CELLS = { ir: TeamFubenRewardItem_IR, irsn: 'reward_item27', gap: 6 };
@@ -51,7 +51,7 @@ export class YaoshendianTeamUI extends TeamFubenStagePanel<{ big_id: number; gua
     this.bindFrame(this.bgComp);
     this.bindAssist(Assist_Yaoshendian);
     this.bindLink(this.reportLabel, () => this.viewReport());
-    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: SHOP_TAB });
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_Yaoshendian });
   }
   protected override regDots(): void {
     this.regDot(ShopUtil.shopId2DotType(Shop_Yaoshendian), this.shopBtn);

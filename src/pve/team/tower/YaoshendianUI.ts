@@ -10,14 +10,13 @@ import { Shop_Yaoshendian } from '../../../ids/shops';
 import type { Button, Parts } from '../../../platform/ui/controls';
 import { HJXBUtil } from '../../../pvp/crossserver/hjxb/HJXBUtil';
 import { RoleMgr } from '../../../role/RoleMgr';
+import { ShopTab_Yaoshendian } from '../../../shop/base/playShopTabs';
 import type { ShrineChapterCell } from './ShrineChapterCell';
 import { YaoshendianCfg } from './YaoshendianCfg';
 import { YaoshendianMgr } from './YaoshendianMgr';
 
 /** How the role's mark goes up and down. */
 const BOB = { dy: 10, ms: 600 };
-/** The tab of the tower's shop. */
-export const SHOP_TAB = 108;
 
 /** The chapters of the demon shrine. */
 export class YaoshendianUI extends PanelUILayer<{ guanqia_id?: number; after_view_report?: boolean } | void> {
@@ -33,7 +32,7 @@ export class YaoshendianUI extends PanelUILayer<{ guanqia_id?: number; after_vie
     this.switchDotImg(this.shopBtn, DotUtil.isPlayShopDotActive(Shop_Yaoshendian));
     this.bindTap(this.shopBtn, () => {
       this.hideDotImg(this.shopBtn);
-      openPanel(Panel_Shop, { tabType: SHOP_TAB });
+      openPanel(Panel_Shop, { tabType: ShopTab_Yaoshendian });
     });
     this.chapterItemList.forEach((chapter, i) => {
       playFloatUpOrDownEff(chapter.curGrp, BOB.dy, BOB.ms);

@@ -11,12 +11,12 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_LiudaolunhuiUI, Panel_DungeonRankUI, Panel_Shop } from '../../../ids/panels';
 import { RankType_Liudaolunhui } from '../../../ids/rankTypes';
 import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
+import { ShopTab_Liudaolunhui } from '../../../shop/base/playShopTabs';
 import { sweepAll } from '../ladderSweep';
 import type { BigStageCell } from './BigStageCell';
 import { LiudaolunhuiCfg } from './LiudaolunhuiCfg';
 import { LiudaolunhuiMgr } from './LiudaolunhuiMgr';
 
-const SHOP_TAB = 94;
 const BEST = 3;
 const BOSS_SCALE = 0.9;
 
@@ -43,7 +43,7 @@ export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
   private hard = LiudaolunhuiMgr.ins().canEnterHardMode();
 
   protected override initCommon(): void {
-    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: SHOP_TAB });
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_Liudaolunhui });
     this.bindTap(this.sweepBtn, () => sweepAll(FightType_Liudaolunhui, LiudaolunhuiMgr.ins()));
     this.bindTap(this.hardBtn, () => (LiudaolunhuiMgr.ins().canEnterHardMode() ? this.setMode(true) : SN.AMTK('ldlh_hardmode_tip')));
     this.bindTap(this.easyBtn, () => this.setMode(false));

@@ -14,6 +14,7 @@ import { Panel_FlyUpFightRankUI, Panel_FlyUpFightRecordUI, Panel_Shop } from '..
 import { Privilege_FlyUpFightBuy } from '../../../ids/privileges';
 import { Shop_Fly } from '../../../ids/shops';
 import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
+import { ShopTab_Fly } from '../../../shop/base/playShopTabs';
 import { type Sale, sellWhile } from '../../../shop/pay';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
@@ -22,7 +23,6 @@ import type { FlyUpFightOpponentCell } from '../opponents';
 import { FlyUpFightCfg } from './FlyUpFightCfg';
 import { FlyUpFightMgr } from './FlyUpFightMgr';
 
-const Tab_FlyShop = 105;
 const global = (key: string): number => GlobalUtil.ins().getValue(key);
 const clock = (seconds: number): string => toCountDownTimeStr(seconds, true);
 
@@ -55,7 +55,7 @@ export class SubFlyUpFightUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindPanel(this.recordBtn, Panel_FlyUpFightRecordUI);
-    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: Tab_FlyShop });
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_Fly });
     this.bindPanel(this.rankBtn, Panel_FlyUpFightRankUI);
     this.bindTap(this.refreshBtn, () => sellWhile(this, () => this.renewal()));
     this.bindTap(this.addBtn, () => this.buy());

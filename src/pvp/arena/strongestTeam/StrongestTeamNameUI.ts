@@ -4,16 +4,8 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillWords } from '../../../common/fillMarkup';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { BagCfg } from '../../../common/item/BagCfg';
-import { BagMgr } from '../../../common/item/BagMgr';
+import { heldOf } from '../../../common/item/heldOf';
 import type { Button, Image, Label, TextInput } from '../../../platform/ui/controls';
-import { RoleMgr } from '../../../role/RoleMgr';
-
-const Item_Gold = 1;
-const Item_GoldBind = 2;
-const heldOf = (itemId: number): number => {
-  if (itemId === Item_Gold) return RoleMgr.ins().getGold();
-  return itemId === Item_GoldBind ? RoleMgr.ins().getGoldbind() : BagMgr.ins().getItemCountByItemId(itemId);
-};
 
 /** Gives a strongest team its name, which costs something. */
 export abstract class StrongestTeamNameUI extends PanelUILayer {

@@ -8,6 +8,7 @@ import * as Panel from '../../../ids/panels';
 import type { Button, Group, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import type { TeamFubenBaseMgr } from '../../../pve/team/TeamFubenBaseMgr';
 import { TeamFubenMgr } from '../../../pve/team/TeamFubenMgr';
+import { ShopTab_StrongestTeam } from '../../../shop/base/playShopTabs';
 import { ActivityHallUtil } from '../../../task/play/ActivityHallUtil';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
 import { SceneUtil } from '../../../world/scene/SceneUtil';
@@ -18,8 +19,6 @@ import { StrongestTeamMgr } from './StrongestTeamMgr';
 import { StrongestTeamPage } from './StrongestTeamPage';
 import { closeOwnTeam, Tab_SeasonRank } from './teamPanels';
 
-/** The tab of the shop that sells for the teams' points. */
-const Tab_TeamShop = 107;
 /** The event has no stages. */
 const NO_STAGE = -1;
 const ANY_LAYER = -1;
@@ -51,7 +50,7 @@ export class SubStrongestTeamInfoUI extends StrongestTeamPage {
     super.initCommon();
     this.bindPanel(this.teamListBtn, Panel.Panel_StrongestTeamListUI);
     this.bindPanel(this.rankRewardBtn, Panel.Panel_StrongestTeamRankRewardUI, { tabType: Tab_SeasonRank });
-    this.bindPanel(this.shopBtn, Panel.Panel_Shop, { tabType: Tab_TeamShop });
+    this.bindPanel(this.shopBtn, Panel.Panel_Shop, { tabType: ShopTab_StrongestTeam });
     this.bindTap(this.startBtn, () => this.start());
     this.bindTap(this.fightTeamBtn, () => this.changeFightTeam());
     this.kickBtnList.forEach((button, i) => this.bindTap(button, () => this.kick(i), false));

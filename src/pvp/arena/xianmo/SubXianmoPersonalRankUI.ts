@@ -1,7 +1,7 @@
 import { fillRole } from '../../../common/rank/person';
 import { RankListUI } from '../../../common/rank/RankListUI';
 import { CommonRankItem_IR } from '../../../common/record/CommonRankItem_IR';
-import { MAX_RANK } from '../../../common/uiColors';
+import { MAX_RANK } from '../../../common/uiValues';
 import { NetMsg_XIANMO_FairyDevilFightRankData } from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
 

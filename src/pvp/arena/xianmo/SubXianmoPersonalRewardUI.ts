@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { paintPlace, placeText } from '../../../common/rank/place';
-import { MAX_RANK } from '../../../common/uiColors';
+import { MAX_RANK } from '../../../common/uiValues';
 import { NetMsg_XIANMO_FairyDevilFightRankData } from '../../../ids/netMessages';
 import { ArrayCollection, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
 import { showRankReward } from '../rewardRow';

@@ -17,6 +17,7 @@ import { Panel_KfbzMatchUI, Panel_KfbzRankRewardUI, Panel_Shop } from '../../../
 import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
+import { ShopTab_KFBZ } from '../../../shop/base/playShopTabs';
 import { payGold } from '../../../shop/pay';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import type { CupBracketCell } from '../bracket/CupBracketCell';
@@ -29,8 +30,6 @@ import { KfbzUtil } from './KfbzUtil';
 
 /** Seconds between two automatic matches. */
 const DEF_TICK = 5;
-/** The shop that sells for the points of the overlords. */
-const SHOP_TAB = 99;
 /** How many battle times may be bought a day. */
 const Privilege_BattleTimes = 28;
 /** The overlord's title stands over his head. */
@@ -94,7 +93,7 @@ export class SubKFBZUI extends PanelUILayer {
   protected override initCommon(): void {
     this.stateDescLabelList.forEach((label, i) => (label.text = SN.GS(`kfbz_stateDescLabel${i + 1}`)));
     for (const button of [this.rewardBtn, this.rewardBtn2]) this.bindPanel(button, Panel_KfbzRankRewardUI);
-    for (const button of [this.shopBtn, this.shopBtn2]) this.bindPanel(button, Panel_Shop, { tabType: SHOP_TAB });
+    for (const button of [this.shopBtn, this.shopBtn2]) this.bindPanel(button, Panel_Shop, { tabType: ShopTab_KFBZ });
     this.bindTap(this.worshipBtn, () => this.requestOnce(Net.NetMsg_KFBZ_Worship, undefined, () => this.refreshBtnState()));
     this.bindTap(this.enrollBtn, () => this.requestOnce(Net.NetMsg_KFBZ_SignUp, undefined, () => this.refreshBtnState()));
     this.bindTap(this.matchBtn, () => this.reqMatch());

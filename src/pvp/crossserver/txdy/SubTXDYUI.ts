@@ -13,6 +13,7 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_Shop } from '../../../ids/panels';
 import { Shop_TXDY } from '../../../ids/shops';
 import type { Button, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
+import { ShopTab_TXDY } from '../../../shop/base/playShopTabs';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { RankMgr } from '../../../social/rank/RankMgr';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
@@ -25,9 +26,6 @@ import { roundText } from '../bracket/roundText';
 import { TXDYBetUI } from './TXDYBetUI';
 import { TXDYMgr } from './TXDYMgr';
 import { TXDYUtil } from './TXDYUtil';
-
-/** The shop that sells for the points of the tournament. */
-const SHOP_TAB = 95;
 
 /** The tournament of all servers, in the arena hall: enrolment, the champion, and the bracket with its bets. */
 export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
@@ -58,7 +56,7 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
   }
 
   protected override initCommon(): void {
-    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: SHOP_TAB });
+    this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_TXDY });
     this.initEnrollGrp();
     this.bracketComp.start({
       owner: 'SubTXDYUI',

@@ -3,14 +3,13 @@ import { fcOfTotals } from '../../../common/growth/fcSums';
 import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { AttrType_Gold } from '../../../ids/attrTypes';
+import { Item_Coin, Item_Exp } from '../../../ids/moneyItems';
 import { single } from '../../../platform/single';
 import { RoleMgr } from '../../../role/RoleMgr';
 
 const PRICES = 'findback_price';
 const REWARDS = 'findback_reward';
 const OFFICES = 'lilianguanzhi_guanzhi';
-const COIN_ITEM = 3;
-const EXP_ITEM = 4;
 
 /** What can be bought back of the day before; also the attributes that offices give. */
 export class LilianRetrieveCfg extends TableCfg {
@@ -30,8 +29,8 @@ export class LilianRetrieveCfg extends TableCfg {
     const amount = (itemId: number, formula: string | number): RewardList =>
       formula ? [[itemId, CalcEval.complexEval(String(formula).replace('lv', String(RoleMgr.ins().getLv())))]] : [];
     return [
-      ...amount(EXP_ITEM, this.col<string>(REWARDS, activityId, `${kind}_exp`, '')),
-      ...amount(COIN_ITEM, this.col<string>(REWARDS, activityId, `${kind}_coin`, '')),
+      ...amount(Item_Exp, this.col<string>(REWARDS, activityId, `${kind}_exp`, '')),
+      ...amount(Item_Coin, this.col<string>(REWARDS, activityId, `${kind}_coin`, '')),
       ...this.col<RewardList>(REWARDS, activityId, `${kind}_item`, []),
     ];
   }

@@ -9,20 +9,18 @@ import { Panel_LilianRetrievePreviewUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { LilianGuanzhiMgr } from '../LilianGuanzhiMgr';
+import { Tab_RetrieveGold, Tab_RetrieveGoldBind, Tab_RetrievePractice } from '../lilianTabs';
 import { LilianRetrieveMgr } from './LilianRetrieveMgr';
 import { retrievePractice } from './practicePurchase';
 import { retrievable, type SrcEntry } from './retrieveLists';
 import { LilianRetrieveItem_IR, type PracticeEntry, SrcRetrieveItem_IR } from './retrieveRows';
 
-const Tab_Practice = 140;
-const Tab_Gold = 141;
-const Tab_GoldBind = 142;
 const LILIAN_VLAYOUT_HEIGHT = 68;
 /** The badge of each tab; opening the tab puts it out. */
 const dots: Readonly<Record<number, number>> = {
-  [Tab_Practice]: Badge.LilianRetrievePractice,
-  [Tab_Gold]: Badge.LilianRetrieveGold,
-  [Tab_GoldBind]: Badge.LilianRetrieveGoldBind,
+  [Tab_RetrievePractice]: Badge.LilianRetrievePractice,
+  [Tab_RetrieveGold]: Badge.LilianRetrieveGold,
+  [Tab_RetrieveGoldBind]: Badge.LilianRetrieveGoldBind,
 };
 
 /** Buys back what was missed of the daily routine. */
@@ -51,13 +49,13 @@ export class LilianRetrieveUI extends TabHubUI<{ tabType?: number } | void> {
   }
 
   protected override get firstTab(): number {
-    return this.data?.tabType || Tab_Gold;
+    return this.data?.tabType || Tab_RetrieveGold;
   }
   protected override createTabs(): Tab[] {
     return [
-      { id: Tab_Practice, button: this.lilianRetrieveBtn },
-      { id: Tab_Gold, button: this.goldRetrieveBtn },
-      { id: Tab_GoldBind, button: this.goldbindRetrieveBtn },
+      { id: Tab_RetrievePractice, button: this.lilianRetrieveBtn },
+      { id: Tab_RetrieveGold, button: this.goldRetrieveBtn },
+      { id: Tab_RetrieveGoldBind, button: this.goldbindRetrieveBtn },
     ];
   }
   protected override initCommon(): void {
@@ -80,13 +78,13 @@ export class LilianRetrieveUI extends TabHubUI<{ tabType?: number } | void> {
     super.selTab(tabType);
     this.closeDotForever(dots[tabType]);
     this.refresh();
-    if (tabType === Tab_Practice) this.requestMsg(Net.NetMsg_LILIAN_GuanZhiPracticeFindBackData, undefined);
+    if (tabType === Tab_RetrievePractice) this.requestMsg(Net.NetMsg_LILIAN_GuanZhiPracticeFindBackData, undefined);
   }
   private get costType(): number {
-    return this.tabType === Tab_Gold ? AttrType_Gold : AttrType_GoldBind;
+    return this.tabType === Tab_RetrieveGold ? AttrType_Gold : AttrType_GoldBind;
   }
   protected override refresh(): void {
-    const isPractice = this.tabType === Tab_Practice;
+    const isPractice = this.tabType === Tab_RetrievePractice;
     this.lilianGrp.visible = isPractice;
     this.srcGrp.visible = !isPractice;
     if (isPractice) this.refreshPractice();
@@ -101,7 +99,7 @@ export class LilianRetrieveUI extends TabHubUI<{ tabType?: number } | void> {
     this.lilianListBg.height = this.practice.length * LILIAN_VLAYOUT_HEIGHT + 5;
   }
   private retrieveAll(): void {
-    if (this.tabType === Tab_Practice) return LilianRetrieveUI.retrieve(LilianGuanzhiMgr.ins().getFindBackActiveIds());
+    if (this.tabType === Tab_RetrievePractice) return LilianRetrieveUI.retrieve(LilianGuanzhiMgr.ins().getFindBackActiveIds());
     openPanel(Panel_LilianRetrievePreviewUI, { datas: LilianRetrieveMgr.ins().getFindBackActiveData(), costType: this.costType });
   }
 }

@@ -11,11 +11,8 @@ import { AuxJinglingUI } from '../../../aux1/AuxJinglingUI';
 import { AuxShenbingUI } from '../../../aux1/AuxShenbingUI';
 import { MedicineUI } from './MedicineUI';
 import { MeridianUI } from './MeridianUI';
+import { Tab_Jingling, Tab_Medicine, Tab_Meridian, Tab_Shenbing } from './tabs';
 
-export const Tab_Jingling = 119;
-export const Tab_Shenbing = 120;
-export const Tab_Medicine = 121;
-export const Tab_Meridian = 122;
 const needs = (funcId: number) => (): boolean => FuncUtil.checkFuncOpen(funcId);
 
 /** What makes a role divine: its spirit, its weapon, pills and meridians. */
