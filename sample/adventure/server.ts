@@ -31,6 +31,7 @@ const holders = (player: Player): Holder =>
     ],
   }));
 const tell = (player: Player): void => player.push('JiuzhouInfoNty', { ...tower(player), info: holders(player) });
+export const dawned = (player: Player): void => void Object.assign(tower(player), { times: CHALLENGES, buyCount: 0 });
 export const entered = tell;
 
 /** The stage to fight next, on the floor that the player names. */

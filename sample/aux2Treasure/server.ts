@@ -54,4 +54,5 @@ export const draws: Record<number, DrawRules> = {
   },
 };
 
+export const dawned = freeDraws.renew;
 export const entered = (player: Player): void => ACTIVITIES.forEach((activityId) => tell(player, activityId));

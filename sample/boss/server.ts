@@ -107,6 +107,10 @@ function beatLeader(player: Player, id: number): void {
   tellTreasures(player);
 }
 
+export const dawned = (player: Player): void => {
+  Object.assign(wild(player).own, pool());
+  Object.assign(world(player).own, pool());
+};
 export const entered = (player: Player): void => {
   tellWild(player);
   tellWorld(player);

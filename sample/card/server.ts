@@ -50,6 +50,9 @@ const change = (player: Player, id: number, by: Partial<Card>): void => tell[id]
 /** The player has a month card; while it lasts, absences earn for some hours more. */
 export const hasMoonCard = (player: Player): boolean => cardOf(player, MONTH_CARD).expirationTime > seconds();
 
+export const dawned = (player: Player): void => {
+  for (const card of cards(player).values()) card.isCurDayGoldRcd = false;
+};
 export const entered = (player: Player): void => {
   if (!cards(player).size) player.push('FirstLoginNty');
   for (const id of ids) change(player, id, {});

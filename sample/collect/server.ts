@@ -22,6 +22,10 @@ const tasks = perRole(() => ({
 const tellSignIn = (player: Player): void =>
   player.push('SignInCollectTaskNty', { ...signIn(player), taskIds: taken(player, Activity_KaifuContinueSignIn) });
 const tellTasks = (player: Player): void => player.push('CollectTaskNty', tasks(player));
+export const dawned = (player: Player): void => {
+  const own = signIn(player);
+  Object.assign(own, { received: false, signInDays: own.signInDays + 1 });
+};
 export function entered(player: Player): void {
   tellSignIn(player);
   tellTasks(player);

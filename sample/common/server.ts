@@ -141,6 +141,7 @@ const COINS = 12_000;
 const COIN_ITEM = 3;
 const EXCHANGE_PRIVILEGE = 1;
 
+export const dawned = exchange.renew;
 export const entered = (player: Player): void => {
   const held = [...bag(player).values()].filter(({ count }) => count > 0);
   for (const bagType of [BagType_Main, BagType_ArmourGem]) {

@@ -50,6 +50,7 @@ function openBox(player: Player, baotuId: number, threshold: number): void {
   progress(player, TaskType_TreasureBox);
 }
 
+export const dawned = runs.renew;
 export const entered = (player: Player): void => {
   tellDaily(player);
   player.push('DragonDungeonInfoNty', { ...progressOf(player), baotu: maps(player) });

@@ -57,6 +57,8 @@ function tellLogs(player: Player): void {
   });
   player.push('YabiaoLogUpNty', { logs });
 }
+export const dawned = (player: Player): void =>
+  void Object.assign(state(player), { counts: { snatchCount: 0, escortCount: 0, count: 0 }, robbed: [] });
 export const entered = (player: Player): void => {
   tell(player);
   tellLogs(player);

@@ -1,5 +1,3 @@
-import { SERVER_ZONE } from '../../src/app/values';
-import { DAY } from '../../src/common/timeUnits';
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { countOf, gain, take } from '../common/server';
@@ -8,7 +6,7 @@ import { totalRecharge } from '../../sandbox/ledger';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
-import { seconds } from '../../sandbox/server/state';
+import { seconds, startOfToday } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 export const runs = {
@@ -44,7 +42,7 @@ export function paid(player: Player, rechargeId: number): void {
   if (!kept(player).zeroTime) gain(player, [[LOGIN_GIFT, 1]]);
   const gift = rowIds(LOGIN_GIFTS).find((id) => number(LOGIN_GIFTS, id, 'recharge_id') === rechargeId);
   if (gift) openLoginGift(player, gift, 'reward');
-  kept(player).zeroTime ||= Math.floor((seconds() + SERVER_ZONE) / DAY) * DAY - SERVER_ZONE;
+  kept(player).zeroTime ||= startOfToday();
   tell(player);
 }
 

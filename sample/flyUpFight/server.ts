@@ -55,6 +55,7 @@ function tell(player: Player): void {
   const { rank } = ranking(player).find(({ roleId }) => sameId(roleId, player.role.roleId))!;
   player.push('FlyHegemonyUserInfoNty', { info: { rank, score, refreshTick, challengeInfo: challenges.now, opponentInfo } });
 }
+export const dawned = (player: Player): void => state(player).challenges.renew();
 export const entered = (player: Player): void => {
   player.push('FlyHegemonyInfoNty', { opened: true });
   tell(player);

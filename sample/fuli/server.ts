@@ -56,6 +56,11 @@ const tellLvGifts = (player: Player): void => player.push('WelfareLevelGiftInfoN
 const tellTree = (player: Player): void => player.push('WelfareCashTreeNty', welfare(player).tree);
 const tellWorld = (player: Player): void => player.push('WelfareWorldLevelNty', { rwdIdx: welfare(player).worldGifts, practiceVal: PRACTICE });
 
+export const dawned = (player: Player): void => {
+  const { signInDays, lvGifts, codes, offers } = welfare(player);
+  welfare.renew(player);
+  Object.assign(welfare(player), { signInDays: signInDays + 1, lvGifts, codes, offers });
+};
 export const entered = (player: Player): void => {
   for (const tell of [tellSignIn, tellOnline, tellLvGifts, tellTree, tellWorld]) tell(player);
   player.push('ExchangeByCodeNty', { isDraw: welfare(player).codes.size > 0 });

@@ -54,7 +54,8 @@ const days = rowIds('createrole_everydaybuy').flatMap((day) => [
   [`zhigou_lihe${day}`, '十元礼盒'],
   [`zhigou_miaoshu${day}`, `只要${number('createrole_everydaybuy', day, 'money')}元`],
 ]);
-const lines = ['坐骑', '羽翼', '精灵', '神兵', '法阵', '仙位', '通灵'].map((line, i) => [`zhishengyijiezi${i + 1}`, `${line}直升一阶`]);
+const lineNames = ['坐骑', '羽翼', '精灵', '神兵', '法阵', '仙位', '通灵'];
+const lines = rowIds('kaifu_directUpgrade').map((day, i) => [`zhishengyijiezi${day}`, `${lineNames[i % lineNames.length]}直升一阶`]);
 const zeroYuan = rowIds('zero_yuan_gift_details').map((id) => column<string>('zero_yuan_gift_details', id, 'gift_name'));
 const rewardNames = ['144meishuzi4', '144meishuzi33', '144meishuzi6', '144meishuzi7', '144meishuzi8', '144meishuzi9'].map((file, i) => [
   file,

@@ -1,4 +1,3 @@
-import { SERVER_ZONE } from '../../src/app/values';
 import { DAY } from '../../src/common/timeUnits';
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold, AttrType_GoldBind } from '../../src/ids/attrTypes';
@@ -71,7 +70,7 @@ export const rewards = {
 };
 
 /** Counted on when the sandbox is told that days have passed; the clock is not. */
-const today = ({ state }: Player): number => Math.floor((seconds() + SERVER_ZONE) / DAY) + state.switches.days;
+const today = ({ state }: Player): number => state.days;
 const kept = perRole(() => ({
   packs: new Map<number, number[]>(),
   oneGold: [] as number[],
@@ -141,7 +140,7 @@ const tellZeroYuan = (player: Player): void =>
 const tellDailyRecharge = (player: Player): void =>
   player.push('EverydayRechargeNty', { giftIds: rowIds('every_day_recharge'), receiveIds: kept(player).dailyGifts });
 /** Days since the role came, on each of which it has logged in. */
-export const createDay = ({ state }: Player): number => 1 + state.switches.days;
+export const createDay = ({ state }: Player): number => 1 + state.days;
 
 const tellFirstDays = (player: Player): void => {
   const { purchases, logins } = kept(player);
@@ -149,6 +148,7 @@ const tellFirstDays = (player: Player): void => {
   player.push('CreateActivityInfoNty', { loginGift: logins, isGetLoginGift, dailyPurchase: purchases });
 };
 
+export const dawned = (player: Player): void => void Object.assign(kept(player), { bigGift: false, dailyGifts: [] });
 export function entered(player: Player): void {
   const { packs: bought, bigGift, firstGift } = kept(player);
   for (const activityId of bought.keys()) tellBought(player, activityId);
@@ -188,7 +188,7 @@ export const handlers: Handlers = {
     const isEarly = player.role.lv < row('limit_level') || serverDay(player) < row('open_server_days');
     if (!row('price') || isEarly || kept(player).zeroYuan.has(giftId)) refuse('unmet');
     changeAmount(player, AttrType_Gold, -row('price'));
-    kept(player).zeroYuan.set(giftId, { boughtOn: today(player), drawnOn: 0, days: 0 });
+    kept(player).zeroYuan.set(giftId, { boughtOn: today(player), drawnOn: -1, days: 0 });
     tellZeroYuan(player);
     const items = [1, 2, 3, 4, 5, 6].map((n) => column<[number, number] | undefined>('zero_yuan_gift_details', giftId, `item_info${n}`));
     gain(

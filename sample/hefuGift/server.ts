@@ -1,4 +1,3 @@
-import { SERVER_ZONE } from '../../src/app/values';
 import { DAY } from '../../src/common/timeUnits';
 import * as Act from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
@@ -13,7 +12,7 @@ import { column, number, rowIds } from '../../sandbox/server/tables';
 
 const ZERO_YUAN = 'hefu_zeroyuan_gift';
 /** Counted on when the sandbox is told that days have passed; the clock is not. */
-const today = ({ state }: Player): number => Math.floor((seconds() + SERVER_ZONE) / DAY) + state.switches.days;
+const today = ({ state }: Player): number => state.days;
 const refunds = perRole(() => new Map<number, { boughtOn: number; drawnOn: number; days: number }>());
 
 const tellFandor = (player: Player, ...now: number[]): void =>
@@ -69,10 +68,10 @@ export const repeats = [Act.Activity_HefuZeroYuanGift];
 export const handlers: Handlers = {
   HefuZeroYuanGiftBuyReq: ({ giftId }, player) => {
     const row = (name: string): number => number(ZERO_YUAN, giftId, name);
-    const isEarly = player.role.lv < row('limit_level') || 1 + player.state.switches.days < row('open_server_days');
+    const isEarly = player.role.lv < row('limit_level') || 1 + player.state.days < row('open_server_days');
     if (!row('price') || isEarly || refunds(player).has(giftId)) refuse('unmet');
     changeAmount(player, AttrType_Gold, -row('price'));
-    refunds(player).set(giftId, { boughtOn: today(player), drawnOn: 0, days: 0 });
+    refunds(player).set(giftId, { boughtOn: today(player), drawnOn: -1, days: 0 });
     tellZeroYuan(player);
     const items = [1, 2, 3, 4, 5, 6].map((n) => column<[number, number] | undefined>(ZERO_YUAN, giftId, `item_info${n}`));
     gain(

@@ -49,7 +49,7 @@ export const rewards = {
   [Act.Activity_HefuFightSprint]: 'hefu_fighting_sprint',
   [Act.Activity_HefuGuildFight]: shown('hefu_guild_fight'),
   [Act.Activity_HefuActiveTask_7003]: (player: Player, id: number): void =>
-    gain(player, column('hefu_activity_task', id, `display_reward${1 + player.state.switches.days}`)),
+    gain(player, column('hefu_activity_task', id, `display_reward${1 + player.state.days}`)),
   [Act.Activity_HefuSingleRecharge]: (player: Player, id: number): void => {
     const row = kept(player).recharges.get(id);
     const times = number(SINGLE, id, 'times') || Infinity;

@@ -18,7 +18,7 @@ const growthItems: Readonly<Record<number, string>> = { [AuxType_mount]: 'mount_
 function critFactor(player: Player, itemId: number): number {
   const table = 'wonderful_upgrade_crit';
   const plan = planOf(player, Activity.Activity_WonderfulUpCrit) || planOf(player, Activity.Activity_FestivalUpCrit);
-  const row = rowIds(table).find((id) => number(table, id, 'plan') === plan && number(table, id, 'days') === 1 + player.state.switches.days);
+  const row = rowIds(table).find((id) => number(table, id, 'plan') === plan && number(table, id, 'days') === 1 + player.state.days);
   return row && globals[growthItems[number(table, row, 'src_type')] ?? ''] === itemId ? number(table, row, 'discount') : 1;
 }
 /** The factor on the price of an item: those of the growth line of the day are cheaper. */

@@ -35,6 +35,8 @@ const tellKing = (player: Player): void => {
   const { isWorship } = state(player);
   player.push('KingFightWorshipNty', { king: strangers(player)[2], isWorship, segment: 1, segmentLv: 2 });
 };
+export const dawned = (player: Player): void =>
+  void Object.assign(state(player), { currentAvaiableCount: CHALLENGES, challengeBuy: 0, isWorship: false });
 export const entered = (player: Player): void => {
   player.push('KingFightStateNty', { state: State_Open });
   tell(player);

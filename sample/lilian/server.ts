@@ -86,6 +86,13 @@ function buyBack(player: Player, activityId: number, times: number, costType: nu
   );
 }
 
+export const dawned = (player: Player): void => {
+  const { office, calendar, findBack } = state(player);
+  state.renew(player);
+  const { weekActiveVal, weekRewardIds } = calendar;
+  Object.assign(state(player), { office: { ...office, guanzhiRwdFlag: true }, findBack, done: new Map() });
+  state(player).calendar = { activeVal: 0, weekActiveVal, rewardIds: [], weekRewardIds, times: new Map() };
+};
 export const entered = (player: Player): void => {
   for (const tell of [tellGuaji, tellTeam, tellGhosts, tellOffice, tellFindBack, tellCalendar]) tell(player);
 };

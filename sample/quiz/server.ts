@@ -49,6 +49,7 @@ function end(player: Player): void {
   player.push('QuizOpenNty', { open: false });
 }
 
+export const dawned = (player: Player): void => void Object.assign(state(player), { count: 0, waitsForReward: false });
 export const entered = (player: Player): void => player.push('QuizCountNty', { count: state(player).count });
 export const handlers: Handlers = {
   QuizRankReq: (_message, player) => {

@@ -127,6 +127,7 @@ const ranking = (player: Player, rankType: number, param1: number): Row[] =>
   ].toSorted((a, b) => b.param1 - a.param1);
 const worship = perRole(() => ({ isWorship: false }));
 
+export const dawned = worship.renew;
 export const entered = (player: Player): void => player.push('RankWorshipNty', worship(player));
 
 export const handlers: Handlers = {

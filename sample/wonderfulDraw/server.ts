@@ -101,6 +101,7 @@ function turnCard(player: Player, pos: number): void {
 
 const luckyGifts = soldPacks(BOXES, 'fandor_lucky_gift');
 
+export const dawned = dice.renew;
 export function entered(player: Player): void {
   luckyGifts.tell(player);
   tellHunt(player);

@@ -30,6 +30,7 @@ function campScore(player: Player, camp: number): number {
   return scores(player).reduce((sum, one) => sum + (one.camp === camp ? one.score : 0), own);
 }
 
+export const dawned = (player: Player): void => void Object.assign(state(player), { buyCnt: 0, remiderCnt: CHALLENGES });
 export const entered = (player: Player): void => {
   tell(player);
   player.push('FairyWorshipNty', { roleInfos: strangers(player).slice(0, 3) });

@@ -9,6 +9,7 @@ const ORDINARY = 1;
 const ONE_FOR_GOLD = 2;
 
 const state = perRole(() => ({ isFree: true, count: 0 }));
+export const dawned = state.renew;
 export const entered = (player: Player): void => player.push('XianTongTreasureNty', state(player));
 
 /** A xiantong comes as the item that activates it. */

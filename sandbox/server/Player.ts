@@ -46,14 +46,20 @@ export class Player {
 export const later = (player: Player, wait: number, run: () => void): NodeJS.Timeout =>
   setTimeout(() => player.state.players.has(player) && run(), wait * 1000).unref();
 
+interface PerRole<Kept> {
+  (player: Player): Kept;
+  /** What is remembered of the role is made anew. */
+  renew: (player: Player) => void;
+}
 /** What a feature remembers of each role: `const purse = perRole(() => ({ gold: 100 }))`, then `purse(player).gold`. */
-export function perRole<Kept extends object>(make: (role: Role) => Kept): (player: Player) => Kept {
+export function perRole<Kept extends object>(make: (role: Role) => Kept): PerRole<Kept> {
   const all = new WeakMap<Role, Kept>();
-  return ({ role }) => {
+  const keptOf = ({ role }: Player): Kept => {
     const kept = all.get(role) ?? make(role);
     all.set(role, kept);
     return kept;
   };
+  return Object.assign(keptOf, { renew: ({ role }: Player) => void all.delete(role) });
 }
 
 /** The state to which `/control` moves an event of several phases; told once, and 0 otherwise. */

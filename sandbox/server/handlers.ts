@@ -1,8 +1,10 @@
+import { DAY } from '../../src/common/timeUnits';
 import type { SimActorData } from '../../src/battle/sim/SimActorData';
 import type { ReplyTo } from '../../src/boot/MsgHdlr';
 import type { Messages } from '../../src/ids/messages';
 import { Status_Code9 } from '../../src/ids/statuses';
-import type { Fields, Player } from './Player';
+import { type Fields, later, type Player } from './Player';
+import { type Role, seconds, startOfToday } from './state';
 
 export type RequestName = Extract<keyof Messages, `${string}Req`>;
 /** Request name to what the server does with it; it returns the fields of the reply. */
@@ -73,6 +75,8 @@ interface FeatureFile {
   handlers?: Handlers;
   /** A role has entered the world: the place for the pushes with its data. */
   entered?: (player: Player) => void;
+  /** A new day has begun for the role: the place to give back what it has each day. `entered` follows, and tells it. */
+  dawned?: (player: Player) => void;
   /** A role has left the world. */
   left?: (player: Player) => void;
   /** A product has been paid with money: the place for what it brings beside its gold. */
@@ -137,7 +141,27 @@ const unknown = new Set<string>();
 /** The requests that have an answer, file by file. */
 export const answered = (): string[] => files.flatMap(({ handlers = {} }) => Object.keys(handlers));
 
-export const enterWorld = (player: Player): void => tellAll('on entering the world', ({ entered }) => entered?.(player));
+export function enterWorld(player: Player): void {
+  beginDay(player);
+  tellAll('on entering the world', ({ entered }) => entered?.(player));
+  awaitMidnight(player);
+}
+/** On which each role was last in the world. */
+const lastDays = new WeakMap<Role, number>();
+/** True when it is a new one for the role. */
+function beginDay(player: Player): boolean {
+  const { days } = player.state;
+  const isNew = (lastDays.get(player.role) ?? days) !== days;
+  lastDays.set(player.role, days);
+  if (isNew) tellAll('on a new day', ({ dawned }) => dawned?.(player));
+  return isNew;
+}
+function awaitMidnight(player: Player): void {
+  later(player, startOfToday() + DAY - seconds() + 1, () => {
+    tellSwitched(player);
+    awaitMidnight(player);
+  });
+}
 export function leaveWorld(player: Player): void {
   player.left();
   if (player.inWorld && player.line === 'game') tellAll('on leaving the world', ({ left }) => left?.(player));
@@ -146,9 +170,15 @@ export const tellEvents = (player: Player): void => tellAll('on a daily event', 
 export const tellPaid = (player: Player, rechargeId: number): void => tellAll('on a payment', ({ paid }) => paid?.(player, rechargeId));
 export const tellSpent = (player: Player, gold: number): void => tellAll('on spending gold', ({ spent }) => spent?.(player, gold));
 
-/** Activities that begin with it tell how far the role is. */
-export const tellSwitched = (player: Player): void =>
-  tellAll('on a switch', ({ switched, runs, entered }) => (switched ?? (runs && entered))?.(player));
+/** A switch or midnight has changed what runs. Activities that begin with it tell how far the role is. */
+export function tellSwitched(player: Player): void {
+  const isNewDay = beginDay(player);
+  if (isNewDay) player.push('ZeroPointNty');
+  tellAll('on a switch', ({ switched, runs, dawned, entered }) => {
+    switched?.(player);
+    if ((!switched && runs) || (isNewDay && dawned)) entered?.(player);
+  });
+}
 /** The activities of all features for a kind of server, with their plans. */
 export const planned = (kind: ServerKind): [activityId: number, plan: number][] =>
   files.flatMap(({ runs }) => (runs?.[kind] ?? []).map((run): [number, number] => (typeof run === 'number' ? [run, 1] : [...run])));

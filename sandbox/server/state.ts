@@ -1,4 +1,5 @@
-import { HOUR } from '../../src/common/timeUnits';
+import { SERVER_ZONE } from '../../src/app/values';
+import { DAY, HOUR } from '../../src/common/timeUnits';
 import type { Messages } from '../../src/ids/messages';
 import type { Player } from './Player';
 
@@ -68,6 +69,7 @@ export const calm = (): Switches => ({
 
 /** Everything one sandbox knows; it ends with the process. */
 export class State {
+  readonly #firstDay = dayNumber();
   readonly servers: GameServer[] = [];
   readonly accounts = new Map<string, Account>();
   readonly players = new Set<Player>();
@@ -77,6 +79,10 @@ export class State {
   /** What each unpaid order delivers, by order id. */
   readonly orders = new Map<string, () => void>();
 
+  /** Days that have begun since the sandbox started, by the clock or by the switch. */
+  get days(): number {
+    return dayNumber() - this.#firstDay + this.switches.days;
+  }
   account(name: string): Account {
     const known = this.accounts.get(name) ?? { name, roles: [], lastServer: null };
     this.accounts.set(name, known);
@@ -88,5 +94,9 @@ export class State {
 }
 
 export const seconds = (): number => Math.floor(Date.now() / 1000);
+/** Counts the days that begin at the servers' midnight. */
+const dayNumber = (): number => Math.floor((seconds() + SERVER_ZONE) / DAY);
+/** The second of today's midnight. */
+export const startOfToday = (): number => dayNumber() * DAY - SERVER_ZONE;
 /** The second in which the running events end: a quarter to three quarters of an hour ahead, and mostly the same as in the push before, or countdowns would jump. */
 export const eventEnd = (): number => Math.ceil((seconds() + HOUR / 4) / (HOUR / 2)) * (HOUR / 2);

@@ -4,7 +4,7 @@ import type { Messages } from '../../../src/ids/messages';
 import { playKinds } from '../../../src/task/play/playKinds';
 import { type ServerKind, tellEvents } from '../../../sandbox/server/handlers';
 import { later, type Player } from '../../../sandbox/server/Player';
-import { seconds } from '../../../sandbox/server/state';
+import { seconds, startOfToday } from '../../../sandbox/server/state';
 import { column, number, rowIds, tables } from '../../../sandbox/server/tables';
 import { mapOf } from '../../world/server';
 import { everything, type Running, scheduled } from './programme';
@@ -21,12 +21,11 @@ const LASTS = 7;
 const LASTS_TODAYS = 2;
 
 export const showsEverything = ({ server }: Player): boolean => !servers[server.id]!.kind;
-const startOfToday = (): number => Math.floor((seconds() + SERVER_ZONE) / DAY) * DAY - SERVER_ZONE;
 /** Days since the player's server opened; 1 on the first. */
-export const serverDay = ({ server, state }: Player): number => servers[server.id]!.day + state.switches.days;
+export const serverDay = ({ server, state }: Player): number => servers[server.id]!.day + state.days;
 function running({ server, state }: Player): Map<number, Running> {
   const { kind } = servers[server.id]!;
-  const activities = kind ? scheduled(kind, state.switches.days) : everything();
+  const activities = kind ? scheduled(kind, state.days) : everything();
   for (const [id, plan] of Object.entries(state.switches.activities)) {
     if (plan === false) activities.delete(Number(id));
     else activities.set(Number(id), { plan });
@@ -64,8 +63,8 @@ function followEvents(player: Player): void {
   const now = (seconds() + SERVER_ZONE) % DAY;
   const changes = rowIds(EVENTS)
     .flatMap((id) => hoursOf(id, false))
-    .filter((at) => at > now);
-  if (showsEverything(player) || !changes.length) return;
+    .map((at) => (at > now ? at : at + DAY));
+  if (showsEverything(player)) return;
   later(player, Math.min(...changes) - now + 1, () => {
     if (!mapOf(player)) tellEvents(player);
     followEvents(player);
@@ -78,7 +77,7 @@ function timesOf(player: Player): Messages['ActivityTime'][] {
   return [...running(player)].map(([activityId, { plan: planId, isTodays }]) => ({
     activityId,
     planId,
-    startTime: isTodays ? today : today - player.state.switches.days * DAY,
+    startTime: isTodays ? today : today - player.state.days * DAY,
     endTime: today + (isTodays ? LASTS_TODAYS : LASTS) * DAY,
   }));
 }

@@ -39,4 +39,10 @@ export class Challenges {
     this.now.challengeBuy++;
     this.now.currentAvaiableCount += count;
   }
+  /** All have come back, and as many as each day can be bought again. */
+  renew(): void {
+    const { currentAvaiableCount } = this.now;
+    const full = Math.max(currentAvaiableCount, globals[this.rules.max]!);
+    Object.assign(this.info, { currentAvaiableCount: full, challengeCount: 0, challengeBuy: 0, count: 0 });
+  }
 }

@@ -78,6 +78,7 @@ function settle(player: Player, who: number, won: boolean): void {
 }
 
 export const arenaPlace = (player: Player): number => placeOf(player, SELF);
+export const dawned = (player: Player): void => state(player).challenges.renew();
 export const entered = (player: Player): void => {
   offer(player);
   tell(player);

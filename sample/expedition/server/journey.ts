@@ -36,6 +36,7 @@ function tell(player: Player): void {
   player.push('YuanzhengImageInfoNty', { imageInfo: rival(player, NAMES[Math.floor(info.curGuanqia / 2)] ?? NAMES[0]!, [[4, 1]]) });
   player.push('YuanzhengUserInfoNty', { ...info, refreshCounts: [...refreshes].map(([ck, cv]) => ({ ck, cv })) });
 }
+export const dawned = (player: Player): void => void Object.assign(journey(player), { resetCount: 0, resurrectionCount: 0 });
 export const entered = tell;
 
 /** The last row from that number on. */

@@ -27,7 +27,7 @@ const giveCoins = (player: Player, draws: number): void => gain(player, [[COIN_I
 // for who plays every day
 const ACTIVE = 'kaixue_active_xunbao';
 const active = perRole(() => ({ count: 0, remainFree: 1, gotCfgId: [] as number[] }));
-const dayOf = ({ state }: Player): number => 1 + (state.switches.days % 2);
+const dayOf = ({ state }: Player): number => 1 + (state.days % 2);
 const tellActive = (player: Player, actId: number): void => player.push('KaixueActiveLottryNty', { actId, day: dayOf(player), ...active(player) });
 const activeRules = (actId: number): DrawRules => ({
   table: ACTIVE,

@@ -29,6 +29,7 @@ function tell(player: Player): void {
     isLittleAward: fights!.awarded,
   });
 }
+export const dawned = tasks.renew;
 export const entered = tell;
 
 /** Counts a map task as done once more. */

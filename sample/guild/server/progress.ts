@@ -54,6 +54,11 @@ export function guildTask(player: Player, taskId: number): void {
   tellProgress(player);
 }
 
+export const dawned = (player: Player): void => {
+  today.renew(player);
+  tellProgress(player);
+};
+
 function contribute(player: Player, count: number): void {
   memberIn(own(player).members, player.role.roleId)!.contribute += count;
   gain(player, [[CONTRIBUTION, count]]);

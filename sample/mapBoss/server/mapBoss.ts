@@ -52,6 +52,7 @@ export function arrive(player: Player, mapId: number, layer: number): void {
   if (mapId === Map_JindiBoss) tellScene(player, { hp: 1_000_000, maxHp: 1_000_000 });
 }
 
+export const dawned = (player: Player): void => void Object.assign(state(player), { owned: 2, ownedBought: 0 });
 export const entered = (player: Player): void => {
   const lingjie = rowIds('lingjieboss');
   player.push('JindiBossStateNty', { isOpen: true, bossInfos: rowIds('jindiboss_guanqia').map((bossId) => ({ bossId, reviveTick: 0 })) });

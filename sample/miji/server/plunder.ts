@@ -48,6 +48,11 @@ function tell(player: Player): void {
   player.push('ChestFightInfoNty', { chestTujian: made, freeWarEndTick, challengeInfo });
 }
 const tellLogs = (player: Player): void => player.push('ChestFightLogNty', { logs: state(player).logs });
+export const dawned = (player: Player): void => {
+  const { info } = state(player);
+  const full = Math.max(info.currentAvaiableCount, globals.chest_fight_cnt_challenge!);
+  Object.assign(info, { currentAvaiableCount: full, challengeCount: 0, challengeBuy: 0, count: 0 });
+};
 /** Somebody has plundered each new role already, so that there is something to revenge. */
 export const entered = (player: Player): void => {
   const { logs } = state(player);

@@ -25,7 +25,7 @@ const kept = perRole(() => ({
   packets: [] as { ck: number; cv: number[] }[],
 }));
 /** The rebate is in its second day when the sandbox starts. */
-const rebateDay = ({ state }: Player): number => 2 + state.switches.days;
+const rebateDay = ({ state }: Player): number => 2 + state.days;
 /** Amounts by the activity's day, which are kept by the server's. */
 function sinceBegin(player: Player, days: ReadonlyMap<number, number>): { ck: number; cv: number }[] {
   const before = serverDay(player) - rebateDay(player);

@@ -1,11 +1,10 @@
-import { SERVER_ZONE } from '../../../src/app/values';
 import { DAY } from '../../../src/common/timeUnits';
 import { Activity_KaifuSeckillBuy } from '../../../src/ids/activities';
 import { gain } from '../../common/server';
 import { changeAmount } from '../../role/server/role';
 import { refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
-import { seconds } from '../../../sandbox/server/state';
+import { seconds, startOfToday } from '../../../sandbox/server/state';
 import { number, rowIds } from '../../../sandbox/server/tables';
 
 export const runs = { opening: [Activity_KaifuSeckillBuy] };
@@ -23,7 +22,7 @@ const tell = (player: Player): void =>
   });
 /** Begins a stage of the sale, which lasts a third of the day. */
 export function entered(player: Player): void {
-  const today = Math.floor((seconds() + SERVER_ZONE) / DAY) * DAY - SERVER_ZONE;
+  const today = startOfToday();
   const length = DAY / STAGES;
   const stage = Math.floor((seconds() - today) / length);
   player.push('LimitSpikeShopStartNty', { shopId: SALE, startTime: today + stage * length, endTime: today + (stage + 1) * length, stage: stage + 1 });

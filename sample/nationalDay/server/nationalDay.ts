@@ -12,7 +12,7 @@ const { Activity_FestivalNationalDayCarnival: CARNIVAL, Activity_FestivalNationa
 const { Activity_FestivalNationalDayBless: BLESS, Activity_FestivalNationalDayGift: GIFT } = Activity;
 export const runs = { festival: [CARNIVAL, HIGH, BLESS, GIFT] };
 /** The days of the festival are counted from the day on which the sandbox started. */
-const packs = soldPacks(GIFT, 'guoqing_gift', ({ state }, id) => number('guoqing_gift', id, 'activity_open_day') === state.switches.days + 1);
+const packs = soldPacks(GIFT, 'guoqing_gift', ({ state }, id) => number('guoqing_gift', id, 'activity_open_day') === state.days + 1);
 export const rewards = {
   [CARNIVAL]: claim(CARNIVAL, 'guoqing_kuanghuan_reward'),
   [HIGH]: claim(HIGH, 'guoqing_haidian_reward'),

@@ -25,6 +25,7 @@ function renew(player: Player): void {
   shop.drawn += SLOTS + 1;
   shop.products = draw(shop.drawn);
 }
+export const dawned = (player: Player): void => void Object.assign(offer(player), { curTimes: 0 });
 export const entered = (player: Player): void => player.push('MysteryShopNty', offer(player));
 
 /** `place` in the offer; the reply tells how many are left there. */

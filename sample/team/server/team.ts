@@ -16,6 +16,9 @@ const counts = perRole(
 );
 const fresh = () => ({ currentAvaiableCount: REWARDED, assistCnt: 0, passFubenIds: [] as number[] });
 const tell = (player: Player, fightType: number): void => player.push('TeamfubenInfoNty', { fightType, ...counts(player)[fightType] });
+export const dawned = (player: Player): void => {
+  for (const own of Object.values(counts(player))) Object.assign(own, { currentAvaiableCount: REWARDED, assistCnt: 0 });
+};
 export const entered = (player: Player): void => {
   for (const fightType of Object.keys(tables)) tell(player, Number(fightType));
 };

@@ -15,15 +15,17 @@ const WON = FULL / 2;
 const LOST = FULL / 10;
 
 const stages = rowIds(STAGES);
+const fresh = () => ({ currentAvaiableCount: globals.xingjindazhen_challenge_count!, challengeCount: 0, challengeBuy: 0 });
 const formation = perRole(() => ({
   curLayer: 1,
   maxLayer: 1,
   bossHp: FULL,
   bossMaxHp: FULL,
   giftList: [] as number[],
-  challengeInfo: { currentAvaiableCount: globals.xingjindazhen_challenge_count!, challengeCount: 0, challengeBuy: 0 },
+  challengeInfo: fresh(),
 }));
 const tell = (player: Player): void => player.push('XingxiuDungeonInfoNty', formation(player));
+export const dawned = (player: Player): void => void Object.assign(formation(player), { challengeInfo: fresh() });
 export const entered = tell;
 
 /** The next challenge is the last blow, which brings more. */

@@ -27,6 +27,7 @@ function tasksOf(player: Player): Task[] {
 }
 const taskOf = (player: Player, id: number, status: number): Task =>
   tasksOf(player).find((task) => task.id === id && task.status === status) ?? refuse('unmet');
+export const dawned = (player: Player): void => void Object.assign(own(player), { refreshTimes: 0, finishTimes: 0 });
 export const entered = (player: Player): void => player.push('XiuchanChuzhengNty', { ...own(player), tasks: tasksOf(player) });
 
 /** The price of a refresh, after as many others that were paid for. */

@@ -39,11 +39,11 @@ test.each([
   [Activity.Activity_KaifuXiantongGift, 1, 3, [1, 2]],
   [Activity.Activity_KaifuXiantongGift, 2, 3, [3, 4]],
   [Activity.Activity_KaifuXiantongDailyGift, 1, 5, [5]],
-  // sold for seven days after an activity that ends on the fourteenth
+  // sold for ninety days after an activity that ends on the fourteenth
   [Activity.Activity_KaifuExclusiveGift, 1, 14, []],
   [Activity.Activity_KaifuExclusiveGift, 1, 15, [1, 2]],
-  [Activity.Activity_KaifuExclusiveGift, 1, 21, [1, 2]],
-  [Activity.Activity_KaifuExclusiveGift, 1, 22, []],
+  [Activity.Activity_KaifuExclusiveGift, 1, 104, [1, 2]],
+  [Activity.Activity_KaifuExclusiveGift, 1, 105, []],
   [Activity.Activity_KaifuPetGift, 101, 3, [101]],
   [Activity.Activity_KaifuPetGift, 102, 3, []],
   [Activity.Activity_KaifuDailyBuy, 1, 3, []], // its gifts are no such packs
