@@ -1,7 +1,6 @@
-import { openPanel } from '../common/openPanel';
-import * as UIUtil from '../common/UIUtil';
-import { show } from '../common/item/cellParts';
 import { SN } from '../boot/SN';
+import { show } from '../common/item/cellParts';
+import { openPanel } from '../common/openPanel';
 import { Aux2BaseMgr } from '../growth/aux2/Aux2BaseMgr';
 import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
 import { Aux2SkillTipUI, Skill_Active, Skill_Passive } from '../growth/aux2/Aux2SkillTipUI';
@@ -36,9 +35,8 @@ export abstract class PetSkillTab extends CompanionPanel {
 
   protected initSkillGrp(): void {
     this.bindTap(this.xilianBtn, () => openPanel(Panel.Panel_PetSkillXilianUI, { typeId: this.auxIdSel }));
-    this.bindTap(this.jipinLabel, () => openPanel(Panel.Panel_PetJipinAttr, { petId: this.auxIdSel }));
+    this.bindLink(this.jipinLabel, () => openPanel(Panel.Panel_PetJipinAttr, { petId: this.auxIdSel }));
     this.bindTap(this.xilianStarComp, () => openPanel(Panel.Panel_PetXilianTipUI, { xilianCnt: this.mgr.getSkillXiLianCnt(this.auxIdSel) }));
-    UIUtil.underline(this.jipinLabel);
     this.skillActComp.iconImg.aett(() => this.openSkillTip(Skill_Active, this.cfg.getActSkillId(this.auxIdSel)));
     this.skillCells.forEach((cell, place) => {
       cell.iconImg.aett(() => this.openSkillTip(Skill_Passive, this.mgr.getPassiveSkillIds(this.auxIdSel)[place] ?? 0));

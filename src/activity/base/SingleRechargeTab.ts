@@ -2,7 +2,6 @@ import { SN } from '../../boot/SN';
 import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
 import { show } from '../../common/item/cellParts';
 import { CommonRewardItem1_IR } from '../../common/item/rewardCells';
-import { underline } from '../../common/uiTouch';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Button, Group, Image, ItemRenderer, Label } from '../../platform/ui/controls';
 import { VipUtil } from '../../shop/recharge/VipUtil';
@@ -54,7 +53,6 @@ export abstract class SingleRechargeTab extends ClaimTab {
   }
   protected override initCommon(): void {
     super.initCommon();
-    if (this.goRechargeLabel) underline(this.goRechargeLabel);
-    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI, false);
+    this.bindLink(this.goRechargeLabel, VipUtil.openRechargeUI, false);
   }
 }

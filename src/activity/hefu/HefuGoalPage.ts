@@ -1,5 +1,5 @@
 import type { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
-import { underline } from '../../common/uiTouch';
+import { openPanel } from '../../common/openPanel';
 import { Panel_SysDescUI } from '../../ids/panels';
 import type { Label } from '../../platform/ui/controls';
 import { ClaimTab } from '../base/ClaimTab';
@@ -33,8 +33,7 @@ export abstract class HefuScorePage extends HefuGoalPage {
 
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.descLabel);
-    this.bindPanel(this.descLabel, Panel_SysDescUI, { key: this.rulesKey });
+    this.bindLink(this.descLabel, () => openPanel(Panel_SysDescUI, { key: this.rulesKey }));
     new HefuScoreStrip(this, this.scoreLabel, () => this.scores);
   }
 }

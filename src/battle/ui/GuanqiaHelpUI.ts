@@ -2,7 +2,6 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
-import * as UIUtil from '../../common/UIUtil';
 import { GuildMgr } from '../../guild/GuildMgr';
 import { NetMsg_DUNGEON_SeekHelp } from '../../ids/netMessages';
 import type { Label } from '../../platform/ui/controls';
@@ -17,9 +16,8 @@ export class GuanqiaHelpUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    for (const link of [this.worldLabel, this.guildLabel]) UIUtil.underline(link);
-    this.bindTap(this.worldLabel, () => this.seekHelp(Channel_World), false);
-    this.bindTap(this.guildLabel, () => this.seekGuildHelp(), false);
+    this.bindLink(this.worldLabel, () => this.seekHelp(Channel_World), false);
+    this.bindLink(this.guildLabel, () => this.seekGuildHelp(), false);
   }
   private seekGuildHelp(): void {
     if (GuildMgr.ins().hasGuild()) this.seekHelp(Channel_Guild);

@@ -1,7 +1,8 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { RewardAuxItem_IR, type RewardEntry } from '../../common/item/rewardCells';
-import { setGrey, underline } from '../../common/uiTouch';
+import { openPanel } from '../../common/openPanel';
+import { setGrey } from '../../common/uiTouch';
 import { NetMsg_BENEFIT_RewardGet, NetMsg_GUILD_onGuildAttrNty, NetMsg_GUILDBENEFIT_BenefitInfo } from '../../ids/netMessages';
 import { Panel_GuildBenefitDetailShowUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../platform/ui/controls';
@@ -29,8 +30,7 @@ export class GuildBenefitUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.luckGrp.visible = false;
-    underline(this.previewLabel);
-    this.bindPanel(this.previewLabel, Panel_GuildBenefitDetailShowUI);
+    this.bindLink(this.previewLabel, () => openPanel(Panel_GuildBenefitDetailShowUI));
     this.bindTap(this.drawBtn, () => this.draw());
     this.initLists();
     this.requestMsg(NetMsg_GUILDBENEFIT_BenefitInfo, undefined, () => this.refresh());

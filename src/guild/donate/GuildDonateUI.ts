@@ -4,7 +4,6 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { BagMgr } from '../../common/item/BagMgr';
 import { openPanel } from '../../common/openPanel';
-import { underline } from '../../common/uiTouch';
 import { NetMsg_BAG_onItemChange, NetMsg_GUILD_GuildDonate } from '../../ids/netMessages';
 import { Panel_GuildUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Label, type Scroller } from '../../platform/ui/controls';
@@ -30,10 +29,8 @@ export class GuildDonateUI extends PanelUILayer {
     if (this.bgComp.returnBtn) this.bgComp.returnBtn.visible = false;
     const layout = new VerticalLayout({ gap: -4, paddingTop: 2 });
     this.bindList(this.itemScroller, { dp: this.items, ir: GuildDonateItem_IR, irsn: 'guilddonate_item', layout });
-    underline(this.fubenLabel);
-    underline(this.mapLabel);
-    this.bindTap(this.fubenLabel, () => this.openFuben());
-    this.bindTap(this.mapLabel, () => GameApp.ins().loadGuildScene());
+    this.bindLink(this.fubenLabel, () => this.openFuben());
+    this.bindLink(this.mapLabel, () => GameApp.ins().loadGuildScene());
     this.bindTap(this.allBtn, () => this.requestOnce(NetMsg_GUILD_GuildDonate, { isAll: true }, showDonated));
   }
   private openFuben(): void {

@@ -36,8 +36,7 @@ export class GuildEliteCheerUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    UIUtil.underline(this.rewardLabel);
-    this.bindTap(this.rewardLabel, () => this.showReward());
+    this.bindLink(this.rewardLabel, () => this.showReward());
     const layout = new VerticalLayout({ gap: 4 });
     this.bindList(this.teamScroller, { dp: this.teams, ir: GuildEliteCheerItem_IR, irsn: 'guildelite_cheer_item01', layout });
     reqEliteTeams();

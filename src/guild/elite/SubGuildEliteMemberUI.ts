@@ -1,5 +1,5 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
-import * as UIUtil from '../../common/UIUtil';
+import { openPanel } from '../../common/openPanel';
 import { NetMsg_GUILD_GetGuildInfo, NetMsg_GUILD_onGuildEliteLookBattleNty } from '../../ids/netMessages';
 import { Panel_GuildEliteRecordUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Label, type Scroller } from '../../platform/ui/controls';
@@ -17,8 +17,7 @@ export class SubGuildEliteMemberUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindList(this.memberScroller, { dp: this.rows, ir: GuildEliteItem_IR, irsn: 'guildelite_item02', layout: new VerticalLayout({ gap: 6 }) });
-    UIUtil.underline(this.recordLabel);
-    this.bindPanel(this.recordLabel, Panel_GuildEliteRecordUI);
+    this.bindLink(this.recordLabel, () => openPanel(Panel_GuildEliteRecordUI));
     this.bindTap(this.enterBtn, () => GuildEliteMgr.ins().enterScene());
   }
   protected override regNetMsgHdlrs(): void {

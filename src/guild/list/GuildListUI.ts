@@ -2,7 +2,6 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { sortBy } from '../../common/lists/sortBy';
 import { openPanel } from '../../common/openPanel';
-import { underline } from '../../common/uiTouch';
 import { sameId } from '../../engine/ids';
 import * as Net from '../../ids/netMessages';
 import { Panel_GuildCreateUI, Panel_GuildUI } from '../../ids/panels';
@@ -31,8 +30,7 @@ export class GuildListUI extends PanelUILayer<{ op_forbit?: boolean } | void> {
     const layout = new VerticalLayout({ gap: 4, paddingTop: 1 });
     this.bindList(this.guildScroller, { dp: this.guilds, ir: GuildListItem_IR, irsn: 'guildlist_item01', layout });
     this.bindPanel(this.createBtn, Panel_GuildCreateUI);
-    this.bindPanel(this.createLabel, Panel_GuildCreateUI);
-    underline(this.createLabel);
+    this.bindLink(this.createLabel, () => openPanel(Panel_GuildCreateUI));
     this.createBtn.visible = !this.op_forbit;
     this.createLabel.visible = false;
     this.reqGuilds();

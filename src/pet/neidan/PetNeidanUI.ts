@@ -79,8 +79,7 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
     this.bindTap(this.excNeidanBtn, () => openPanel(Panel.Panel_PetExcNeidanUI, { typeId: this.petIdSel }));
     this.bindPanel(this.fenjieBtn, Panel.Panel_PetNeidanFenjie);
     for (const button of [this.changeBtn1, this.changeBtn2, this.equipBtn]) this.bindTap(button, () => this.openChoice());
-    for (const label of this.srcLabelList) UIUtil.underline(label);
-    this.srcLabelList.forEach((label, i) => this.bindTap(label, () => this.goToSource(i)));
+    this.srcLabelList.forEach((label, i) => this.bindLink(label, () => this.goToSource(i)));
     this.bindTap(this.srcLabel, () => SysFuncSkipUtil.skipByItemId(this.cfg.getFenjieItemId1(), true));
     this.addDotImg(this.excNeidanBtn);
     super.initCommon();

@@ -90,8 +90,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
       this.bindTap(this[upButton], () => this.upgrade());
       this.addDotImg(this[upButton]);
     }
-    this.bindTap(this.sourceLabel, () => this.openSource());
-    UIUtil.underline(this.sourceLabel);
+    this.bindLink(this.sourceLabel, () => this.openSource());
     this.hideDotCheck.selected = EquipMgr.ins().getHideDotFlag();
     this.hideDotCheck.on(Ev_Change, () => EquipMgr.ins().setHideDotFlag(this.hideDotCheck.selected));
   }

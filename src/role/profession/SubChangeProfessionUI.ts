@@ -83,16 +83,12 @@ export class SubChangeProfessionUI extends PanelUILayer {
     this.bindTap(this.equipAllBtn, () => this.equipAll());
     this.bindPanel(this.transferBtn, Panel.Panel_ChangeProfessionSelUI);
     for (const system of systems) this.bindTap(this[system.button], () => openSystem(system));
-    this.initSource(this.sourceLabel1, Skip_ChangeProUp);
-    this.initSource(this.sourceLabel2, Skip_ChangeProfessionSrc);
+    this.bindLink(this.sourceLabel1, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_ChangeProUp), false);
+    this.bindLink(this.sourceLabel2, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_ChangeProfessionSrc), false);
     for (const slot of EquipmentTypeList) this.bindTap(this.equipCompList[slot - 1], () => this.openSlot(slot), false);
     this.figure.setJinglingOffset(AuxJinglingCfg.JINGLING_OFFSET_X_UI5, AuxJinglingCfg.JINGLING_OFFSET_Y_UI5);
     this.figure.setKunOffset(KUN.x, KUN.y);
     this.figure.standIn(this.mcGrp, FIGURE_SCALE);
-  }
-  private initSource(label: Label, skipType: number): void {
-    UIUtil.underline(label);
-    this.bindTap(label, () => SysFuncSkipUtil.sysFuncSkipToUILayer(skipType), false);
   }
 
   protected override regNetMsgHdlrs(): void {

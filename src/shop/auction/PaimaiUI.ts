@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { sortBy } from '../../common/lists/sortBy';
-import * as UIUtil from '../../common/UIUtil';
+import { openPanel } from '../../common/openPanel';
 import { LocalMsg_PAIMAI_ListChange } from '../../ids/localMessages';
 import { NetMsg_PAIMAI_onAuctionTimeNty } from '../../ids/netMessages';
 import { Panel_PaimaiLogUI } from '../../ids/panels';
@@ -24,8 +24,7 @@ export class PaimaiUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    UIUtil.underline(this.logLabel);
-    this.bindPanel(this.logLabel, Panel_PaimaiLogUI);
+    this.bindLink(this.logLabel, () => openPanel(Panel_PaimaiLogUI));
     const layout = new TileLayout({ requestedColumnCount: 1, verticalGap: 6 });
     this.list = this.bindList(this.itemScroller, { dp: this.items, ir: PaimaiItem_IR, irsn: 'paimai_item', layout });
   }

@@ -4,7 +4,6 @@ import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { openPanel } from '../../common/openPanel';
-import { underline } from '../../common/UIUtil';
 import { Func_BangPhone } from '../../ids/functions';
 import { Panel_BangPhoneRewardUI } from '../../ids/panels';
 import type { Button, Label } from '../../platform/ui/controls';
@@ -23,9 +22,8 @@ export class WeiduanConfirmUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     for (const button of [this.cancelBtn, this.confirmBtn]) this.bindTap(button, () => this.close());
-    for (const link of [this.goLabel, this.copyLabel]) underline(link);
-    this.bindTap(this.goLabel, () => this.goToPhoneGift());
-    this.bindTap(this.copyLabel, () => {
+    this.bindLink(this.goLabel, () => this.goToPhoneGift());
+    this.bindLink(this.copyLabel, () => {
       PlatformUtil.copyUrl(PlatformUtil.getApkUrl());
       SN.AMTK('h5_weiduan_copy_tip');
     });

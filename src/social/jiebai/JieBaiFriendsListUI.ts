@@ -6,7 +6,6 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { sortBy } from '../../common/lists/sortBy';
 import { openPanel } from '../../common/openPanel';
 import { hexColor } from '../../common/uiColors';
-import { underline } from '../../common/uiTouch';
 import { sameId } from '../../engine/ids';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
@@ -40,8 +39,7 @@ export class JieBaiFriendsListUI extends PanelUILayer {
       mgr.clearPrepareBrotherRoleIds();
       this.close();
     });
-    underline(this.goToFlowerLabel);
-    this.bindTap(this.goToFlowerLabel, () => {
+    this.bindLink(this.goToFlowerLabel, () => {
       this.close();
       openPanel(Panel_FriendUI);
     });

@@ -7,7 +7,6 @@ import { askWhile, type Question } from '../../common/tip/confirm';
 import { toCountDownTimeStr_DHMORHMS } from '../../common/timeTexts';
 import { addParticleToGrp, removeParticleFromGrp } from '../../common/uiEffect';
 import { getQualityBaseImg, getQualityImg } from '../../common/uiQuality';
-import { underline } from '../../common/uiTouch';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { sameId } from '../../engine/ids';
 import { Activity_BgKuafuMarryScore } from '../../ids/activities';
@@ -85,8 +84,7 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
     this.showPartners();
   }
   private initScore(): void {
-    underline(this.scoreSrcLabel);
-    this.bindPanel(this.scoreSrcLabel, Panel_KuafuMarryTaskUI);
+    this.bindLink(this.scoreSrcLabel, () => openPanel(Panel_KuafuMarryTaskUI));
     this.bindTap(this.goldGrp, () => sellWhile(this, () => this.nextSubmission()));
     this.bindTap(this.submitBtn, () => askWhile(this, () => this.wholeSubmission()));
   }

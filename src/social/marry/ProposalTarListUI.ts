@@ -5,7 +5,6 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { sortBy } from '../../common/lists/sortBy';
 import { openPanel } from '../../common/openPanel';
 import { fillRole } from '../../common/rank/person';
-import { underline } from '../../common/uiTouch';
 import { LocalMsg_MARRY_SelProposalTar } from '../../ids/localMessages';
 import { NetMsg_FRIEND_onBuddyUpdateNty, NetMsg_MARRY_ProposalTarList } from '../../ids/netMessages';
 import { Panel_FriendUI } from '../../ids/panels';
@@ -33,8 +32,7 @@ export class ProposalTarListUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    underline(this.attentionLabel);
-    this.bindTap(this.attentionLabel, () => openPanel(Panel_FriendUI, { tabType: Tab_Recommended }), false);
+    this.bindLink(this.attentionLabel, () => openPanel(Panel_FriendUI, { tabType: Tab_Recommended }), false);
     this.bindList(this.tarScroller, { dp: this.targets, ir: ProposalTarItem_IR, irsn: 'proposaltar_item01' });
     this.listGrp.visible = this.attentionGrp.visible = false;
     this.ask();

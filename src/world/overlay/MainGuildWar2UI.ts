@@ -1,5 +1,5 @@
 import { SN } from '../../boot/SN';
-import * as UIUtil from '../../common/UIUtil';
+import { openPanel } from '../../common/openPanel';
 import { GuildWarMgr, type GuildWarRank } from '../../guild/war/GuildWarMgr';
 import { Tab_Dragon } from '../../guild/war/GuildWarRewardDetailUI';
 import { NetMsg_GUILDWAR_onGuildWarDragonHpNty } from '../../ids/netMessages';
@@ -32,8 +32,7 @@ export class MainGuildWar2UI extends WaitingGuildWarOverlay {
   }
   protected override initCommon(): void {
     super.initCommon();
-    UIUtil.underline(this.rankViewLabel);
-    this.bindPanel(this.rankViewLabel, Panel_GuildWarRewardDetailUI, { tabType: Tab_Dragon });
+    this.bindLink(this.rankViewLabel, () => openPanel(Panel_GuildWarRewardDetailUI, { tabType: Tab_Dragon }));
     this.bindPanel(this.enterBtn, Panel_GuildWarSceneEnterTipUI);
   }
   protected override regNetMsgHdlrs(): void {

@@ -3,7 +3,6 @@ import { show } from '../../../common/item/cellParts';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { underline } from '../../../common/uiTouch';
 import { FightType_FestivalExplor } from '../../../ids/fightTypes';
 import { NetMsg_FESTIVALEXPLOR_onHolidayAdventureNty, NetMsg_FESTIVALEXPLOR_UnlockAdventureGuanqia } from '../../../ids/netMessages';
 import { Panel_FireworksGiftPreViewUI } from '../../../ids/panels';
@@ -76,8 +75,7 @@ export class SubFestivalExplorUI extends TeamFubenStagePanel<TabData | void> {
   }
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.assistLabel);
-    this.bindTap(this.assistLabel, () => this.showAssistRewards());
+    this.bindLink(this.assistLabel, () => this.showAssistRewards());
     this.bindTap(this.unlockBtn, () => this.unlock());
   }
   private showAssistRewards(): void {

@@ -5,7 +5,6 @@ import { BagCfg } from '../../../common/item/BagCfg';
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { underline } from '../../../common/uiTouch';
 import { Activity_FestivalBeautifulLand } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import { Panel_FestivalSunvoTipUI, Panel_FireworksGiftPreViewUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
@@ -67,9 +66,8 @@ export class SubBeautifulLandUI extends PanelUILayer<TabData | void> {
   private readonly cards = new ArrayCollection<CardEntry>();
 
   protected override initCommon(): void {
-    [this.descLabel, this.rewardLabel].forEach((label) => underline(label));
-    this.bindPanel(this.descLabel, Panel_SysDescScrollerUI, { key: 'guoqing_beautiful_lan_desc' });
-    this.bindTap(this.rewardLabel, () => {
+    this.bindLink(this.descLabel, () => openPanel(Panel_SysDescScrollerUI, { key: 'guoqing_beautiful_lan_desc' }));
+    this.bindLink(this.rewardLabel, () => {
       const rewardData = BeautifulLandCfg.ins().getLastLvRewardByPlan(this.plan, this.activity.id);
       openPanel(Panel_FireworksGiftPreViewUI, { rewardData, tipsTxt: SN.GS('最终大奖可获得以下物品') });
     });

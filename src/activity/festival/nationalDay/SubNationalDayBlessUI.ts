@@ -5,7 +5,6 @@ import { show } from '../../../common/item/cellParts';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { underline } from '../../../common/uiTouch';
 import { Activity_FestivalNationalDayBless } from '../../../ids/activities';
 import { DotEvent_festivalUI_subNationalDayBless_login } from '../../../ids/dotEvents';
 import { NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onGuoqingZhufuNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
@@ -60,8 +59,7 @@ export class SubNationalDayBlessUI extends PanelUILayer<TabData | void> {
     });
     this.lines.source = cfg.getCnfIds(activity.plan());
     this.list.selectedIndex = NationalDayBlessMgr.ins().getSelectIdx() - 1;
-    underline(this.viewDescLabel);
-    this.bindTap(this.viewDescLabel, () => openPanel(Panel_SysDescUI, { key: cfg.getSysDescKey(activity.plan(), activity.id) }));
+    this.bindLink(this.viewDescLabel, () => openPanel(Panel_SysDescUI, { key: cfg.getSysDescKey(activity.plan(), activity.id) }));
     this.bindTap(this.blessBtn, () => this.bless());
     SubNationalDayBlessUI.isOnce = false;
     DotMgr.ins().triggerDotEvent(DotEvent_festivalUI_subNationalDayBless_login);

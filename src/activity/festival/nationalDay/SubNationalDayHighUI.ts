@@ -2,7 +2,6 @@ import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import type { ClaimEntry } from '../../../common/claim/GoalLine';
 import { openPanel } from '../../../common/openPanel';
 import { showcase } from '../../../common/model/showcase';
-import { underline } from '../../../common/uiTouch';
 import { Activity_FestivalNationalDayHigh } from '../../../ids/activities';
 import { NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onGuoqingHaidianNty } from '../../../ids/netMessages';
 import { Panel_NationalHighDescUI } from '../../../ids/panels';
@@ -67,8 +66,7 @@ export class SubNationalDayHighUI extends ClaimTab<TabData | void> {
   }
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.viewDescLabel);
-    this.bindTap(this.viewDescLabel, () => openPanel(Panel_NationalHighDescUI, { activityId: this.activityId }));
+    this.bindLink(this.viewDescLabel, () => openPanel(Panel_NationalHighDescUI, { activityId: this.activityId }));
     const cfg = NationalDayHighCfg.ins();
     const { activityId } = this;
     const [model, y = 0] = cfg.getModel(activityId);

@@ -8,7 +8,6 @@ import { IconStrip } from '../../../common/lists/IconStrip';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { fillMarkup } from '../../../common/fillMarkup';
-import { underline } from '../../../common/uiTouch';
 import { Activity_FestivalRecharge } from '../../../ids/activities';
 import {
   NetMsg_ACTIVITY_ActivityGet,
@@ -94,8 +93,7 @@ export class SubQixiBigGiftUI extends PanelUILayer<TabData | void> {
     });
     this.bindTap(this.goRechargeBtn, VipUtil.openRechargeUI);
     this.bindTap(this.drawBtn, () => this.draw());
-    underline(this.progressLabel);
-    this.bindTap(this.progressLabel, () => openPanel(Panel_CustomDescScrollerUI, { data: progressLines() }));
+    this.bindLink(this.progressLabel, () => openPanel(Panel_CustomDescScrollerUI, { data: progressLines() }));
   }
   protected override refresh(): void {
     const ids = line.ids();

@@ -1,6 +1,5 @@
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
-import * as UIUtil from '../../../common/UIUtil';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SubThanksgivingShopPreviewUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
@@ -62,8 +61,7 @@ export class SubThanksgivingShopUI extends ShopBaseUI {
   }
 
   protected override initBottomGrp(): void {
-    UIUtil.underline(this.previewLabel);
-    this.bindTap(this.previewLabel, () => this.showPreview());
+    this.bindLink(this.previewLabel, () => this.showPreview());
     this.bindTap(this.refreshBtnGrp, () => this.onRefreshProduct());
     this.bindPanel(this.descImg, Panel_SysDescScrollerUI, { key: 'thanksgiving_shop_desc' });
     this.starImgList.forEach((star, i) => (star.visible = i < TOP_STAR));

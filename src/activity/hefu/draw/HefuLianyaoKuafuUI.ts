@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { CommomBagItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
-import * as UIUtil from '../../../common/UIUtil';
+import { openPanel } from '../../../common/openPanel';
 import { Activity_HefuLianyao } from '../../../ids/activities';
 import { Panel_SysDescScrollerUI } from '../../../ids/panels';
 import type { Label, Scroller } from '../../../platform/ui/controls';
@@ -43,7 +43,7 @@ export class HefuLianyaoKuafuUI extends PanelUILayer<{ activityId?: number } | v
   }
   private bindRules(label: Label, start: string): void {
     const { activityId, plan } = this;
-    UIUtil.underline(label);
-    this.bindPanel(label, Panel_SysDescScrollerUI, { key: `${start}${plan}_${HefuLianyaoCfg.ins().getDisplayOpenDay(plan, activityId)}` });
+    const key = `${start}${plan}_${HefuLianyaoCfg.ins().getDisplayOpenDay(plan, activityId)}`;
+    this.bindLink(label, () => openPanel(Panel_SysDescScrollerUI, { key }));
   }
 }

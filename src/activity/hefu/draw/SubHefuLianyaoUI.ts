@@ -3,11 +3,11 @@ import { SN } from '../../../boot/SN';
 import { SysDescCfg } from '../../../app/sys/SysDescCfg';
 import { SysDescUI } from '../../../app/sys/SysDescUI';
 import { rewardStrip } from '../../../common/item/rewardStrip';
+import { openPanel } from '../../../common/openPanel';
 import { serverName } from '../../../common/rank/person';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { askWhile } from '../../../common/tip/confirm';
 import { addMcToGrp } from '../../../common/uiEffect';
-import * as UIUtil from '../../../common/UIUtil';
 import * as Activity from '../../../ids/activities';
 import { AttrType_GoldBind } from '../../../ids/attrTypes';
 import { Badge } from '../../../ids/badges';
@@ -97,8 +97,7 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
 
   protected override initCommon(): void {
     const { activityId, plan } = this;
-    UIUtil.underline(this.descLabel);
-    this.bindPanel(this.descLabel, Panel.Panel_SysDescScrollerUI, { key: `lianyao_desc${plan}` });
+    this.bindLink(this.descLabel, () => openPanel(Panel.Panel_SysDescScrollerUI, { key: `lianyao_desc${plan}` }));
     this.bindPanel(this.kuafuBtn, Panel.Panel_HefuLianyaoKuafuUI, { activityId });
     this.bindPanel(this.finalRewardBtn, Panel.Panel_HefuLianyaoFinalRewardUI, { activityId });
     this.bindPanel(this.myRewardBtn, Panel.Panel_HefuLianyaoMyRewardUI);

@@ -1,7 +1,6 @@
 import { SN } from '../../../boot/SN';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
-import { underline } from '../../../common/uiTouch';
 import { Activity_HefuContinuousRecharge } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
@@ -33,8 +32,7 @@ export class SubHefuContinuousRechargeUI extends HefuScorePage {
 
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.goRechargeLabel);
-    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI, false);
+    this.bindLink(this.goRechargeLabel, VipUtil.openRechargeUI, false);
   }
   protected override refresh(): void {
     super.refresh();

@@ -62,10 +62,9 @@ export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
 
   protected override initCommon(): void {
     this.bindTap(this.drawBtn, () => this.draw(), false);
-    for (const label of [this.descLabel, this.godTreasureLabel]) UIUtil.underline(label);
-    this.bindTap(this.descLabel, () => openPanel(Panel_SysDescUI, { key: 'godequip_luxurygift_desc' }), false);
+    this.bindLink(this.descLabel, () => openPanel(Panel_SysDescUI, { key: 'godequip_luxurygift_desc' }), false);
     this.bindTap(this.detailImg, () => openPanel(Panel_DetailDescUI), false);
-    this.bindTap(this.godTreasureLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GodTreasure), false);
+    this.bindLink(this.godTreasureLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GodTreasure), false);
     this.baseRewardComp.iconImg.aett(() => UIUtil.loadCommonItemTip(BASE_ITEM));
     UIUtil.addParticleToGrp(this.baseRewardComp, 'UI_114');
     this.initWheel();

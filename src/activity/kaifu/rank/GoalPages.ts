@@ -1,5 +1,4 @@
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
-import { underline } from '../../../common/uiTouch';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { DAY } from '../../../common/timeUnits';
 import * as Net from '../../../ids/netMessages';
@@ -93,8 +92,7 @@ export abstract class UpPage<Data = number> extends FamilyPage<Data> {
 
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.goUpLabel);
-    this.bindTap(this.goUpLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(this.skip));
+    this.bindLink(this.goUpLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(this.skip));
   }
 }
 
@@ -109,8 +107,7 @@ export abstract class RechargePage<Data = number> extends FamilyPage<Data> {
 
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.goRechargeLabel);
-    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI, false);
+    this.bindLink(this.goRechargeLabel, VipUtil.openRechargeUI, false);
   }
   protected override refresh(): void {
     super.refresh();

@@ -1,6 +1,5 @@
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import type { BgComp } from '../../../boot/ui/BgComp';
-import { underline } from '../../../common/uiTouch';
 import { Activity_KaifuIntimacyTarget } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import { Skip_IntimacyUp } from '../../../ids/skips';
@@ -41,8 +40,7 @@ export class IntimacyTargetUI extends ClaimTab<{ activityId: number } | void> {
     super.initCommon();
     this.bindFrame(this.bgComp);
     leaveWith(this, this.activity);
-    underline(this.goUpBtn);
-    this.bindTap(this.goUpBtn, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_IntimacyUp));
+    this.bindLink(this.goUpBtn, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_IntimacyUp));
   }
   protected override refreshTimeTick(): void {
     this.countdown(

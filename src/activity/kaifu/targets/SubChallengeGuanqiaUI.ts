@@ -3,7 +3,6 @@ import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
 import { toCountDownTimeStr_Kaifu } from '../../../common/timeTexts';
 import { fontTag } from '../../../common/uiRichText';
-import { underline } from '../../../common/uiTouch';
 import * as Fight from '../../../ids/fightTypes';
 import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
@@ -65,8 +64,7 @@ export class SubChallengeGuanqiaUI extends ClaimTab {
 
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.goLabel, false);
-    this.bindTap(this.goLabel, () => challengeKinds[this.activityId]?.go());
+    this.bindLink(this.goLabel, () => challengeKinds[this.activityId]?.go());
   }
   protected override refresh(): void {
     super.refresh();

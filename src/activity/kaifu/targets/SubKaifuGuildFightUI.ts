@@ -1,5 +1,5 @@
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
-import { underline } from '../../../common/uiTouch';
+import { openPanel } from '../../../common/openPanel';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SysDescUI } from '../../../ids/panels';
 import type { Button, Label } from '../../../platform/ui/controls';
@@ -44,7 +44,6 @@ export class SubKaifuGuildFightUI extends ClaimTab {
   }
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.detailLabel);
-    this.bindPanel(this.detailLabel, Panel_SysDescUI, { key: 'guild_fight_desc' });
+    this.bindLink(this.detailLabel, () => openPanel(Panel_SysDescUI, { key: 'guild_fight_desc' }));
   }
 }

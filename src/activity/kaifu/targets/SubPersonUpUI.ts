@@ -3,7 +3,6 @@ import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import type { GoalLine } from '../../../common/claim/GoalLine';
 import { toCountDownTimeStr_Kaifu } from '../../../common/timeTexts';
 import { followLabel } from '../../../common/uiLayout';
-import { underline } from '../../../common/uiTouch';
 import * as Net from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
@@ -78,8 +77,7 @@ export class SubPersonUpUI extends ClaimTab {
 
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.goUpLabel);
-    this.bindTap(this.goUpLabel, () => goToLineOf(this.activityId));
+    this.bindLink(this.goUpLabel, () => goToLineOf(this.activityId));
     this.askCounts();
   }
   protected askCounts(): void {

@@ -2,7 +2,8 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { type ClaimEntry, claimRows } from '../../../common/claim/GoalLine';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
-import { setGrey, underline } from '../../../common/uiTouch';
+import { openPanel } from '../../../common/openPanel';
+import { setGrey } from '../../../common/uiTouch';
 import { Activity_KaifuContinueSignIn } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import { Panel_LilianUI } from '../../../ids/panels';
@@ -48,8 +49,7 @@ export class ContinueSignInUI extends ActivityListTab<ClaimEntry, void> {
     super.initCommon();
     this.bindFrame(this.bgComp);
     leaveWith(this, this.activity);
-    underline(this.activeLabel);
-    this.bindPanel(this.activeLabel, Panel_LilianUI);
+    this.bindLink(this.activeLabel, () => openPanel(Panel_LilianUI));
     this.bindTap(this.detailBtn, () =>
       RewardItemUtil.showItemDetail(ContinueSignInCfg.ins().getReward(ContinueSignInCfg.ins().getFinalId(), SignIn_Final), 0),
     );

@@ -5,11 +5,12 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import type { ItemRecord } from '../../../common/item/records';
 import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { loadCommonItemTip, onRewardList2Notify } from '../../../common/item/uiItemTip';
+import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { confirm } from '../../../common/tip/confirm';
 import { addMcToGrp, removeMcFromGrp } from '../../../common/uiEffect';
 import { stageTween } from '../../../common/uiMotion';
-import { setContainerGrey, underline } from '../../../common/uiTouch';
+import { setContainerGrey } from '../../../common/uiTouch';
 import { Activity_KaifuCDLR_1152, Activity_KaifuCDLRRecharge } from '../../../ids/activities';
 import { LocalMsg_CDLR_SwitchTab } from '../../../ids/localMessages';
 import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_BAG_onItemChange, NetMsg_CDLR_onInfosNty } from '../../../ids/netMessages';
@@ -60,9 +61,8 @@ export class SubCDLRMainUI extends PanelUILayer {
   private isGotBigReward = false;
 
   protected override initCommon(): void {
-    for (const label of [this.ruleLabel, this.rewardViewLabel]) underline(label);
-    this.bindPanel(this.ruleLabel, Panel_SysDescScrollerUI, { key: 'cdlr_desc' });
-    this.bindPanel(this.rewardViewLabel, Panel_SysDescScrollerUI, { key: 'cdlr_reward_desc' });
+    this.bindLink(this.ruleLabel, () => openPanel(Panel_SysDescScrollerUI, { key: 'cdlr_desc' }));
+    this.bindLink(this.rewardViewLabel, () => openPanel(Panel_SysDescScrollerUI, { key: 'cdlr_reward_desc' }));
     this.bindTap(this.zdchGrp, () => this.chooseHammer(zdch));
     this.bindTap(this.lshchGrp, () => this.chooseHammer(lshch));
     this.eggGrpList.forEach((egg, i) => this.bindTap(egg, () => this.onEggClick(i)));

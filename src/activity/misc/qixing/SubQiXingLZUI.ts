@@ -5,7 +5,6 @@ import { StrUtil } from '../../../boot/StrUtil';
 import { show } from '../../../common/item/cellParts';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { openPanel } from '../../../common/openPanel';
-import { underline } from '../../../common/uiTouch';
 import { Badge } from '../../../ids/badges';
 import { DotEvent_QiXingLZStarAnim } from '../../../ids/dotEvents';
 import { Item_Gold } from '../../../ids/moneyItems';
@@ -68,9 +67,8 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   protected override initCommon(): void {
     this.bindTap(this.treaGrp, () => (this.isFull ? this.onResetBtn() : this.onTreasureBtn()));
     this.bindTap(this.resetBtn, () => this.onResetBtn());
-    for (const label of [this.targetRwdLabel, this.descLabel]) underline(label);
-    this.bindPanel(this.targetRwdLabel, Panel.Panel_QiXingLZTargetUI, { activityId: this.activityId });
-    this.bindPanel(this.descLabel, Panel.Panel_SysDescScrollerUI, { key: 'qixinglz_desc' });
+    this.bindLink(this.targetRwdLabel, () => openPanel(Panel.Panel_QiXingLZTargetUI, { activityId: this.activityId }));
+    this.bindLink(this.descLabel, () => openPanel(Panel.Panel_SysDescScrollerUI, { key: 'qixinglz_desc' }));
     this.rewardItemList.forEach((box, i) => {
       box.starCntLabel.text = `X${i + 1}`;
       this.bindTap(box.rewardTouchGrp, () => this.onBox(i + 1));

@@ -1,6 +1,6 @@
 import { PanelRow } from '../../../app/PanelRow';
 import { getAttrTypeImg } from '../../../common/item/uiPrice';
-import { underline } from '../../../common/uiTouch';
+import { openPanel } from '../../../common/openPanel';
 import { AttrType_HaoliPoints } from '../../../ids/attrTypes';
 import { NetMsg_CONSUMERANK_scoreNty } from '../../../ids/netMessages';
 import { Panel_SysDescScrollerUI } from '../../../ids/panels';
@@ -50,8 +50,7 @@ export class SubConsumeRankScoreUI extends ActivityListTab<number> {
   }
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.ruleLabel);
-    this.bindPanel(this.ruleLabel, Panel_SysDescScrollerUI, { key: 'consumerank_score_desc' });
+    this.bindLink(this.ruleLabel, () => openPanel(Panel_SysDescScrollerUI, { key: 'consumerank_score_desc' }));
   }
   protected override refresh(): void {
     super.refresh();

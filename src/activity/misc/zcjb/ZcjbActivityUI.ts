@@ -4,9 +4,9 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillMarkup } from '../../../common/fillMarkup';
 import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { confirm } from '../../../common/tip/confirm';
-import { underline } from '../../../common/uiTouch';
 import { Activity_BgZcjbActivity, Activity_KaifuZcjbActivity, Activity_LimitZcjbActivity } from '../../../ids/activities';
 import { Item_Gold } from '../../../ids/moneyItems';
 import * as Net from '../../../ids/netMessages';
@@ -74,8 +74,7 @@ export class ZcjbActivityUI extends PanelUILayer<{ activityId?: number } | void>
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    underline(this.detailLabel);
-    this.bindPanel(this.detailLabel, Panel_SysDescUI, { key: 'zhaocaijinbao_desc' });
+    this.bindLink(this.detailLabel, () => openPanel(Panel_SysDescUI, { key: 'zhaocaijinbao_desc' }));
     this.bindTap(this.drawBtn, () => this.onDrawBtnTab());
     this.addDotImg(this.drawBtn);
     this.chooseActivity();

@@ -14,7 +14,6 @@ import { openPanel } from '../../../common/openPanel';
 import { picture } from '../../../common/picture';
 import { confirm } from '../../../common/tip/confirm';
 import { GREEN_COLOR1, RED_COLOR1 } from '../../../common/uiColors';
-import { underline } from '../../../common/uiTouch';
 import type { Aux2SkillCell } from '../../../growth/aux2/Aux2SkillCell';
 import { Aux2Util } from '../../../growth/aux2/Aux2Util';
 import { TheKunCfg } from '../../../growth/god/kun/TheKunCfg';
@@ -107,10 +106,9 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
   private initDial(): void {
     this.reels = new NumberReels(this, [this.tensScroller, this.onesScroller]);
     this.unitLabel.text = StrUtil.ins().getParamStr('animalsAwake_lottery_desc', rechargeUnit());
-    underline(this.lotteryDescLabel);
     this.addDotImg(this.lotteryBtn);
     this.addDotImg(this.awakeBtn);
-    this.bindPanel(this.lotteryDescLabel, Panel_SysDescUI, { key: 'animals_awake_desc' });
+    this.bindLink(this.lotteryDescLabel, () => openPanel(Panel_SysDescUI, { key: 'animals_awake_desc' }));
     this.bindTap(this.lotteryBtn, () => this.onLottery());
     this.bindTap(this.itemComp.iconImg, () => loadCommonItemTip(this.itemId));
     for (const button of [this.activeBtn, this.awakeBtn]) this.bindTap(button, () => this.awaken());

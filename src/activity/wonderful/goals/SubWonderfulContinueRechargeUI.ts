@@ -1,6 +1,5 @@
 import { SN } from '../../../boot/SN';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
-import { underline } from '../../../common/uiTouch';
 import { Activity_WonderfulContinueRecharge } from '../../../ids/activities';
 import { NetMsg_ACTIVITY_ActivityGet, NetMsg_WONDERFULACTIVITY_ContinueRechNty } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
@@ -35,8 +34,7 @@ export class SubWonderfulContinueRechargeUI extends SubWonderfulActUI {
   }
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.goRechargeLabel);
-    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI, false);
+    this.bindLink(this.goRechargeLabel, VipUtil.openRechargeUI, false);
   }
   protected override refresh(): void {
     super.refresh();

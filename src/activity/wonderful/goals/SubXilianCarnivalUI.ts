@@ -1,5 +1,5 @@
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
-import { underline } from '../../../common/uiTouch';
+import { openPanel } from '../../../common/openPanel';
 import { NetMsg_ACTIVITY_ActivityGet, NetMsg_WONDERFULACTIVITY_XilianKuanhuanNty } from '../../../ids/netMessages';
 import { Panel_PetUI } from '../../../ids/panels';
 import { Tab_PetSkill } from '../../../pet/tabs';
@@ -28,8 +28,7 @@ export class SubXilianCarnivalUI extends SubWonderfulActUI {
   }
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.goLabel);
-    this.bindPanel(this.goLabel, Panel_PetUI, { tabType: Tab_PetSkill });
+    this.bindLink(this.goLabel, () => openPanel(Panel_PetUI, { tabType: Tab_PetSkill }));
   }
   protected override refresh(): void {
     super.refresh();

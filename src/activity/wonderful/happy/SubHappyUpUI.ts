@@ -1,6 +1,5 @@
 import { SN } from '../../../boot/SN';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
-import { underline } from '../../../common/uiTouch';
 import { Activity_HappyShouhuUp } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
@@ -43,8 +42,7 @@ export class SubHappyUpUI extends ClaimTab<TabData | void> {
   }
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.goUpLabel);
-    this.bindTap(this.goUpLabel, () => goToLineOf(this.activityId), false);
+    this.bindLink(this.goUpLabel, () => goToLineOf(this.activityId), false);
   }
   protected override refresh(): void {
     super.refresh();

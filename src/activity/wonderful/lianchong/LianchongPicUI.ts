@@ -13,7 +13,7 @@ import { sortBy } from '../../../common/lists/sortBy';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { addMcToGrp } from '../../../common/uiEffect';
-import { setGrey, underline } from '../../../common/uiTouch';
+import { setGrey } from '../../../common/uiTouch';
 import { GuildMgr } from '../../../guild/GuildMgr';
 import * as Net from '../../../ids/netMessages';
 import { Panel_LianchongHelpFriendUI } from '../../../ids/panels';
@@ -87,8 +87,7 @@ export class LianchongPicUI extends PanelUILayer {
     this.bindTap(this.lightBtn, () => this.requestOnce(Net.NetMsg_LIANCHONGPIC_LightSelfPuzzle, undefined));
     this.bindTap(this.guildHelpBtn, () => this.askGuild());
     this.bindTap(this.helpFriendBtn, () => this.hasGuild() && openPanel(Panel_LianchongHelpFriendUI));
-    underline(this.goRechargeLabel);
-    this.bindTap(this.goRechargeLabel, VipUtil.openRechargeUI, false);
+    this.bindLink(this.goRechargeLabel, VipUtil.openRechargeUI, false);
     this.helpText = this.guildHelpBtn.label;
     setGrey(this.guildHelpCdBtn, true);
     this.initPicture();

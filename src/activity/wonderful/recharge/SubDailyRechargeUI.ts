@@ -1,6 +1,5 @@
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
-import { underline } from '../../../common/uiTouch';
 import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import { Panel_DailyRechargeSelectRewardUI, Panel_SysDescUI } from '../../../ids/panels';
@@ -51,8 +50,7 @@ export class SubDailyRechargeUI extends SubBaseRechargeUI<unknown> {
 
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.descLabel);
-    this.bindTap(this.descLabel, () => openPanel(Panel_SysDescUI, { key: DAILY_RECHARGE_DESC }));
+    this.bindLink(this.descLabel, () => openPanel(Panel_SysDescUI, { key: DAILY_RECHARGE_DESC }));
     this.bindPanel(this.selectRewardBtn, Panel_DailyRechargeSelectRewardUI);
     this.showcases.initShowGrp(this.showScroller, this.preBtn, this.nextBtn);
   }

@@ -8,9 +8,9 @@ import { rewardStrip } from '../../../common/item/rewardStrip';
 import { setRewardAuxItem } from '../../../common/item/uiAuxCell';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
 import { McCompGrp } from '../../../common/McCompGrp';
+import { openPanel } from '../../../common/openPanel';
 import { userInfo2RoleSkinDatas } from '../../../common/roleLooks';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { underline } from '../../../common/uiTouch';
 import { AuxJinglingCfg } from '../../../growth/aux1/AuxJinglingCfg';
 import { Activity_PlayWeekendMonopoly } from '../../../ids/activities';
 import { LocalMsg_WEEKENDMONOPOLY_CloseRank } from '../../../ids/localMessages';
@@ -84,8 +84,7 @@ export class SubWMRankUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp, () => SN.DLM(LocalMsg_WEEKENDMONOPOLY_CloseRank));
-    underline(this.viewRankLab);
-    this.bindPanel(this.viewRankLab, Panel_ActivityRankUI, { activityId: Activity_PlayWeekendMonopoly });
+    this.bindLink(this.viewRankLab, () => openPanel(Panel_ActivityRankUI, { activityId: Activity_PlayWeekendMonopoly }));
     this.figure.setJinglingOffset(AuxJinglingCfg.JINGLING_OFFSET_X_UI5, AuxJinglingCfg.JINGLING_OFFSET_Y_UI5);
     this.figure.standIn(this.mcGrp, FIGURE_SCALE);
     this.showFirstRewards();

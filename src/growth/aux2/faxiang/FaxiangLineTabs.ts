@@ -82,8 +82,7 @@ export abstract class FaxiangLineTabs extends CompanionPanel {
 
   protected initLineTabs(): void {
     this.stars.bind({ up: this.upstarBtn, auto: this.autoUpstarBtn, cancel: this.cancelUpstarBtn });
-    this.bindTap(this.starSrcLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FaxiangXunbao));
-    UIUtil.underline(this.starSrcLabel);
+    this.bindLink(this.starSrcLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FaxiangXunbao));
     this.stages.bind({ up: this.upstageBtn, auto: this.autoUpstageBtn, cancel: this.cancelUpstageBtn, autoBuy: this.stageAutoBuyCheck });
     this.bindTap(this.breakBtn, () => this.stages.up());
     for (const button of [this.upstarBtn, this.autoUpstarBtn, this.upstageBtn, this.autoUpstageBtn, this.breakBtn]) this.addDotImg(button);

@@ -10,7 +10,7 @@ import { show } from '../../../common/item/cellParts';
 import { getAttrTypeImg } from '../../../common/item/uiPrice';
 import { sortBy } from '../../../common/lists/sortBy';
 import { showcase } from '../../../common/model/showcase';
-import * as UIUtil from '../../../common/UIUtil';
+import { openPanel } from '../../../common/openPanel';
 import { Activity_TreasureXunbaoTreasure } from '../../../ids/activities';
 import { AttrType_GoldBind, AttrType_TianxianPoints } from '../../../ids/attrTypes';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
@@ -88,8 +88,7 @@ export class TianxianTreasureUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    UIUtil.underline(this.proViewLabel);
-    this.bindPanel(this.proViewLabel, Panel_SysDescScrollerUI, { key: 'tianxianxiafan_pro' });
+    this.bindLink(this.proViewLabel, () => openPanel(Panel_SysDescScrollerUI, { key: 'tianxianxiafan_pro' }));
     this.bindPanel(this.viewBtn, Panel_TianxianTreasurePreviewUI);
     this.bindPanel(this.shopBtn, Panel_Shop, { tabType: ShopTab_Tianxian });
     this.bindTap(this.ordinaryCallBtn, () => this.treasure(DrawCost_GoldBind, this.ordinary));

@@ -72,10 +72,9 @@ export class SubFmSystemhyUI extends PanelUILayer {
     this.bindTap(this.upgradeTabBtn, () => this.showGrp(false));
     this.bindTap(this.upBtn, () => this.up());
     this.bindPanel(this.buildBtn, Panel_FmSystemLyUI);
-    this.bindPanel(this.makeLabel, Panel_FmSystemLyUI);
+    this.bindLink(this.makeLabel, () => openPanel(Panel_FmSystemLyUI));
     this.bindPanel(this.mapBtn, Panel_FmSystemMapUI);
     for (const button of [this.upgradeTabBtn, this.upBtn]) this.addDotImg(button);
-    UIUtil.underline(this.makeLabel);
     UIUtil.addMcToGrp(this.buildBtn, ATTENTION, 0, -3.5);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(this.upgradeItemId);
     this.showGrp(true);

@@ -90,8 +90,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
     this.bindPanel(this.syntheticBtn, Panel.Panel_FiveLineBookSyntheticUI);
     this.steps.bind({ up: this.upBtn, auto: this.autoUpBtn, cancel: this.cancelUpgradeBtn, autoBuy: this.autoBuyBox });
     this.bindTap(this.tupoBtn, () => this.breakThrough());
-    this.bindTap(this.gotoLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FiveLineBookGoto));
-    UIUtil.underline(this.gotoLabel);
+    this.bindLink(this.gotoLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FiveLineBookGoto));
     this.bindTap(this.skillComp, () => this.worn && openPanel(Panel.Panel_FiveLineSkillTipUI, { type: this.selType }));
     for (const button of [this.upBtn, this.autoUpBtn, this.tupoBtn]) this.addDotImg(button);
     this.refreshUpBtns();

@@ -5,7 +5,6 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { type ClaimEntry, claimRows } from '../../../common/claim/GoalLine';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
-import { underline } from '../../../common/uiTouch';
 import { Activity_KaifuFlyTarget } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import { Skip_FlyUp } from '../../../ids/skips';
@@ -34,8 +33,7 @@ export class FlyTargetUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    underline(this.goLabel);
-    this.bindTap(this.goLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FlyUp));
+    this.bindLink(this.goLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FlyUp));
     this.bindList(this.targetScroller, { dp: this.targets, ir: FlyTargetItem_IR, irsn: 'fly_target_item', layout: new VerticalLayout({ gap: 6 }) });
     const end = (): number => KaifuActivityMgr.ins().getActivityEndTime(Activity_KaifuFlyTarget);
     this.countdown(this.timeLabel, end, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));

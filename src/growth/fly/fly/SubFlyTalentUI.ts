@@ -5,7 +5,6 @@ import { GlobalUtil } from '../../../common/GlobalUtil';
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
 import { askWhile, confirm, type Question } from '../../../common/tip/confirm';
-import { underline } from '../../../common/uiTouch';
 import * as Net from '../../../ids/netMessages';
 import { Panel_FlyTalentDetailUI } from '../../../ids/panels';
 import type { Button, Label, Parts } from '../../../platform/ui/controls';
@@ -51,8 +50,7 @@ export class SubFlyTalentUI extends PanelUILayer {
     this.skillCompList.forEach((cell, i) => this.bindTap(cell.iconImg, () => this.openTalent(i + 1)));
     this.bindTap(this.resetBtn, () => sellWhile(this, () => this.paidReset()));
     this.bindTap(this.freeResetBtn, () => askWhile(this, () => this.freeReset()));
-    this.bindTap(this.srcLabel, () => SN.AMTK('flyup_talent_src_tip'));
-    underline(this.srcLabel);
+    this.bindLink(this.srcLabel, () => SN.AMTK('flyup_talent_src_tip'));
   }
   protected override refresh(): void {
     this.page = FlyMgr.ins().getCurTalentPage();

@@ -6,6 +6,7 @@ import { SN } from '../../../boot/SN';
 import { fillWords } from '../../../common/fillMarkup';
 import { show } from '../../../common/item/cellParts';
 import { standOwnFigure } from '../../../common/model/ownFigure';
+import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Activity from '../../../ids/activities';
@@ -80,9 +81,8 @@ export class SubFlyUI extends PanelUILayer {
     this.bindPanel(this.detailBtn, Panel.Panel_FlyUpDetailUI);
     this.bindPanel(this.targetBtn, Panel.Panel_FlyTargetUI);
     this.bindPanel(this.flyGiftBtn, Panel.Panel_FlyDiscountGiftUI, { activityId: Activity.Activity_KaifuFlyDiscountGift });
-    this.bindPanel(this.srcLabel, Panel.Panel_FlyExpExchangeUI);
+    this.bindLink(this.srcLabel, () => openPanel(Panel.Panel_FlyExpExchangeUI));
     this.bindPanel(this.xiangongBtn, Panel.Panel_SysDescUI, { key: 'fly_xiangong_desc' });
-    UIUtil.underline(this.srcLabel);
     this.refreshModel = standOwnFigure(this.mcGrp);
     this.expBar.labelFunction = (_filled, need) => `${FlyMgr.ins().getExp()} / ${need}`; // what is left over counts for the next level
     const rows = { ir: FlyAttrItem_IR, irsn: 'fly_attritem02' };

@@ -54,9 +54,8 @@ export class FlyEquipFenjieUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.bindList(this.equipScroller, { dp: this.spare, ir: FlyEquipFenjieItem_IR, irsn: 'flyequip_fenjieitem' });
     this.bindTap(this.fenjieAllBtn, () => this.requestOnce(Net.NetMsg_EQUIP_FlyEquipRecover, { isAll: true }), false);
-    this.bindTap(this.sourceLabel1, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FlyEquipSrc), false);
-    this.bindTap(this.sourceLabel2, () => ShopUtil.openItemSrcOrBuyUI(FlyEquipCfg.ins().getUpgradeItemId()), false);
-    for (const label of [this.sourceLabel1, this.sourceLabel2]) UIUtil.underline(label);
+    this.bindLink(this.sourceLabel1, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FlyEquipSrc), false);
+    this.bindLink(this.sourceLabel2, () => ShopUtil.openItemSrcOrBuyUI(FlyEquipCfg.ins().getUpgradeItemId()), false);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => this.refreshCount());

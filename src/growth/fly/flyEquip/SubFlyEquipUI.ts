@@ -74,10 +74,9 @@ export class SubFlyEquipUI extends PanelUILayer {
     this.bindTap(this.upBtn, () => this.raise());
     this.bindTap(this.equipAllBtn, () => this.equipAll());
     this.bindPanel(this.suitBtn, Panel.Panel_FlyEquipSuitTipUI);
-    this.bindPanel(this.fenjieLabel, Panel.Panel_FlyEquipFenjieUI);
-    this.bindTap(this.sourceLabel1, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FlyEquipSrc), false);
-    this.bindTap(this.sourceLabel2, () => ShopUtil.openItemSrcOrBuyUI(FlyEquipCfg.ins().getUpgradeItemId()), false);
-    for (const label of [this.fenjieLabel, this.sourceLabel1, this.sourceLabel2]) UIUtil.underline(label);
+    this.bindLink(this.fenjieLabel, () => openPanel(Panel.Panel_FlyEquipFenjieUI));
+    this.bindLink(this.sourceLabel1, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FlyEquipSrc), false);
+    this.bindLink(this.sourceLabel2, () => ShopUtil.openItemSrcOrBuyUI(FlyEquipCfg.ins().getUpgradeItemId()), false);
     this.addDotImg(this.upBtn);
     for (const cell of [this.curItemComp, this.nextItemComp]) UIUtil.addFlyEquipMcToGrp(cell);
   }

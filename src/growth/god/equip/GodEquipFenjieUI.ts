@@ -3,7 +3,6 @@ import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
-import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_BAG_onItemChange, NetMsg_EQUIPMENT_onEquipmentDelete, NetMsg_GODEQUIP_onGodEquipRecover } from '../../../ids/netMessages';
 import { Skip_GodEquipFenjieSrc, Skip_GodTreasure } from '../../../ids/skips';
 import { ArrayCollection, type Label, type Scroller } from '../../../platform/ui/controls';
@@ -29,10 +28,8 @@ export class GodEquipFenjieUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.itemScroller, { dp: this.pieces, ir: GodEquipFenjieItem_IR, irsn: 'godequip_fenjieitem' });
-    for (const [label, skip] of [[this.srcLabel1, Skip_GodTreasure] as const, [this.srcLabel2, Skip_GodEquipFenjieSrc] as const]) {
-      UIUtil.underline(label);
-      this.bindTap(label, () => SysFuncSkipUtil.sysFuncSkipToUILayer(skip), false);
-    }
+    this.bindLink(this.srcLabel1, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GodTreasure), false);
+    this.bindLink(this.srcLabel2, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GodEquipFenjieSrc), false);
   }
   protected override refresh(): void {
     this.countLabel.text = String(BagMgr.ins().getItemCountByItemId(GodEquipMgr.ins().getUpgradeItemId()));

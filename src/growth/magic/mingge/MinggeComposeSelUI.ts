@@ -5,7 +5,6 @@ import { ChooserUI } from '../../../common/growth/ChooserUI';
 import { show } from '../../../common/item/cellParts';
 import type { BagItem } from '../../../common/item/records';
 import { confirm } from '../../../common/tip/confirm';
-import { underline } from '../../../common/uiTouch';
 import { LocalMsg_MINGGE_ComposeSel, LocalMsg_MINGGEUI_Skip } from '../../../ids/localMessages';
 import { NetMsg_MINGGE_onMinggeBagNty } from '../../../ids/netMessages';
 import { Panel_MinggeComposeSelUI } from '../../../ids/panels';
@@ -74,12 +73,11 @@ export class MinggeComposeSelUI extends ChooserUI<ComposeChoice, ComposeSlot> {
   }
   protected override initCommon(): void {
     super.initCommon();
-    underline(this.srcLabel);
     const leave = (): void => {
       this.close();
       SN.DLM(LocalMsg_MINGGEUI_Skip);
     };
-    this.bindTap(this.srcLabel, leave, false);
+    this.bindLink(this.srcLabel, leave, false);
   }
   protected things(): ComposeChoice[] {
     const { composeIds, selIndex } = this.data;

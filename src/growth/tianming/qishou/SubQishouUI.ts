@@ -84,7 +84,7 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
     this.bindPanel(this.hunhuoBtn, Panel.Panel_QishouHunhuoUI);
     this.bindPanel(this.shoulingBtn, Panel.Panel_QishouShoulingUI);
     this.bindPanel(this.gongmingBtn, Panel.Panel_QishouGongmingUI);
-    this.bindPanel(this.getSyDanLabel, Panel.Panel_GetSyDanUI);
+    this.bindLink(this.getSyDanLabel, () => openPanel(Panel.Panel_GetSyDanUI));
     this.bindTap(this.zizhiBtn, () => openPanel(Panel.Panel_QishouZizhiUI, { selIndex: this.selIndex }));
     this.bindTap(this.shouyuanTabBtn, () => this.selTab(Tab_Shouyuan));
     this.bindTap(this.stageTabBtn, () => this.selTab(Tab_Stage));
@@ -93,7 +93,6 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
     this.bindTap(this.shouyuanUpBtn, () => this.spendShouyuan());
     this.bindTap(this.upStageBtn, () => upStage(this.selIndex));
     for (const button of [this.zizhiBtn, this.simpleActBtn, this.bestActBtn, this.shouyuanUpBtn, this.upStageBtn]) this.addDotImg(button);
-    UIUtil.underline(this.getSyDanLabel);
     this.showBeast();
   }
   protected override regNetMsgHdlrs(): void {

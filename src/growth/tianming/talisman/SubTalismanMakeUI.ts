@@ -4,6 +4,7 @@ import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
+import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
 import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
@@ -87,8 +88,7 @@ export class SubTalismanMakeUI extends PanelUILayer {
     ] as const;
     for (const [label, itemId, itemSrcType] of links) {
       label.text = BagCfg.ins().getItemName(itemId);
-      UIUtil.underline(label);
-      this.bindPanel(label, Panel_ItemSource, { itemId, itemSrcType });
+      this.bindLink(label, () => openPanel(Panel_ItemSource, { itemId, itemSrcType }));
     }
   }
   protected override regNetMsgHdlrs(): void {

@@ -62,8 +62,7 @@ export abstract class SubTalismanUI extends PanelUILayer {
     show(this.talismanType === Kind_Tunshi, this.tunshiGrp);
     show(false, this.canNotTunshiLabel);
     this.talismanCompGrpList.forEach((grp, i) => this.bindTap(grp, () => this.tapSlot(i + 1), false));
-    this.bindTap(this.gotoMakeLabel, () => SN.DLM(LocalMsg_TALISMAN_SwitchTab, { tabType: Tab_Make }), false);
-    UIUtil.underline(this.gotoMakeLabel);
+    this.bindLink(this.gotoMakeLabel, () => SN.DLM(LocalMsg_TALISMAN_SwitchTab, { tabType: Tab_Make }), false);
     this.bindPanel(this.handbookBtn, Panel_TalismanTujianUI, { tabType: Tab_Legend });
     this.bindPanel(this.fenjieBtn, Panel_TalismanFenjieUI);
   }

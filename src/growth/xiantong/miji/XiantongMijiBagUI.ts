@@ -53,8 +53,7 @@ export class XiantongMijiBagUI extends ChooserUI<BookChoice, { mijiType: number;
 
   protected override initCommon(): void {
     super.initCommon();
-    UIUtil.underline(this.srcLabel);
-    this.bindTap(this.srcLabel, () => openPlunder(), false);
+    this.bindLink(this.srcLabel, () => openPlunder(), false);
   }
   /** The best ones first. */
   protected things(): BookChoice[] {

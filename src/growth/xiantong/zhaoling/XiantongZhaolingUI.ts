@@ -5,7 +5,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
-import * as UIUtil from '../../../common/UIUtil';
+import { openPanel } from '../../../common/openPanel';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import { AuxType_xiantong } from '../../../ids/auxTypes';
 import { Badge } from '../../../ids/badges';
@@ -55,8 +55,7 @@ export class XiantongZhaolingUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    UIUtil.underline(this.proViewLabel);
-    this.bindPanel(this.proViewLabel, Panel_SysDescScrollerUI, { key: 'xiangtong_treasure_desc' });
+    this.bindLink(this.proViewLabel, () => openPanel(Panel_SysDescScrollerUI, { key: 'xiangtong_treasure_desc' }));
     this.bindPanel(this.viewBtn1, Panel_XiantongZhaolingRewardUI, { tabType: Tab_Ordinary });
     this.bindPanel(this.viewBtn2, Panel_XiantongZhaolingRewardUI, { tabType: Tab_Gold });
     this.bindTap(this.ordinaryCallBtn, () => this.callOrdinary());

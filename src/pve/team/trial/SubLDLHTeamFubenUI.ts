@@ -2,7 +2,6 @@ import type { Answer } from '../../../app/contracts';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { timestampStr } from '../../../common/CommonUtil';
 import { openPanel } from '../../../common/openPanel';
-import { underline } from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import { Panel_LDLHChestUI, Panel_LDLHRecordUI } from '../../../ids/panels';
 import type { Button, Group, Label, Scroller } from '../../../platform/ui/controls';
@@ -60,8 +59,7 @@ export class SubLDLHTeamFubenUI extends TeamFubenStagePanel<{ fight_type: number
   protected override initCommon(): void {
     super.initCommon();
     this.bindAssist(Assist_Liudaolunhui, () => this.cfg.getFubenIdByLv(RoleMgr.ins().getLv()));
-    underline(this.recordLabel);
-    this.bindTap(this.recordLabel, () => {
+    this.bindLink(this.recordLabel, () => {
       openPanel(Panel_LDLHRecordUI, { guanqia_id: this.fubenId });
       this.reqAndRefreshRecordGrp();
     });

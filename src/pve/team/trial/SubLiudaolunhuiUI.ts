@@ -5,7 +5,7 @@ import { showcase } from '../../../common/model/showcase';
 import { DEF_FRAME_RATE } from '../../../common/model/values';
 import { hideTopThree, showTopThree, type TopThree } from '../../../common/rank/topThree';
 import { openPanel } from '../../../common/openPanel';
-import { getTitleStr, underline } from '../../../common/UIUtil';
+import { getTitleStr } from '../../../common/UIUtil';
 import { FightType_Liudaolunhui } from '../../../ids/fightTypes';
 import * as Net from '../../../ids/netMessages';
 import { Panel_LiudaolunhuiUI, Panel_DungeonRankUI, Panel_Shop } from '../../../ids/panels';
@@ -48,8 +48,7 @@ export class SubLiudaolunhuiUI extends PanelUILayer<{ guanqia_id?: number }> {
     this.bindTap(this.hardBtn, () => (LiudaolunhuiMgr.ins().canEnterHardMode() ? this.setMode(true) : SN.AMTK('ldlh_hardmode_tip')));
     this.bindTap(this.easyBtn, () => this.setMode(false));
     for (const button of [this.hardBtn, this.easyBtn, this.bossBtn]) this.addDotImg(button);
-    underline(this.rankLabel);
-    this.bindPanel(this.rankLabel, Panel_DungeonRankUI, { rankType: RankType_Liudaolunhui });
+    this.bindLink(this.rankLabel, () => openPanel(Panel_DungeonRankUI, { rankType: RankType_Liudaolunhui }));
     this.initGuanqiaGrp();
     this.initMcGrp();
     hideTopThree(this.ranking);

@@ -8,6 +8,7 @@ import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
 import { fillWords } from '../../../common/fillMarkup';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import type { ItemCell } from '../../../common/item/ItemCell';
+import { openPanel } from '../../../common/openPanel';
 import { ordinal } from '../../../common/rank/place';
 import { toCountDownTimeStr } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
@@ -71,9 +72,8 @@ export class SubArenaUI extends PanelUILayer {
     for (const shopId of [Shop_Arena, Shop_ArenaWelfare]) ShopUtil.reqDataAndCallback(shopId);
   }
   private initOneKey(): void {
-    UIUtil.underline(this.oneKeyLabel);
     this.oneKeyLabel.visible = !PlatformUtil.isShenhe();
-    this.bindPanel(this.oneKeyLabel, Panel_VipUI, undefined);
+    this.bindLink(this.oneKeyLabel, () => openPanel(Panel_VipUI, undefined));
     this.bindTap(this.oneKeyBtn, () => this.challengeAll());
   }
   protected override regDots(): void {

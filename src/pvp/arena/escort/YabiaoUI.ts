@@ -5,7 +5,6 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { sortBy } from '../../../common/lists/sortBy';
 import { openPanel } from '../../../common/openPanel';
 import { toTimeHMS } from '../../../common/timeTexts';
-import * as UIUtil from '../../../common/UIUtil';
 import { sameId } from '../../../engine/ids';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
@@ -47,11 +46,10 @@ export class YabiaoUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    UIUtil.underline(this.quickLabel);
     this.bindPanel(this.recordBtn, Panel.Panel_YabiaoRecordUI);
     this.bindTap(this.doingBtn, () => SN.AMTK('yabiao_doing'));
     this.bindTap(this.goBtn, () => this.go());
-    this.bindTap(this.quickLabel, () => sellWhile(this, () => this.quickFinish()));
+    this.bindLink(this.quickLabel, () => sellWhile(this, () => this.quickFinish()));
     this.bindTap(this.preBtn, () => this.turnTo(this.page - 1));
     this.bindTap(this.nextBtn, () => this.turnTo(this.page + 1));
     this.carCompList.forEach((car, place) => this.bindTap(car, () => this.rob(this.shownCars[place])));

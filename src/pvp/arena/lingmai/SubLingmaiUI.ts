@@ -11,7 +11,6 @@ import { placeText } from '../../../common/rank/place';
 import { toCountDownTimeStrSpace } from '../../../common/timeTexts';
 import { askWhile, type Question } from '../../../common/tip/confirm';
 import { MsgTipMgr } from '../../../common/tip/MsgTipMgr';
-import * as UIUtil from '../../../common/UIUtil';
 import { FightType_Lingmai } from '../../../ids/fightTypes';
 import { Func_Lingmai } from '../../../ids/functions';
 import { LocalMsg_Battle_Start } from '../../../ids/localMessages';
@@ -79,8 +78,7 @@ export class SubLingmaiUI extends PanelUILayer<{ lastBattleMountainCount?: numbe
   }
 
   protected override initCommon(): void {
-    UIUtil.underline(this.clearLabel);
-    this.bindTap(this.clearLabel, () => sellWhile(this, () => this.clearing()), false);
+    this.bindLink(this.clearLabel, () => sellWhile(this, () => this.clearing()), false);
     this.bindPanel(this.recordBtn, Panel.Panel_CommonRecordUI, { logType: Log_Lingmai });
     this.bindPanel(this.rankBtn, Panel.Panel_LingmaiRank);
     this.bindTap(this.preBtn, () => this.turnTo(this.mountain - 1));
