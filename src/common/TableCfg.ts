@@ -4,6 +4,7 @@ import type { Untyped } from '../platform/untyped';
 import { CalcEval } from './CalcEval';
 import { getCnfIds, rowRecord } from './cnfRows';
 import type { AttrPair } from './growth/fcSums';
+import { lettering } from './picture';
 import { type RowKeys, rowByKeys, topByKeys } from './rowIndex';
 
 /** The base of the table readers: one column of one row. Without a default a missing row answers `undefined`. */
@@ -44,8 +45,7 @@ export abstract class TableCfg {
 
   /** Words as a picture, whose name stands in a column; nothing is drawn when it is empty. */
   protected lettering(table: string, id: number | string, column: string): string {
-    const name = this.col<string>(table, id, column, '');
-    return name && `resource/ui/meishuzi/${name}.png`;
+    return lettering(this.col(table, id, column, ''));
   }
   /** The path of a picture that a column names; nothing is drawn when the column is empty. */
   protected image(folder: string, name: string | number | undefined): string {

@@ -1,3 +1,4 @@
+import { lettering } from '../../common/picture';
 import * as UIUtil from '../../common/UIUtil';
 import { FightType_BLCX, FightType_LongWang } from '../../ids/fightTypes';
 import { LocalMsg_Battle_RefreshBossHp, LocalMsg_Battle_RefreshBossHurtRank } from '../../ids/localMessages';
@@ -76,7 +77,7 @@ export class BossBand {
     bossImg.visible = false;
     bossGrp.visible = townNameImg.visible = !!wall;
     if (!wall) return;
-    townNameImg.source = `resource/ui/meishuzi/${wall.picture}.png`;
+    townNameImg.source = lettering(wall.picture);
     fill(this.hud.bossHpBar, wall.hp, wall.maxHp);
   }
 }

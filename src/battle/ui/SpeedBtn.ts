@@ -1,6 +1,7 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { SN } from '../../boot/SN';
+import { lettering } from '../../common/picture';
 import { Privilege_BattleSpeed } from '../../ids/privileges';
 import { FuliWeiDuanWeekCardMgr } from '../../shop/card/FuliWeiDuanWeekCardMgr';
 import { VipUtil } from '../../shop/recharge/VipUtil';
@@ -24,7 +25,7 @@ export class SpeedBtn {
     const watched = BattleUtil.isInViewBarrage(fight_type);
     speedImg.touchEnabled = !watched;
     const level = watched ? BattleUtil.getBarrageBattleSpeed(fight_type) : this.ownSpeed();
-    speedImg.source = `resource/ui/meishuzi/${pictures[level]}.png`;
+    speedImg.source = lettering(pictures[level]);
   }
   /** A speed that was lost with its privilege goes back. */
   private ownSpeed(): number {

@@ -1,3 +1,5 @@
+import { lettering } from '../../common/picture';
+
 export const Member_Vanguard = 1;
 export const Member_Military = 2;
 export const Member_General = 3;
@@ -25,6 +27,6 @@ export class GuildEliteUtil {
   }
   /** The path of that picture; nothing is drawn for who is none. */
   static memberTypeToImgUrl(type: number): string {
-    return members[type] ? `resource/ui/meishuzi/${GuildEliteUtil.memberTypeToImgStr(type)}.png` : '';
+    return lettering(GuildEliteUtil.memberTypeToImgStr(type));
   }
 }

@@ -1,4 +1,5 @@
 import type { RewardList } from '../../common/item/records';
+import { lettering } from '../../common/picture';
 import { single } from '../../platform/single';
 import type { Image, ProgressBar } from '../../platform/ui/controls';
 import { GuildWarCfg } from './GuildWarCfg';
@@ -79,7 +80,7 @@ export class GuildWarUtil {
     const [lit, value] = this.reached();
     for (const [stage, name] of STAGES) {
       comp[`progressImg${stage}`].source = stage <= lit ? '146dianyi' : '146dianer';
-      comp[`guanqiaImg${stage}`].source = `resource/ui/meishuzi/${name}${stage <= lit ? 1 : 2}.png`;
+      comp[`guanqiaImg${stage}`].source = lettering(`${name}${stage <= lit ? 1 : 2}`);
     }
     comp.activityBar.value = value;
   }

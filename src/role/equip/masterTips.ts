@@ -1,4 +1,5 @@
 import { SN } from '../../boot/SN';
+import { lettering } from '../../common/picture';
 import { EquipCfg } from './EquipCfg';
 import type { MasterAttr, MasterTip } from './EquipMasterTipUI';
 import { EquipMgr, type GrowthKind } from './EquipMgr';
@@ -26,7 +27,7 @@ export function toMasterTip({ title, icon, lvStr, progress, cur, next }: Master)
   const now = cur ?? none();
   const then = next ?? none();
   return {
-    titleIcon: `resource/ui/meishuzi/${title}.png`,
+    titleIcon: lettering(title),
     activeIcon: cur ? '06yijihuo' : '06weijihuo',
     kingIcon: icon,
     curDesc: now.desc,

@@ -5,6 +5,7 @@ import * as CommonUtil from '../../common/CommonUtil';
 import { flash } from '../../common/growth/flash';
 import { McCompGrp } from '../../common/McCompGrp';
 import { openPanel } from '../../common/openPanel';
+import { lettering } from '../../common/picture';
 import * as UIUtil from '../../common/UIUtil';
 import { AuxJinglingCfg } from '../../growth/aux1/AuxJinglingCfg';
 import { Tab_Awake } from '../../growth/god/equip/tabs';
@@ -100,8 +101,7 @@ export class SubChangeProfessionUI extends PanelUILayer {
   }
 
   protected override refresh(): void {
-    const title = AwakeGoldEquipUtil.getChangeProfessionTitleImgStr(RoleMgr.ins().getProfession());
-    this.titleImg.source = `resource/ui/meishuzi/${title}.png`;
+    this.titleImg.source = lettering(AwakeGoldEquipUtil.getChangeProfessionTitleImgStr(RoleMgr.ins().getProfession()));
     this.figure.refresh(CommonUtil.userInfo2RoleSkinDatas(RoleMgr.ins().getSelfUserInfo()));
     this.refreshEquips();
   }

@@ -4,6 +4,7 @@ import { showClaim } from '../../common/claim/showClaim';
 import { show } from '../../common/item/cellParts';
 import type { RewardList } from '../../common/item/records';
 import { rewardStrip } from '../../common/item/rewardStrip';
+import { lettering } from '../../common/picture';
 import { NetMsg_RECHARGE_MOLCardReward } from '../../ids/netMessages';
 import type { Button, Group, Image, Parts, Scroller } from '../../platform/ui/controls';
 import { RechargeMostoneMgr } from '../recharge/RechargeMostoneMgr';
@@ -19,7 +20,6 @@ const SHORT_ROW = 20;
 /** The gift while each recharge brings stones. */
 const GIFT_WITH_STONES = 3;
 
-export const lettering = (name: string): string => name && `resource/ui/meishuzi/${name}.png`;
 type ByType = (type: number) => string;
 /** How one kind of row looks. */
 export interface RowLook {

@@ -1,10 +1,10 @@
 import { PanelRow } from '../../app/PanelRow';
 import { show } from '../../common/item/cellParts';
 import { openPanel } from '../../common/openPanel';
+import { lettering } from '../../common/picture';
 import { Panel_weiDuanWeekCardTipsUI } from '../../ids/panels';
 import type { Group, Image } from '../../platform/ui/controls';
 import { FuliUtil } from '../fuli/FuliUtil';
-import { lettering } from './CardRow_IR';
 import { type Card, weiDuanWeekCard } from './cards';
 import { type CardEntry, CardTabUI } from './CardTabUI';
 import { weiDuanWeekCardTipsUI } from './weiDuanWeekCardTipsUI';

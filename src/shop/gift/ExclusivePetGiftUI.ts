@@ -1,4 +1,5 @@
 import { CommonGiftUI } from '../../activity/base/CommonGiftUI';
+import { lettering } from '../../common/picture';
 import type { Image } from '../../platform/ui/controls';
 import { ExclusiveGiftCfg } from './ExclusiveGiftCfg';
 import { ExclusiveGiftType, PetGiftMgr } from './PetGiftMgr';
@@ -13,7 +14,6 @@ export class ExclusivePetGiftUI extends CommonGiftUI {
   }
   protected override refreshDetailGrp(): void {
     super.refreshDetailGrp();
-    const slogan = ExclusiveGiftCfg.ins().getBiaoyuImg(this.gradeIdSel);
-    this.typeImg.source = slogan && `resource/ui/meishuzi/${slogan}.png`;
+    this.typeImg.source = lettering(ExclusiveGiftCfg.ins().getBiaoyuImg(this.gradeIdSel));
   }
 }

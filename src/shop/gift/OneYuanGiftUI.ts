@@ -4,6 +4,7 @@ import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { show } from '../../common/item/cellParts';
 import { rewardStrip } from '../../common/item/rewardStrip';
+import { lettering } from '../../common/picture';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
 import { setGrey } from '../../common/uiTouch';
 import { act } from '../../activity/base/act';
@@ -15,8 +16,6 @@ import { VerticalLayout } from '../../platform/ui/layouts';
 import { payRecharge } from '../pay';
 import { OneYuanCfg } from './OneYuanCfg';
 import { OneYuanMgr } from './OneYuanMgr';
-
-const lettering = (name: string | undefined): string => (name ? `resource/ui/meishuzi/${name}.png` : '');
 
 export class OneYuanGiftItem_IR extends PanelRow<number> {
   declare boxImg: Image;

@@ -7,6 +7,7 @@ import { WeekendMonopolyMgr } from '../../activity/wonderful/weekend/WeekendMono
 import * as CommonUtil from '../../common/CommonUtil';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { openPanel } from '../../common/openPanel';
+import { lettering } from '../../common/picture';
 import * as UIUtil from '../../common/UIUtil';
 import * as Activity from '../../ids/activities';
 import { Func_WeekendMonopoly } from '../../ids/functions';
@@ -37,8 +38,6 @@ const stateKeys: Readonly<Record<number, string>> = {
   [PlayState.PlayActState_Closed]: 'playact_closed',
   [PlayState.PlayActState_Tomorrow]: 'tomorrow_open',
 };
-
-const lettering = (name: string): string => name && `resource/ui/meishuzi/${name}.png`;
 
 /** A daily event in the hall. */
 export abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {

@@ -1,5 +1,6 @@
 import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
+import { lettering } from '../../common/picture';
 import * as UIUtil from '../../common/UIUtil';
 import { Activity_KuafuBLCX } from '../../ids/activities';
 import { FightType_BLCX } from '../../ids/fightTypes';
@@ -79,7 +80,7 @@ export class MainBLCXUI extends SpecialMapOverlay<{ mapLayer: MapLayerImpl; laye
   }
   private initTownGrp(): void {
     this.townCompList.forEach(({ attackLabel, townNameImg }, i) => {
-      townNameImg.source = `resource/ui/meishuzi/${BLCXUtil.getTownCompNameImgStr(i + 1)}.png`;
+      townNameImg.source = lettering(BLCXUtil.getTownCompNameImgStr(i + 1));
       UIUtil.underline(attackLabel);
       this.bindTap(attackLabel, () => this.onTownCompTab(i + 1), false);
     });

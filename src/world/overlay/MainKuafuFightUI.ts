@@ -1,6 +1,7 @@
 import { ActivityBuffCfg } from '../../battle/ActivityBuffCfg';
 import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
+import { lettering } from '../../common/picture';
 import { askWhile, type Question } from '../../common/tip/confirm';
 import * as UIUtil from '../../common/UIUtil';
 import { Activity_KuafuFight } from '../../ids/activities';
@@ -163,7 +164,7 @@ export class MainKuafuFightUI extends SpecialMapOverlay<MapLayerImpl> {
       const town = i + 1;
       const { frame, scoreRow } = town === KuafuFightUtil.ROYAL_CITY ? royalCity : borderTown;
       const { key, colour } = town === this.mgr.getGuardId() ? defend : attack;
-      townNameImg.source = `resource/ui/meishuzi/${KuafuFightUtil.getTownCompNameImgStr(town)}.png`;
+      townNameImg.source = lettering(KuafuFightUtil.getTownCompNameImgStr(town));
       bgImg.source = frame;
       scoreLabel.text = `${SCORES_A_MINUTE * this.cfg.getOccupyTownScore(scoreRow)}${SN.GS('jifen')}/${SN.GS('minute')}`;
       attackLabel.text = SN.GS(key);

@@ -1,4 +1,5 @@
 import type { RewardList } from '../../../common/item/records';
+import { lettering } from '../../../common/picture';
 import { Activity_HefuFandorGift } from '../../../ids/activities';
 import { single } from '../../../platform/single';
 import { PlanTable } from '../../base/PlanTable';
@@ -24,7 +25,6 @@ interface Row {
   desc_img: string;
   icon: string;
 }
-const lettering = (name: string | undefined): string => (name ? `resource/ui/meishuzi/${name}.png` : '');
 
 /** The packs of the channels after a merge of servers. */
 export class HefuFandorGiftCfg extends PlanTable<Row> {

@@ -1,6 +1,7 @@
 import { FuncUtil } from '../../../app/FuncUtil';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { openPanel } from '../../../common/openPanel';
+import { lettering } from '../../../common/picture';
 import { toCountDownTimeStr_Kaifu } from '../../../common/timeTexts';
 import { Activity_KaifuPersonUpMount } from '../../../ids/activities';
 import { Func_UpCrit } from '../../../ids/functions';
@@ -31,8 +32,7 @@ export class SubUpDiscountUI extends PanelUILayer<TabData> {
   }
   protected override refresh(): void {
     this.activityId = KaifuActivityMgr.ins().getPersonUpId() || this.activityId;
-    const title = KaifuActivityUtil.getTypeImgByActivityId(this.activityId);
-    this.titleImg.source = title ? `resource/ui/meishuzi/${title}.png` : '';
+    this.titleImg.source = lettering(KaifuActivityUtil.getTypeImgByActivityId(this.activityId));
     this.countdown(this.timeTickLabel, () => KaifuActivityMgr.ins().getActivityEndTime(this.activityId), toCountDownTimeStr_Kaifu);
   }
 }

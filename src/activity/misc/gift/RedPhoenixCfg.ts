@@ -1,4 +1,5 @@
 import type { RewardList } from '../../../common/item/records';
+import { lettering } from '../../../common/picture';
 import { Activity_KaifuRedPhoenix } from '../../../ids/activities';
 import { single } from '../../../platform/single';
 import { PlanTable } from '../../base/PlanTable';
@@ -21,5 +22,5 @@ export class RedPhoenixCfg extends PlanTable<Row> {
   getRmb = (id: number): number => this.cell(id, 'rmb') ?? 0;
   getTabDesc = (id: number): string => this.cell(id, 'tab_desc') ?? '';
   getFc = (id: number): number => this.cell(id, 'fc') ?? 0;
-  getTitleImg = (index: number): string => `resource/ui/meishuzi/${titles[index]}.png`;
+  getTitleImg = (index: number): string => lettering(titles[index]);
 }

@@ -5,6 +5,7 @@ import { StrUtil } from '../../../boot/StrUtil';
 import { show } from '../../../common/item/cellParts';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { openPanel } from '../../../common/openPanel';
+import { lettering } from '../../../common/picture';
 import { Badge } from '../../../ids/badges';
 import { DotEvent_QiXingLZStarAnim } from '../../../ids/dotEvents';
 import { Item_Gold } from '../../../ids/moneyItems';
@@ -108,7 +109,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   private refreshTreasureGrp(): void {
     const hasBegun = SubQiXingLZMgr.ins().getLotteryCnt() > 0;
     const word = this.isFull ? RESET : hasBegun ? DRAW : START;
-    this.treaImg.source = `resource/ui/meishuzi/${word}.png`;
+    this.treaImg.source = lettering(word);
     const [kind, price] = this.price;
     show(!this.isFull && hasBegun && price >= 0, this.costLabel, this.costImg);
     this.costLabel.text = String(price);

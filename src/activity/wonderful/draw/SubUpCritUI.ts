@@ -1,6 +1,7 @@
 import { FuncUtil } from '../../../app/FuncUtil';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { openPanel } from '../../../common/openPanel';
+import { lettering } from '../../../common/picture';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { setImageAndAnchor } from '../../../common/uiLayout';
 import { Activity_WonderfulUpCrit } from '../../../ids/activities';
@@ -40,7 +41,7 @@ export class SubUpCritUI extends PanelUILayer<TabData | void> {
   protected override refresh(): void {
     const { auxType } = this;
     const name = auxType === undefined ? '' : WonderfulActivityUtil.getTypeImgByFirstType(auxType);
-    setImageAndAnchor(this.typeImg, name && `resource/ui/meishuzi/${name}.png`, 0.5, 0.5);
+    setImageAndAnchor(this.typeImg, lettering(name), 0.5, 0.5);
   }
   private goUp(): void {
     const { auxType } = this;

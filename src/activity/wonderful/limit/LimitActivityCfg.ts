@@ -1,4 +1,5 @@
 import type { RewardList } from '../../../common/item/records';
+import { lettering } from '../../../common/picture';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 import type { Untyped } from '../../../platform/untyped';
@@ -32,10 +33,7 @@ export class LimitActivityCfg extends TableCfg {
   getLimitGiftShowImageUrl = (activityId: number, id: number): string => this.image('showImg', this.of(activityId, id, 'show_image'));
   getLimitGiftShowImageW = (activityId: number, id: number): number => whole(this.of(activityId, id, 'show_image_w'));
   getLimitGiftShowImageH = (activityId: number, id: number): number => whole(this.of(activityId, id, 'show_image_h'));
-  getLimitGiftBiaoyuImageUrl(activityId: number, id: number): string {
-    const name = this.words(activityId, id, 'biaoyu_image');
-    return name && `resource/ui/meishuzi/${name}.png`;
-  }
+  getLimitGiftBiaoyuImageUrl = (activityId: number, id: number): string => lettering(this.words(activityId, id, 'biaoyu_image'));
   getLimitGiftModel = (activityId: number, id: number): string => this.words(activityId, id, 'model');
   getLimitGiftParticle = (activityId: number, id: number): string => this.words(activityId, id, 'particle');
   getLimitGiftYOffset = (activityId: number, id: number): number => whole(this.of(activityId, id, 'y_offset'));

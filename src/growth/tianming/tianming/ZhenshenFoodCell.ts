@@ -1,6 +1,7 @@
 import { SN } from '../../../boot/SN';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
+import { lettering } from '../../../common/picture';
 import { type Button, Component, type Image, type Label } from '../../../platform/ui/controls';
 import { canFeedZhenshen } from './lines';
 import { TianmingCfg } from './TianmingCfg';
@@ -19,9 +20,8 @@ export class ZhenshenFoodCell extends Component {
   declare dotImg: Image;
 
   init(slot: number): void {
-    const name = TianmingUtil.getZhenshenItemNameStr(slot);
     this.iconImg.source = TianmingUtil.getZhenshenItemIconStr(slot);
-    this.nameImg.source = name && `resource/ui/meishuzi/${name}.png`;
+    this.nameImg.source = lettering(TianmingUtil.getZhenshenItemNameStr(slot));
     this.useBtn.label = SN.GS(TianmingUtil.getZhenshenUseBtnStr(slot));
   }
   showFood(id: number, slot: number): void {

@@ -1,3 +1,4 @@
+import { lettering } from '../../../common/picture';
 import { SceneNode } from '../../../platform/SceneNode';
 import { Image } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
@@ -28,7 +29,7 @@ export class MiniTown extends SceneNode {
     this.y = y;
     this.addImage(`resource/image/kuafufight/${townId}.png`, -TOWN.width / 2, -TOWN.height * TOWN.foot, TOWN.width, TOWN.height);
     if (townId === KuafuFightUtil.ROYAL_CITY) return this.refreshCampImg(campId);
-    const place = `resource/ui/meishuzi/${KuafuFightUtil.getPosImgStr(townId)}.png`;
+    const place = lettering(KuafuFightUtil.getPosImgStr(townId));
     this.addImage(place, -PLACE.width / 2, -PLACE.above - PLACE.height / 2, PLACE.width, PLACE.height);
     this.addFlag(KuafuFightUtil.getCampIdByTownId(townId));
   }

@@ -3,6 +3,7 @@ import { BattleReward2RewardList } from '../../../battle/battleRewards';
 import { BattleResultUI } from '../../../battle/ui/BattleResultUI';
 import { CommonRewardItem3_IR } from '../../../common/item/CommonRewardItem3_IR';
 import { rewardStrip } from '../../../common/item/rewardStrip';
+import { lettering } from '../../../common/picture';
 import { addParticleToGrp } from '../../../common/uiEffect';
 import { refreshKingFightStarComp, refreshKingFightStarComp1 } from '../../../common/uiStars';
 import { Sound_RewardPanel } from '../../../ids/sounds';
@@ -93,7 +94,7 @@ export class KingFightWinUI extends BattleResultUI<KingFightResult> implements S
   private showOutcome(): void {
     const { light, title, titleBg, side } = this.data.win ? looks.won : looks.lost;
     this.lightImg.source = `resource/ui/bg/${light}.png`;
-    this.titleImg.source = `resource/ui/meishuzi/${title}.png`;
+    this.titleImg.source = lettering(title);
     this.titleBgImg.source = titleBg;
     this.sideImg1.source = this.sideImg2.source = side;
     const winning = this.reward?.extraKvs[Key_Winning] ?? 0;

@@ -1,4 +1,5 @@
 import { type EventResult, EventResultUI, toRewards } from '../../../common/event/EventResultUI';
+import { lettering } from '../../../common/picture';
 import type { Messages } from '../../../ids/messages';
 import type { Image } from '../../../platform/ui/controls';
 import { BLCXUtil } from './BLCXUtil';
@@ -14,7 +15,6 @@ export class BLCXRewardUI extends EventResultUI<{ act_end_nty: Messages['BlcxEnd
   }
   protected override refresh(): void {
     super.refresh();
-    const lettering = BLCXUtil.getWinImgStr(this.data.act_end_nty.winCamp);
-    this.winImg.source = lettering && `resource/ui/meishuzi/${lettering}.png`;
+    this.winImg.source = lettering(BLCXUtil.getWinImgStr(this.data.act_end_nty.winCamp));
   }
 }

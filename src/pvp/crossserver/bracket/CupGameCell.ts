@@ -1,4 +1,5 @@
 import { bindTap } from '../../../boot/touch';
+import { lettering } from '../../../common/picture';
 import { serverName } from '../../../common/rank/person';
 import { underline } from '../../../common/uiTouch';
 import { sameId } from '../../../engine/ids';
@@ -23,7 +24,7 @@ export class CupGameCell extends Component {
   }
   /** `word` is the name of a lettering. The rivals may still be unknown. */
   show(word: string, rivals: readonly [UserInfo, UserInfo] | null, winner: number, isFighting: boolean): void {
-    this.gameImg.source = `resource/ui/meishuzi/${word}.png`;
+    this.gameImg.source = lettering(word);
     this.nameLabelList.forEach((label, i) => (label.text = rivals ? serverName(rivals[i]!.name, rivals[i]!.id) : ''));
     this.resultImgList.forEach((image, i) => {
       image.source = sameId(rivals?.[i]!.id, winner) ? WIN_IMG : FAIL_IMG;

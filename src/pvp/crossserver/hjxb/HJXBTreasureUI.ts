@@ -7,6 +7,7 @@ import type { ItemRecord, RewardList } from '../../../common/item/records';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
 import { onRewardList2Notify } from '../../../common/item/uiItemTip';
 import { listPrizes } from '../../../activity/base/draw/listPrizes';
+import { lettering } from '../../../common/picture';
 import { MathUtil } from '../../../engine/MathUtil';
 import { NetMsg_HJXB_KFLotteryEnd } from '../../../ids/netMessages';
 import { Panel_HJXBGetRewardUI, Panel_TreasureGetRewardUI } from '../../../ids/panels';
@@ -34,7 +35,7 @@ export class HJXBTreasureUI extends PanelUILayer<{ boxId: number }> {
   protected override initCommon(): void {
     this.onClose(() => this.finish());
     const title = titles[this.data.boxId];
-    if (title) this.titleImg.source = `resource/ui/meishuzi/${title}.png`;
+    if (title) this.titleImg.source = lettering(title);
     const cells = this.rewardCompList;
     const spin = new WheelSpin({ panel: this, cells, frame: this.selImg });
     const place = MathUtil.randInRange(0, CELLS - 1);
