@@ -28,8 +28,6 @@ export const Tab_TotalConsume = 201;
 export const Tab_GuildFight = 213;
 
 /** Badges that only ask for a visit. */
-const VISIT_CONTINUOUS_RECHARGE = 502;
-const VISIT_CONTINUOUS_CONSUME = 504;
 const VISIT_HUB = (): number => DotUtil.genLoginDotType(Func_KaifuActivity);
 
 type Place = Omit<ActivityTab, 'hub' | 'tab' | 'page'> & { hub?: number };
@@ -49,12 +47,12 @@ const places: Readonly<Record<number, Place>> = {
   [Tab_ChallengeGuanqia]: oneOf(Activity.Activity_KaifuChallengeGuanqia, Activity.Activity_KaifuChallengePartnerLv),
   [Tab_UpRank]: oneOf(Activity.Activity_KaifuUpRankMount, Activity.Activity_KaifuUpRankShouhun),
   [Tab_PerfectPartner]: only(Activity.Activity_KaifuPerfectPartner),
-  [Tab_ContinuousRecharge]: only(Activity.Activity_KaifuContinuousRecharge, { visitDot: VISIT_CONTINUOUS_RECHARGE }),
+  [Tab_ContinuousRecharge]: only(Activity.Activity_KaifuContinuousRecharge, { visitDot: Badge.ContinuousRechargeVisit }),
   [Tab_ShenqiUp]: only(Activity.Activity_KaifuShenqiUp, { dot: Badge.ShenqiUp }),
   [Tab_ShenqiRank]: only(Activity.Activity_KaifuShenqiRank, { dot: Badge.ShenqiRank }),
   [Tab_ShenqiShop]: only(Activity.Activity_KaifuShenqiShop, { dot: Badge.ShenqiRankShop }),
   [Tab_ShenqiRecharge]: only(Activity.Activity_KaifuShenqiRecharge, { dot: Badge.ShenqiRecharge }),
-  [Tab_ContinuousConsume]: only(Activity.Activity_KaifuContinuousConsume, { visitDot: VISIT_CONTINUOUS_CONSUME }),
+  [Tab_ContinuousConsume]: only(Activity.Activity_KaifuContinuousConsume, { visitDot: Badge.ContinuousConsumeVisit }),
   [Tab_EightDayTarget]: only(Activity.Activity_KaifuEightDayTargetTask, { dot: Badge.EightDayTarget }),
   [Tab_GuildFight]: only(Activity.Activity_KaifuGuildFight, { dot: Badge.GuildFightDraw }),
   [Tab_TotalConsume]: only(Activity.Activity_KaifuTotalConsume, { hub: Panel_TotalConsumeUI, dot: Badge.TotalConsume }),

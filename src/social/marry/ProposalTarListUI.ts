@@ -9,9 +9,9 @@ import { LocalMsg_MARRY_SelProposalTar } from '../../ids/localMessages';
 import { NetMsg_FRIEND_onBuddyUpdateNty, NetMsg_MARRY_ProposalTarList } from '../../ids/netMessages';
 import { Panel_FriendUI } from '../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../platform/ui/controls';
+import { Tab_Recommend } from '../friend/FriendUI';
 import { MarryMgr, type ProposalTarInfo } from './MarryMgr';
 
-const Tab_Recommended = 118;
 /** Milliseconds in which the news of several friends ask for the list only once. */
 const NEWS_DELAY = 300;
 /** Added to the place in the list, so that who can't marry now comes behind who can, and all who are away come last. */
@@ -32,7 +32,7 @@ export class ProposalTarListUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
-    this.bindLink(this.attentionLabel, () => openPanel(Panel_FriendUI, { tabType: Tab_Recommended }), false);
+    this.bindLink(this.attentionLabel, () => openPanel(Panel_FriendUI, { tabType: Tab_Recommend }), false);
     this.bindList(this.tarScroller, { dp: this.targets, ir: ProposalTarItem_IR, irsn: 'proposaltar_item01' });
     this.listGrp.visible = this.attentionGrp.visible = false;
     this.ask();

@@ -8,10 +8,10 @@ import { Func_XiyouTreasure } from '../../../ids/functions';
 import { LocalMsg_FESTIVAL_SwitchTab, LocalMsg_WONDERFUL_SwitchTab } from '../../../ids/localMessages';
 import { Panel_FestivalActivityUI, Panel_WonderfulActivityUI, Panel_XiyouTreasureUI } from '../../../ids/panels';
 import { singleState } from '../../../platform/single';
+import { Tab_XiyouTreasure } from '../../festival/festivalTabs';
 import { Tab_Xiyou } from '../../wonderful/wonderfulTabs';
 import { act, type ActivityHandle } from '../act';
 
-export const Tab_FestivalXiyou = 445;
 /** The activities with this wheel; the first that runs has it. */
 export const xiyouActivities = [Activity_BgXiyouTreasure, Activity_FestivalXiyouTreasure, Activity_KaifuXiyouTreasure] as const;
 const running = (): ActivityHandle => act(...xiyouActivities);
@@ -38,7 +38,7 @@ export class XiyouTreasureMgr {
   openUI(): void {
     if (FuncMgr.ins().isFuncOpen(Func_XiyouTreasure) && act(Activity_KaifuXiyouTreasure).isOpen()) openPanel(Panel_XiyouTreasureUI);
     else if (act(Activity_BgXiyouTreasure).isOpen()) showTab(Panel_WonderfulActivityUI, Tab_Xiyou, LocalMsg_WONDERFUL_SwitchTab);
-    else if (act(Activity_FestivalXiyouTreasure).isOpen()) showTab(Panel_FestivalActivityUI, Tab_FestivalXiyou, LocalMsg_FESTIVAL_SwitchTab);
+    else if (act(Activity_FestivalXiyouTreasure).isOpen()) showTab(Panel_FestivalActivityUI, Tab_XiyouTreasure, LocalMsg_FESTIVAL_SwitchTab);
     else FuncUtil.checkFuncOpen(Func_XiyouTreasure);
   }
 }

@@ -1,8 +1,8 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/draw';
 import * as Activity from '../../../ids/activities';
-import { Badge } from '../../../ids/badges';
 import * as Panel from '../../../ids/panels';
+import { festivalTab, Tab_XiyouTreasure } from '../../festival/festivalTabs';
 import { wonderfulTab } from '../../wonderful/wonderfulTabs';
 import { FaxiangTreasureUI } from './FaxiangTreasureUI';
 import { TreasureGetRewardUI } from './TreasureGetRewardUI';
@@ -10,7 +10,6 @@ import { TurnTreasureUI } from './TurnTreasureUI';
 import { townIcons } from './townIcons';
 import { HetiTreasureUI, QishouDialUI, QueenTreasureUI } from './wheels';
 import { WheelUI } from './WheelUI';
-import { Tab_FestivalXiyou } from './XiyouTreasureMgr';
 import { XiyouTreasureMsgHdlr } from './XiyouTreasureMsgHdlr';
 import { SubXiyouTreasureUI, XiyouTreasureUI } from './XiyouTreasureUI';
 import { XunbaoTreasureMsgHdlr } from './XunbaoTreasureMsgHdlr';
@@ -28,14 +27,7 @@ export const draw = {
   handlers: [XiyouTreasureMsgHdlr, XunbaoTreasureMsgHdlr],
   activityTabs: [
     wonderfulTab(Activity.Activity_BgXiyouTreasure, () => new SubXiyouTreasureUI()),
-    {
-      hub: Panel.Panel_FestivalActivityUI,
-      tab: Tab_FestivalXiyou,
-      acts: [Activity.Activity_FestivalXiyouTreasure],
-      page: () => new SubXiyouTreasureUI(),
-      dot: Badge.FestivalXiyouTreasure,
-      visitDot: Badge.FestivalXiyouTreasureVisit,
-    },
+    festivalTab(Tab_XiyouTreasure, () => new SubXiyouTreasureUI()),
     wonderfulTab(Activity.Activity_WonderfulHeTiTreasure, (data) => new WheelUI(data)),
   ],
   townIcons,

@@ -1,5 +1,6 @@
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import * as Activity from '../../../ids/activities';
+import { Badge } from '../../../ids/badges';
 import { Panel_AnimalsAwakeUI } from '../../../ids/panels';
 import type { ActivityTab, TabData } from '../../base/activityTabs';
 
@@ -23,8 +24,8 @@ interface Pages {
   shop: Page;
 }
 export const animalsTabs = ({ awakening, ladder, shop }: Pages): ActivityTab[] => [
-  tab(Tab_AnimalsAwake, Activity.Activity_KaifuAnimalsAwake, 1396, awakening),
-  tab(Tab_HuaKunRecharge, Activity.Activity_KaifuHuaKunRecharge, 1401, ladder, 1402),
-  tab(Tab_AnimalsShop, Activity.Activity_KaifuAnimalsShop, 1404, shop, 1405),
-  tab(Tab_HuaKunTarget, Activity.Activity_KaifuHuaKunTarget, 1406, ladder),
+  tab(Tab_AnimalsAwake, Activity.Activity_KaifuAnimalsAwake, Badge.AnimalsAwakePage, awakening),
+  tab(Tab_HuaKunRecharge, Activity.Activity_KaifuHuaKunRecharge, Badge.HuaKunRecharge, ladder, Badge.HuaKunRechargeVisit),
+  tab(Tab_AnimalsShop, Activity.Activity_KaifuAnimalsShop, Badge.AnimalsShop, shop, Badge.AnimalsShopVisit),
+  tab(Tab_HuaKunTarget, Activity.Activity_KaifuHuaKunTarget, Badge.HuaKunTarget, ladder),
 ];

@@ -16,10 +16,10 @@ export const packIds: readonly number[] = [
 /** The badges that a first visit puts out, by activity. That of a shop is the one of its icon. */
 const visits: Readonly<Record<number, number>> = {
   [Activity.Activity_BgTjhlExchange]: Badge.TjhlExchangeVisit,
-  [Activity.Activity_BgTjhlFlyGift]: 1311,
-  [Activity.Activity_BgTjhlXiantongGift]: 1312,
-  [Activity.Activity_BgTjhlXingjunGift]: 1313,
-  [Activity.Activity_BgTjhlMountGift]: 1314,
+  [Activity.Activity_BgTjhlFlyGift]: Badge.TjhlFlyGift,
+  [Activity.Activity_BgTjhlXiantongGift]: Badge.TjhlXiantongGift,
+  [Activity.Activity_BgTjhlXingjunGift]: Badge.TjhlXingjunGift,
+  [Activity.Activity_BgTjhlMountGift]: Badge.TjhlMountGift,
 };
 
 /** The activity's tab in the hub; 0 for one without a page there. */
