@@ -5,6 +5,7 @@ import { BagType_ArmourGem, BagType_Main, ItemType_ArmourGem, ItemType_Roast } f
 import { auxType2Str, parseCompSkinId } from '../../src/growth/aux1/auxTypes';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
+import { Item_Coin } from '../../src/ids/moneyItems';
 import { skinWords } from '../../src/role/skin/skinWords';
 import { swallowPill } from '../aux1/server/lines';
 import { feedPill } from '../aux2/server';
@@ -138,7 +139,6 @@ function brokenDown(lineType: number, look: number): number {
 
 const exchange = perRole(() => ({ times: 0 }));
 const COINS = 12_000;
-const COIN_ITEM = 3;
 const EXCHANGE_PRIVILEGE = 1;
 
 export const dawned = exchange.renew;
@@ -175,7 +175,7 @@ export const handlers: Handlers = {
     if (exchange(player).times >= number('vipprivilege', EXCHANGE_PRIVILEGE, `vip${vipOf(player)}`)) refuse('tries');
     if (countOf(player, TICKET) > 0) take(player, TICKET, 1);
     else changeAmount(player, AttrType_Gold, -TICKET_PRICE);
-    gain(player, [[COIN_ITEM, COINS]]);
+    gain(player, [[Item_Coin, COINS]]);
     exchange(player).times++;
     player.push('CoinExchangeNty', exchange(player));
   },

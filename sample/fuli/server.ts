@@ -1,5 +1,6 @@
 import { HOUR, MINUTE } from '../../src/common/timeUnits';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { Item_Exp } from '../../src/ids/moneyItems';
 import { hasMoonCard } from '../card/server';
 import { makeRoleId, seconds } from '../../sandbox/server/state';
 import { gain } from '../common/server';
@@ -16,7 +17,6 @@ const AWAY = 60;
 /** What a minute away brings. */
 const COINS_A_MINUTE = 300;
 const EXP_A_MINUTE = 20;
-const EXP = 4;
 /** Every so many shakes bring more. */
 const CRITICAL = { every: 4, times: 2 };
 /** The one code, and what it brings. */
@@ -121,7 +121,7 @@ export const handlers: Handlers = {
     player.role.loginout_time = seconds();
     gain(player, [
       [COIN, money],
-      [EXP, exp],
+      [Item_Exp, exp],
     ]);
     return { offlineTime, money, exp, equipNum: 0 };
   },
@@ -153,7 +153,7 @@ export const handlers: Handlers = {
     tellWorld(player);
     gain(player, [
       [1, number('welfare_world_level_gold', idx, 'gold')],
-      [EXP, number('welfare_world_level_exp', player.role.lv, `exp${idx}`)],
+      [Item_Exp, number('welfare_world_level_exp', player.role.lv, `exp${idx}`)],
     ]);
   },
   ExchangeByCodeReq: ({ code }, player) => {

@@ -2,6 +2,7 @@ import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { AuxType_xingjun } from '../../src/ids/auxTypes';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../src/ids/costs';
 import type { Messages } from '../../src/ids/messages';
+import { Item_Gold } from '../../src/ids/moneyItems';
 import { instanceOf } from '../aux2/server';
 import { pay } from '../../sandbox/growth';
 import { changeAmount } from '../role/server/role';
@@ -11,7 +12,6 @@ import { column, number, rowIds } from '../../sandbox/server/tables';
 
 type Part = Messages['XjSpiritNty']['xjSpiritInfo'][number];
 type Attr = Part['attrs'][number];
-const GOLD_ITEM = 1;
 const STARS = 5;
 /** A reroll whose missing items are bought. */
 const Spirit_Gold = 2;
@@ -33,7 +33,7 @@ function roll(site: number): Attr {
   return { site, attrType, value: Math.round(best * share), star: Math.round(share * STARS) };
 }
 function charge(player: Player, [itemId, count]: readonly [number, number], costType: number): void {
-  if (itemId === GOLD_ITEM) changeAmount(player, AttrType_Gold, -count);
+  if (itemId === Item_Gold) changeAmount(player, AttrType_Gold, -count);
   else pay(player, itemId, count, costType === Spirit_Gold ? Cost_AutoBuyGold : Cost_ItemOnly);
 }
 

@@ -1,3 +1,4 @@
+import { Lock_On } from '../../src/common/growth/locks';
 import { EquipSrc_Fuzhou } from '../../src/common/item/equipSrc';
 import { BagType_Fuzhou } from '../../src/common/item/itemTypes';
 import * as Xc from '../../src/growth/magic/xiuchan/lists';
@@ -25,7 +26,6 @@ interface Fuzhou {
 const FIRST_ID = 3_000_000;
 const ATTRS = [AttrType_Hp, AttrType_Atk, AttrType_Defense];
 const EXP_OF_MAKING = 10;
-const Lock_On = 1;
 const pick = <T>(from: readonly T[]): T => from[Math.floor(Math.random() * from.length)]!;
 const typeOf = ({ itemId }: Fuzhou): number => number('xc_fuzhou', itemId, 'type');
 

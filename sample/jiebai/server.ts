@@ -2,6 +2,7 @@ import { sameId } from '../../src/engine/ids';
 import { AttrType_AffectionPoints } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
 import { type AttrPair, fcOfEach } from '../../src/common/growth/fcSums';
+import { Item_Exp } from '../../src/ids/moneyItems';
 import { JieBaiCfg } from '../../src/social/jiebai/JieBaiCfg';
 import { JieBaiMgr } from '../../src/social/jiebai/JieBaiMgr';
 import { gain } from '../common/server';
@@ -15,7 +16,6 @@ import { column, number, rowIds } from '../../sandbox/server/tables';
 
 const STATUS_NOT_LEADER = 16000;
 const STATUS_AWAY = 16001;
-const EXP_ITEM = 4;
 /** Experience that a step of the house brings to the others. */
 const EXP_PER_STEP = 300;
 /** Milliseconds that a stranger thinks before he answers. */
@@ -326,7 +326,7 @@ export const handlers: Handlers = {
     const bonds = bondsOf(player.role);
     const { totalExp } = bonds.log;
     bonds.log = { timestampsList: [], totalExp: 0 };
-    if (totalExp) gain(player, [[EXP_ITEM, totalExp]]);
+    if (totalExp) gain(player, [[Item_Exp, totalExp]]);
     tellLog(player);
   },
 };

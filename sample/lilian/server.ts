@@ -1,4 +1,5 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { Item_Coin, Item_Exp } from '../../src/ids/moneyItems';
 import { tellDigs } from '../buyFootprint/server';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
@@ -8,8 +9,6 @@ import { seconds } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 type Pair = [itemId: number, count: number];
-const COIN = 3;
-const EXP = 4;
 /** Waves that the role fights in one go. */
 const WAVES = 10;
 const HIGH_LEVEL = 120;
@@ -110,7 +109,7 @@ export const handlers: Handlers = {
     if (index > 3 || guaji.wave < number('lilianguaji', row, 'ring')) refuse('unmet');
     guaji.rwdIdx = index;
     tellGuaji(player);
-    gain(player, [[EXP, number('lilianguajiexp', player.role.lv, `exp${index}`)], ...rewards('lilianguaji', row)]);
+    gain(player, [[Item_Exp, number('lilianguajiexp', player.role.lv, `exp${index}`)], ...rewards('lilianguaji', row)]);
   },
   LilianTeamWaveReq: (_message, player) => {
     state(player).team.wave += WAVES;
@@ -122,7 +121,7 @@ export const handlers: Handlers = {
     if (team.rwdIdx || team.wave < number('lilianteam_new', lv, 'ring')) refuse('unmet');
     team.rwdIdx = 1;
     tellTeam(player);
-    gain(player, [[EXP, number('lilianteam_new', lv, 'exp')], ...rewards('lilianteam_new', lv)]);
+    gain(player, [[Item_Exp, number('lilianteam_new', lv, 'exp')], ...rewards('lilianteam_new', lv)]);
   },
   LilianZhuoguiHuntReq: (_message, player) => {
     const { ghosts } = state(player);
@@ -137,8 +136,8 @@ export const handlers: Handlers = {
     practise(player, PRACTICE.zhuogui);
     const [exp, money] = ['exp', 'money'].map((name) => Math.floor(number('lilianzhuogui_jiangli', lv, name) * ratio));
     gain(player, [
-      [EXP, exp!],
-      [COIN, money!],
+      [Item_Exp, exp!],
+      [Item_Coin, money!],
     ]);
   },
   LilianZhuoguiRewardReq: (_message, player) => {
@@ -148,7 +147,7 @@ export const handlers: Handlers = {
     if (ghosts.rwdIdx || ghosts.curTimes < number(table, lv, 'times')) refuse('unmet');
     ghosts.rwdIdx = 1;
     tellGhosts(player);
-    gain(player, [[EXP, number(table, lv, 'exp')], [COIN, number(table, lv, 'money')], ...rewards(table, lv)]);
+    gain(player, [[Item_Exp, number(table, lv, 'exp')], [Item_Coin, number(table, lv, 'money')], ...rewards(table, lv)]);
   },
   GuanzhiRewardDrawReq: (_message, player) => {
     const { office } = state(player);

@@ -1,6 +1,7 @@
 import { sameId } from '../../src/engine/ids';
 import { AttrType_Intimacy } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
+import { Item_Exp } from '../../src/ids/moneyItems';
 import { MarryCfg } from '../../src/social/marry/MarryCfg';
 import { MarryUtil } from '../../src/social/marry/MarryUtil';
 import { countOf, gain, take } from '../common/server';
@@ -17,7 +18,6 @@ import { type Role, seconds } from '../../sandbox/server/state';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
 const { UPGRADE_EXP } = MarryCfg;
-const EXP_ITEM = 4;
 /** Experience that a step of the house brings to the other one. */
 const EXP_PER_STEP = 800;
 const STATUS_MARRIED = 15801;
@@ -224,7 +224,7 @@ export const handlers: Handlers = {
     const heart = heartOf(player.role);
     const { totalExp } = heart.houseLog;
     heart.houseLog = { timestamps: [], totalExp: 0 };
-    if (totalExp) gain(player, [[EXP_ITEM, totalExp]]);
+    if (totalExp) gain(player, [[Item_Exp, totalExp]]);
     tell(player);
   },
 };

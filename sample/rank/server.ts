@@ -1,5 +1,6 @@
 import { sameId } from '../../src/engine/ids';
 import type { Messages } from '../../src/ids/messages';
+import { Item_Coin } from '../../src/ids/moneyItems';
 import * as Rank from '../../src/ids/rankTypes';
 import * as Aux from '../../src/ids/auxTypes';
 import { lineStage } from '../aux1/server/lines';
@@ -31,7 +32,6 @@ import { rowIds } from '../../sandbox/server/tables';
 
 type Person = ReturnType<typeof strangers>[number];
 type Values = Fields<Messages['RankDatasNty']['rankDatas'] & object>['rankMetaDatas'] & object;
-const COIN_ITEM = 3;
 const WORSHIP_COINS = 5000;
 /** Milliseconds until the strongest, who was worshipped, comes by. */
 const COMES = 1500;
@@ -147,7 +147,7 @@ export const handlers: Handlers = {
     if (worship(player).isWorship) return;
     worship(player).isWorship = true;
     player.push('RankWorshipNty', { isWorship: true });
-    gain(player, [[COIN_ITEM, WORSHIP_COINS]]);
+    gain(player, [[Item_Coin, WORSHIP_COINS]]);
     setTimeout(() => player.push('Top3LoginedInfoNty', { rank: 1, info: ranked(player)[0] }), COMES);
   },
 };

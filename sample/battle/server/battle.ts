@@ -12,6 +12,7 @@ import { sameId } from '../../../src/engine/ids';
 import { Activity_KuafuKFBZ, Activity_KuafuTTBZ, Activity_KuafuTXDY, Activity_GuildElite } from '../../../src/ids/activities';
 import { AuxType_faxiang, AuxType_pet, AuxType_tianxian, AuxType_xiantong, AuxType_xingjun, AuxType_yijieshenmo } from '../../../src/ids/auxTypes';
 import { FightType_BattleChat, FightType_Guanqia, FightType_GuildElite, FightType_TTBZ50, FightType_TXDYWatch } from '../../../src/ids/fightTypes';
+import { Item_Exp } from '../../../src/ids/moneyItems';
 import { COMBAT_ATTRS } from '../../../src/role/combatAttrs';
 import { TaskType_Stage } from '../../../src/task/main/taskTypes';
 import { linesWorn } from '../../aux1/server/lines';
@@ -35,7 +36,6 @@ import { talismanSkills } from '../../talisman/server';
 import { progress } from '../../mainTask/server';
 
 const GUILD_MAP = 1101;
-const EXP = 4;
 const TICKET = 1001;
 /** The table row of the monsters on maps, and wherever else no stage is named. */
 const MAP_MONSTERS = 3;
@@ -43,7 +43,7 @@ const MAP_MONSTERS = 3;
 const OGRE_MIGHT = 12;
 const WON = [
   [COIN, 2000],
-  [EXP, 3000],
+  [Item_Exp, 3000],
   [TICKET, 1],
 ] as const;
 const SWEPT = [
@@ -225,7 +225,7 @@ export const handlers: Handlers = {
     return {
       winAwardTips: give(player, [
         [COIN, 200],
-        [EXP, 300],
+        [Item_Exp, 300],
       ]),
     };
   },

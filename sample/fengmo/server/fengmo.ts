@@ -1,3 +1,4 @@
+import { Lock_On } from '../../../src/common/growth/locks';
 import { Activity_KaifuFengmoTreasure } from '../../../src/ids/activities';
 import type { Messages } from '../../../src/ids/messages';
 import { gain, take } from '../../common/server';
@@ -11,7 +12,6 @@ import { dropHunyus, gainHunyus, hunyusOf, luckyHunyu, tellHunyus } from './bag'
 const FIRST_FENGMO = 200;
 const JUEXUE_SKILLS = 'fm_system_juexue_skill_map_role_skill';
 const SLOTS = [1, 2, 3, 4, 5, 6];
-const Lock_On = 1;
 const value = (key: string): number => globals[`fm_system_${key}`]!;
 const step = value('zhuling_add_exp');
 

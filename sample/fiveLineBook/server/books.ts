@@ -1,4 +1,4 @@
-import { Lock_On } from '../../../src/growth/fly/fiveLineBook/FiveLineBookMgr';
+import { Lock_On } from '../../../src/common/growth/locks';
 import { FiveLineBookTypeList } from '../../../src/growth/fly/fiveLineBook/FiveLineBookTypeList';
 import { Activity_KaifuTianshuTreasure } from '../../../src/ids/activities';
 import { Cost_ItemOnly } from '../../../src/ids/costs';

@@ -1,5 +1,6 @@
 import { rechargedByDay, spentByDay, totalRecharge } from '../../../sandbox/ledger';
 import * as Act from '../../../src/ids/activities';
+import { Item_Gold } from '../../../src/ids/moneyItems';
 import { isCommonTier } from '../../../src/shop/recharge/rechargeTypes';
 import { runs as isRunning, serverDay } from '../../activity/server/calendar';
 import { taken } from '../../activity/server/claims';
@@ -16,8 +17,6 @@ export const runs = {
 
 const PHOENIX = 'chihuangnvdi';
 const SINGLE = 'single_recharge_reward';
-/** The item that stands for gold. */
-const GOLD = 1;
 const kept = perRole(() => ({
   singles: new Map(rowIds(SINGLE).map((id) => [id, { id, rechargeTime: 0, rewardTime: 0 }])),
   dimensity: [] as number[],
@@ -107,6 +106,6 @@ export const handlers: Handlers = {
     if (got) got.cv.push(cfgId);
     else packets.push({ ck: day, cv: [cfgId] });
     tellRebate(player);
-    gain(player, [[GOLD, need('rebate')]]);
+    gain(player, [[Item_Gold, need('rebate')]]);
   },
 };

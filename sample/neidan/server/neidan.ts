@@ -1,7 +1,7 @@
 import { EquipSrc_PetNeidan } from '../../../src/common/item/equipSrc';
 import { BagType_PetNeidan } from '../../../src/common/item/itemTypes';
 import { AuxType_pet } from '../../../src/ids/auxTypes';
-import { Lock_On } from '../../../src/pet/neidan/PetNeidanMgr';
+import { Lock_On } from '../../../src/common/growth/locks';
 import { Exc_Inset, Exc_Upgrade } from '../../../src/pet/neidan/PetNeidanMsgHdlr';
 import { neidanFc } from '../../../src/pet/neidan/neidanSteps';
 import { PetExcNeidanCfg } from '../../../src/pet/neidan/PetExcNeidanCfg';

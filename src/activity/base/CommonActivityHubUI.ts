@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { IconStrip } from '../../common/lists/IconStrip';
+import { sortBy } from '../../common/lists/sortBy';
 import { getTitleStr } from '../../common/uiFormat';
 import * as Net from '../../ids/netMessages';
 import type { Button, Label, Scroller } from '../../platform/ui/controls';
@@ -41,6 +42,8 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   declare nextBtn?: Button;
   /** The number of this panel, under which features bring their tabs. */
   protected abstract readonly hub: number;
+  /** The icons stand as `getActivityIds` has them, whatever the activity list says. */
+  protected readonly keepsOrder: boolean = false;
   /** The tab that is open, 0 for none. */
   tabType = 0;
   baseType = 0;
@@ -69,7 +72,9 @@ export abstract class CommonActivityHubUI<Data extends HubData | void = HubData 
   }
   /** The open tabs in the order of their icons. */
   protected getOpenActivitys(): OpenTab[] {
-    return openTabs(this.hub, this.getActivityIds());
+    const ids = this.getActivityIds();
+    const open = openTabs(this.hub, ids);
+    return this.keepsOrder ? sortBy(open, ({ activityId }) => ids.indexOf(activityId)) : open;
   }
   /** The groups of tabs; without any, the hub shows all its tabs together. */
   protected createGroups(): HubGroup[] {

@@ -4,6 +4,7 @@ import { growTip } from '../../common/tip/growTip';
 import { getQualityColorDCBG } from '../../common/uiQuality';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Image, Label } from '../../platform/ui/controls';
+import { Skill_Active } from '../aux2/Aux2SkillTipUI';
 import { Aux2Util } from '../aux2/Aux2Util';
 import { AuxMgr } from './AuxMgr';
 import { TiannvUtil } from './tiannv/TiannvUtil';
@@ -15,7 +16,6 @@ interface SkillTip {
   skillType: number;
   skinActskillId: number;
 }
-const Skill_Active = 1;
 const QUALITY = 5;
 
 /** Tells of the active skill that a skin brings. It has the level of the line's own first skill. */

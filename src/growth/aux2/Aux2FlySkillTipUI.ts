@@ -4,6 +4,7 @@ import { growTip } from '../../common/tip/growTip';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Image, Label } from '../../platform/ui/controls';
 import { Aux2Mgr } from './Aux2Mgr';
+import { Skill_Active } from './Aux2SkillTipUI';
 import { Aux2Util } from './Aux2Util';
 
 interface SkillTip {
@@ -14,7 +15,6 @@ interface SkillTip {
   skillType: number;
   skillId: number;
 }
-const Skill_Active = 1;
 const GRADE = 7;
 
 /** Tells of a skill that a companion has from its fly look. */

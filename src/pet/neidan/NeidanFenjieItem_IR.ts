@@ -1,4 +1,5 @@
 import { PanelRow } from '../../app/PanelRow';
+import { Lock_Off, Lock_On } from '../../common/growth/locks';
 import type { BagItem, ItemParts } from '../../common/item/records';
 import { getQualityColorDCBG } from '../../common/uiQuality';
 import { NetMsg_PETNEIDAN_LockNeidan } from '../../ids/netMessages';
@@ -6,7 +7,7 @@ import { Ev_Change } from '../../platform/events';
 import type { CheckBox, Image, Label } from '../../platform/ui/controls';
 import type { NeidanBaseCfg } from './NeidanBaseCfg';
 import { neidanName, showNeidan } from './neidanTexts';
-import { Lock_Off, Lock_On, PetNeidanMgr } from './PetNeidanMgr';
+import { PetNeidanMgr } from './PetNeidanMgr';
 
 export interface FenjieChoice {
   item: BagItem;

@@ -1,12 +1,10 @@
+import { Lock_Off, Lock_On } from '../../common/growth/locks';
 import { BagStore } from '../../common/item/BagStore';
 import type { BagItem } from '../../common/item/records';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
 import { PetNeidanCfg } from './PetNeidanCfg';
 import { PetNeidanUtil } from './PetNeidanUtil';
-
-export const Lock_On = 1;
-export const Lock_Off = 2;
 
 /** The ordinary neidans that the player has, the slots of pets that hold them, and which of all neidans are locked. */
 export class PetNeidanMgr {

@@ -1,4 +1,4 @@
-import { RewardCarnivalUtil } from '../../activity/hefu/lists/RewardCarnivalUtil';
+import { MARK_DOUBLE, MARK_EXCLUSIVE, RewardCarnivalUtil } from '../../activity/hefu/lists/RewardCarnivalUtil';
 import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
@@ -16,8 +16,6 @@ import { Tab_CrossServer, Tab_OwnServer } from './hallTabs';
 import { PlayActivityUtil } from './PlayActivityUtil';
 
 const ROW_GAP = 8;
-const MARK_DOUBLE = '187biaoqian03';
-const MARK_EXCLUSIVE = '353biaoqian';
 
 /** Countdowns are seconds that are left, never less than none. */
 const until = (end: number): number => Math.max(end - NetTimer.ins().getServerTime(), 0);

@@ -9,8 +9,9 @@ import { dayOf } from '../../base/ActivityTimes';
 import { NationalDoubleUtil } from '../../festival/NationalDoubleUtil';
 import { RewardCarnivalCfg } from './RewardCarnivalCfg';
 
-const MARK_DOUBLE = '187biaoqian03';
-const MARK_EXCLUSIVE = '353biaoqian';
+/** The pictures of the marks: twice as much today, and what only the festival has. */
+export const MARK_DOUBLE = '187biaoqian03';
+export const MARK_EXCLUSIVE = '353biaoqian';
 /** Where a mark stands on a tab: over its edge, beside the name. */
 const ON_TAB = [0, -8] as const;
 /** The carnival features no more on one day. */

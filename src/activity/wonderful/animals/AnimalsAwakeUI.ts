@@ -1,8 +1,6 @@
-import { sortBy } from '../../../common/lists/sortBy';
 import { Func_AnimalsAwake } from '../../../ids/functions';
 import { Panel_AnimalsAwakeUI } from '../../../ids/panels';
 import type { Image } from '../../../platform/ui/controls';
-import type { OpenTab } from '../../base/activityTabs';
 import { CommonActivityHubUI } from '../../base/CommonActivityHubUI';
 import { CommonActivityUtil } from '../../base/CommonActivityUtil';
 import { AnimalsAwakeUtil } from './AnimalsAwakeUtil';
@@ -16,6 +14,7 @@ const SHOP_GROUND_HEIGHT = 670;
 export class AnimalsAwakeUI extends CommonActivityHubUI {
   declare bgImg: Image;
   protected readonly hub = Panel_AnimalsAwakeUI;
+  protected override readonly keepsOrder = true;
 
   override get pskinName(): string {
     return 'animalsAwakeUISkin';
@@ -25,10 +24,6 @@ export class AnimalsAwakeUI extends CommonActivityHubUI {
   }
   protected getActivityIds(): number[] {
     return AnimalsAwakeUtil.checkOpen() ? AnimalsAwakeUtil.getOpenActivityIds() : [];
-  }
-  protected override getOpenActivitys(): OpenTab[] {
-    const ids = this.getActivityIds();
-    return sortBy(super.getOpenActivitys(), ({ activityId }) => ids.indexOf(activityId));
   }
   protected override onTabChange(): void {
     this.bgImg.height = this.tabType === Tab_AnimalsShop ? SHOP_GROUND_HEIGHT : GROUND_HEIGHT;

@@ -1,6 +1,5 @@
 import { NetTimer } from '../../../app/NetTimer';
 import { show } from '../../../common/item/cellParts';
-import { sortBy } from '../../../common/lists/sortBy';
 import { toCountDownActivityIconTimeStr, toTimeHMS } from '../../../common/timeTexts';
 import { DAY } from '../../../common/timeUnits';
 import { Activity_LimitActivity_11001, Activity_LimitGift } from '../../../ids/activities';
@@ -8,7 +7,6 @@ import { Func_LimitActivity } from '../../../ids/functions';
 import { NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty } from '../../../ids/netMessages';
 import { Panel_LimitActivityUI } from '../../../ids/panels';
 import type { Image, Label } from '../../../platform/ui/controls';
-import type { OpenTab } from '../../base/activityTabs';
 import { CommonActivityHubUI, openChanges } from '../../base/CommonActivityHubUI';
 import { CommonActivityUtil } from '../../base/CommonActivityUtil';
 import { LimitActivityMgr } from '../../base/LimitActivityMgr';
@@ -36,6 +34,7 @@ export class LimitActivityTitleItem_IR extends RankBaseTitleItem_IR {
 /** Activities that the server sets up at any time: rewards for recharging, and packs. */
 export class LimitActivityUI extends CommonActivityHubUI {
   protected readonly hub = Panel_LimitActivityUI;
+  protected override readonly keepsOrder = true;
   protected override readonly redrawsOn = openChanges.filter((id) => id !== NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty);
 
   protected getTitleImg(): string {
@@ -49,10 +48,6 @@ export class LimitActivityUI extends CommonActivityHubUI {
   }
   protected getActivityIds(): number[] {
     return LimitActivityUtil.getOpenActivityIds();
-  }
-  protected override getOpenActivitys(): OpenTab[] {
-    const ids = this.getActivityIds();
-    return sortBy(super.getOpenActivitys(), ({ activityId }) => ids.indexOf(activityId));
   }
   /** An update moves the end of an activity, which its icon follows by itself. When one begins or ends, the hub turns to the first. */
   protected override regNetMsgHdlrs(): void {

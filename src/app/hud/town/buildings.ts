@@ -1,5 +1,5 @@
 import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
-import { RewardCarnivalUtil } from '../../../activity/hefu/lists/RewardCarnivalUtil';
+import { MARK_DOUBLE, MARK_EXCLUSIVE, RewardCarnivalUtil } from '../../../activity/hefu/lists/RewardCarnivalUtil';
 import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
@@ -83,8 +83,6 @@ export function refreshSysFirstOpenDay(town: TownParts): void {
   for (const { img, funcIds = [] } of buildings) setAttention(town[img], funcIds.some(opensToday));
 }
 
-const MARK_DOUBLE = '187biaoqian03';
-const MARK_EXCLUSIVE = '353biaoqian';
 /** The exclusive mark stands that much above the other. */
 const EXCLUSIVE_ABOVE = 20;
 

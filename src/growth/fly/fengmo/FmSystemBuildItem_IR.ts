@@ -1,5 +1,6 @@
 import { PanelRow } from '../../../app/PanelRow';
 import { SN } from '../../../boot/SN';
+import { Lock_Off, Lock_On } from '../../../common/growth/locks';
 import { openPanel } from '../../../common/openPanel';
 import { getQualityBaseImg } from '../../../common/uiQuality';
 import { LocalMsg_FMSYSTEM_HunyuChange } from '../../../ids/localMessages';
@@ -9,9 +10,6 @@ import type { Image } from '../../../platform/ui/controls';
 import { FmSystemCfg } from './FmSystemCfg';
 import { FmSystemMgr } from './FmSystemMgr';
 import { FmSystemUtil } from './FmSystemUtil';
-
-const Lock_On = 1;
-const Lock_Off = 2;
 
 export interface BagHunyu {
   /** The id of the hunyu in the bag. */

@@ -3,7 +3,7 @@ import type { Image, Label } from '../../../platform/ui/controls';
 import { Aux2Util } from '../../aux2/Aux2Util';
 import { FmSystemCfg } from './FmSystemCfg';
 
-const Skill_Zhuling = 1;
+export const Skill_Zhuling = 1;
 
 /** Tells of a skill that zhuling unlocks. */
 export class FmSystemSkillTipUI extends PanelUILayer<{ type: number; skillId: number }> {

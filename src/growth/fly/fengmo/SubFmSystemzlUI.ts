@@ -24,6 +24,7 @@ import { HorizontalLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
 import { FmSystemCfg } from './FmSystemCfg';
 import { FmSystemMgr } from './FmSystemMgr';
+import { Skill_Zhuling } from './FmSystemSkillTipUI';
 import { FmSystemzlItem_IR } from './FmSystemzlItem_IR';
 import { zhulingLine } from './lines';
 import { buyingRun, stepBill } from './payment';
@@ -33,7 +34,6 @@ const WATER = 'UI_171';
 /** The water in the vessel rises by tenths of the level's exp; at the top level it stands one tenth above the brim. */
 const TENTHS = 10;
 const SHOWN_ATTRS = 4;
-const Skill_Zhuling = 1;
 
 /** Zhuling: one level that is filled step by step, each of which raises the role. */
 export class SubFmSystemzlUI extends PanelUILayer {

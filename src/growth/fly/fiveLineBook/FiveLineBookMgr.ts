@@ -1,4 +1,5 @@
 import { fcOfEach } from '../../../common/growth/fcSums';
+import { Lock_Off, Lock_On } from '../../../common/growth/locks';
 import { BagStore } from '../../../common/item/BagStore';
 import type { BagItem } from '../../../common/item/records';
 import { AttrType_Exp } from '../../../ids/attrTypes';
@@ -8,8 +9,6 @@ import { type AttrVal, toAttrPairs } from '../../aux2/attrVals';
 import { FiveLineBookCfg } from './FiveLineBookCfg';
 
 export type WornBook = Messages['WornTianShuInfo'];
-export const Lock_On = 1;
-export const Lock_Off = 2;
 
 /**
  * The five-line books (tianshu) of the player: all that there are, who wears which, and which are locked.

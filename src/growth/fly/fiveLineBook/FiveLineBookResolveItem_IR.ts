@@ -1,6 +1,7 @@
 import { PanelRow } from '../../../app/PanelRow';
 import { SN } from '../../../boot/SN';
 import { fillMarkup } from '../../../common/fillMarkup';
+import { Lock_Off, Lock_On } from '../../../common/growth/locks';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
@@ -12,7 +13,7 @@ import { Panel_FiveLineBookTipUI } from '../../../ids/panels';
 import { Ev_Change } from '../../../platform/events';
 import type { CheckBox, Image, Label } from '../../../platform/ui/controls';
 import { showBook, showBookName } from './bookCells';
-import { FiveLineBookMgr, Lock_Off, Lock_On } from './FiveLineBookMgr';
+import { FiveLineBookMgr } from './FiveLineBookMgr';
 
 export interface ResolveChoice {
   id: number;

@@ -1,6 +1,7 @@
 import { type AttrPair, fcOfEach, sumAttrs } from '../../../common/growth/fcSums';
 import { GearBag } from '../../../common/growth/GearBag';
 import { sumLevels } from '../../../common/growth/levelSums';
+import { Lock_On } from '../../../common/growth/locks';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { type Enchant, flatOf, percentsOf, withPercents } from './enchants';
@@ -14,7 +15,6 @@ interface Slot {
   lv: number;
   exp: number;
 }
-const Lock = 1;
 const FIRST: Slot = { lv: 1, exp: 0 };
 
 const cfg = (): MagicDeviceCfg => MagicDeviceCfg.ins();
@@ -60,7 +60,7 @@ export class MagicDeviceMgr {
     this.fromServer.slots.set(part, { lv, exp });
   }
   updateLocks(type: number, id: number): void {
-    if (type === Lock) this.fromServer.locked.add(id);
+    if (type === Lock_On) this.fromServer.locked.add(id);
     else this.fromServer.locked.delete(id);
   }
   updateCount(count: number, id: number): void {

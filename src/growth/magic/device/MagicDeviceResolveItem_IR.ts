@@ -1,12 +1,10 @@
 import { PanelRow } from '../../../app/PanelRow';
+import { Lock_Off, Lock_On } from '../../../common/growth/locks';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { NetMsg_MAGICDEVICE_LockMagicEquip } from '../../../ids/netMessages';
 import type { Image, Label } from '../../../platform/ui/controls';
 import { openDeviceTip, showDeviceCell, showDeviceName } from './deviceCells';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
-
-const Lock = 1;
-const Unlock = 2;
 
 /** A spare device by its id; the player can lock it, so that it is not taken apart. */
 export class MagicDeviceResolveItem_IR extends PanelRow<number> {
@@ -29,6 +27,6 @@ export class MagicDeviceResolveItem_IR extends PanelRow<number> {
     this.lockImg.source = this.isLock ? '15suoding' : '15weisuoding';
   }
   private toggle(): void {
-    this.requestOnce(NetMsg_MAGICDEVICE_LockMagicEquip, { type: this.isLock ? Unlock : Lock, id: this.data }, () => this.refreshLock());
+    this.requestOnce(NetMsg_MAGICDEVICE_LockMagicEquip, { type: this.isLock ? Lock_Off : Lock_On, id: this.data }, () => this.refreshLock());
   }
 }

@@ -1,13 +1,10 @@
 import { type AttrPair, fcOfMerged, sumAttrs } from '../../../common/growth/fcSums';
+import { Lock_On } from '../../../common/growth/locks';
 import type { BagItem } from '../../../common/item/records';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { keepStatics, singleState } from '../../../platform/single';
 import { XiuchanCfg } from '../xiuchan/XiuchanCfg';
 import { XiuchanMgr } from '../xiuchan/XiuchanMgr';
-
-/** What `XiuchanFuzhouUnlockReq` does. */
-export const Lock_On = 1;
-export const Lock_Off = 2;
 
 /** The bag of talismans, which of them are locked, and which have just been made. */
 export class XiuchanFuzhouBagMgr {

@@ -1,11 +1,12 @@
 import { PanelRow } from '../../../app/PanelRow';
+import { Lock_Off, Lock_On } from '../../../common/growth/locks';
 import type { BagItem } from '../../../common/item/records';
 import { openPanel } from '../../../common/openPanel';
 import { NetMsg_XIUCHAN_FuzhouUnlock } from '../../../ids/netMessages';
 import { Panel_XiuchanFuzhouTipUI } from '../../../ids/panels';
 import type { Image, Label } from '../../../platform/ui/controls';
 import { XiuchanUtil } from '../xiuchan/XiuchanUtil';
-import { Lock_Off, Lock_On, XiuchanFuzhouBagMgr } from './XiuchanFuzhouBagMgr';
+import { XiuchanFuzhouBagMgr } from './XiuchanFuzhouBagMgr';
 
 /** A talisman of the bag that the player can keep from being taken apart. */
 export class XiuchanFuzhouItem04_IR<Data extends { item: BagItem } = { item: BagItem }> extends PanelRow<Data> {

@@ -17,11 +17,10 @@ import { ArrayCollection, type Button, type Image, type Label, type Scroller } f
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { TeamFubenMgr } from '../TeamFubenMgr';
 import { TeamFubenUtil } from '../TeamFubenUtil';
+import { DEF_REQ_TEAM_DETAILED_INFO_TICK } from '../TeamListUI';
 import { FlyTrailCfg } from './FlyTrailCfg';
 import { FlyTrailMgr } from './FlyTrailMgr';
 
-/** Seconds between two looks at the teams. */
-const DEF_REQ_TEAM_DETAILED_INFO_TICK = 4;
 const fightType = FightType_FlyTrail;
 
 interface TeamEntry {
