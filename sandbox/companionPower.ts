@@ -1,5 +1,7 @@
 import { IntfcProxy } from '../src/engine/IntfcProxy';
+import { AuxMgr } from '../src/growth/aux1/AuxMgr';
 import { regArmourLines } from '../src/growth/aux1/armour/lines';
+import { regAuxLines } from '../src/growth/aux1/lines';
 import type { Aux2BaseMgr } from '../src/growth/aux2/Aux2BaseMgr';
 import { Aux2Mgr } from '../src/growth/aux2/Aux2Mgr';
 import { type CompanionLine, companionLines } from '../src/growth/aux2/companions';
@@ -35,6 +37,7 @@ const classes: Record<number, Required<CompanionLine>> = {
 /** The client's own code reads the tables through these. */
 export function readTables(): void {
   if (!IntfcProxy.getCnfMgr()) IntfcProxy.regCnfMgr(tables);
+  if (!AuxMgr.ins().has(Aux.AuxType_mount)) regAuxLines();
   if (Aux2Mgr.ins().has(Aux.AuxType_pet)) return;
   Object.assign(companionLines(), classes);
   regCompanionLines();

@@ -100,6 +100,8 @@ export function take(player: Player, itemId: number, count: number): void {
 export interface Gains {
   itemlist: { itemId: number; count: number }[];
   kvs: { ck: number; cv: number }[];
+  /** Pieces of equipment. */
+  equiplist?: { itemId: number; count: number; quality: number }[];
   extraKvs?: { ck: number; cv: number }[];
 }
 /** Items go to the bag, money to the purse; what comes back tells the player. */

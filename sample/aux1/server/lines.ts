@@ -1,11 +1,16 @@
 import { UPGRADE_EXP } from '../../../src/common/growth/values';
+import { AuxBaseMgr } from '../../../src/growth/aux1/AuxBaseMgr';
 import { AUX_EQUIPMENT_PART_LIST, auxType2Str, calcCompSkinId, Look_Stage } from '../../../src/growth/aux1/auxTypes';
 import { AttrType_Coin, AttrType_Gold } from '../../../src/ids/attrTypes';
 import * as Aux from '../../../src/ids/auxTypes';
 import { Cost_ItemOnly } from '../../../src/ids/costs';
+import type { Messages } from '../../../src/ids/messages';
+import { COMBAT_ATTRS } from '../../../src/role/combatAttrs';
+import type { Equipment } from '../../../src/role/equip/EquipmentBag';
 import { TaskType_Mount } from '../../../src/task/main/taskTypes';
 import { countOf, gain, take } from '../../common/server';
-import { type Attr, basics, pairs, pay } from '../../../sandbox/growth';
+import { readTables } from '../../../sandbox/companionPower';
+import { type Attr, pairs, pay } from '../../../sandbox/growth';
 import { activateMagicSkin, wearMagicSkin } from '../../magic/server';
 import { attrsChanged, changeAmount } from '../../role/server/role';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
@@ -89,13 +94,14 @@ const record = (auxType: number, { upLv, failures, ...piece }: Piece): object =>
 const chance = (upLv: number, failures: number): number =>
   number('aux_equipment_upgrade', upLv, 'success_rate') + number('aux_equipment_defeat', failures, 'ex_rate');
 
-function push(player: Player, auxType: number): void {
+function infoOf(player: Player, auxType: number): NonNullable<Messages['AuxInfoNty']['info']> {
   const { skills, skins, shown, worn, gifts, lv, ...rest } = lineOf(player, auxType);
   const [table, reached] = auxType === Aux.AuxType_tiannv ? [TIANNV_SKILLS, player.role.lv] : [`${auxType2Str(auxType)}skill`, lv];
   const learnt = rowIds(table).filter((id) => number(table, id, 'unlock_lv') <= reached);
-  const info = { ...rest, ...shown, lv, skins: pairs(skins), equips: pairs(worn), upGradeGifts: [...gifts] };
-  player.push('AuxInfoNty', { auxType, info: { ...info, skills: pairs(learnt.map((id) => [id, 1 + (skills.get(id) ?? 0)])) } });
+  const info = { ...rest, ...shown, lv, extraExp: 0, skins: pairs(skins), skinEndTimes: [], equips: pairs(worn), upGradeGifts: [...gifts] };
+  return { ...info, skills: pairs(learnt.map((id) => [id, 1 + (skills.get(id) ?? 0)])) };
 }
+const push = (player: Player, auxType: number): void => player.push('AuxInfoNty', { auxType, info: infoOf(player, auxType) });
 /** The role has reached a level, which may bring a skill. */
 export const tellTiannvSkills = (player: Player): void => push(player, Aux.AuxType_tiannv);
 function changed(player: Player, auxType: number): void {
@@ -110,13 +116,29 @@ export const linesWorn = (player: Player): Record<number, number> =>
 /** How far a line has come. */
 export const lineStage = (player: Player, auxType: number): number => lineOf(player, auxType).lv;
 
-/** What the lines give the role: their stages, pills and skins. */
-export const auxAttrs = (player: Player): Attr[] =>
-  [...lines(player)].flatMap(([auxType, { lv, pillCount, skins }]) => {
-    const stem = auxType2Str(auxType);
-    const stages = Array.from({ length: lv }, (_, i) => basics(stem, i + 1, 1)).flat();
-    return [...stages, ...basics(`${stem}pill`, 1, pillCount), ...[...skins].flatMap(([id, skinLv]) => basics(`${stem}skin`, id, skinLv))];
+/** A line as its panel counts it, with the pieces that are kept here. */
+class CountedLine extends AuxBaseMgr {
+  constructor(
+    readonly player: Player,
+    override auxType: number,
+  ) {
+    super();
+    this.initData(infoOf(player, auxType));
+  }
+  override getEquipedByType(part: number): Equipment | null {
+    const { pieces, worn } = lineOf(this.player, this.auxType);
+    const piece = pieces.find(({ id }) => id === worn.get(part));
+    return piece ? (record(this.auxType, piece) as Equipment) : null;
+  }
+}
+/** What the lines give the role: stages, pieces, skills, pills and skins. */
+export function auxAttrs(player: Player): Attr[] {
+  readTables();
+  return [...lines(player).keys()].flatMap((auxType) => {
+    const line = new CountedLine(player, auxType);
+    return COMBAT_ATTRS.map(([attrType]): Attr => [attrType, line.getAttrValByType(attrType)]);
   });
+}
 
 /** Pays one step; limited items go first. */
 function payStep(player: Player, auxType: number, need: number, costType: number): void {

@@ -12,7 +12,7 @@ import { sameId } from '../../../src/engine/ids';
 import { Activity_KuafuKFBZ, Activity_KuafuTTBZ, Activity_KuafuTXDY, Activity_GuildElite } from '../../../src/ids/activities';
 import { AuxType_faxiang, AuxType_pet, AuxType_tianxian, AuxType_xiantong, AuxType_xingjun, AuxType_yijieshenmo } from '../../../src/ids/auxTypes';
 import { FightType_BattleChat, FightType_Guanqia, FightType_GuildElite, FightType_TTBZ50, FightType_TXDYWatch } from '../../../src/ids/fightTypes';
-import { Item_Exp } from '../../../src/ids/moneyItems';
+import { Item_Exp, Item_GoldBind } from '../../../src/ids/moneyItems';
 import { COMBAT_ATTRS } from '../../../src/role/combatAttrs';
 import { TaskType_Stage } from '../../../src/task/main/taskTypes';
 import { linesWorn } from '../../aux1/server/lines';
@@ -24,6 +24,7 @@ import { askForHelp } from '../../chat/server';
 import { gain, type Gains, give } from '../../common/server';
 import { afterFight, isBossFight, OGRE } from '../../mapBoss/server/events';
 import { stepMapTask } from '../../guild/server/guild';
+import { dropPiece } from '../../equipment/server/equip';
 import { attrsOf } from '../../role/server/role';
 import { fightHostOf, type Handlers, type Opponent, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
@@ -46,6 +47,8 @@ const WON = [
   [Item_Exp, 3000],
   [TICKET, 1],
 ] as const;
+/** A stage also drops a piece of equipment. */
+const STAGE_WON = [...WON, [Item_GoldBind, 20]] as const;
 const SWEPT = [
   [COIN, 2000],
   [TICKET, 2],
@@ -168,9 +171,10 @@ export function challenge(player: Player, fightType: number, param1: number, lea
   const won = record.win_grp === 1;
   const host = fightHostOf(fightType);
   [host?.opponent?.(player, param1) ?? []].flat().forEach((person, i) => showAs(record.battle_objs_grp_b[i]!, person));
-  const brings = won || isBossFight(fightType) ? (host?.prizes(player, param1) ?? WON) : host?.consolation?.(player, param1);
+  const brings = won || isBossFight(fightType) ? (host?.prizes(player, param1) ?? (isStage ? STAGE_WON : WON)) : host?.consolation?.(player, param1);
   const gains: Gains | null = brings ? give(player, brings) : null;
   if (gains && host?.extras) gains.extraKvs = host.extras(player, param1, won);
+  if (isStage && gains) gains.equiplist = [dropPiece(player, param1)];
   pushBattle(player, record, gains, leader);
   if (isStage && gains) passStage(player, param1);
   host?.fought(player, param1, won);

@@ -27,6 +27,10 @@ type Kind = (typeof kinds)[number];
 /** All slots this far make the next master level, but for the gems. */
 const MASTER_STEP = 10;
 const SMELTED_COIN = 200;
+const BLUE = 3;
+const PURPLE = 4;
+/** The first stages fill the slots for which a new role has nothing good. */
+const FIRST_DROP = 4;
 
 /** Worn plain pieces for most slots; in the bag better ones, the first gold ones, and some for the furnace. */
 const startPieces: readonly (readonly [itemIds: number[], quality: number])[] = [
@@ -83,11 +87,22 @@ function growthAttrs(kind: Kind, slot: number, lv: number): Attr[] {
   return kind === 'gem' ? [[number(table, id, 'attr_type'), lv ? number(table, id, 'attr_val1') : 0]] : attrsIn(table, id, 2);
 }
 
-export function addPiece(player: Player, itemId: number, quality: number): void {
+function addPiece(player: Player, itemId: number, quality: number): ReturnType<typeof record> {
   const { pieces } = closet(player);
   const piece = { id: Math.max(0, ...pieces.map(({ id }) => id)) + 1, itemId, quality };
   pieces.push(piece);
   player.push('EquipmentCreateNty', { equipments: [record(piece)] });
+  return record(piece);
+}
+export function gainGoldPieces(player: Player, itemId: number, count: number): void {
+  const equiplist = Array.from({ length: count }, () => addPiece(player, itemId, GOLDEQUIP_QUALITY));
+  player.push('GainTipsNty', { equiplist });
+}
+/** Of a stage's leader: the best that the role may wear, blue and purple by turns, for one slot after the other. */
+export function dropPiece(player: Player, stageId: number): ReturnType<typeof record> {
+  const slot = EquipmentTypeList[(stageId + FIRST_DROP) % EquipmentTypeList.length];
+  const fits = (id: number): boolean => number('equipment', id, 'type') === slot && number('equipment', id, 'lv') <= player.role.lv;
+  return addPiece(player, rowIds('equipment').findLast(fits)!, stageId % 2 ? BLUE : PURPLE);
 }
 /** Takes pieces that are not worn out of the bag. */
 export function removePieces(player: Player, fits: (piece: Piece) => boolean): Piece[] {

@@ -1,10 +1,9 @@
-import { GOLDEQUIP_QUALITY } from '../../../src/common/uiQuality';
 import { AttrType_GoldBind, AttrType_HaoliPoints, AttrType_LingshiPoints } from '../../../src/ids/attrTypes';
 import { Shop_Animals, Shop_AwakeEquip, Shop_Gold, Shop_GoldBind, Shop_Haoli, Shop_ResidentMystery } from '../../../src/ids/shops';
 import { shopKinds, SLOT_SHOPS } from '../../../src/shop/base/shopKinds';
 import { animalsOffer, buyAnimals } from '../../animals/server';
 import { gain, take } from '../../common/server';
-import { addPiece } from '../../equipment/server/equip';
+import { gainGoldPieces } from '../../equipment/server/equip';
 import { priceFactor } from '../../kaifuShop/server';
 import { buyOnSale, SALE } from '../../miscShop/server/sale';
 import { buyMystery } from './mysteryShop';
@@ -82,7 +81,7 @@ export const handlers: Handlers = {
       pay(player, shopId, id, price * count * factor);
       changeAmount(player, AttrType_HaoliPoints, -score * count);
       const [piece] = column<number[] | undefined>(table, id, 'equip_id') ?? [];
-      if (piece) for (let i = 0; i < count; i++) addPiece(player, piece, GOLDEQUIP_QUALITY);
+      if (piece) gainGoldPieces(player, piece, count);
       else gain(player, [[number(table, id, 'itemId'), (number(table, id, 'count') || 1) * count]]);
     }
     bought(player).set(`${shopId}/${id}`, (bought(player).get(`${shopId}/${id}`) ?? 0) + count);
