@@ -3,13 +3,16 @@ import { type Attr, named } from '../../sandbox/growth';
 import { attrsChanged } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
-import { rowIds } from '../../sandbox/server/tables';
+import { number, rowIds } from '../../sandbox/server/tables';
 
-/** Everybody has done each task a few times. */
+/** Everybody has done each task as often as needed, or a few times. */
 const DONE = 2;
 const tables = { [Lingbao_Whole]: 'lingbao_base', [Lingbao_Fragment]: 'lingbao_frag' };
 const treasures = perRole(() =>
-  Object.entries(tables).flatMap(([type, table]) => rowIds(table).map((id) => ({ id, type: Number(type), isActive: false, count: DONE }))),
+  Object.entries(tables).flatMap(([type, table]) => {
+    const target = (id: number): number => Math.max(number(table, id, 'param1'), number(table, id, 'param3'));
+    return rowIds(table).map((id) => ({ id, type: Number(type), isActive: false, count: Math.min(DONE, target(id)) }));
+  }),
 );
 
 export const lingbaoAttrs = (player: Player): Attr[] =>

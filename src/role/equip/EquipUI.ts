@@ -225,18 +225,22 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     const answered = (): void => this.refreshGrowth();
     this.playRun(this.growthOf(this.tab), run.length, () => this.requestMsg(request, { typelist: run }, answered, answered));
   }
-  /** Plays an upgrade of several slots. The request follows after the last one, so a panel that is closed meanwhile has changed nothing. */
+  /** Plays an upgrade of several slots. The request follows after the last one, or as the panel closes: what the player saw rise is not lost. */
   private playRun(growth: EquipGrowth, count: number, done: () => void): void {
     this.upgradeLock = true;
     this.playMcGrp();
     let left = count;
-    const raise = (): void => {
-      this.fakeEquipCompUp(growth);
-      if (--left) return;
+    const finish = (): void => {
+      left = 0;
       this.upgradeLock = false;
       done();
     };
+    const raise = (): void => {
+      this.fakeEquipCompUp(growth);
+      if (!--left) finish();
+    };
     this.every(EquipUI.UP_TICK, raise, count);
+    this.onClose(() => left && finish());
   }
   private playMcGrp(): void {
     const clip = UIUtil.addMcToGrp(this.mcGrp, RISE, 0, 0, RISE, 1);

@@ -59,7 +59,7 @@ test('a late reply does not move the selection of the next run', () => {
   expect(panel.selEquipIdx).toBe(2);
 });
 
-test('a panel that closes while slots rise has asked for nothing', () => {
+test('slots that rise while the panel closes are asked for once', () => {
   costs('qianghua');
   role(60, 99);
   const panel = open(11);
@@ -67,7 +67,7 @@ test('a panel that closes while slots rise has asked for nothing', () => {
   Clock.ins().advance(150);
   panel.close();
   Clock.ins().advance(3000);
-  expect(server.sent).toEqual([]);
+  expect(server.sent.map(({ message }) => message.typelist.length)).toEqual([10]);
 });
 
 test.each([

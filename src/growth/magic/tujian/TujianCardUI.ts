@@ -220,7 +220,9 @@ export class TujianCardUI extends TabHubUI {
       this.decomposing = false;
       this.refresh();
     };
-    this.after(DECOMPOSE_TICK * 1000, () => this.requestMsg(Net.NetMsg_TUJIAN_TuJianDecompose, { cardIds }, over, over));
+    const ask = (): void => this.requestMsg(Net.NetMsg_TUJIAN_TuJianDecompose, { cardIds }, over, over);
+    const fading = this.after(DECOMPOSE_TICK * 1000, ask);
+    this.onClose(() => fading.running && ask()); // the player has seen them go
   }
   /** The cards fade while they are taken apart. */
   override update(dt: number): void {
