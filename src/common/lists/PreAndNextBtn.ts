@@ -1,3 +1,4 @@
+import type { AnyPanel } from '../../app/PanelUILayer';
 import { bindTap } from '../../boot/touch';
 import { Ev_Resize, Ev_Scroll } from '../../platform/events';
 import type { SceneNode } from '../../platform/SceneNode';
@@ -66,6 +67,23 @@ export class PreAndNextBtn<Owner = unknown> {
     this.timeTick = this.timeValue;
     scrollDirH(this.scroller, dir);
   }
+}
+
+/** The arrows of a list in a panel, which keeps them in time. `refreshDots` puts badges on them; `throttle`: seconds between two steps. */
+export function bindArrows(
+  panel: AnyPanel,
+  preBtn: SceneNode,
+  nextBtn: SceneNode,
+  scroller: Scroller,
+  { refreshDots, throttle }: { refreshDots?: () => void; throttle?: number } = {},
+): PreAndNextBtn<AnyPanel> {
+  const arrows = new PreAndNextBtn(preBtn, nextBtn, scroller, refreshDots, panel, throttle);
+  const update = (dt: number): void => {
+    arrows.update(dt);
+    arrows.delayRefresh(dt);
+  };
+  panel.addRun({ update, stop: () => {} });
+  return arrows;
 }
 
 /** A panel that moves its banner itself. */

@@ -7,7 +7,7 @@ import { DisplayEvent, Ev_Tap } from '../../platform/events';
 import { Button, Group, Image, ItemRenderer, Scroller } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
 import { IconStrip } from './IconStrip';
-import { PreAndNextBtn } from './PreAndNextBtn';
+import { bindArrows, PreAndNextBtn } from './PreAndNextBtn';
 import { Selection } from './Selection';
 import { SelectModel } from './SelectModel';
 
@@ -55,6 +55,19 @@ test('the arrows show where there is more, at once for new content and a second 
   expect(shown()).toEqual([false, true]);
   arrows.delayRefresh(1);
   expect(shown()).toEqual([true, false]);
+});
+
+test('the arrows of a panel follow a scroll by themselves', () => {
+  const { view, pre, next } = strip(200);
+  const panel = new (class extends PanelUILayer {
+    readonly pskinName = 'previewUISkin';
+  })();
+  bindArrows(panel, pre, next, view.parent as Scroller);
+  view.scrollH = 100;
+  panel.update(0.4);
+  expect([pre.visible, next.visible]).toEqual([false, true]);
+  panel.update(0.2);
+  expect([pre.visible, next.visible]).toEqual([true, false]);
 });
 
 test('a tab bar hears which tab lost and which got the selection', () => {

@@ -9,7 +9,7 @@ import type { Bill } from '../../common/growth/payment';
 import { BagCfg } from '../../common/item/BagCfg';
 import { show } from '../../common/item/cellParts';
 import { ItemType_Miji, ItemType_Yuhun } from '../../common/item/itemTypes';
-import { PreAndNextBtn } from '../../common/lists/PreAndNextBtn';
+import { bindArrows } from '../../common/lists/PreAndNextBtn';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { Activity_KaifuXiantongGift } from '../../ids/activities';
@@ -170,7 +170,7 @@ export class XiantongUI extends XiantongUpstarTab {
   private initSkillGrp(): void {
     const rows = { dp: this.skills, ir: XiantongSkillItem_IR, irsn: 'pet_skillitem01', layout: new HorizontalLayout({ gap: 5 }) };
     this.bindList(this.detailInactPSkillScroller, rows);
-    new PreAndNextBtn(this.detailInactPSkillPreBtn, this.detailInactPSkillNextBtn, this.detailInactPSkillScroller);
+    bindArrows(this, this.detailInactPSkillPreBtn, this.detailInactPSkillNextBtn, this.detailInactPSkillScroller);
     this.detailSkillComp.iconImg.aett(() => this.openActSkillTip());
     for (const cell of this.skillPSkillCompList) cell.iconImg.aett(() => this.openPSkillTip(cell.skillId));
     this.bindTap(this.attributeBtn, () => this.selUpgradeTab(Sub_Attribute), false);

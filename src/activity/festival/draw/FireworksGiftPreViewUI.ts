@@ -4,7 +4,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import type { RewardList } from '../../../common/item/records';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
-import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { bindArrows } from '../../../common/lists/PreAndNextBtn';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, Label, Scroller } from '../../../platform/ui/controls';
 
@@ -25,20 +25,15 @@ export class FireworksGiftPreViewUI extends PanelUILayer<Preview | void> {
   declare rewardScroller: Scroller;
   declare preBtn: Button;
   declare nextBtn: Button;
-  private arrows?: PreAndNextBtn;
 
   protected override initCommon(): void {
     const { rewardData = [], tipsTxt, titleSrc = SN.GS('奖励预览') } = this.data ?? {};
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg, true);
     rewardStrip(this.rewardScroller, rewardData, { irsn: 'reward_auxitem03', ir: RewardAuxItem_IR, gap: 8 });
-    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.rewardScroller);
+    bindArrows(this, this.preBtn, this.nextBtn, this.rewardScroller);
     this.rewardDes.visible = !!tipsTxt;
     if (tipsTxt) this.rewardDes.htmlText = tipsTxt;
     this.titleLabel.text = titleSrc;
-  }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.arrows?.delayRefresh(dt);
   }
 }

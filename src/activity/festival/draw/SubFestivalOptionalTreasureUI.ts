@@ -8,7 +8,7 @@ import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
-import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { bindArrows } from '../../../common/lists/PreAndNextBtn';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { confirm } from '../../../common/tip/confirm';
@@ -54,7 +54,6 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
   declare itemList: Parts<ItemCell, 0, 0>;
   private readonly activityId = this.data?.activityId ?? Activity_FestivalOptionalTreasure_5017;
   private readonly isTree = this.activityId === Activity_FestivalOptionalTreasure_5043;
-  private arrows?: PreAndNextBtn;
 
   get pskinName(): string {
     return this.isTree ? OptionalTreasureCfg.ins().getPskinNameByPlanId(act(this.activityId).plan()) : 'subFestivalOptionalTreasureUISkin';
@@ -101,7 +100,7 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
     );
     if (!this.rewardScroller || !this.preBtn || !this.nextBtn) return;
     this.showStrip(this.rewardScroller);
-    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.rewardScroller);
+    bindArrows(this, this.preBtn, this.nextBtn, this.rewardScroller);
   }
 
   protected override refresh(): void {
@@ -134,10 +133,6 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
       if (actId === this.activityId) this.refresh();
     });
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refreshCost());
-  }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.arrows?.delayRefresh(dt);
   }
 
   private choose(): void {

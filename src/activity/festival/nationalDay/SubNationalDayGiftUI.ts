@@ -1,6 +1,6 @@
 import { RewardAuxItem_IR_Particle, type RewardEffectEntry } from '../../../common/item/rewardCells';
 import type { RewardList } from '../../../common/item/records';
-import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { bindArrows, type PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
 import { centerHorzRewardScroller } from '../../../common/uiLayout';
 import { Activity_FestivalNationalDayGift } from '../../../ids/activities';
 import { NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
@@ -33,15 +33,11 @@ export class SubNationalDayGiftUI extends GiftTab {
     super.initCommon();
     const layout = new HorizontalLayout({ gap: ROW.gap });
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: RewardAuxItem_IR_Particle, irsn: 'reward_auxitem06', layout });
-    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.rewardScroller);
+    this.arrows = bindArrows(this, this.preBtn, this.nextBtn, this.rewardScroller);
     this.rewardsX = this.rewardScroller.x;
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.refresh());
-  }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.arrows.delayRefresh(dt);
   }
   private get serverDay(): number {
     return KaifuActivityMgr.ins().getOpenServerDays();

@@ -5,7 +5,7 @@ import { StrUtil } from '../../../boot/StrUtil';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
-import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { bindArrows } from '../../../common/lists/PreAndNextBtn';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
@@ -57,7 +57,6 @@ export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
   private readonly thresholds = GodEquipLuxuryGiftCfg.ins().getAllDialCount();
   private readonly progress = new ArrayCollection<DialProgress>();
   private readonly playback = new Playback(this, () => this.refreshBaseReward());
-  private arrows?: PreAndNextBtn;
   private turning?: TweenOf<SceneNode>;
 
   protected override initCommon(): void {
@@ -92,7 +91,7 @@ export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
     const layout = new HorizontalLayout({ gap: 0 });
     this.bindList(this.barScroller, { dp: this.progress, ir: GodEquipActivityBar_item_IR, irsn: 'godEquip_ActivityBar_item', layout });
     this.barScroller.scrollPolicyH = this.barScroller.scrollPolicyV = 'off';
-    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.barScroller);
+    bindArrows(this, this.preBtn, this.nextBtn, this.barScroller);
   }
   protected override regDots(): void {
     this.regDot(Badge.GodEquipLuxuryGift, this.drawBtn);
@@ -119,10 +118,6 @@ export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
     show(itemId > 0, this.baseRewardComp);
     if (itemId) UIUtil.initRewardItem1(this.baseRewardComp, itemId, cfg.getBaseRewardCountById(step));
     show(false, this.baseRewardComp.nameLabel);
-  }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.arrows?.refreshPreAndNextBtn();
   }
   /** Prizes that are won already are shown at once. */
   override onSubTabOut(): void {

@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
-import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { bindArrows } from '../../../common/lists/PreAndNextBtn';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as Net from '../../../ids/netMessages';
@@ -51,7 +51,6 @@ export class PeachPartyUI extends PanelUILayer {
   private planId = 0;
   private peachIndex = 0;
   private rewards: PeachPartyReward_IR[] = [];
-  private arrows!: PreAndNextBtn;
 
   private get maxPick(): number {
     return PeachPartyCfg.ins().getMaxPickCount(this.planId);
@@ -78,7 +77,7 @@ export class PeachPartyUI extends PanelUILayer {
   private initStrip(): void {
     const length = unitW * this.maxPick;
     this.rewardScroller.scrollPolicyV = 'off';
-    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.rewardScroller);
+    bindArrows(this, this.preBtn, this.nextBtn, this.rewardScroller);
     this.rewardGrp.width = length + ROOM;
     this.pickBar.width = length + BAR_ROOM;
     const place = (part: SceneNode, times: number): void => void (part.x = Math.min(times / this.maxPick, 1) * length - part.width / 2);
@@ -91,10 +90,6 @@ export class PeachPartyUI extends PanelUILayer {
         place(this.textGrp.addChild(withProps(new Label(), { ...NUMBER, text: String(row.times) })), row.times);
         return reward;
       });
-  }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.arrows.delayRefresh(dt);
   }
 
   protected override refresh(): void {

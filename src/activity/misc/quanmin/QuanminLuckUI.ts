@@ -5,7 +5,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { type ClaimEntry, claimRows } from '../../../common/claim/GoalLine';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
-import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { bindArrows } from '../../../common/lists/PreAndNextBtn';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import * as UIUtil from '../../../common/UIUtil';
 import type { Messages } from '../../../ids/messages';
@@ -63,7 +63,6 @@ export class QuanminLuckUI extends PanelUILayer {
   private readonly logs = new ArrayCollection<Messages['ViewQuanminLotteryLogRes']['logs'][number]>();
   private readonly playback = new Playback(this, () => this.refreshAll());
   private wheel!: WheelSpin;
-  private arrows!: PreAndNextBtn;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -107,7 +106,7 @@ export class QuanminLuckUI extends PanelUILayer {
       irsn: 'quanmin_reward_item',
       layout: new HorizontalLayout({ gap: 8 }),
     });
-    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.rewardScroller);
+    bindArrows(this, this.preBtn, this.nextBtn, this.rewardScroller);
     this.bindList(this.logScroller, { dp: this.logs, ir: QuanminLuckLogItem_IR, irsn: 'quanmin_log_item', layout: new VerticalLayout({ gap: 2 }) });
   }
   private askLog(): void {
@@ -117,10 +116,6 @@ export class QuanminLuckUI extends PanelUILayer {
     for (const id of [Net.NetMsg_QUANMINLUCK_onQuanminLotteryUserInfoNty, Net.NetMsg_QUANMINLUCK_onQuanminLotteryInfoNty])
       this.addNetMsgHdlr(id, () => this.playback.redraw());
     this.addNetMsgHdlr(Net.NetMsg_QUANMINLUCK_QuanminLottery, () => this.askLog());
-  }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.arrows.delayRefresh(dt);
   }
   protected override refresh(): void {
     this.playback.redraw();

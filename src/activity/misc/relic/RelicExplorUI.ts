@@ -7,7 +7,7 @@ import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
 import { show } from '../../../common/item/cellParts';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
-import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { bindArrows } from '../../../common/lists/PreAndNextBtn';
 import { addMcToGrp } from '../../../common/uiEffect';
 import { Activity_BgRelicExplor, Activity_KaifuRelicExplor } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
@@ -57,7 +57,6 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
   private ids: readonly number[] = [];
   /** The area that is shown. */
   private selectId = 0;
-  private arrows!: PreAndNextBtn;
 
   private get areaBtns(): Button[] {
     return [this.preExplorBtn, this.midExplorBtn, this.superExplorBtn];
@@ -78,7 +77,7 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
     this.bindPanel(this.logBtn, Panel_RelicExplorLogUI);
     ShopUtil.reqDataAndCallback(Shop_Relic);
     this.selectTab(RelicExplorCfg.ins().getAreaOf(this.data?.quarterId ?? 0) || (this.ids[0] ?? 0));
-    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.rewardScroller); // it follows the list that is there by now
+    bindArrows(this, this.preBtn, this.nextBtn, this.rewardScroller); // it follows the list that is there by now
   }
   private initAreaBtn(button: Button, area: number | undefined): void {
     show(area !== undefined, button);
@@ -94,10 +93,6 @@ export class RelicExplorUI extends PanelUILayer<{ quarterId: number } | void> {
   }
   protected override regDots(): void {
     this.areaBtns.forEach((button, i) => this.regDot(Badge.FirstRelicBox + i, button));
-  }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.arrows.delayRefresh(dt);
   }
 
   private selectTab(area: number): void {

@@ -3,7 +3,7 @@ import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillMarkup } from '../../../common/fillMarkup';
-import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { bindArrows } from '../../../common/lists/PreAndNextBtn';
 import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { confirm } from '../../../common/tip/confirm';
@@ -70,7 +70,6 @@ export class ZcjbActivityUI extends PanelUILayer<{ activityId?: number } | void>
   private readonly records = new ArrayCollection<PrizeRecord>();
   private readonly playback = new Playback(this, () => this.refreshRwData());
   private reels!: ZcjbReels;
-  private arrows!: PreAndNextBtn;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -86,7 +85,7 @@ export class ZcjbActivityUI extends PanelUILayer<{ activityId?: number } | void>
       layout: new HorizontalLayout({ gap: 0 }),
     });
     this.progressScroller.scrollPolicyH = this.progressScroller.scrollPolicyV = 'off';
-    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.progressScroller);
+    bindArrows(this, this.preBtn, this.nextBtn, this.progressScroller);
     this.bindList(this.recordScroller, { dp: this.records, ir: ZcjbRecord_IR, irsn: 'zcjb_record_item', layout: new VerticalLayout({ gap: 0 }) });
     this.askRecords();
     this.reels = new ZcjbReels(this, this.luckScrollerList);
@@ -112,10 +111,6 @@ export class ZcjbActivityUI extends PanelUILayer<{ activityId?: number } | void>
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_ZCJB_onKfZcjbInfoNty, Net.NetMsg_ZCJB_onCommonZhaochaijinbaoNty, Net.NetMsg_RECHARGE_RechargeRmbNty])
       this.addNetMsgHdlr(id, () => this.playback.redraw());
-  }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.arrows.delayRefresh(dt);
   }
   protected override refresh(): void {
     this.playback.redraw();

@@ -4,7 +4,7 @@ import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { initRewardItem1 } from '../../../common/item/uiItemCell';
 import { loadCommonItemTip } from '../../../common/item/uiItemTip';
-import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { bindArrows, type PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
 import { DEF_ANIM } from '../../../common/uiValues';
 import { listPrizes } from '../../base/draw/listPrizes';
 import { addMcToGrp } from '../../../common/uiEffect';
@@ -63,7 +63,7 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
   /** The server has told a new cell, which the marker does not show yet. */
   private isMoved = false;
   private mcDicing!: MCAdv;
-  private arrows!: PreAndNextBtn<this>;
+  private arrows!: PreAndNextBtn;
   private step?: Timer;
   private readonly rows = new ArrayCollection<number>();
   private readonly playback = new Playback(this, () => this.redraw());
@@ -102,7 +102,7 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
   private initStrip(): void {
     const layout = new HorizontalLayout({ gap: 0 });
     this.bindList(this.rewardScroller, { dp: this.rows, ir: CsmTreasureRewardItem_IR, irsn: 'consumeTreasure_item', layout });
-    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.rewardScroller, this.refreshArrowDots, this);
+    this.arrows = bindArrows(this, this.preBtn, this.nextBtn, this.rewardScroller, { refreshDots: () => this.refreshArrowDots() });
     this.addDotImg(this.preBtn, -10, 0);
     this.addDotImg(this.nextBtn, 20, 0);
   }
@@ -111,10 +111,6 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
     const first = Math.floor((this.rewardScroller.viewport?.scrollH ?? 0) / ROW_WIDTH);
     this.switchDotImg(this.preBtn, ids.slice(0, first).some(WonderfulActivityUtil.isCsmTreasureDotActive));
     this.switchDotImg(this.nextBtn, ids.slice(first + ROWS_SEEN).some(WonderfulActivityUtil.isCsmTreasureDotActive));
-  }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.arrows.delayRefresh(dt);
   }
 
   protected override regNetMsgHdlrs(): void {

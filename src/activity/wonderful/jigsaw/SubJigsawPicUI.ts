@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import { showClaim } from '../../../common/claim/showClaim';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
-import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { bindArrows, type PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
 import { openPanel } from '../../../common/openPanel';
 import { getFcValueStr } from '../../../common/uiFormat';
 import { skinFcOfItem } from '../../../growth/aux1/skinFcOfItem';
@@ -70,7 +70,7 @@ export class SubJigsawPicUI extends PanelUILayer {
     this.list = this.bindList(this.picScroller, { dp: this.pictures, ...rows });
     this.picScroller.scrollPolicyH = this.picScroller.scrollPolicyV = 'off';
     for (const arrow of [this.preBtn, this.nextBtn]) this.addDotImg(arrow);
-    this.arrows = new PreAndNextBtn(this.preBtn, this.nextBtn, this.picScroller, () => this.refreshArrowDots(), this);
+    this.arrows = bindArrows(this, this.preBtn, this.nextBtn, this.picScroller, { refreshDots: () => this.refreshArrowDots() });
     this.picScroller.validateNow();
     this.currIndex = Math.max(Math.min(mgr().getCurrIndex(), this.ids.length - 1), 0);
     this.list.scrollH = this.currIndex * this.picScroller.width;

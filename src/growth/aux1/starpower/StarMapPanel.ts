@@ -9,7 +9,7 @@ import { StepPayment } from '../../../common/growth/payment';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
-import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { bindArrows, type PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_TIANNVSTARPOWER_UpgradeStarMap } from '../../../ids/netMessages';
 import { Ev_Scroll } from '../../../platform/events';
@@ -87,18 +87,10 @@ export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | v
     };
     this.bindList(this.xingTuScroller, rows).on(Ev_Scroll, () => this.onXingTuScroll());
     this.xingTuScroller.scrollPolicyH = this.xingTuScroller.scrollPolicyV = 'off';
-    this.xingTuArrows = new PreAndNextBtn(this.xingTuPreBtn, this.xingTuNextBtn, this.xingTuScroller, null, null, STEP_GAP);
+    this.xingTuArrows = bindArrows(this, this.xingTuPreBtn, this.xingTuNextBtn, this.xingTuScroller, { throttle: STEP_GAP });
     this.starMapPayment.bindAutoBuy(this.xingTuAutoBuyCheck);
     this.bindTap(this.xingTuUpBtn, () => this.xingTuUp());
     this.addDotImg(this.xingTuUpBtn);
-  }
-  override update(dt: number): void {
-    super.update(dt);
-    this.xingTuArrows?.update(dt);
-  }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.xingTuArrows?.delayRefresh(dt);
   }
   private onXingTuScroll(): void {
     const index = Math.round((this.xingTuScroller.viewport?.scrollH ?? 0) / this.xingTuScroller.width);

@@ -75,7 +75,7 @@ export class XingjunShenbingFulingUI extends PanelUILayer<{ auxIdSel?: number } 
     this.bindLink(this.starAll, () => openPanel(Panel.Panel_XingjunShenbingFulingStarAllUI, { xingjunId: this.auxIdSel }));
     for (const parts of [this.skillIconImgList, this.skillUpBtnList])
       parts.forEach((part, i) => this.bindTap(part, () => this.openXiLianUI(PART_TYPES[i])));
-    this.skills = new SpiritSkillList({ scroller: this.skillScroller, preBtn: this.skillPreBtn, nextBtn: this.skillNextBtn });
+    this.skills = new SpiritSkillList(this, { scroller: this.skillScroller, preBtn: this.skillPreBtn, nextBtn: this.skillNextBtn });
     this.initStrip();
   }
   private initStrip(): void {

@@ -1,7 +1,8 @@
+import type { AnyPanel } from '../../../app/PanelUILayer';
 import { attrLine } from '../../../common/growth/attrLines';
 import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
 import { show } from '../../../common/item/cellParts';
-import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { bindArrows } from '../../../common/lists/PreAndNextBtn';
 import { sortBy } from '../../../common/lists/sortBy';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { bindList } from '../../../platform/ui/bindList';
@@ -32,11 +33,12 @@ export class SpiritSkillList {
   private readonly records = new ArrayCollection<SpiritSkill>();
 
   constructor(
+    panel: AnyPanel,
     { scroller, preBtn, nextBtn }: { scroller: Scroller; preBtn: Button; nextBtn: Button },
     ir: new () => XingjunShenbingFulingItem_IR = XingjunShenbingFulingItem_IR,
   ) {
     bindList(scroller, { dp: this.records, ir, irsn: 'xingjunShenbingFuling_item', layout: new HorizontalLayout({ gap: GAP }) });
-    new PreAndNextBtn(preBtn, nextBtn, scroller);
+    bindArrows(panel, preBtn, nextBtn, scroller);
   }
   show(xingjunId: number): void {
     const cfg = XjSbFulingCfg.ins();

@@ -33,7 +33,7 @@ export class xingjunShenbingFulingXilianNewUI extends SpiritRerollUI {
     this.skillNameLabel.text = SN.GS('shenzhuang_qiling') + this.partType;
     this.itemImg.source = BagCfg.ins().getMoneyIconUrl(STONE);
     const lists = { scroller: this.skillScroller, preBtn: this.skillPreBtn, nextBtn: this.skillNextBtn };
-    this.skills = new SpiritSkillList(lists, XingjunShenbingFulingXilianItem_IR);
+    this.skills = new SpiritSkillList(this, lists, XingjunShenbingFulingXilianItem_IR);
     this.xilianAttrCompList.forEach((cell, i) => this.bindTap(cell.lockImg, () => this.spiritToggleLock(i + 1)));
     for (const button of this.activeBtnList) this.addDotImg(button);
   }

@@ -9,7 +9,7 @@ import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
-import { PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
+import { bindArrows } from '../../../common/lists/PreAndNextBtn';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
@@ -146,7 +146,7 @@ export class TianxianUI extends TianxianHuahunTab {
     };
     this.bindList(this.skillAuxScroller, rows);
     this.skillAuxScroller.scrollPolicyV = 'off';
-    new PreAndNextBtn(this.skillPreBtn, this.skillNextBtn, this.skillAuxScroller);
+    bindArrows(this, this.skillPreBtn, this.skillNextBtn, this.skillAuxScroller);
   }
   private initPanelBtns(): void {
     for (const button of [this.xianyuanBtn, this.xianyuanBtn2]) this.bindPanel(button, Panel.Panel_TianxianXianyuanUI);
