@@ -181,7 +181,7 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
       this.showEntering(false);
       return SN.AMTK('server_maintain');
     }
-    const { id, name, host, port } = server ?? chosen;
+    const { id, name, host, port } = server?.host ? server : chosen;
     this._enter(id, name, host, port);
   }
   private _enter(id: number, name: string, host: string, port: number): void {

@@ -49,7 +49,7 @@ export class ServerListUI extends PanelBase {
       new Promise<ListedRole[] | null>((done) => LoginLogic.getGameRoleListAsync(done)),
     ]);
     if (this.closed) return;
-    if (!servers) return this.showState('login_servers_failed', true);
+    if (!servers?.length) return this.showState('login_servers_failed', true);
     this.showState('');
     const roleOn = (server: ServerRecord): ListedRole | undefined => roles?.find(({ sid }) => Number(sid) === Number(server.id));
     this.items = servers.toReversed().map((server) => ({ server_data: server, gamerole_data: roleOn(server) }));
@@ -64,7 +64,8 @@ export class ServerListUI extends PanelBase {
     const all: Tab = { label: SN.GS('login_servers_all'), has: () => true };
     const mine: Tab = { label: SN.GS('login_servers_mine'), has: (item) => !!item.gamerole_data };
     const grouped = groups.map(({ name, sids }): Tab => ({ label: name, has: ({ server_data }) => sids.includes(Number(server_data.id)) }));
-    const tabs = [mine, ...(grouped.length ? grouped : [all])].filter((tab) => this.items.some(tab.has));
+    const [ofPlayer, inGroups] = [[mine], grouped].map((tabs) => tabs.filter((tab) => this.items.some(tab.has)));
+    const tabs = [...ofPlayer, ...(inGroups.length ? inGroups : [all])];
     this.grpList.dp = new ArrayCollection(tabs);
     this.grpList.selectedIndex = 0;
     this.showTab();

@@ -90,6 +90,24 @@ test('a new player is offered the newest server and the agreement, and picks ano
   expect(sockets.at(-1)!.url).toBe('ws://host.test:8001/');
 });
 
+test('a platform that writes filtered lists as records, numbers as text and nothing as an empty list leads to the chosen server', async () => {
+  const php = {
+    serverlist: { code: 200, serverlist: { 4: servers[0], 7: servers[1] } },
+    servergrp: { code: 200, servergrp: { 2: { id: '1', name: 'all', sids: { 1: '1', 5: '2' } } } },
+    sid2serverdata: { code: 200, serverdata: [] },
+    get_role_list: { gamerolelist: { 3: platform.get_role_list.gamerolelist[0] } },
+  };
+  posts = serveServices({ ...platform, ...php });
+  await enterScene({ layer_type: 4 });
+  const { grpList, srvList } = shown(ServerListUI);
+  expect(grpList.dp!.source.map(({ label }) => label)).toEqual(['我的角色', 'all']);
+  srvList.selectedIndex = 0;
+  srvList.emit(Ev_ItemTap, 0);
+  shown(EnterGameUI).doEnter();
+  await play();
+  expect(sockets.at(-1)!.url).toBe('ws://host.test:8001/');
+});
+
 test('the last server of the same player stands, that of another is asked for, with news that he has not seen', async () => {
   posts = serveServices({ ...platform, getlastloginlist: lastServer });
   PlatformUtil.setChannelUserName('mei');

@@ -6,7 +6,7 @@ import { BCUtil } from '../../BCUtil';
 import { PlatformUtil } from '../../PlatformUtil';
 import { REVIEW_DELAY_MS } from '../../values';
 import { getCurLoginServerAccount } from './servers';
-import type { Answered } from './services';
+import { type Answered, listOf } from './services';
 
 /** One of the account's roles over all servers; numbers come as text. */
 export interface ListedRole {
@@ -63,8 +63,10 @@ function _getGameRoleListAsync(
   plat_name: string,
 ): void {
   console.log('_getGameRoleListAsync', url, account, sdk_type, plat_name);
-  const answered = (answer: { gamerolelist?: ListedRole[] } | undefined): void =>
-    callback.call(thisObj, answer?.gamerolelist ? newestFirst(answer.gamerolelist) : null);
+  const answered = (answer: { gamerolelist?: unknown } | undefined): void => {
+    const roles = listOf<ListedRole>(answer?.gamerolelist);
+    callback.call(thisObj, roles && newestFirst(roles));
+  };
   const failed = (failure?: unknown): void => {
     console.log('_getGameRoleListAsync error event:', failure);
     callback.call(thisObj, null);

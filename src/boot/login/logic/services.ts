@@ -42,6 +42,9 @@ const playerForm = (): Form => ({
 const serviceUrl = (name: string): string => `${PlatformUtil.getPlatUrl()}${name}_${PlatformUtil.getPlatName()}.php`;
 /** A text "200" is no success. */
 const good = (answer: { code?: unknown } | undefined): boolean => answer?.code === 200;
+/** PHP writes a list that was filtered as a record by its old places. Nothing for what is neither. */
+export const listOf = <Item extends object>(found: unknown): Item[] | null =>
+  found && typeof found === 'object' ? Object.values(found).filter((item) => item && typeof item === 'object') : null;
 
 /** The callback runs in any case, with nothing when the platform does not answer or says no. */
 function ask<Data>(name: string, form: Form, field: string, log: string, callback: Answered<Data>): void {
@@ -57,7 +60,7 @@ export function getLatestServerAsync(retry: boolean, callback: Answered<ServerRe
   console.log('getLatestServerAsync', PlatformUtil.getPlatName());
   const answered = (answer?: { code?: unknown; latestserver?: ServerRecord }): void => {
     console.log('getLatestServerAsync data:', answer);
-    const server = (good(answer) && answer?.latestserver) || null;
+    const server = (good(answer) && answer?.latestserver?.id && answer.latestserver) || null; // `[]` says that there is none
     if (server) IntfcProxy.getGameData().latest_server_data = server;
     callback.call(thisObj, server);
   };
@@ -66,7 +69,8 @@ export function getLatestServerAsync(retry: boolean, callback: Answered<ServerRe
 }
 
 export function getServerListAsync(callback: Answered<ServerRecord[]>, thisObj?: unknown): void {
-  ask<ServerRecord[]>('serverlist', client(), 'serverlist', 'getServerListAsync error event:', (list) => {
+  ask('serverlist', client(), 'serverlist', 'getServerListAsync error event:', (found) => {
+    const list = listOf<ServerRecord>(found);
     if (list) IntfcProxy.getGameData().server_list_data = list;
     callback.call(thisObj, list);
   });
@@ -80,7 +84,8 @@ export function getServerDataBySidAsync(callback: Answered<ServerRecord>, thisOb
 export function getServerGrpAsync(callback: Answered<ServerGroup[]>, thisObj?: unknown): void {
   const known = IntfcProxy.getGameData().server_grp_data;
   if (known) return callback.call(thisObj, known);
-  ask<ServerGroup[]>('servergrp', client(), 'servergrp', 'getServerGrpAsync error event:', (groups) => {
+  ask('servergrp', client(), 'servergrp', 'getServerGrpAsync error event:', (found) => {
+    const groups = listOf<ServerGroup>(found)?.map((group) => ({ ...group, sids: Object.values(group.sids ?? []).map(Number) })) ?? null;
     if (groups) IntfcProxy.getGameData().server_grp_data = groups;
     callback.call(thisObj, groups);
   });
