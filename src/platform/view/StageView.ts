@@ -51,6 +51,7 @@ export class StageView {
   }
   #restored(): void {
     this.#blank = true;
+    this.#renderer.resetState(); // it takes pictures for bound that the lost context had bound, and would draw them black
     this.#tree.renewCaches();
   }
 

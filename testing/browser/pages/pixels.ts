@@ -236,11 +236,22 @@ async function loseContext(): Promise<void> {
   await restored;
 }
 const wrong = [...checkAll(), ...checkChanges(drawAll)];
-const kept = Stage.ins().addChild(new Bitmap(flag()));
-render();
-await loseContext();
-render();
-if (read([1, 1])[0] !== 255) wrong.push('a picture is lost with the graphics card');
-kept.removeSelf();
+
+/** So many pictures that the card can't have all of them at hand at the same time. */
+const many = Stage.ins().addChild(new SceneNode());
+for (let i = 0; i < 25; i++) {
+  const colour = picture(8, 8, (pen) => {
+    pen.fillStyle = `rgb(255, ${i * 10}, ${255 - i * 10})`;
+    pen.fillRect(0, 0, 8, 8);
+  });
+  withProps(many.addChild(new Bitmap(colour)), { x: (i % 5) * 8, y: Math.floor(i / 5) * 8 });
+}
+const before = drawAll();
+for (let loss = 1; loss <= 3; loss++) {
+  await loseContext();
+  const after = drawAll();
+  if (before.some((part, i) => part !== after[i])) wrong.push(`pictures are lost with the graphics card the ${loss}. time`);
+}
+many.removeSelf();
 Object.assign(window, { wrong: [...wrong, ...checkAll()] });
 document.title = 'ready';
