@@ -5,6 +5,8 @@ import { buildForOwnUse, importTypeScript } from '../tools/ownBuild.mjs';
 const RUNS = 5;
 const MOST_RUNS = 15;
 const LARGEST = 5;
+/** Milliseconds in which a quick player sees the chosen server, and taps "enter game". */
+const PLAYER_LOOKS = 1000;
 const TABLES_LIMIT = 1.2;
 
 /** A role for which every function is open. */
@@ -53,6 +55,8 @@ async function visit(Game) {
     addRole(state);
     return page.addInitScript(watch);
   });
+  const enter = game.enterServer.bind(game);
+  game.enterServer = () => game.page.waitForTimeout(PLAYER_LOOKS).then(enter);
   await game.logIn('lan');
   await game.page.waitForFunction('window.shownAt.world', null, { polling: 200 });
   const result = { login: await game.page.evaluate(readSteps, 'login'), world: await game.page.evaluate(readSteps, 'world') };

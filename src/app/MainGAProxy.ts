@@ -1,6 +1,5 @@
 import { BaseParam } from '../boot/BaseParam';
 import { type GAProxy, MainMod_Loaded } from '../boot/gaproxy';
-import { Pd } from '../boot/Pd';
 import { PbUtil } from '../boot/PbUtil';
 import type { Scene } from '../boot/Scene';
 import { SceneMgr } from '../boot/SceneMgr';
@@ -54,7 +53,6 @@ export class MainGAProxy implements GAProxy {
     if (this.#started) return;
     this.#started = true;
     PbUtil.initSchema(PbUtil.getProtoCfgs());
-    Pd.addOpcodes(PbUtil.getProtoCfgs());
     StrUtil.ins().init();
     finishSteps(featureSteps());
     this.initBaseMgr();

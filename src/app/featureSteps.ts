@@ -1,3 +1,5 @@
+import { PbUtil } from '../boot/PbUtil';
+import { Pd } from '../boot/Pd';
 import type { Step } from '../boot/steps';
 import { single } from '../platform/single';
 import { DotMgr } from './dot/DotMgr';
@@ -6,6 +8,7 @@ import { registerFeatures, startFeatures } from './startFeatures';
 
 /** What is left to do until the features are ready for a role. It takes the tables, and is done once, ahead of time or at the first log-in. */
 export const featureSteps = single((): Step[] => [
+  () => Pd.addOpcodes(PbUtil.getProtoCfgs()),
   ...features.map((feature) => () => registerFeatures([feature])),
   () => startFeatures(features),
   () => DotMgr.ins().growDotTree(), // asks the managers what there is to have badges
