@@ -12,14 +12,13 @@ import { Panel_ConfirmUI } from '../src/ids/panels';
 import { Scene_Guild } from '../src/ids/scenes';
 import { DisplayEvent, Ev_Tap } from '../src/platform/events';
 import type { SceneNode } from '../src/platform/SceneNode';
-import { TeamFubenBaseMgr } from '../src/pve/team/TeamFubenBaseMgr';
-import { TeamFubenMgr } from '../src/pve/team/TeamFubenMgr';
+import { RoleMgr } from '../src/role/RoleMgr';
 import type { SpecialMapOverlay } from '../src/world/overlay/SpecialMapOverlay';
 import { SpecialMapLayer } from '../src/world/scene/SpecialMapLayer';
 import { specialMaps } from '../src/world/scene/specialMaps';
 import { server } from './server';
 import { wearSampleSkins } from './skins';
-import { answer, tellEvent } from './specialMaps';
+import { tellEvent } from './specialMaps';
 import { enterMap } from './world';
 
 /** A role on an empty map, the sample game's skins, and a clock that stands still. */
@@ -59,9 +58,11 @@ export function startFight(fight_type: number, param1 = 0): void {
 }
 /** The role is in a team of two, of this kind of fight only. */
 export function joinTeam(fightType: number, leads: boolean): void {
-  const team = new TeamFubenBaseMgr(fightType);
-  answer(team, { isInTeam: true, isSelfTeamLeader: leads, getTeamMemberCnt: 2 });
-  answer(TeamFubenMgr.ins(), { getMgr: (type) => (type === fightType ? team : undefined) });
+  const infos = [
+    { id: RoleMgr.ins().getRoleId(), leader: leads },
+    { id: 9, leader: !leads },
+  ];
+  server.push('TeamMemberInfoNty', { fightType, teamId: 5, infos });
 }
 /** The payloads of a local message from now on. */
 export function hear(id: number): unknown[] {

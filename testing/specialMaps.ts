@@ -1,18 +1,12 @@
 import { NetTimer } from '../src/app/NetTimer';
 import * as Scenes from '../src/ids/scenes';
 import { HJXBMgr } from '../src/pvp/crossserver/hjxb/HJXBMgr';
-import { TTBZMgr } from '../src/pvp/crossserver/ttbz/TTBZMgr';
 import { ZQZDMacthType } from '../src/pvp/arena/strongestTeam/ZQZDMacthType';
 import { RoleMgr } from '../src/role/RoleMgr';
 import { server } from './server';
 
 /** The server's time, some seconds from now. */
 export const inSeconds = (seconds: number): number => Math.floor(NetTimer.ins().getServerTime()) + seconds;
-
-/** For the managers that hear no pushes yet: from now on each of these operations answers that value. */
-export function answer<Mgr extends object>(mgr: Mgr, answers: { [Key in keyof Mgr]?: Mgr[Key] extends () => infer Value ? Value : Mgr[Key] }): void {
-  for (const [name, value] of Object.entries(answers)) Object.assign(mgr, { [name]: typeof value === 'function' ? value : () => value });
-}
 
 const names = ['清风徐来', '苏沐雪', '一剑霜寒十四', '云外听松', '江湖夜雨', '柳如是'];
 const guilds = ['凌霄阁', '听雪楼', '青云宗', '天音寺', '焚香谷', '万剑山庄'];
@@ -118,8 +112,11 @@ const events: Readonly<Record<number, () => void>> = {
     server.push('JindiBossSceneNty', { ...boss, closeTime: inSeconds(55) });
     server.push('JindiBossOwnerNty', { ...ranks[2], hp: 640, maxHp: 1000 });
   },
-  [Scenes.Scene_TTBZ]: () =>
-    answer(TTBZMgr.ins(), { getStateNum: 11, getCloseTime: inSeconds(1500), getMatchTick: inSeconds(40), getScore: 36, getRank: 12 }),
+  [Scenes.Scene_TTBZ]: () => {
+    server.push('TiantingInfoNty', { isOpen: true, endTick: inSeconds(1500) });
+    server.push('TiantingStateNty', { state: 11 });
+    server.push('TiantingPersonalInfoNty', { matchTick: inSeconds(40), score: 36, rank: 12 });
+  },
   [Scenes.Scene_ZQZD1]: () => zqzd(ZQZDMacthType.matching),
   [Scenes.Scene_ZQZD2]: () => zqzd(ZQZDMacthType.noMatch),
   [Scenes.Scene_GuildElite]: () => {

@@ -15,14 +15,11 @@ import {
   watchPanels,
 } from '../../../testing/overlays';
 import { server } from '../../../testing/server';
-import { answer, inSeconds, ranks } from '../../../testing/specialMaps';
+import { inSeconds, ranks } from '../../../testing/specialMaps';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { SN } from '../../boot/SN';
-import { GuildEliteMgr } from '../../guild/elite/GuildEliteMgr';
-import { GuildWarMgr } from '../../guild/war/GuildWarMgr';
 import { FightType_GuildElite, FightType_GuildWar3Team } from '../../ids/fightTypes';
 import { LocalMsg_GUILDWAR_GotoMonster } from '../../ids/localMessages';
-import { NetMsg_GUILDWAR_onGuildWarDragonHpNty } from '../../ids/netMessages';
 import { Panel_GuildEliteTeamListUI } from '../../ids/panels';
 import * as Scenes from '../../ids/scenes';
 import type { SceneNode } from '../../platform/SceneNode';
@@ -94,27 +91,31 @@ test("the guild's shop button has a badge while some goods can be paid for", () 
 });
 
 describe('the contest of the elites', () => {
-  const open = (answers: Parameters<typeof answer<GuildEliteMgr>>[1]): MainGuildEliteUI =>
-    openOverlay(layer, Scenes.Scene_GuildElite, () => answer(GuildEliteMgr.ins(), answers));
+  const tell = (state: number, nextStateTick = inSeconds(90)): void => server.push('GuildEliteInfoNty', { state, nextStateTick, ranks });
+  const open = (more?: () => void): MainGuildEliteUI => openOverlay(layer, Scenes.Scene_GuildElite, more);
+  const [, next] = ranks;
 
   test.each([
-    [{ getState: 31, isEnterFinal: true }, '决赛对手', '听雪楼.S2'],
-    [{ getState: 22 }, '下一场对手', '听雪楼.S2'],
-    [{ getState: 22, getNextGuildId: 0 }, '本轮轮空', ''],
-    [{ getState: 21, getNextGuildId: 0 }, '', ''],
-    [{ getState: 31 }, '本仙盟未进入决赛', ''],
-  ])('the next opponent with %j', (answers, label, name) => {
-    const ui = open(answers);
+    [31, { nextGuildId: next.guildId, nextGuildName: next.guildName, isEnterFinal: true }, '决赛对手', '听雪楼.S2'],
+    [22, { nextGuildId: next.guildId, nextGuildName: next.guildName }, '下一场对手', '听雪楼.S2'],
+    [22, {}, '本轮轮空', ''],
+    [21, {}, '', ''],
+    [31, { nextGuildId: next.guildId }, '本仙盟未进入决赛', ''],
+  ])('the next opponent in state %i with %j', (state, own, label, name) => {
+    const ui = open(() => {
+      tell(state);
+      server.push('GuildElitePersonalInfoNty', own);
+    });
     expect(texts(ui.nextGuildLabel, ui.nextGuildNameLabel)).toEqual([label, name]);
   });
   test("the team list is opened for the contest's fight type", () => {
-    const ui = open({});
+    const ui = open();
     const panels = watchPanels();
     tap(ui.teamBtn);
     expect(panels).toEqual([[Panel_GuildEliteTeamListUI, { fight_type: FightType_GuildElite }]]);
   });
   test('a missing place leaves only its own row empty', () => {
-    const ui = open({ getGuildRankInfo: (place) => (place === 2 ? undefined : ranks[place - 1]) });
+    const ui = open(() => server.push('GuildEliteInfoNty', { ranks: ranks.filter(({ rank }) => rank !== 2) }));
     expect(texts(ui.guildRankLabelList[0], ui.guildRankLabelList[1], ui.scoreLabelList[1], ui.guildRankLabelList[2])).toEqual([
       '凌霄阁.S1',
       '',
@@ -123,13 +124,13 @@ describe('the contest of the elites', () => {
     ]);
   });
   test('the banner goes from cheering to the next teams, and away without a time', () => {
-    const ui = open({});
+    const ui = open();
     expect([ui.cheerTimeLabel.text, shines(ui.cheerGrp)]).toEqual(['01:30', true]);
-    answer(GuildEliteMgr.ins(), { getState: 22 });
+    tell(22);
     pass(ui, 1);
     expect([ui.cheerTimeLabel.text, shines(ui.cheerGrp), ui.openTimeLabel.text]).toEqual(['', false, '01:29']);
     expect(ui.tipBgImg.height).toBe(MainGuildEliteUI.TIP_BG_IMG_HEIGHT2);
-    answer(GuildEliteMgr.ins(), { getNextStateTick: 0 });
+    tell(22, 0);
     pass(ui, 1);
     expect(ui.tipGrp.visible).toBe(false);
   });
@@ -142,11 +143,14 @@ describe('the guild war', () => {
     [10, 0, true],
     [11, 299, false],
     [11, 300, true],
-  ])('with %i of 10 inside and a score of %i the second map opens: %s', (getEnterScene2Member, getScore, opens) => {
-    const ui = first(() => answer(GuildWarMgr.ins(), { getEnterScene2Member, getScore }));
+  ])('with %i of 10 inside and a score of %i the second map opens: %s', (enterScene2Member, score, opens) => {
+    const ui = first(() => {
+      server.push('GuildWarStatusInfoNty', { enterScene2Score: 300, enterScene2Cnt: 10, enterScene2Member });
+      server.push('GuildWarScoreRewardNty', { score });
+    });
     tap(ui.enterGrp);
     expect(server.sent).toMatchObject(opens ? [{ name: 'EnterSceneReq', message: { sceneId: 1108 } }] : []);
-    expect([tips, shines(ui.enterGrp)]).toEqual([opens ? [] : [SN.GS('guild_war_score_not_enough')], getScore === 300]);
+    expect([tips, shines(ui.enterGrp)]).toEqual([opens ? [] : [SN.GS('guild_war_score_not_enough')], score === 300]);
   });
   test('a monster is dead until the server says otherwise, and only a leader goes to a living one', () => {
     const ui = first();
@@ -161,12 +165,11 @@ describe('the guild war', () => {
     expect(tips).toEqual([SN.GS('guild_war_monster_not_revive'), SN.GS('guild_war_you_are_not_leader')]);
   });
   test("the banner gives way to the dragon's bar, until the dragon is dead", () => {
-    const ui = openOverlay<MainGuildWar2UI>(layer, Scenes.Scene_GuildWar2, () => answer(GuildWarMgr.ins(), { getAppearTime: inSeconds(5) }));
+    const ui = openOverlay<MainGuildWar2UI>(layer, Scenes.Scene_GuildWar2, () => server.push('GuildWarStatusInfoNty', { appearTime: inSeconds(5) }));
     expect(shown(ui.tipGrp, ui.bossGrp)).toEqual([true, false]);
     pass(ui, 5);
     expect(shown(ui.tipGrp, ui.bossGrp)).toEqual([false, true]);
-    answer(GuildWarMgr.ins(), { getDragonBossHp: 0 });
-    SN.DNM(NetMsg_GUILDWAR_onGuildWarDragonHpNty);
+    server.push('GuildWarDragonHpNty', { hp: 0, maxHp: 100 });
     expect(ui.bossGrp.visible).toBe(false);
   });
   test.each([
@@ -174,9 +177,7 @@ describe('the guild war', () => {
     [Scenes.Scene_GuildWar2, '', ''],
     [Scenes.Scene_GuildWar3, '凌霄阁.S1', '51000'],
   ])('without a ranking of the second map, scene %i shows "%s"', (scene, leader, own) => {
-    const ui = openOverlay<MainGuildWar1UI>(layer, scene, () =>
-      answer(GuildWarMgr.ins(), { getGuildRankInfo2: () => undefined, getMyGuildRankInfo2: undefined }),
-    );
+    const ui = openOverlay<MainGuildWar1UI>(layer, scene, () => server.push('GuildWarRankNty', { map: 2 }));
     expect(texts(ui.guildRankLabelList[0], ui.myGuildScoreLabel)).toEqual([leader, own]);
   });
 });

@@ -15,7 +15,7 @@ import {
   watchPanels,
 } from '../../../testing/overlays';
 import { server } from '../../../testing/server';
-import { answer, inSeconds } from '../../../testing/specialMaps';
+import { inSeconds } from '../../../testing/specialMaps';
 import { addMainPlayer, mapObj, OWN_ID } from '../../../testing/world';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
@@ -29,7 +29,6 @@ import * as Scenes from '../../ids/scenes';
 import { withProps } from '../../platform/withProps';
 import { MiniPlayer } from '../../pvp/arena/hegemony/MiniPlayer';
 import { ZQZDMacthType } from '../../pvp/arena/strongestTeam/ZQZDMacthType';
-import { BLCXMgr } from '../../pvp/crossserver/blcx/BLCXMgr';
 import { TTBZMgr } from '../../pvp/crossserver/ttbz/TTBZMgr';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { SpecialMapLayer } from '../scene/SpecialMapLayer';
@@ -43,12 +42,13 @@ beforeEach(() => void (layer = prepareOverlays()));
 
 describe('the siege of a city', () => {
   const open = (more?: () => void): MainBLCXUI => openOverlay(layer, Scenes.Scene_BLCX1, more);
+  const breakWall = (): void => server.push('CityWallBossHpNty', { hp: 0, maxHp: 100 });
 
   test.each([
     [false, 1, 'blcx_must_destroy_wall'],
     [true, 2, 'blcx_wall_had_be_destroy'],
-  ])('with the wall down: %s, only target %i can be gone to', (isWallDestroy, entity_id, refusal) => {
-    const ui = open(() => answer(BLCXMgr.ins(), { isWallDestroy }));
+  ])('with the wall down: %s, only target %i can be gone to', (isDown, entity_id, refusal) => {
+    const ui = open(isDown ? breakWall : undefined);
     const heard = hear(LocalMsg_BLCX_GotoTown);
     const links = [ui.townCompList[0].attackLabel, ui.townCompList[1].attackLabel];
     links.forEach(tap);
@@ -57,13 +57,15 @@ describe('the siege of a city', () => {
     expect([heard, tips]).toEqual([[{ entity_id }], [SN.GS(refusal), SN.GS('guild_war_you_are_not_leader')]]);
   });
   test('the links say what the camp does there, even if it is told only on the map', () => {
-    const ui = open(() => answer(BLCXMgr.ins(), { getCamp: 0 }));
-    answer(BLCXMgr.ins(), { getCamp: 1 });
+    const ui = open(() => server.push('BlcxUserInfoNty', { camp: 0 }));
     server.push('BlcxUserInfoNty', { camp: 1 });
     expect(texts(ui.townCompList[0].attackLabel, ui.townCompList[1].attackLabel)).toEqual([SN.GS('blcx_goto_join'), SN.GS('blcx_goto_join')]);
   });
   test('the move to the next map is counted down before the siege, and then nothing', () => {
-    const ui = open(() => answer(BLCXMgr.ins(), { getSwitchMapTime: inSeconds(10), isWallDestroy: true }));
+    const ui = open(() => {
+      server.push('BlcxSceneInfoNty', { readyTime: inSeconds(90), switchMapTime: inSeconds(10) });
+      breakWall();
+    });
     expect(texts(ui.openNameLabel, ui.openTimeLabel)).toEqual([SN.GS('blcx_enter_next_layer_time_tip'), '00:10']);
     pass(ui, 10);
     expect(texts(ui.openNameLabel, ui.openTimeLabel)).toEqual([SN.GS('blcx_attack_time_tip'), '01:20']);
@@ -89,22 +91,32 @@ describe('the siege of a city', () => {
 });
 
 describe('the team contest', () => {
-  type Answers = Parameters<typeof answer<TTBZMgr>>[1];
-  const open = (answers: Answers): MainTTBZUI => openOverlay(layer, Scenes.Scene_TTBZ, () => answer(TTBZMgr.ins(), { getMatchTick: 0, ...answers }));
+  interface Told {
+    isFinally?: true;
+    state?: number;
+    matchTick?: number;
+    reviveTick?: number;
+  }
+  const open = ({ isFinally, state = 11, ...own }: Told = {}): MainTTBZUI =>
+    openOverlay(layer, Scenes.Scene_TTBZ, () => {
+      server.push('TiantingInfoNty', { isFinally });
+      server.push('TiantingStateNty', { state });
+      server.push('TiantingPersonalInfoNty', own);
+    });
   beforeEach(() => void vi.spyOn(BattleUtil, 'checkCanBattle').mockReturnValue(true));
 
-  test.each<[Answers, boolean, string | undefined]>([
+  test.each<[Told, boolean, string | undefined]>([
     [{ isFinally: true }, true, ''],
-    [{ getReviveCountdown: 7, getStateNum: 10 }, false, '7秒后复活'],
-    [{ getStateNum: 10 }, false, '比赛还未开始'],
-    [{ getMatchTick: 2e6 }, false, 'guild_war_you_are_not_leader'],
-    [{ getMatchTick: 2e6 }, true, 'ttbz_battle_cooling_cd_tip'],
+    [{ reviveTick: 7, state: 10 }, false, '7秒后复活'],
+    [{ state: 10 }, false, '比赛还未开始'],
+    [{ matchTick: 2e6 }, false, 'guild_war_you_are_not_leader'],
+    [{ matchTick: 2e6 }, true, 'ttbz_battle_cooling_cd_tip'],
     [{}, false, 'guild_war_you_are_not_leader'],
     [{}, true, undefined],
-  ])('with %j, leading: %s, a match is refused with %s, by hand and by itself', (answers, leads, refusal) => {
+  ])('with %j, leading: %s, a match is refused with %s, by hand and by itself', (told, leads, refusal) => {
     joinTeam(Fight.FightType_TTBZ49, leads);
     TTBZMgr.ins().setAutoChallenge(true);
-    const ui = open(answers);
+    const ui = open(told);
     const panels = watchPanels();
     tap(ui.startBtn);
     pass(ui, 1);
@@ -112,7 +124,7 @@ describe('the team contest', () => {
     expect(panels).toEqual(refusal === undefined ? [[Panel_TTBZMatchUI], [Panel_TTBZMatchUI]] : []);
   });
   test('nothing starts by itself while the box is empty or a battle runs, and a member cannot tick it', () => {
-    const ui = open({});
+    const ui = open();
     const panels = watchPanels();
     pass(ui, 1);
     joinTeam(Fight.FightType_TTBZ49, false);
@@ -125,7 +137,8 @@ describe('the team contest', () => {
     expect([TTBZMgr.ins().getAutoChallenge(), panels]).toEqual([true, []]);
   });
   test('the start button shows the whole seconds of the cooldown', () => {
-    const ui = open({ getMatchTick: inSeconds(12.6) });
+    const ui = open({ matchTick: inSeconds(13) });
+    pass(ui, 0.4);
     expect(ui.startBtn.label).toBe('开始匹配(12S)');
     pass(ui, 12.2);
     expect(ui.startBtn.label).toBe('开始匹配');
@@ -135,8 +148,8 @@ describe('the team contest', () => {
     [70, 'ttbz_yazhu_time_tip'],
     [40, 'ttbz_starting_time_tip'],
     [120, 'ttbz_end_time_tip'],
-  ])('phase %i of the finals is %s, beside a column as high as its three lines', (getStateNum, key) => {
-    const ui = open({ isFinally: true, getStateNum });
+  ])('phase %i of the finals is %s, beside a column as high as its three lines', (state, key) => {
+    const ui = open({ isFinally: true, state });
     expect([ui.openNameLabel.text, ...shown(ui.tipGrp, ui.progressBtn, ui.seaGrp)]).toEqual([SN.GS(key), true, true, false]);
     expect(ui.bgImg.height).toBe(MainTTBZUI.BGIMG_MIN_HEIGHT + 78);
   });
