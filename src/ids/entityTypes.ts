@@ -1,3 +1,4 @@
+/** What stands on a map. */
 export const EntityType_Player = 1;
 export const EntityType_Pet = 2;
 export const EntityType_Partner = 3;

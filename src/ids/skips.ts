@@ -1,3 +1,4 @@
+/** Ways to a panel, by the column `type` of the table "sysfunc_skip"; `skipRoutes.ts` says where they lead. */
 export const Skip_YabiaoShop = 2;
 export const Skip_GodEquipSrc = 11;
 export const Skip_Recharge = 12;

@@ -1,3 +1,4 @@
+/** Answers to requests that the client treats in their own ways, see `statusAnswers.ts`. */
 export const Status_Success = 0;
 export const Status_Code9 = 9;
 export const Status_ProtoNotMatch_22 = 22;

@@ -5,6 +5,7 @@ import { single } from '../../platform/single';
 /** What the player has tried in this run of the client, so that the HUD stops pointing at it. */
 export class TmpSettingMgr {
   static ins = single(() => new TmpSettingMgr());
+  /** By numbers of which every place has its own. */
   private readonly settings = new Map<number, unknown>();
   private readonly activities = new Map<number, unknown>();
 

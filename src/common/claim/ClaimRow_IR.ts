@@ -31,6 +31,8 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   protected readonly notYetSounds: boolean = true;
   /** The cells in `rewardScroller`. */
   protected readonly strip: StripLook & { ir?: new () => ItemRenderer<RewardEntry> } = { irsn: 'reward_auxitem08', gap: 8 };
+  /** A row that is claimed may go, and another one comes under the finger of a double tap. */
+  private lastClaim = { id: 0, until: 0 };
 
   /** For skins that call these otherwise. */
   protected get notYet(): SceneNode | undefined {
@@ -59,7 +61,6 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
     });
   }
 
-  private lastClaim = { id: 0, until: 0 };
   protected override onDrawBtnTab(): void {
     const { line, id } = this.data;
     const { now } = Clock.ins();
