@@ -1,5 +1,5 @@
 import * as Panel from '../../src/ids/panels';
-import { Area_Blue } from '../../src/activity/misc/fishing/FishUtil';
+import { Area_Blue } from '../../src/activity/misc/fishing/FishCfg';
 import type { Sample } from '../../testing/samples';
 import { server } from '../../testing/server';
 import { playRole } from '../role/panels';

@@ -6,7 +6,7 @@ interface Fight {
   logType: number;
   status: number;
 }
-const Kind_Attacked = 2;
+export const Kind_Attacked = 2;
 /** How the fight ended for the attacker. */
 const Status_Success = 1;
 const Status_Failure = 2;

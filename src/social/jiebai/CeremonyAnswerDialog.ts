@@ -6,9 +6,7 @@ import { AttrType_Gold } from '../../ids/attrTypes';
 import { LocalMsg_JIEBAI_FORMAL_CHECK } from '../../ids/localMessages';
 import { NetMsg_JIEBAI_AgreeJieBai } from '../../ids/netMessages';
 import { JieBaiCfg } from './JieBaiCfg';
-import { JieBaiMgr } from './JieBaiMgr';
-
-const MIN_MEMBERS = 2;
+import { JieBaiMgr, MIN_MEMBERS } from './JieBaiMgr';
 
 /** Asks whether the role joins the ceremony that was begun. */
 export class CeremonyAnswerDialog {

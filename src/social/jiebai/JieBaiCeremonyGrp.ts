@@ -17,11 +17,9 @@ import { RoleMgr } from '../../role/RoleMgr';
 import { changeTitle } from './changeTitle';
 import { bindGradeRewards, showGradeRewards } from './gradeRewards';
 import { JieBaiCfg } from './JieBaiCfg';
-import { type JieBaiMember, JieBaiMgr } from './JieBaiMgr';
+import { type JieBaiMember, JieBaiMgr, MIN_MEMBERS } from './JieBaiMgr';
 import type { JieBaiSlotCell } from './JieBaiSlotCell';
 import { JieBaiUtil } from './JieBaiUtil';
-
-const MIN_MEMBERS = 2;
 
 /** Who is to take part in the ceremony, and how grand that will be. */
 export class JieBaiCeremonyGrp extends Component {

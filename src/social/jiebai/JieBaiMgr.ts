@@ -9,6 +9,8 @@ import { JieBaiCfg } from './JieBaiCfg';
 export type JieBaiMember = Messages['JieBaiMember'];
 export type JieBaiInvite = Messages['EchoJieBaiInviteNty'];
 type Ceremony = Messages['EchoJieBaiInviteGroupNty'];
+/** A ceremony takes so many. */
+export const MIN_MEMBERS = 2;
 
 const fresh = () => ({
   house: { houseLv: 1, houseExp: 0, houseStage: undefined as number | undefined },

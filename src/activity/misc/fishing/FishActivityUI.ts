@@ -17,9 +17,9 @@ import {
   type Scroller,
 } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
-import { FishCfg } from './FishCfg';
+import { Area_Blue, Area_Green, FishCfg } from './FishCfg';
 import { Fish_Cast, Fish_Idle, FishMgr } from './FishMgr';
-import { Area_Blue, Area_Green, FishUtil } from './FishUtil';
+import { FishUtil } from './FishUtil';
 
 const RODS = [1, 2, 3];
 /** How often the mark crosses the bar in a second; the better fish of the green area are quicker. */

@@ -7,7 +7,8 @@ const FISH = 'fishing_activity_base';
 const COST = 'fishing_activity_cost';
 const RANK = 'fishing_activity_rank';
 const RECHARGE = 'fishing_recharge_reward';
-const Area_Blue = 1;
+export const Area_Blue = 1;
+export const Area_Green = 2;
 
 /** The fish, the rods and what places in the ranking win. */
 export class FishCfg extends TableCfg {

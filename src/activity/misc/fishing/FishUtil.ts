@@ -12,7 +12,7 @@ import type { SceneNode } from '../../../platform/SceneNode';
 import { hasGold, payGold, sellWhile } from '../../../shop/pay';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
-import { FishCfg } from './FishCfg';
+import { Area_Blue, FishCfg } from './FishCfg';
 import { FishMgr } from './FishMgr';
 
 interface Rod {
@@ -35,9 +35,6 @@ const names = ['fish_qua_lv', 'fish_qua_lan', 'fish_qua_zi', 'fish_qua_cheng', '
 const global = (key: string): number => GlobalUtil.ins().getValue(`fishing_activity_${key}`);
 /** The price of one more fishing, in gold. */
 const buyCost = (): number | undefined => global('buy_cost') || undefined;
-
-export const Area_Blue = 1;
-export const Area_Green = 2;
 
 /** Rods and qualities count from 1. */
 export class FishUtil {

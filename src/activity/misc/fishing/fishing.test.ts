@@ -17,10 +17,10 @@ import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
 import type { FishActivityRankUI } from './FishActivityRankUI';
 import type { FishActivityUI } from './FishActivityUI';
 import type { FishAutoUI } from './FishAutoUI';
-import { FishCfg } from './FishCfg';
+import { Area_Blue, Area_Green, FishCfg } from './FishCfg';
 import { FishMgr } from './FishMgr';
 import { fishRecharge } from './fishRecharge';
-import { Area_Blue, Area_Green, FishUtil } from './FishUtil';
+import { FishUtil } from './FishUtil';
 
 const fished = (count: number, buyCount = 0): void =>
   server.push('FishingActivityPersonalNty', { count, buyCount, totalCount: count, score: 0, recharge: 0, ids: [] });

@@ -1,5 +1,6 @@
 import type { AttrPair } from '../../../common/growth/fcSums';
 import { rowByThreshold } from '../../../common/rowBy';
+import { MINUTE } from '../../../common/timeUnits';
 import { type EnergyCost, FoqiCfg } from '../xiuchan/FoqiCfg';
 
 const TYPES = 'xc_fuzhou_type';
@@ -8,7 +9,6 @@ const LEVELS = 'xc_fuzhou_lv';
 const ZHOUYIN = 'xc_zhouyin';
 const TASKS = 'xc_chuzheng';
 const REFRESHES = 'xc_chuzheng_refresh';
-const MINUTE = 60;
 
 interface ZhouyinRow {
   cost?: EnergyCost;

@@ -1,5 +1,6 @@
 import { NetTimer } from '../../../app/NetTimer';
 import { GlobalUtil } from '../../../common/GlobalUtil';
+import { Kind_Attacked } from '../../../common/record/fightStatus';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { withProps } from '../../../platform/withProps';
@@ -7,8 +8,7 @@ import { withProps } from '../../../platform/withProps';
 export type ConvoyRecord = Messages['ConvoyRecord'];
 export type ConvoySideInfo = Messages['ConvoySideInfo'];
 
-const Kind_Attacked = 2;
-const Status_Repelled = 2;
+export const Status_Repelled = 2;
 const nothing = () => ({
   quality: 1,
   /** Server seconds. */

@@ -12,7 +12,7 @@ import { escapeText } from '../../../platform/text/markup';
 import { ArrayCollection, type Button, type Group, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
 import { showCart } from './Car';
 import { YabiaoCfg } from './YabiaoCfg';
-import { type ConvoyRecord, YabiaoMgr } from './YabiaoMgr';
+import { type ConvoyRecord, Status_Repelled, YabiaoMgr } from './YabiaoMgr';
 
 /** A cart has arrived: who attacked it, and what is left of its reward. */
 export class YabiaoRewardUI extends PanelUILayer {
@@ -66,7 +66,6 @@ export class YabiaoGetRewardItem_IR extends ItemCountCell<ItemCountEntry & { lan
 }
 
 type OwnRecord = Pick<ConvoyRecord, 'name' | 'roleId' | 'quality' | 'status'>;
-const Status_Repelled = 2;
 /** Somebody who attacked the own cart. */
 export class YabiaoRewardRecord_IR extends ItemRenderer<OwnRecord> {
   declare logLabel: Label;
