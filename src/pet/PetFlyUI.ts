@@ -3,12 +3,10 @@ import { type Tab, TabHubUI } from '../app/TabHubUI';
 import { AuxType_pet } from '../ids/auxTypes';
 import { NetMsg_AUX2_onFlyInfoNty } from '../ids/netMessages';
 import type { Button } from '../platform/ui/controls';
+import { Dot_PetFly } from './dotKinds';
 import { SubPetFlyUI } from './SubPetFlyUI';
 import { SubPetRecoverUI } from './SubPetRecoverUI';
 import { Tab_PetFly, Tab_PetRecover } from './tabs';
-
-/** What badges call the fly level of one pet. */
-const Kind_Fly = 4;
 
 /** One pet learns to fly; what others have learnt can be taken back. */
 export class PetFlyUI extends TabHubUI<{ tabType?: number; auxType: number; typeId: number } | void> {
@@ -38,6 +36,6 @@ export class PetFlyUI extends TabHubUI<{ tabType?: number; auxType: number; type
     this.refresh();
   }
   protected override refresh(): void {
-    this.switchDotImg(this.flyBtn, DotUtil.isPetDotActive(this.pet.typeId, Kind_Fly, true));
+    this.switchDotImg(this.flyBtn, DotUtil.isPetDotActive(this.pet.typeId, Dot_PetFly, true));
   }
 }

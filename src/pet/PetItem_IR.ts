@@ -1,4 +1,5 @@
 import { DotUtil } from '../app/dot/DotUtil';
+import { Dot_Pet } from './dotKinds';
 import { PetBaseItemIR } from './PetBaseItemIR';
 import { Tab_PetUp } from './tabs';
 
@@ -6,6 +7,6 @@ import { Tab_PetUp } from './tabs';
 export class PetItem_IR extends PetBaseItemIR {
   protected override isLit(): boolean {
     const { id, kind } = this.data;
-    return kind === Tab_PetUp && (DotUtil.isPetDotActive(id, 0) || this.couldFight);
+    return kind === Tab_PetUp && (DotUtil.isPetDotActive(id, Dot_Pet) || this.couldFight);
   }
 }

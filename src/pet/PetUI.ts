@@ -28,7 +28,9 @@ import { ArrayCollection, type Button, type Group, type Image, type Label, type 
 import { HorizontalLayout } from '../platform/ui/layouts';
 import { RoleMgr } from '../role/RoleMgr';
 import { ShopUtil } from '../shop/base/ShopUtil';
+import { Dot_Pet, Dot_PetAptitude, Dot_PetFly } from './dotKinds';
 import { type GradeParts, showGrade } from './gradeMarks';
+import { Dot_Neidan } from './neidan/dotKinds';
 import { PetItem_IR } from './PetItem_IR';
 import type { PetSkillCell } from './PetSkillCell';
 import { type PetSkill, PetSkillItem_IR } from './PetSkillItem_IR';
@@ -37,9 +39,6 @@ import { skillsOfKind } from './skillsOfKind';
 import { Tab_JibanPet, Tab_PetSkill, Tab_PetUp, Tab_Shouhun, Tab_Tongling } from './tabs';
 
 const tabDots = { up: Badge.PetUp, skill: Badge.PetSkill, tongling: Badge.Tongling, shouhun: Badge.Shouhun };
-/** What badges call the parts of one pet. */
-const Kind_Aptitude = 3;
-const Kind_Fly = 4;
 /** Up to this level of the role, a run ends with each level that a pet gains. */
 const BEGINNER_LV = 20;
 /** Messages that change the panel, beside those that change any companion. */
@@ -186,7 +185,7 @@ export class PetUI extends PetSkillTab implements GradeParts {
     this.regDot(Badge.PetXilian, this.xilianBtn);
   }
   protected isMemberLit(typeId: number): boolean {
-    return this.tabType === Tab_PetUp && DotUtil.isPetDotActive(typeId, 0);
+    return this.tabType === Tab_PetUp && DotUtil.isPetDotActive(typeId, Dot_Pet);
   }
   protected override onDotsChanged(): void {
     super.onDotsChanged();
@@ -194,9 +193,9 @@ export class PetUI extends PetSkillTab implements GradeParts {
   }
   private refreshOwnDots(): void {
     const { auxIdSel: id } = this;
-    this.switchDotImg(this.ziZhiBtn, DotUtil.isPetDotActive(id, Kind_Aptitude));
-    this.switchDotImg(this.flyBtn, DotUtil.isPetDotActive(id, Kind_Fly));
-    this.switchDotImg(this.neidanBtn, DotUtil.isPetNeidanDotActive(id, 1));
+    this.switchDotImg(this.ziZhiBtn, DotUtil.isPetDotActive(id, Dot_PetAptitude));
+    this.switchDotImg(this.flyBtn, DotUtil.isPetDotActive(id, Dot_PetFly));
+    this.switchDotImg(this.neidanBtn, DotUtil.isPetNeidanDotActive(id, Dot_Neidan));
   }
   /** The fly item changes who can be raised. */
   protected override concerns(itemId: number): boolean {

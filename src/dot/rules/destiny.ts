@@ -6,6 +6,7 @@ import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_Devilring, Func_PetDestiny } from '../../ids/functions';
 import { ChangeFateMgr } from '../../pet/destiny/ChangeFateMgr';
+import * as Kind from '../../pet/destiny/dotKinds';
 import { connectLine, destinyLine, soulFireLine } from '../../pet/destiny/lines';
 import { PetDestinyCfg } from '../../pet/destiny/PetDestinyCfg';
 import { PetDestinyMgr } from '../../pet/destiny/PetDestinyMgr';
@@ -14,19 +15,19 @@ import { SoulFireMgr } from '../../pet/destiny/SoulFireMgr';
 export const reg_destinyUI_subPetDestinyUI = (): DotRow[] => [
   ...PetDestinyCfg.ins()
     .getAuxIds()
-    .map((id) => comp(DotUtil.genPetDestinyDotType(id, 1), 'reg_DestinyUI_petDestinyUI_comp', id)),
+    .map((id) => comp(DotUtil.genPetDestinyDotType(id, Kind.Dot_Destiny), 'reg_DestinyUI_petDestinyUI_comp', id)),
   comp(Badge.PetDestinyConnect, 'reg_petDestinyUI_connectUI'),
   comp(Badge.PetDestinyChangeFate, [dot('Dot_petDestinyUI_changeFateUI_upgrade')]),
   comp(Badge.PetDestinySoulFire, [dot('Dot_petDestinyUI_soulFireUI_upgrade')]),
 ];
 export const reg_DestinyUI_petDestinyUI_comp = (id: number): DotRow[] => [
-  dot('Dot_destinyUI_subPetDestinyUI_active', DotUtil.genPetDestinyDotType(id, 2), id),
-  dot('Dot_destinyUI_subPetDestinyUI_upgrade', DotUtil.genPetDestinyDotType(id, 3), id),
+  dot('Dot_destinyUI_subPetDestinyUI_active', DotUtil.genPetDestinyDotType(id, Kind.Dot_DestinyActive), id),
+  dot('Dot_destinyUI_subPetDestinyUI_upgrade', DotUtil.genPetDestinyDotType(id, Kind.Dot_DestinyLevel), id),
 ];
 export const reg_petDestinyUI_connectUI = (): DotRow[] =>
   PetDestinyCfg.ins()
     .getAuxIds()
-    .map((id) => dot('Dot_petDestinyUI_connectUI_upgrade', DotUtil.genPetDestinyDotType(id, 4), id));
+    .map((id) => dot('Dot_petDestinyUI_connectUI_upgrade', DotUtil.genPetDestinyDotType(id, Kind.Dot_DestinyConnect), id));
 
 const ALWAYS = [Event.DotEvent_PlayerUpgrade, Event.DotEvent_KaifuTime];
 

@@ -5,6 +5,7 @@ import { canRaise, isCovered } from '../../common/growth/Line';
 import { BagMgr } from '../../common/item/BagMgr';
 import { canCompose } from '../../growth/aux1/composing';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
+import * as Kind from '../../growth/god/kun/dotKinds';
 import * as lines from '../../growth/god/kun/lines';
 import { StrangeFireCfg } from '../../growth/god/kun/StrangeFireCfg';
 import { StrangeFireMgr } from '../../growth/god/kun/StrangeFireMgr';
@@ -85,26 +86,26 @@ const kunDots = (rule: string, kind: number): DotRow[] =>
     .getKunIds()
     .map((kun) => dot(rule, DotUtil.genHuaKunDotType(kun, kind), kun));
 export const reg_shenqiUI_subKun = (): DotRow[] => [
-  ...kunDots('Dot_theKunUI_puzzleUI_draw', 0),
-  ...kunDots('Dot_theKunUI_lvUpUI_draw', 1),
-  ...kunDots('Dot_theKunUI_abilityUI_draw', 2),
-  ...kunDots('Dot_theKunUI_pillItem_draw', 6),
+  ...kunDots('Dot_theKunUI_puzzleUI_draw', Kind.Dot_KunPuzzle),
+  ...kunDots('Dot_theKunUI_lvUpUI_draw', Kind.Dot_KunLevel),
+  ...kunDots('Dot_theKunUI_abilityUI_draw', Kind.Dot_KunAbility),
+  ...kunDots('Dot_theKunUI_pillItem_draw', Kind.Dot_KunPill),
   ...TheKunCfg.ins()
     .getKunIds()
-    .map((kun) => comp(DotUtil.genHuaKunDotType(kun, 3), 'reg_subTheKunUI_illusBtn', kun)),
+    .map((kun) => comp(DotUtil.genHuaKunDotType(kun, Kind.Dot_KunIllusions), 'reg_subTheKunUI_illusBtn', kun)),
   gated(Func_StrangeFire, Badge.TheKunStrangeFire, 'reg_subTheKunUI_strangeFireBtn'), // its button comes with the function
 ];
 /** All skins of a kun share the badge for composing. */
 export function reg_subTheKunUI_illusBtn(kun: number): DotRow[] {
   const skins = TheKunCfg.ins().getSkinIds(kun);
   return [
-    ...skins.map((skin) => dot('Dot_theKunUI_illusUI_active_draw', DotUtil.genHuaKunDotType(kun, 4, skin), kun, skin)),
-    ...skins.map((skin) => dot('Dot_theKunUI_illusUI_lvUp_draw', DotUtil.genHuaKunDotType(kun, 5, skin), kun, skin)),
-    ...skins.map((skin) => comp(DotUtil.genHuaKunDotType(kun, 7), 'reg_subTheKunUI_composeBtn', kun, skin)),
+    ...skins.map((skin) => dot('Dot_theKunUI_illusUI_active_draw', DotUtil.genHuaKunDotType(kun, Kind.Dot_IllusionActive, skin), kun, skin)),
+    ...skins.map((skin) => dot('Dot_theKunUI_illusUI_lvUp_draw', DotUtil.genHuaKunDotType(kun, Kind.Dot_IllusionLevel, skin), kun, skin)),
+    ...skins.map((skin) => comp(DotUtil.genHuaKunDotType(kun, Kind.Dot_KunCompose), 'reg_subTheKunUI_composeBtn', kun, skin)),
   ];
 }
 export const reg_subTheKunUI_composeBtn = (kun: number, skin: number): DotRow[] => [
-  dot('Dot_theKunUI_illusUI_compose_draw', DotUtil.genHuaKunDotType(kun, 8, skin), kun, skin),
+  dot('Dot_theKunUI_illusUI_compose_draw', DotUtil.genHuaKunDotType(kun, Kind.Dot_IllusionCompose, skin), kun, skin),
 ];
 /** Three fires a kun, under one badge for wearing and one for raising. */
 export const reg_subTheKunUI_strangeFireBtn = (): DotRow[] => [
@@ -112,8 +113,8 @@ export const reg_subTheKunUI_strangeFireBtn = (): DotRow[] => [
     .getKunIds()
     .flatMap((kun) =>
       [1, 2, 3].flatMap((slot) => [
-        dot('Dot_theKunUI_strangeFireUI_dress_draw', DotUtil.genHuaKunDotType(kun, 9), kun, slot),
-        dot('Dot_theKunUI_strangeFireUI_slotUp_draw', DotUtil.genHuaKunDotType(kun, 10), kun, slot),
+        dot('Dot_theKunUI_strangeFireUI_dress_draw', DotUtil.genHuaKunDotType(kun, Kind.Dot_FireWear), kun, slot),
+        dot('Dot_theKunUI_strangeFireUI_slotUp_draw', DotUtil.genHuaKunDotType(kun, Kind.Dot_FireSite), kun, slot),
       ]),
     ),
   comp(Badge.StrangeFireSynthetic, 'reg_subTheKunUI_dot_subTheKunUI_strangeFireUI_SyntheticBtn'),
@@ -122,4 +123,4 @@ export const reg_subTheKunUI_strangeFireBtn = (): DotRow[] => [
 export const reg_subTheKunUI_dot_subTheKunUI_strangeFireUI_SyntheticBtn = (): DotRow[] =>
   StrangeFireCfg.ins()
     .getFireIds()
-    .map((fireId) => dot('Dot_theKunUI_strangeFireUI_synthetic_draw', DotUtil.genHuaKunDotType(fireId, 11), fireId));
+    .map((fireId) => dot('Dot_theKunUI_strangeFireUI_synthetic_draw', DotUtil.genHuaKunDotType(fireId, Kind.Dot_FireMake), fireId));

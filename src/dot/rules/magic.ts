@@ -4,6 +4,7 @@ import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
 import { canRaise } from '../../common/growth/Line';
+import { Dot_Zhenfa } from '../../growth/magic/magic/dotKinds';
 import { canRaisePoint, canRaisePower, magicLine, zhenfaLine } from '../../growth/magic/magic/lines';
 import { MagicCfg } from '../../growth/magic/magic/MagicCfg';
 import { MagicPowerCfg } from '../../growth/magic/magic/MagicPowerCfg';
@@ -18,7 +19,7 @@ import { skinLine } from '../../role/skin/SkinLine';
 export const reg_magicUI_subZhenfaUI = (): DotRow[] =>
   MagicCfg.ins()
     .getMagicZhenfaIds()
-    .map((id) => dot('Dot_magicUI_subZhenfaUI_upgrade', DotUtil.genMagicDotType(id, 1), id));
+    .map((id) => dot('Dot_magicUI_subZhenfaUI_upgrade', DotUtil.genMagicDotType(id, Dot_Zhenfa), id));
 /** A badge for each kage over those of its points, whose rule knows its own number. */
 export const reg_magicUI_subPowerUI = (): DotRow[] => [
   dot('Dot_Magic_subPower_canUpgrade'),

@@ -6,6 +6,7 @@ import type { BagItem } from '../../common/item/records';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { Miji_Exp } from '../../growth/xiantong/XiantongCfg';
 import { XianTongBagMgr } from '../../growth/xiantong/XianTongBagMgr';
+import * as Kind from '../../growth/xiantong/xiantongDots';
 import { XianTongMiJiMgr } from '../../growth/xiantong/XianTongMiJiMgr';
 import { MijiFightMgr } from '../../growth/xiantong/miji/MijiFightMgr';
 import { MijiFightUtil } from '../../growth/xiantong/miji/MijiFightUtil';
@@ -17,17 +18,15 @@ import * as Event from '../../ids/dotEvents';
 import { Func_MijiFight, Func_XiantongMiji } from '../../ids/functions';
 import { members } from '../members';
 
-/** A book of skills or of attributes. */
-const bookTypes = [1, 2];
 export const reg_xiantongUI_miji = (): DotRow[] => [
-  ...members(AuxType_xiantong).map((id) => comp(DotUtil.genXiantongDotType(id, 3), mijiDots(id))),
+  ...members(AuxType_xiantong).map((id) => comp(DotUtil.genXiantongDotType(id, Kind.Dot_Miji), mijiDots(id))),
   comp(Badge.XiantongMijiPlunder, 'reg_xiangtong_subMijiUI_composeBtn'),
 ];
-/** Replacing a book: 13 and 15, which the panel closes; raising it: 12 and 14. */
+/** A book of skills is of type 1, one of attributes of type 2. */
 const mijiDots = (id: number): DotRow[] =>
-  bookTypes.flatMap((type) => [
-    dot('Dot_xiantongMijiUI_replace', DotUtil.genXiantongDotType(id, 11 + 2 * type), id, type),
-    dot('Dot_xiantongMijiUI_upgrade', DotUtil.genXiantongDotType(id, 10 + 2 * type), id, type),
+  [Kind.Dot_SkillBook, Kind.Dot_AttrBook].flatMap(([replace, upgrade], i) => [
+    dot('Dot_xiantongMijiUI_replace', DotUtil.genXiantongDotType(id, replace), id, i + 1),
+    dot('Dot_xiantongMijiUI_upgrade', DotUtil.genXiantongDotType(id, upgrade), id, i + 1),
   ]);
 const books = (kind: number, builder: string): DotRow[] =>
   XiantongMijiCfg.ins()

@@ -5,21 +5,22 @@ import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_pet } from '../../ids/auxTypes';
 import * as On from '../../ids/dotEvents';
 import { Func_PetExcNeidan, Func_PetNeidan } from '../../ids/functions';
+import * as Kind from '../../pet/neidan/dotKinds';
 import type { Neidan } from '../../pet/neidan/NeidanBaseCfg';
 import { canFillSlot, canRaiseLv, canRaiseStage, canWearExcNeidan, isSlotOpen, wornExcNeidan, wornNeidan } from '../../pet/neidan/neidanSteps';
 import { PetExcNeidanCfg } from '../../pet/neidan/PetExcNeidanCfg';
 import { PetNeidanCfg } from '../../pet/neidan/PetNeidanCfg';
 
 export const reg_pet_neidan_comp = (id: number): DotRow[] => [
-  dot('Dot_pet_neidan_equip', DotUtil.genPetNeidanDotType(id, 2), id),
-  dot('Dot_pet_neidan_upgrade', DotUtil.genPetNeidanDotType(id, 4), id),
-  dot('Dot_pet_neidan_up', DotUtil.genPetNeidanDotType(id, 3), id),
-  comp(DotUtil.genPetNeidanDotType(id, 5), 'reg_pet_excneidan_comp', id),
+  dot('Dot_pet_neidan_equip', DotUtil.genPetNeidanDotType(id, Kind.Dot_NeidanWear), id),
+  dot('Dot_pet_neidan_upgrade', DotUtil.genPetNeidanDotType(id, Kind.Dot_NeidanLevel), id),
+  dot('Dot_pet_neidan_up', DotUtil.genPetNeidanDotType(id, Kind.Dot_NeidanStage), id),
+  comp(DotUtil.genPetNeidanDotType(id, Kind.Dot_ExcNeidan), 'reg_pet_excneidan_comp', id),
 ];
 export const reg_pet_excneidan_comp = (id: number): DotRow[] => [
-  dot('Dot_pet_excneidan_equip', DotUtil.genPetNeidanDotType(id, 6), id),
-  dot('Dot_pet_excneidan_upgrade', DotUtil.genPetNeidanDotType(id, 8), id),
-  dot('Dot_pet_excneidan_up', DotUtil.genPetNeidanDotType(id, 7), id),
+  dot('Dot_pet_excneidan_equip', DotUtil.genPetNeidanDotType(id, Kind.Dot_ExcNeidanWear), id),
+  dot('Dot_pet_excneidan_upgrade', DotUtil.genPetNeidanDotType(id, Kind.Dot_ExcNeidanLevel), id),
+  dot('Dot_pet_excneidan_up', DotUtil.genPetNeidanDotType(id, Kind.Dot_ExcNeidanStage), id),
 ];
 
 const isOwned = (petId: number): boolean => Aux2Mgr.ins().getMgr(AuxType_pet).isActive(petId);

@@ -7,6 +7,7 @@ import { AuxType_partner } from '../../ids/auxTypes';
 import { Badge } from '../../ids/badges';
 import { DotEvent_Aux2Change, DotEvent_Aux2Upgrade, DotEvent_BagItemChange, DotEvent_CoinChange, DotEvent_IntimacyUp } from '../../ids/dotEvents';
 import { Func_PartnerIntimacy } from '../../ids/functions';
+import * as Kind from '../../pet/partner/dotKinds';
 import { skillStarLine } from '../../pet/partner/lines';
 import { PartnerIntimacyMgr } from '../../pet/partner/PartnerIntimacyMgr';
 import { PartnerIntimacyUtil } from '../../pet/partner/PartnerIntimacyUtil';
@@ -14,13 +15,13 @@ import { members } from '../members';
 
 export const reg_partnerUI_up = (): DotRow[] =>
   members(AuxType_partner).map((id) =>
-    comp(DotUtil.genPartnerDotType(id, 0), [
-      dot('Dot_aux2_up', DotUtil.genPartnerDotType(id, 2), AuxType_partner, id),
-      dot('Dot_aux2_active', DotUtil.genPartnerDotType(id, 3), AuxType_partner, id),
+    comp(DotUtil.genPartnerDotType(id, Kind.Dot_Partner), [
+      dot('Dot_aux2_up', DotUtil.genPartnerDotType(id, Kind.Dot_PartnerLevel), AuxType_partner, id),
+      dot('Dot_aux2_active', DotUtil.genPartnerDotType(id, Kind.Dot_PartnerActive), AuxType_partner, id),
     ]),
   );
 export const reg_partnerUI_upstar = (): DotRow[] =>
-  members(AuxType_partner).map((id) => dot('Dot_partner_upstar', DotUtil.genPartnerDotType(id, 1), id));
+  members(AuxType_partner).map((id) => dot('Dot_partner_upstar', DotUtil.genPartnerDotType(id, Kind.Dot_PartnerSkillStar), id));
 
 /** The star of a partner's skill. */
 export const Dot_partner_upstar = rule((typeId: number) => ({

@@ -7,18 +7,20 @@ import { AuxType_pet } from '../../ids/auxTypes';
 import { Badge } from '../../ids/badges';
 import { DotEvent_Aux2Change } from '../../ids/dotEvents';
 import { Func_Pet } from '../../ids/functions';
+import * as Kind from '../../pet/dotKinds';
+import { Dot_Neidan } from '../../pet/neidan/dotKinds';
 import { members } from '../members';
 
 export const reg_petUI_up = (): DotRow[] =>
   members(AuxType_pet).flatMap((id) => [
-    comp(DotUtil.genPetDotType(id, 0), 'reg_pet', id),
-    comp(DotUtil.genPetNeidanDotType(id, 1), 'reg_pet_neidan_comp', id),
+    comp(DotUtil.genPetDotType(id, Kind.Dot_Pet), 'reg_pet', id),
+    comp(DotUtil.genPetNeidanDotType(id, Dot_Neidan), 'reg_pet_neidan_comp', id),
   ]);
 export const reg_pet = (id: number): DotRow[] => [
-  dot('Dot_aux2_up', DotUtil.genPetDotType(id, 1), AuxType_pet, id),
-  dot('Dot_aux2_active', DotUtil.genPetDotType(id, 2), AuxType_pet, id),
-  dot('Dot_pet_zizhiup', DotUtil.genPetDotType(id, 3), id),
-  dot('Dot_aux2_flyup', DotUtil.genPetDotType(id, 4), AuxType_pet, id),
+  dot('Dot_aux2_up', DotUtil.genPetDotType(id, Kind.Dot_PetLevel), AuxType_pet, id),
+  dot('Dot_aux2_active', DotUtil.genPetDotType(id, Kind.Dot_PetActive), AuxType_pet, id),
+  dot('Dot_pet_zizhiup', DotUtil.genPetDotType(id, Kind.Dot_PetAptitude), id),
+  dot('Dot_aux2_flyup', DotUtil.genPetDotType(id, Kind.Dot_PetFly), AuxType_pet, id),
 ];
 
 const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);

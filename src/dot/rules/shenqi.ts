@@ -4,6 +4,7 @@ import { comp, dot, type DotRow } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import { isCovered } from '../../common/growth/Line';
 import { BagMgr } from '../../common/item/BagMgr';
+import * as Kind from '../../growth/god/shenqi/dotKinds';
 import { GodUtil } from '../../growth/god/shenqi/god/GodUtil';
 import { ShenqiYuanhunCfg } from '../../growth/god/shenqi/layerCfgs';
 import { awake, canStep, jiling, type Layer, shenyuan, stages, yuanhun } from '../../growth/god/shenqi/layers';
@@ -18,22 +19,22 @@ import * as Func from '../../ids/functions';
 export const reg_shenqiUI_subShenqiUI = (): DotRow[] =>
   ShenqiCfg.ins()
     .getShenqiIds()
-    .map((id) => comp(DotUtil.genShenqiDotType(id, 0), 'reg_shenqi', id));
+    .map((id) => comp(DotUtil.genShenqiDotType(id, Kind.Dot_Shenqi), 'reg_shenqi', id));
 export const reg_shenqi = (id: number): DotRow[] => [
-  dot('Dot_shenqiUI_up', DotUtil.genShenqiDotType(id, 1), id),
-  dot('Dot_shenqiUI_active', DotUtil.genShenqiDotType(id, 2), id),
-  comp(DotUtil.genShenqiDotType(id, 3), 'reg_shenqi_yuanhun_comp', id),
-  comp(DotUtil.genShenqiDotType(id, 6), 'reg_shenqi_shenyuan_comp', id),
-  dot('Dot_shenqiUI_awake', DotUtil.genShenqiDotType(id, 9), id),
-  dot('Dot_shenqiUI_jiling', DotUtil.genShenqiDotType(id, 10), id),
+  dot('Dot_shenqiUI_up', DotUtil.genShenqiDotType(id, Kind.Dot_ShenqiLevel), id),
+  dot('Dot_shenqiUI_active', DotUtil.genShenqiDotType(id, Kind.Dot_ShenqiActive), id),
+  comp(DotUtil.genShenqiDotType(id, Kind.Dot_Yuanhun), 'reg_shenqi_yuanhun_comp', id),
+  comp(DotUtil.genShenqiDotType(id, Kind.Dot_Abyss), 'reg_shenqi_shenyuan_comp', id),
+  dot('Dot_shenqiUI_awake', DotUtil.genShenqiDotType(id, Kind.Dot_ShenqiAwake), id),
+  dot('Dot_shenqiUI_jiling', DotUtil.genShenqiDotType(id, Kind.Dot_Jiling), id),
 ];
 export const reg_shenqi_yuanhun_comp = (id: number): DotRow[] => [
-  dot('Dot_shenqiUI_yuanhun_up', DotUtil.genShenqiDotType(id, 4), id),
-  dot('Dot_shenqiUI_yuanhun_skillComp', DotUtil.genShenqiDotType(id, 5), id),
+  dot('Dot_shenqiUI_yuanhun_up', DotUtil.genShenqiDotType(id, Kind.Dot_YuanhunLevel), id),
+  dot('Dot_shenqiUI_yuanhun_skillComp', DotUtil.genShenqiDotType(id, Kind.Dot_YuanhunSkill), id),
 ];
 export const reg_shenqi_shenyuan_comp = (id: number): DotRow[] => [
-  dot('Dot_shenqiUI_shenyuan_shenyuanBtn', DotUtil.genShenqiDotType(id, 7), id),
-  dot('Dot_shenqiUI_shenyuan_lianshenBtn', DotUtil.genShenqiDotType(id, 8), id),
+  dot('Dot_shenqiUI_shenyuan_shenyuanBtn', DotUtil.genShenqiDotType(id, Kind.Dot_Shenyuan), id),
+  dot('Dot_shenqiUI_shenyuan_lianshenBtn', DotUtil.genShenqiDotType(id, Kind.Dot_Lianshen), id),
 ];
 
 /** An artifact can be raised in one of its ways. `items`: what its steps take. */

@@ -24,7 +24,7 @@ export const Dot_marryUI_subTeacherUI_myTeacherBtn_draw = rule(
   Badge.TeacherDraw,
 );
 /** The student, by the dot type. */
-const slots: Readonly<Record<number, number | undefined>> = { 1080: 1, 1081: 2 };
+const slots: Readonly<Record<number, number | undefined>> = { [Badge.StudentTransmit1]: 1, [Badge.StudentTransmit2]: 2 };
 export const Dot_marryUI_subTeacherUI_myStudentBtn_transmit = rule(
   (dotType: number) => ({
     func: Func_Teacher,

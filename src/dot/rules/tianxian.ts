@@ -6,8 +6,9 @@ import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { ownLevels } from '../../growth/aux2/levels';
 import type { Aux2TianxianCfg } from '../../growth/aux2/tianxian/Aux2TianxianCfg';
 import type { Aux2TianxianMgr } from '../../growth/aux2/tianxian/Aux2TianxianMgr';
+import * as Kind from '../../growth/aux2/tianxian/dotKinds';
 import { slotLine, soulStageLine, stageLine, starLine } from '../../growth/aux2/tianxian/lines';
-import { TianxianUtil } from '../../growth/aux2/tianxian/TianxianUtil';
+import { Tianxian_Huahun, Tianxian_Level, Tianxian_Stage, Tianxian_Star, TianxianUtil } from '../../growth/aux2/tianxian/TianxianUtil';
 import { TianxianXianyuanCfg } from '../../growth/aux2/tianxian/TianxianXianyuanCfg';
 import { AuxType_tianxian } from '../../ids/auxTypes';
 import { Badge } from '../../ids/badges';
@@ -16,26 +17,26 @@ import * as Func from '../../ids/functions';
 import { members } from '../members';
 
 export const reg_tianxianUI_tianxianBtn = (): DotRow[] => [
-  ...members(AuxType_tianxian).map((id) => comp(DotUtil.genTianxianDotType(id, 1), 'reg_tianxian_up', id)),
+  ...members(AuxType_tianxian).map((id) => comp(DotUtil.genTianxianDotType(id, Tianxian_Level), 'reg_tianxian_up', id)),
   dot('Dot_aux2_pillBtn', Badge.TianxianPill, AuxType_tianxian),
   dot('Dot_aux2_composebtn', Badge.TianxianCompose, AuxType_tianxian),
   dot('Dot_tianxian_xianyuanBtn'),
 ];
 export const reg_tianxian_up = (id: number): DotRow[] => [
-  dot('Dot_tianxian_up', DotUtil.genTianxianDotType(id, 6), AuxType_tianxian, id),
-  dot('Dot_aux2_active', DotUtil.genTianxianDotType(id, 5), AuxType_tianxian, id),
-  comp(DotUtil.genTianxianDotType(id, 9), 'reg_armourUI', AuxType_tianxian, id),
+  dot('Dot_tianxian_up', DotUtil.genTianxianDotType(id, Kind.Dot_TianxianLevel), AuxType_tianxian, id),
+  dot('Dot_aux2_active', DotUtil.genTianxianDotType(id, Kind.Dot_TianxianActive), AuxType_tianxian, id),
+  comp(DotUtil.genTianxianDotType(id, Kind.Dot_TianxianArmour), 'reg_armourUI', AuxType_tianxian, id),
 ];
 export const reg_tianxianUI_xianweiBtn = (): DotRow[] =>
-  members(AuxType_tianxian).map((id) => dot('Dot_tianxian_upstar', DotUtil.genTianxianDotType(id, 2), AuxType_tianxian, id));
+  members(AuxType_tianxian).map((id) => dot('Dot_tianxian_upstar', DotUtil.genTianxianDotType(id, Tianxian_Star), AuxType_tianxian, id));
 export const reg_tianxianUI_tianziBtn = (): DotRow[] =>
-  members(AuxType_tianxian).map((id) => dot('Dot_tianxian_upstage', DotUtil.genTianxianDotType(id, 3), AuxType_tianxian, id));
+  members(AuxType_tianxian).map((id) => dot('Dot_tianxian_upstage', DotUtil.genTianxianDotType(id, Tianxian_Stage), AuxType_tianxian, id));
 export const reg_tianxianUI_huahunBtn = (): DotRow[] =>
   members(AuxType_tianxian).map((id) =>
-    comp(DotUtil.genTianxianDotType(id, 4), [
-      dot('Dot_tianxian_huahun', DotUtil.genTianxianDotType(id, 7), AuxType_tianxian, id),
-      dot('Dot_tianxian_huahun_upgrade', DotUtil.genTianxianDotType(id, 8), AuxType_tianxian, id),
-      dot('Dot_tianxian_huahun_upstage', DotUtil.genTianxianDotType(id, 10), AuxType_tianxian, id),
+    comp(DotUtil.genTianxianDotType(id, Tianxian_Huahun), [
+      dot('Dot_tianxian_huahun', DotUtil.genTianxianDotType(id, Kind.Dot_Huahun), AuxType_tianxian, id),
+      dot('Dot_tianxian_huahun_upgrade', DotUtil.genTianxianDotType(id, Kind.Dot_HuahunLevel), AuxType_tianxian, id),
+      dot('Dot_tianxian_huahun_upstage', DotUtil.genTianxianDotType(id, Kind.Dot_HuahunStage), AuxType_tianxian, id),
     ]),
   );
 

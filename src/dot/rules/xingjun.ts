@@ -9,7 +9,9 @@ import { XjSbFulingMgr } from '../../growth/aux2/fuling/XjSbFulingMgr';
 import { ownLevels } from '../../growth/aux2/levels';
 import type { Aux2XingjunCfg } from '../../growth/aux2/xingjun/Aux2XingjunCfg';
 import type { Aux2XingjunMgr } from '../../growth/aux2/xingjun/Aux2XingjunMgr';
+import * as Kind from '../../growth/aux2/xingjun/dotKinds';
 import { shenbingLine, stageLine, starLine } from '../../growth/aux2/xingjun/lines';
+import { Xingjun_Level, Xingjun_Shenbing, Xingjun_Stage, Xingjun_Star } from '../../growth/aux2/xingjun/XingjunUtil';
 import { AuxType_xingjun } from '../../ids/auxTypes';
 import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
@@ -25,26 +27,26 @@ export const reg_xingjunUI = [
 ];
 export const reg_xingjunUI_xingjunBtn = (): DotRow[] => [
   ...members(AuxType_xingjun).flatMap((id) => [
-    comp(DotUtil.genXingjunDotType(id, 1), 'reg_xingjun_up', id),
-    dot('Dot_xingjun_upstage', DotUtil.genXingjunDotType(id, 3), AuxType_xingjun, id),
+    comp(DotUtil.genXingjunDotType(id, Xingjun_Level), 'reg_xingjun_up', id),
+    dot('Dot_xingjun_upstage', DotUtil.genXingjunDotType(id, Xingjun_Stage), AuxType_xingjun, id),
   ]),
   dot('Dot_aux2_pillBtn', Badge.XingjunPill, AuxType_xingjun),
   dot('Dot_aux2_composebtn', Badge.XingjunCompose, AuxType_xingjun),
 ];
 export const reg_xingjun_up = (id: number): DotRow[] => [
-  dot('Dot_xingjun_up', DotUtil.genXingjunDotType(id, 5), AuxType_xingjun, id),
-  dot('Dot_aux2_active', DotUtil.genXingjunDotType(id, 6), AuxType_xingjun, id),
-  comp(DotUtil.genXingjunDotType(id, 7), 'reg_armourUI', AuxType_xingjun, id),
+  dot('Dot_xingjun_up', DotUtil.genXingjunDotType(id, Kind.Dot_XingjunLevel), AuxType_xingjun, id),
+  dot('Dot_aux2_active', DotUtil.genXingjunDotType(id, Kind.Dot_XingjunActive), AuxType_xingjun, id),
+  comp(DotUtil.genXingjunDotType(id, Kind.Dot_XingjunArmour), 'reg_armourUI', AuxType_xingjun, id),
 ];
 export const reg_xingjunUI_upstarBtn = (): DotRow[] =>
-  members(AuxType_xingjun).map((id) => dot('Dot_xingjun_upstar', DotUtil.genXingjunDotType(id, 2), AuxType_xingjun, id));
+  members(AuxType_xingjun).map((id) => dot('Dot_xingjun_upstar', DotUtil.genXingjunDotType(id, Xingjun_Star), AuxType_xingjun, id));
 /** The shenbing of each, and the fuling that hangs on it. */
 export const reg_xingjunUI_shenbingBtn = (): DotRow[] =>
   members(AuxType_xingjun).flatMap((id) => [
-    dot('Dot_xingjun_shenbing', DotUtil.genXingjunDotType(id, 4), AuxType_xingjun, id),
-    comp(DotUtil.genXingjunDotType(id, 8), [
-      dot('Dot_xingjun_fuling_active', DotUtil.genXingjunDotType(id, 9), AuxType_xingjun, id),
-      dot('Dot_xingjun_fuling_xilian', DotUtil.genXingjunDotType(id, 10), AuxType_xingjun, id),
+    dot('Dot_xingjun_shenbing', DotUtil.genXingjunDotType(id, Xingjun_Shenbing), AuxType_xingjun, id),
+    comp(DotUtil.genXingjunDotType(id, Kind.Dot_Fuling), [
+      dot('Dot_xingjun_fuling_active', DotUtil.genXingjunDotType(id, Kind.Dot_FulingActive), AuxType_xingjun, id),
+      dot('Dot_xingjun_fuling_xilian', DotUtil.genXingjunDotType(id, Kind.Dot_FulingReroll), AuxType_xingjun, id),
     ]),
   ]);
 

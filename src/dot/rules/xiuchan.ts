@@ -1,6 +1,7 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { dot, type DotRow } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
+import * as Kind from '../../growth/magic/xiuchan/dotKinds';
 import * as lines from '../../growth/magic/xiuchan/lines';
 import { XiuchanCfg } from '../../growth/magic/xiuchan/XiuchanCfg';
 import { XiuchanMgr } from '../../growth/magic/xiuchan/XiuchanMgr';
@@ -11,8 +12,8 @@ import { Func_Xiuchan, Func_XiuchanFoqi, Func_XiuchanLingneng } from '../../ids/
 export const reg_mainTownUI_xiuchanUI_subXiuchanUI_tizhiUI = (): DotRow[] => {
   const tizhi = XiuchanCfg.ins().getAllTizhiIds();
   return [
-    ...tizhi.map((id) => dot('Dot_xiuchanUI_subXiuchanUI_tizhiUI_active', DotUtil.genXiuchanDotType(4, 3, id), id)),
-    ...tizhi.map((id) => dot('Dot_xiuchanUI_subXiuchanUI_tizhiUI_upgrade', DotUtil.genXiuchanDotType(4, 4, id), id)),
+    ...tizhi.map((id) => dot('Dot_xiuchanUI_subXiuchanUI_tizhiUI_active', DotUtil.genXiuchanDotType(Kind.Dot_Tizhi, Kind.Dot_TizhiActive, id), id)),
+    ...tizhi.map((id) => dot('Dot_xiuchanUI_subXiuchanUI_tizhiUI_upgrade', DotUtil.genXiuchanDotType(Kind.Dot_Tizhi, Kind.Dot_TizhiLevel, id), id)),
   ];
 };
 

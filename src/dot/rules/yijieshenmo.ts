@@ -6,6 +6,7 @@ import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { ownLevels } from '../../growth/aux2/levels';
 import type { Aux2YiJieShenMoCfg } from '../../growth/aux2/yijieshenmo/Aux2YiJieShenMoCfg';
 import type { Aux2YiJieShenMoMgr } from '../../growth/aux2/yijieshenmo/Aux2YiJieShenMoMgr';
+import * as Kind from '../../growth/aux2/yijieshenmo/dotKinds';
 import { canRaiseSkill, canRaiseSoul, canRaiseTactics, starLine } from '../../growth/aux2/yijieshenmo/lines';
 import { AuxType_yijieshenmo } from '../../ids/auxTypes';
 import { Badge } from '../../ids/badges';
@@ -15,28 +16,32 @@ import { members } from '../members';
 
 export const reg_yijieshenmoUI = (): DotRow[] => [
   ...members(AuxType_yijieshenmo).flatMap((id) => [
-    comp(DotUtil.genYijieshenmoDotType(id, 1), 'reg_yijieshenmo_up', id),
-    comp(DotUtil.genYijieshenmoDotType(id, 2), [dot('Dot_yijieshenmo_skill_up', DotUtil.genYijieshenmoDotType(id, 6), AuxType_yijieshenmo, id)]),
-    comp(DotUtil.genYijieshenmoDotType(id, 7), 'reg_yijieshenmo_yinghun_dots', id),
+    comp(DotUtil.genYijieshenmoDotType(id, Kind.Shenmo_Detail), 'reg_yijieshenmo_up', id),
+    comp(DotUtil.genYijieshenmoDotType(id, Kind.Shenmo_Skill), [
+      dot('Dot_yijieshenmo_skill_up', DotUtil.genYijieshenmoDotType(id, Kind.Dot_ShenmoSkill), AuxType_yijieshenmo, id),
+    ]),
+    comp(DotUtil.genYijieshenmoDotType(id, Kind.Shenmo_Yinghun), 'reg_yijieshenmo_yinghun_dots', id),
   ]),
   dot('Dot_aux2_pillBtn', Badge.YijieshenmoPill, AuxType_yijieshenmo),
 ];
 export const reg_yijieshenmo_up = (id: number): DotRow[] => [
-  dot('Dot_yijieshenmo_up', DotUtil.genYijieshenmoDotType(id, 4), AuxType_yijieshenmo, id),
-  dot('Dot_aux2_active', DotUtil.genYijieshenmoDotType(id, 3), AuxType_yijieshenmo, id),
-  dot('Dot_yijieshenmo_break', DotUtil.genYijieshenmoDotType(id, 5), AuxType_yijieshenmo, id),
+  dot('Dot_yijieshenmo_up', DotUtil.genYijieshenmoDotType(id, Kind.Dot_ShenmoLevel), AuxType_yijieshenmo, id),
+  dot('Dot_aux2_active', DotUtil.genYijieshenmoDotType(id, Kind.Dot_ShenmoActive), AuxType_yijieshenmo, id),
+  dot('Dot_yijieshenmo_break', DotUtil.genYijieshenmoDotType(id, Kind.Dot_ShenmoStar), AuxType_yijieshenmo, id),
 ];
 export const reg_yijieshenmo_yinghun_dots = (id: number): DotRow[] => [
   ...Aux2Mgr.ins()
     .getCfg(AuxType_yijieshenmo)
     .getAllYingHunIds()
-    .map((soul) => dot('Dot_yijieshenmo_yinghun_up', DotUtil.genYijieshenmoDotType(id, 8, soul), AuxType_yijieshenmo, id, soul)),
-  comp(DotUtil.genYijieshenmoDotType(id, 9), 'reg_yijieshenmo_tactics_up_dots', id),
+    .map((soul) => dot('Dot_yijieshenmo_yinghun_up', DotUtil.genYijieshenmoDotType(id, Kind.Dot_Soul, soul), AuxType_yijieshenmo, id, soul)),
+  comp(DotUtil.genYijieshenmoDotType(id, Kind.Dot_TacticsPanel), 'reg_yijieshenmo_tactics_up_dots', id),
 ];
 export const reg_yijieshenmo_tactics_up_dots = (id: number): DotRow[] =>
   cfg()
     .getAllTacticsIds()
-    .map((tactics) => dot('Dot_yijieshenmo_tactics_up', DotUtil.genYijieshenmoDotType(id, 10, tactics), AuxType_yijieshenmo, id, tactics));
+    .map((tactics) =>
+      dot('Dot_yijieshenmo_tactics_up', DotUtil.genYijieshenmoDotType(id, Kind.Dot_Tactics, tactics), AuxType_yijieshenmo, id, tactics),
+    );
 
 const mgr = (): Aux2YiJieShenMoMgr => Aux2Mgr.ins().getMgr(AuxType_yijieshenmo);
 const cfg = (): Aux2YiJieShenMoCfg => Aux2Mgr.ins().getCfg(AuxType_yijieshenmo);

@@ -2,6 +2,7 @@ import { DotUtil } from '../../app/dot/DotUtil';
 import { dot, type DotRow } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
+import * as Kind from '../../growth/xiantong/xiantongDots';
 import { XiantongUtil } from '../../growth/xiantong/XiantongUtil';
 import { isYuhunSlotReady } from '../../growth/xiantong/yuhun/yuhunPrice';
 import { AuxType_xiantong } from '../../ids/auxTypes';
@@ -10,7 +11,7 @@ import { Func_XiantongYuhun } from '../../ids/functions';
 import { members } from '../members';
 
 export const reg_xiantongUI_yuhun = (): DotRow[] =>
-  members(AuxType_xiantong).map((id) => dot('Dot_xiantong_yuhun_upgrade', DotUtil.genXiantongDotType(id, 2), id));
+  members(AuxType_xiantong).map((id) => dot('Dot_xiantong_yuhun_upgrade', DotUtil.genXiantongDotType(id, Kind.Dot_Yuhun), id));
 
 /** Some slot of a xiantong has something to do. Coins and fragments alone don't light it. */
 export const Dot_xiantong_yuhun_upgrade = rule((typeId: number) => ({

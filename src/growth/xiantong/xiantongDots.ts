@@ -5,6 +5,7 @@ export const Dot_Yuhun = 2;
 export const Dot_Miji = 3;
 /** Its level alone. */
 export const Dot_Level = 4;
+export const Dot_Active = 5;
 export const Dot_Xilian = 8;
 /** Of the books that it wears: a better one, or what raises them. */
 export const Dot_SkillBook = [13, 12] as const;

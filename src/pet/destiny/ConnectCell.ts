@@ -3,6 +3,7 @@ import { show } from '../../common/item/cellParts';
 import { getQualityColorDCBG } from '../../common/uiQuality';
 import { Component, type Image, type Label } from '../../platform/ui/controls';
 import { ConnectMgr } from './ConnectMgr';
+import { Dot_DestinyConnect } from './dotKinds';
 import { PetDestinyCfg } from './PetDestinyCfg';
 
 /** A position of the board on which destinies are connected. */
@@ -21,6 +22,6 @@ export class ConnectCell extends Component {
     this.nameLabel.textColor = getQualityColorDCBG(cfg.getQuality(destinyId));
     this.lvLabel.text = destinyId ? `Lv.${ConnectMgr.ins().getConnectLv(destinyId)}` : '';
     show(sel, this.selImg);
-    show(destinyId > 0 && DotUtil.isPetDestinyDotActive(destinyId, 4), this.dotImg);
+    show(destinyId > 0 && DotUtil.isPetDestinyDotActive(destinyId, Dot_DestinyConnect), this.dotImg);
   }
 }

@@ -1,6 +1,7 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { IconItem_IR, type IconLook } from '../../common/growth/IconItem_IR';
 import { getQualityBaseImg, getQualityColorDCBG, getQualityImg } from '../../common/uiQuality';
+import { Dot_Destiny } from './dotKinds';
 import { PetDestinyCfg } from './PetDestinyCfg';
 import { PetDestinyMgr } from './PetDestinyMgr';
 
@@ -18,7 +19,7 @@ export class PetDestinyItem_IR extends IconItem_IR<{ id: number; sel: boolean }>
       name: cfg.getName(id),
       nameColor: getQualityColorDCBG(quality),
       sel,
-      lit: DotUtil.isPetDestinyDotActive(id, 1),
+      lit: DotUtil.isPetDestinyDotActive(id, Dot_Destiny),
     };
   }
 }

@@ -18,6 +18,7 @@ import { withProps } from '../../platform/withProps';
 import type { FcCell } from '../../role/FcCell';
 import { ChangeFateMgr } from './ChangeFateMgr';
 import { ConnectMgr } from './ConnectMgr';
+import { Dot_Destiny } from './dotKinds';
 import { destinyLine } from './lines';
 import { NodeUpUI } from './NodeUpUI';
 import { PetDestinyCfg } from './PetDestinyCfg';
@@ -92,7 +93,7 @@ export class SubPetDestinyUI extends NodeUpUI {
       irsn: 'destiny_item01',
       item: (id, sel) => ({ id, sel }),
       picked: (id) => this.onAuxListChange(id),
-      lit: (id) => DotUtil.isPetDestinyDotActive(id, 1),
+      lit: (id) => DotUtil.isPetDestinyDotActive(id, Dot_Destiny),
     });
     this.refreshAuxScroller();
     this.selectId = this.strip.selected = this.strip.ids[0] ?? -1;

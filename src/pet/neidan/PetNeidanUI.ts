@@ -19,6 +19,7 @@ import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import type { Button, Group, Label, Parts, Scroller } from '../../platform/ui/controls';
 import { Tab_NeidanStage, Tab_NeidanUpgrade } from '../tabs';
+import { Dot_ExcNeidan, Dot_Neidan } from './dotKinds';
 import type { Neidan } from './NeidanBaseCfg';
 import { NeidanRaiseUI } from './NeidanRaiseUI';
 import { type NeidanSlotCell, unlockText } from './NeidanSlotCell';
@@ -29,8 +30,6 @@ import { PetNeidanItem_IR } from './PetNeidanItem_IR';
 import { PetNeidanMgr } from './PetNeidanMgr';
 import { PetNeidanUtil } from './PetNeidanUtil';
 import { SETTLED } from './values';
-
-const Kind_Exclusive = 5;
 
 /** The neidans of the player's pets: a slot for each type, and the one in the chosen slot rises. */
 export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: number; typeId?: number } | void> {
@@ -93,7 +92,7 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
       irsn: 'pet_item01',
       item: (id, sel) => ({ auxType: AuxType_pet, id, sel, kind: 0 }),
       picked: (id) => this.select(id),
-      lit: (id) => DotUtil.isPetNeidanDotActive(id, 1),
+      lit: (id) => DotUtil.isPetNeidanDotActive(id, Dot_Neidan),
     });
     this.refreshPetScroller();
     const { ids } = this.strip;
@@ -164,7 +163,7 @@ export class PetNeidanUI extends NeidanRaiseUI<{ tabType?: number; auxType?: num
   private refreshExcNeidanBtn(): void {
     const has = Aux2Mgr.ins().getCfg(AuxType_pet).getExcNeidanId(this.petIdSel) > 0;
     show(has && FuncMgr.ins().isFuncOpen(Func_PetExcNeidan), this.excNeidanBtn);
-    this.switchDotImg(this.excNeidanBtn, DotUtil.isPetNeidanDotActive(this.petIdSel, Kind_Exclusive));
+    this.switchDotImg(this.excNeidanBtn, DotUtil.isPetNeidanDotActive(this.petIdSel, Dot_ExcNeidan));
   }
   protected override refreshGrp(): void {
     super.refreshGrp();

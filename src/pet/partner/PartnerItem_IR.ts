@@ -2,6 +2,7 @@ import { DotUtil } from '../../app/dot/DotUtil';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { CompanionCell } from '../../growth/aux2/CompanionCell';
 import { AuxType_partner } from '../../ids/auxTypes';
+import { Dot_Partner, Dot_PartnerSkillStar } from './dotKinds';
 import { PartnerIntimacyUtil } from './PartnerIntimacyUtil';
 import { Tab_PartnerSkill, Tab_PartnerUp } from './tabs';
 
@@ -12,7 +13,7 @@ export class PartnerItem_IR extends CompanionCell {
   }
   protected override isLit(): boolean {
     const { id, kind } = this.data;
-    if (kind === Tab_PartnerSkill) return DotUtil.isPartnerDotActive(id, 1);
-    return kind === Tab_PartnerUp && (DotUtil.isPartnerDotActive(id, 0) || this.couldFight || PartnerIntimacyUtil.isShowDot(id));
+    if (kind === Tab_PartnerSkill) return DotUtil.isPartnerDotActive(id, Dot_PartnerSkillStar);
+    return kind === Tab_PartnerUp && (DotUtil.isPartnerDotActive(id, Dot_Partner) || this.couldFight || PartnerIntimacyUtil.isShowDot(id));
   }
 }

@@ -27,6 +27,7 @@ import { Shop_Partner } from '../../ids/shops';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
 import type { Aux2PartnerCfg } from './Aux2PartnerCfg';
 import type { Aux2PartnerMgr } from './Aux2PartnerMgr';
+import { Dot_Partner, Dot_PartnerSkillStar } from './dotKinds';
 import { skillStarLine } from './lines';
 import { PartnerIntimacyMgr } from './PartnerIntimacyMgr';
 import { PartnerIntimacyUtil } from './PartnerIntimacyUtil';
@@ -174,8 +175,8 @@ export class PartnerUI extends CompanionPanel {
     this.regDot(Badge.PartnerJiban, this.jibanBtn);
   }
   protected isMemberLit(typeId: number): boolean {
-    const { tabType } = this;
-    return (tabType === Tab_PartnerUp || tabType === Tab_PartnerSkill) && DotUtil.isPartnerDotActive(typeId, Number(tabType === Tab_PartnerSkill));
+    if (this.tabType === Tab_PartnerSkill) return DotUtil.isPartnerDotActive(typeId, Dot_PartnerSkillStar);
+    return this.tabType === Tab_PartnerUp && DotUtil.isPartnerDotActive(typeId, Dot_Partner);
   }
 
   /** Also redraws for the items that raise intimacy, since these light the strip too. */

@@ -35,7 +35,12 @@ const Out_Perfect = 2;
 /** Sort weights of the tasks: those to draw come first, drawn ones last. */
 const OPEN = 1000;
 const DRAWN = 11_000;
-const DOTS = { receive: Badge.TeacherReceive, perfectOut: Badge.TeacherPerfectOut, draw: Badge.TeacherDraw, transmit: [1080, 1081] };
+const DOTS = {
+  receive: Badge.TeacherReceive,
+  perfectOut: Badge.TeacherPerfectOut,
+  draw: Badge.TeacherDraw,
+  transmit: [Badge.StudentTransmit1, Badge.StudentTransmit2],
+};
 
 /** Teacher, students, and who offers to become one of them. */
 export class SubTeacherUI extends PanelUILayer {

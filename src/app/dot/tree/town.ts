@@ -1,3 +1,5 @@
+import { Dot_Tizhi, Dot_Xiuchan } from '../../../growth/magic/xiuchan/dotKinds';
+import { Track_Huasheng, Track_Xiuxing } from '../../../growth/magic/xiuchan/lists';
 import { Activity_TreasureGodEquipDial, Activity_TreasureGodPetDial, Activity_TreasureLuckyDial } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { FightType_GuildTeamFuben } from '../../../ids/fightTypes';
@@ -85,16 +87,16 @@ export const reg_guildUI_subGuildHallUI = [
 ];
 
 export const reg_mainTownUI_xiuchanUI = (): DotRow[] => [
-  comp(DotUtil.genXiuchanDotType(1), 'reg_mainTownUI_xiuchanUI_subXiuchanUI'),
+  comp(DotUtil.genXiuchanDotType(Dot_Xiuchan), 'reg_mainTownUI_xiuchanUI_subXiuchanUI'),
   comp(Badge.XiuchanFoqi, [dot('Dot_xiuchanUI_subFoqiUI_fofaBtn_draw'), dot('Dot_xiuchanUI_subFoqiUI_draw')]),
   comp(Badge.XiuchanChuzheng, [dot('Dot_xiuchanUI_subChuZhengUI_draw')]),
   comp(Badge.XiuchanLingneng, [dot('Dot_xiuchanUI_subLingnengUI_add'), dot('Dot_xiuchanUI_subLingnengUI_upgrade')]),
   comp(Badge.Fuzhou, [comp(Badge.FuzhouHub, 'reg_xiuchanUI_juningUI')]),
 ];
 export const reg_mainTownUI_xiuchanUI_subXiuchanUI = (): DotRow[] => [
-  dot('Dot_xiuchanUI_subXiuchanUI_xiuxingUI_upgrade', DotUtil.genXiuchanDotType(1, 1), 1),
-  dot('Dot_xiuchanUI_subXiuchanUI_xiuxingUI_upgrade', DotUtil.genXiuchanDotType(1, 2), 2),
-  comp(DotUtil.genXiuchanDotType(4), 'reg_mainTownUI_xiuchanUI_subXiuchanUI_tizhiUI'),
+  dot('Dot_xiuchanUI_subXiuchanUI_xiuxingUI_upgrade', DotUtil.genXiuchanDotType(Dot_Xiuchan, Track_Xiuxing), Track_Xiuxing),
+  dot('Dot_xiuchanUI_subXiuchanUI_xiuxingUI_upgrade', DotUtil.genXiuchanDotType(Dot_Xiuchan, Track_Huasheng), Track_Huasheng),
+  comp(DotUtil.genXiuchanDotType(Dot_Tizhi), 'reg_mainTownUI_xiuchanUI_subXiuchanUI_tizhiUI'),
 ];
 export const reg_xiuchanUI_juningUI = [
   comp(Badge.FuzhouJuning, 'reg_xiuchanUI_juningUI_subJuningUI'),

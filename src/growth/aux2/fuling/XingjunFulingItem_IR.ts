@@ -1,12 +1,10 @@
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { CompanionCell } from '../CompanionCell';
-
-/** What badges call the spirits of one xingjun. */
-const FULING_KIND = 8;
+import { Dot_Fuling } from '../xingjun/dotKinds';
 
 /** A xingjun in the strip of its spirits. */
 export class XingjunFulingItem_IR extends CompanionCell {
   protected override isLit(): boolean {
-    return DotUtil.isXingjunDotActive(this.data.id, FULING_KIND);
+    return DotUtil.isXingjunDotActive(this.data.id, Dot_Fuling);
   }
 }

@@ -33,14 +33,13 @@ import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import type { CompanionTab } from '../CompanionPanel';
 import { ownLevels } from '../levels';
+import { Dot_TianxianArmour } from './dotKinds';
 import { stageLine, starLine } from './lines';
 import { TianxianHuahunTab } from './TianxianHuahunTab';
 import { TianxianItem_IR } from './TianxianItem_IR';
 import { type TianxianSkill, TianxianSkillItem_IR } from './TianxianSkillItem_IR';
 import { Tianxian_Huahun, Tianxian_Level, Tianxian_Stage, Tianxian_Star, TianxianUtil } from './TianxianUtil';
 
-/** What badges call the armour of one tianxian. */
-const ARMOUR_KIND = 9;
 const tabDots = { tianxian: Badge.TianxianPage, xianwei: Badge.TianxianXianwei, tianzi: Badge.TianxianTianzi, huahun: Badge.TianxianHuahun };
 
 /** Immortals that fight beside the role. They rise in level, star and stage, and in their soul. */
@@ -187,7 +186,7 @@ export class TianxianUI extends TianxianHuahunTab {
   }
 
   protected override isArmourLit(typeId: number): boolean {
-    return DotUtil.isTianxianDotActive(typeId, ARMOUR_KIND);
+    return DotUtil.isTianxianDotActive(typeId, Dot_TianxianArmour);
   }
 
   protected override refreshDetailGrp(): void {

@@ -15,6 +15,7 @@ import { Aux2SkillTipUI, Skill_Passive, Skill_Passive2 } from '../Aux2SkillTipUI
 import { Aux2Util } from '../Aux2Util';
 import type { CompanionTab } from '../CompanionPanel';
 import { ownLevels } from '../levels';
+import { Dot_XingjunArmour } from './dotKinds';
 import { stageLine } from './lines';
 import { XingjunItem_IR } from './XingjunItem_IR';
 import { XingjunLineTabs } from './XingjunLineTabs';
@@ -22,8 +23,6 @@ import { Xingjun_Level, Xingjun_Shenbing, Xingjun_Stage, Xingjun_Star, XingjunUt
 
 /** The tab without a button, for callers who want the stage. */
 export const Tab_XingjunStage = 514;
-/** What badges call the armour of one xingjun. */
-const ARMOUR_KIND = 7;
 const tabDots = { xingjun: Badge.XingjunPage, upStar: Badge.XingjunUpstar, shenbing: Badge.XingjunShenbing };
 
 /** Star lords that fight beside the role. They rise in level, star and stage, and have a shenbing made for them. */
@@ -136,7 +135,7 @@ export class XingjunUI extends XingjunLineTabs {
     return DotUtil.isXingjunDotActive(typeId, this.tab.kind);
   }
   protected override isArmourLit(typeId: number): boolean {
-    return DotUtil.isXingjunDotActive(typeId, ARMOUR_KIND);
+    return DotUtil.isXingjunDotActive(typeId, Dot_XingjunArmour);
   }
   /** Also redraws for the items of the stage, whose button has a badge here. */
   protected override concerns(itemId: number): boolean {

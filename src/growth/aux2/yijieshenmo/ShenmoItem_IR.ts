@@ -2,11 +2,7 @@ import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { Badge } from '../../../ids/badges';
 import { CompanionCell } from '../CompanionCell';
-
-/** What badges call the tabs of the panel; that of the souls has none in the strip. */
-export const Shenmo_Detail = 1;
-export const Shenmo_Skill = 2;
-export const Shenmo_Yinghun = 7;
+import { Shenmo_Detail, Shenmo_Yinghun } from './dotKinds';
 
 /** A shenmo in the strip of its panel. */
 export class ShenmoItem_IR extends CompanionCell {

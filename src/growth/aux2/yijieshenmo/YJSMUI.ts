@@ -19,8 +19,9 @@ import { Aux2Util } from '../Aux2Util';
 import { toAttrPairs } from '../attrVals';
 import type { CompanionTab } from '../CompanionPanel';
 import { ownLevels } from '../levels';
+import { Dot_ShenmoStar, Shenmo_Detail, Shenmo_Skill } from './dotKinds';
 import { starLine } from './lines';
-import { Shenmo_Detail, Shenmo_Skill, ShenmoItem_IR } from './ShenmoItem_IR';
+import { ShenmoItem_IR } from './ShenmoItem_IR';
 import { YJSMYinghunTab } from './YJSMYinghunTab';
 
 const Tab_Detail = 641;
@@ -29,8 +30,6 @@ const Tab_Yinghun = 643;
 /** The `type` of the request for a level. */
 const Up_Level = 4;
 const Up_Star = 5;
-/** What badges call the star of one shenmo. */
-const BREAK_KIND = 5;
 
 /** Shenmo from other worlds, which fight beside the role: their level and star, the skills in their slots, and the souls that they swallow. */
 export class YJSMUI extends YJSMYinghunTab {
@@ -109,7 +108,7 @@ export class YJSMUI extends YJSMYinghunTab {
     super.refreshDetailGrp();
     const { auxIdSel: id, mgr, isActive } = this;
     show(isActive, this.breakBtn, this.breakCostGrp);
-    this.switchDotImg(this.breakBtn, isActive && DotUtil.isYijieshenmoDotActive(id, BREAK_KIND, true));
+    this.switchDotImg(this.breakBtn, isActive && DotUtil.isYijieshenmoDotActive(id, Dot_ShenmoStar, true));
     this.starLvLabel.text = String(mgr.getStarLv(id));
     const [[itemId, need]] = starLine.price(id);
     showHeld(this.breakCostLabel, BagMgr.ins().getItemCountByItemId(itemId), need);

@@ -9,7 +9,7 @@ import { VerticalLayout } from '../../../platform/ui/layouts';
 import type { FcCell } from '../../../role/FcCell';
 import type { AttrVal } from '../attrVals';
 import { AttrItem04_IR, type AttrRow } from './AttrItem04_IR';
-import { Shenmo_Yinghun } from './ShenmoItem_IR';
+import { Shenmo_Yinghun } from './dotKinds';
 import type { YinghunCell } from './YinghunCell';
 import { type YinghunParts, YinghunView } from './YinghunView';
 import { YJSMSkillTab } from './YJSMSkillTab';

@@ -15,9 +15,7 @@ import { ArrayCollection, type Button, type Group, type Image, type Label, type 
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { Aux2Mgr } from '../Aux2Mgr';
 import { toAttrPairs } from '../attrVals';
-
-/** What badges call one tactics that can rise. */
-const TACTICS_KIND = 10;
+import { Dot_Tactics } from './dotKinds';
 
 interface Tactics {
   auxId: number;
@@ -92,7 +90,7 @@ export class TacticsItem_IR extends PanelRow<Tactics> {
     show(!isOpen, this.lockLabel);
     show(isOpen, this.needGrp);
     show(isOpen && !isTop, this.upBtn);
-    show(DotUtil.isYijieshenmoDotActive(auxId, TACTICS_KIND, false, tacticsId), this.dotImg);
+    show(DotUtil.isYijieshenmoDotActive(auxId, Dot_Tactics, false, tacticsId), this.dotImg);
   }
   private upgrade(): void {
     const { auxId: typeId, tacticsId: index } = this.data;

@@ -21,11 +21,8 @@ import { Aux2Mgr } from '../Aux2Mgr';
 import type { AttrVal } from '../attrVals';
 import type { Aux2YiJieShenMoCfg } from './Aux2YiJieShenMoCfg';
 import type { Aux2YiJieShenMoMgr } from './Aux2YiJieShenMoMgr';
+import { Dot_Soul, Dot_TacticsPanel } from './dotKinds';
 import type { YinghunCell } from './YinghunCell';
-
-/** What badges call a soul that can rise, and tactics that can. */
-const SOUL_KIND = 8;
-const TACTICS_KIND = 9;
 
 export interface YinghunParts {
   yhUpgradeGrp: Group;
@@ -145,9 +142,9 @@ export class YinghunView {
     const auxId = this.use.auxId();
     const isLit = (kind: number, soulId?: number): boolean =>
       !this.panel.isPauseRefreshDots() && DotUtil.isYijieshenmoDotActive(auxId, kind, false, soulId);
-    this.souls.forEach((cell, i) => show(isLit(SOUL_KIND, this.soulIds[i]), cell.dotImg));
-    show(isLit(TACTICS_KIND), this.panel.tacticsDotImg);
-    this.use.lightUpBtns(isLit(SOUL_KIND, this.selSoulId));
+    this.souls.forEach((cell, i) => show(isLit(Dot_Soul, this.soulIds[i]), cell.dotImg));
+    show(isLit(Dot_TacticsPanel), this.panel.tacticsDotImg);
+    this.use.lightUpBtns(isLit(Dot_Soul, this.selSoulId));
   }
 
   /** A reply, or a push of the souls. A run goes on from its own reply only. */

@@ -26,11 +26,12 @@ import { withProps } from '../../../platform/withProps';
 import type { FcCell } from '../../../role/FcCell';
 import type { Aux2SkillCell } from '../../aux2/Aux2SkillCell';
 import { Aux2Util } from '../../aux2/Aux2Util';
+import * as Kind from './dotKinds';
 import type { KunChoice } from './KunChoice_IR';
 import { kunBefore, kunLevels, mayActivate } from './lines';
 import { picture } from '../../../common/picture';
 import { nextPrice, pressRun } from './pressRun';
-import { isKunLit, Kind_Ability, Kind_Illusions, Kind_Level, Kind_Pill, Kind_Puzzle, TheKunItem_IR } from './TheKunItem_IR';
+import { isKunLit, TheKunItem_IR } from './TheKunItem_IR';
 import { TheKunCfg } from './TheKunCfg';
 import { TheKunMgr } from './TheKunMgr';
 import { TheKunUpgradeType } from './TheKunUpgradeType';
@@ -151,11 +152,11 @@ export class SubTheKunUI extends PanelUILayer {
   }
   private get badges(): readonly (readonly [Button, number])[] {
     return [
-      [this.activeBtn, Kind_Puzzle],
-      [this.lvUpBtn, Kind_Level],
-      [this.abilityBtn, Kind_Ability],
-      [this.illusBtn, Kind_Illusions],
-      [this.pillBtn, Kind_Pill],
+      [this.activeBtn, Kind.Dot_KunPuzzle],
+      [this.lvUpBtn, Kind.Dot_KunLevel],
+      [this.abilityBtn, Kind.Dot_KunAbility],
+      [this.illusBtn, Kind.Dot_KunIllusions],
+      [this.pillBtn, Kind.Dot_KunPill],
     ];
   }
   protected override regDots(): void {

@@ -19,6 +19,7 @@ import * as Panel from '../../../ids/panels';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
+import { Dot_KunCompose } from './dotKinds';
 import { kunSkins } from './lines';
 import { picture } from '../../../common/picture';
 import { type Cost, TheKunCfg } from './TheKunCfg';
@@ -28,8 +29,6 @@ import { TheKunUpgradeType } from './TheKunUpgradeType';
 
 const NAME_COLOUR = '6a3705';
 const VALUE_COLOUR = '0b9f00';
-/** What badges call the chips of illusions. */
-const Kind_Compose = 7;
 
 /** Other looks of a kun. Each adds attributes, and raises what levels and ability give. */
 export class TheKunIllusUI extends PanelUILayer<{ kunId: number }> {
@@ -91,7 +90,7 @@ export class TheKunIllusUI extends PanelUILayer<{ kunId: number }> {
     this.skins.source = TheKunCfg.ins()
       .getSkinIds(kunId)
       .map((id) => ({ id, kunId, sel: id === skinIdSel }));
-    this.switchDotImg(this.composeBtn, DotUtil.isHuaKunDotActive(kunId, Kind_Compose));
+    this.switchDotImg(this.composeBtn, DotUtil.isHuaKunDotActive(kunId, Dot_KunCompose));
   }
   private get isActive(): boolean {
     return TheKunMgr.ins().isSkinActive(this.kunId, this.skinIdSel);

@@ -1,10 +1,8 @@
 import { DotUtil } from '../../../app/dot/DotUtil';
 import * as UIUtil from '../../../common/uiQuality';
+import { Dot_IllusionActive, Dot_IllusionLevel } from './dotKinds';
 import { type KunChoice, KunChoice_IR } from './KunChoice_IR';
 import { TheKunCfg } from './TheKunCfg';
-
-/** What badges call an illusion that can be activated, or raised. */
-const KINDS = [4, 5];
 
 /** An illusion of a kun. */
 export class TheKunSkinItem_IR extends KunChoice_IR<KunChoice & { kunId: number }> {
@@ -17,7 +15,7 @@ export class TheKunSkinItem_IR extends KunChoice_IR<KunChoice & { kunId: number 
       base: UIUtil.getQualityBaseImg(quality),
       name: cfg.getKunSkinName(id),
       nameColor: UIUtil.getQualityColorLCBG(quality),
-      lit: KINDS.some((kind) => DotUtil.isHuaKunDotActive(this.data.kunId, kind, id)),
+      lit: [Dot_IllusionActive, Dot_IllusionLevel].some((kind) => DotUtil.isHuaKunDotActive(this.data.kunId, kind, id)),
     };
   }
 }

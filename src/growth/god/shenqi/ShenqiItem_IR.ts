@@ -2,6 +2,7 @@ import { DotUtil } from '../../../app/dot/DotUtil';
 import { SN } from '../../../boot/SN';
 import { type IconLook, IconItem_IR } from '../../../common/growth/IconItem_IR';
 import * as UIUtil from '../../../common/UIUtil';
+import { Dot_Shenqi } from './dotKinds';
 import { ShenqiCfg } from './ShenqiCfg';
 import { ShenqiMgr } from './ShenqiMgr';
 
@@ -20,7 +21,7 @@ export class ShenqiItem_IR extends IconItem_IR<{ id: number; sel: boolean }> {
       nameColor: UIUtil.getQualityColorLCBG(quality),
       level: stage < 0 ? '' : stage + SN.GS('jie'),
       sel,
-      lit: DotUtil.isShenqiDotActive(id, 0),
+      lit: DotUtil.isShenqiDotActive(id, Dot_Shenqi),
     };
   }
 }

@@ -2,6 +2,7 @@ import { DotUtil } from '../../../app/dot/DotUtil';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import { NetMsg_SHENQI_onShenQiShenYuanInfoNty } from '../../../ids/netMessages';
 import type { Button } from '../../../platform/ui/controls';
+import { Dot_Lianshen, Dot_Shenyuan } from './dotKinds';
 import { SubShenqiShenyuanUI } from './layerPanels';
 import { Tab_Lianshen, Tab_Shenyuan } from './shenqiTabs';
 import { SubShenqiLianshenUI } from './SubShenqiLianshenUI';
@@ -27,7 +28,7 @@ export class ShenqiShenyuanUI extends TabHubUI<{ tabType?: number; shenqiId: num
     this.addNetMsgHdlr(NetMsg_SHENQI_onShenQiShenYuanInfoNty, () => this.refreshDots());
   }
   protected override regDots(): void {
-    this.regDot(DotUtil.genShenqiDotType(this.data.shenqiId, 7), this.shenyuanBtn);
-    this.regDot(DotUtil.genShenqiDotType(this.data.shenqiId, 8), this.lianshenBtn);
+    this.regDot(DotUtil.genShenqiDotType(this.data.shenqiId, Dot_Shenyuan), this.shenyuanBtn);
+    this.regDot(DotUtil.genShenqiDotType(this.data.shenqiId, Dot_Lianshen), this.lianshenBtn);
   }
 }

@@ -20,6 +20,7 @@ import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
+import * as Kind from './dotKinds';
 import { artifactPushes } from './LayerUI';
 import { mayStep, stages } from './layers';
 import { type Cost, ShenqiCfg } from './ShenqiCfg';
@@ -80,12 +81,12 @@ export class SubShenqiUI extends PanelUILayer {
   /** The buttons that have a badge, with its kind. */
   private get lightables(): [Button, number][] {
     const layers: [Button, number][] = [
-      [this.yuanhunBtn, 3],
-      [this.shenyuanBtn, 6],
-      [this.awakeBtn, 9],
-      [this.jilingBtn, 10],
+      [this.yuanhunBtn, Kind.Dot_Yuanhun],
+      [this.shenyuanBtn, Kind.Dot_Abyss],
+      [this.awakeBtn, Kind.Dot_ShenqiAwake],
+      [this.jilingBtn, Kind.Dot_Jiling],
     ];
-    return [[this.upgradeBtn, 1], [this.activeBtn, 2], ...layers];
+    return [[this.upgradeBtn, Kind.Dot_ShenqiLevel], [this.activeBtn, Kind.Dot_ShenqiActive], ...layers];
   }
 
   protected override initCommon(): void {
@@ -109,7 +110,7 @@ export class SubShenqiUI extends PanelUILayer {
       irsn: 'shenqi_item01',
       item: (id, sel) => ({ id, sel }),
       picked: (id) => this.select(id),
-      lit: (id) => DotUtil.isShenqiDotActive(id, 0),
+      lit: (id) => DotUtil.isShenqiDotActive(id, Kind.Dot_Shenqi),
     });
     const ids = this.sortedIds();
     this.shenqis.show(ids, ids[0]);

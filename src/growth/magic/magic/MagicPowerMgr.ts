@@ -5,6 +5,7 @@ import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import type { MasterTip } from '../../../role/equip/EquipMasterTipUI';
 import type { AttrList } from '../../../role/fightingCapacity';
+import { Dot_Kage, Dot_KagePoint } from './dotKinds';
 import { kingTip } from './kingTip';
 import { type Cost, MagicPowerCfg } from './MagicPowerCfg';
 
@@ -26,8 +27,6 @@ export interface PercentAttr {
   v2: number;
 }
 
-const Kind_Kage = 8;
-const Kind_Point = 9;
 /** Balls of a stage. */
 export const BALLS = 10;
 
@@ -185,10 +184,10 @@ export class MagicPowerMgr {
   }
 
   getKageDotType(kageId: number): number {
-    return DotUtil.genMagicDotType(kageId, Kind_Kage);
+    return DotUtil.genMagicDotType(kageId, Dot_Kage);
   }
   getKagePointDotType(kageId: number, pointId: number): number {
-    return DotUtil.genMagicDotType(kageId, Kind_Point, pointId);
+    return DotUtil.genMagicDotType(kageId, Dot_KagePoint, pointId);
   }
   getKageKingTipData(): MasterTip {
     return kingTip(this);

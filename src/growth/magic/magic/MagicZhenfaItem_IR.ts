@@ -1,6 +1,7 @@
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { IconItem_IR, type IconLook } from '../../../common/growth/IconItem_IR';
 import { getQualityBaseImg, getQualityColorLCBG, getQualityImg } from '../../../common/uiQuality';
+import { Dot_Zhenfa } from './dotKinds';
 import { MagicCfg } from './MagicCfg';
 
 interface Choice {
@@ -20,7 +21,7 @@ export class MagicZhenfaItem_IR extends IconItem_IR<Choice> {
       name: cfg.getMagicZhenfaName(id),
       nameColor: getQualityColorLCBG(quality),
       sel,
-      lit: DotUtil.isMagicDotActive(id, 1),
+      lit: DotUtil.isMagicDotActive(id, Dot_Zhenfa),
     };
   }
 }

@@ -13,6 +13,7 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_MagicZhenfaDetailUI, Panel_SysDescUI } from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
 import type { Button, Group, Image, Label, ProgressBar, Scroller } from '../../../platform/ui/controls';
+import { Dot_Zhenfa } from './dotKinds';
 import { zhenfaLine } from './lines';
 import { MagicCfg } from './MagicCfg';
 import { MagicMgr } from './MagicMgr';
@@ -75,7 +76,7 @@ export class SubMagicZhenfaUI extends StepPanel {
       irsn: 'magic_zhenfa_item01',
       item: (id, sel) => ({ id, sel }),
       picked: (id) => this.select(id),
-      lit: (id) => DotUtil.isMagicDotActive(id, 1),
+      lit: (id) => DotUtil.isMagicDotActive(id, Dot_Zhenfa),
     });
     const ids = sortBy(MagicCfg.ins().getMagicZhenfaIds(), (id) => MagicCfg.ins().getMagicZhenfaOrder(id));
     this.strip.show(ids, ids[0] ?? 0);

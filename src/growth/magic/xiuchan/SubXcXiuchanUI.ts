@@ -9,6 +9,7 @@ import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import type { Button, Group, Image, Label, ProgressBar } from '../../../platform/ui/controls';
 import type { FcCell } from '../../../role/FcCell';
+import { Dot_Tizhi, Dot_Xiuchan } from './dotKinds';
 import { daohengRate, gradeName, lowerGradeName, tizhiAttrs, trackAttrs, trackCost } from './grades';
 import { Info_Daoheng, Track_Huasheng, Track_Xiuxing } from './lists';
 import { XiuchanCfg } from './XiuchanCfg';
@@ -59,9 +60,9 @@ export class SubXcXiuchanUI extends PanelUILayer {
   private curTick = 0;
 
   protected override regDots(): void {
-    this.regDot(DotUtil.genXiuchanDotType(4), this.tizhiBtn);
-    this.regDot(DotUtil.genXiuchanDotType(1, Track_Xiuxing), this.xiuxingBtn);
-    this.regDot(DotUtil.genXiuchanDotType(1, Track_Huasheng), this.huashengBtn);
+    this.regDot(DotUtil.genXiuchanDotType(Dot_Tizhi), this.tizhiBtn);
+    this.regDot(DotUtil.genXiuchanDotType(Dot_Xiuchan, Track_Xiuxing), this.xiuxingBtn);
+    this.regDot(DotUtil.genXiuchanDotType(Dot_Xiuchan, Track_Huasheng), this.huashengBtn);
   }
   protected override initCommon(): void {
     this.bindPanel(this.xiuxingBtn, Panel.Panel_XcUpSucceedRateUI, { type: Track_Xiuxing });

@@ -11,6 +11,7 @@ import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, Group, Label, Parts } from '../../../platform/ui/controls';
+import { Dot_Xiuchan } from './dotKinds';
 import { gradeName, trackCost } from './grades';
 import { Track_Xiuxing, Upgrade_Huasheng, Upgrade_Xiuxing } from './lists';
 import { XiuchanMgr } from './XiuchanMgr';
@@ -65,7 +66,7 @@ export class XcUpSucceedRateUI extends PanelUILayer<{ type: number }> {
     this.nameLabel.text = `${BagCfg.ins().getItemName(this.item_id)}*1`;
   }
   protected override regDots(): void {
-    this.regDot(DotUtil.genXiuchanDotType(1, this.data.type), this.upBtn);
+    this.regDot(DotUtil.genXiuchanDotType(Dot_Xiuchan, this.data.type), this.upBtn);
   }
 
   protected override refresh(): void {

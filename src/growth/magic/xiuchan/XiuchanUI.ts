@@ -6,6 +6,7 @@ import * as Func from '../../../ids/functions';
 import type { Button } from '../../../platform/ui/controls';
 import { SubXcFuzhouUI } from '../fuzhou/SubXcFuzhouUI';
 import { SubXcChuzhengUI } from './chuzheng/SubXcChuzhengUI';
+import { Dot_Xiuchan } from './dotKinds';
 import { SubXcFoqiUI } from './SubXcFoqiUI';
 import { SubXcLingnengUI } from './SubXcLingnengUI';
 import { SubXcXiuchanUI } from './SubXcXiuchanUI';
@@ -34,7 +35,7 @@ export class XiuchanUI extends TabHubUI<{ tabType?: number } | void> {
     ];
   }
   protected override regDots(): void {
-    this.regDot(DotUtil.genXiuchanDotType(1), this.xiuchanBtn);
+    this.regDot(DotUtil.genXiuchanDotType(Dot_Xiuchan), this.xiuchanBtn);
     this.regDot(Badge.XiuchanFoqi, this.foqiBtn);
     this.regDot(Badge.XiuchanLingneng, this.lingnengBtn);
     this.regDot(Badge.Fuzhou, this.fuzhouBtn);

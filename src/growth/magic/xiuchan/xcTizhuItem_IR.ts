@@ -4,6 +4,7 @@ import { getQualityColorDCBG, getQualityImg2 } from '../../../common/uiQuality';
 import { setGrey } from '../../../common/uiTouch';
 import { ItemRenderer } from '../../../platform/ui/ItemRenderer';
 import type { Image, Label } from '../../../platform/ui/controls';
+import { Dot_Tizhi, Dot_TizhiActive, Dot_TizhiLevel } from './dotKinds';
 import { XiuchanCfg } from './XiuchanCfg';
 
 export interface Tizhi {
@@ -34,6 +35,9 @@ export class xcTizhuItem_IR extends ItemRenderer<Tizhi> {
     write(this.nameLabel, XiuchanCfg.ins().getTizhiName(id));
     this.nameLabel.textColor = getQualityColorDCBG(quality);
     this.frmImg.source = getQualityImg2(quality);
-    show(DotUtil.isXiuchanDotActive(4, 3, id) || DotUtil.isXiuchanDotActive(4, 4, id), this.dotImg);
+    show(
+      [Dot_TizhiActive, Dot_TizhiLevel].some((kind) => DotUtil.isXiuchanDotActive(Dot_Tizhi, kind, id)),
+      this.dotImg,
+    );
   }
 }
