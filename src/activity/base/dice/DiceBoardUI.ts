@@ -164,8 +164,7 @@ export abstract class DiceBoardUI<Data = void> extends PanelUILayer<Data> {
   }
   /** Stops the automatic throws, so that a hidden tab spends nothing. */
   override onSubTabOut(): void {
-    super.onSubTabOut();
     this.setAutoThrow(false);
-    this.playback.finish();
+    super.onSubTabOut();
   }
 }

@@ -1,4 +1,5 @@
 import type { Answer, Params } from '../../../app/contracts';
+import type { PanelRun } from '../../../app/PanelUILayer';
 import { NetMsgHdlr, unlessAsked } from '../../../boot/NetMsgHdlr';
 import { Clock } from '../../../platform/Clock';
 import { forThisLogin, singleState } from '../../../platform/single';
@@ -8,6 +9,7 @@ interface Panel {
   readonly shown: boolean;
   readonly closed: boolean;
   onClose(fn: () => void): void;
+  addRun(run: PanelRun): void;
 }
 /** Something that the panel shows over time. */
 export interface Play<Reply = void> {
@@ -36,7 +38,7 @@ export function drawOnce<Id extends number>(id: Id, params: Params<Id>, done?: (
 
 /**
  * A draw, a throw, a walk: the panel plays what its manager knows already. One at a time, and meanwhile the panel is not redrawn.
- * It ends with the panel; a hub's page also calls `finish` when its tab is left.
+ * It ends when the panel closes or its tab is left.
  */
 export class Playback {
   private isPlaying = false;
@@ -48,6 +50,7 @@ export class Playback {
     private readonly redrawPanel: () => void = () => {},
   ) {
     panel.onClose(() => this.finish());
+    panel.addRun({ update: () => {}, stop: () => this.finish() });
   }
 
   /** A draw is under way, so another can't begin. */

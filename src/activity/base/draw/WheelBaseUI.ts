@@ -105,9 +105,6 @@ export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
   override onSubTabIn(): void {
     if (this.skinComplete && this.logOf !== this.activityId) this.playback.redraw();
   }
-  override onSubTabOut(): void {
-    this.playback.finish();
-  }
   reqLogListAndRefresh(): void {
     const { activityId } = this;
     this.logOf = activityId;

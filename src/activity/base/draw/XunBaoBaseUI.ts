@@ -183,9 +183,6 @@ export abstract class XunBaoBaseUI extends PanelUILayer<{ activityId: number }> 
     const params = { activityId: this.activityId, param1, param2 };
     this.playback.send(Net.NetMsg_ACTIVITY_onTreasureAward, params, { play: (_, done) => void this.after(REST, done) });
   }
-  override onSubTabOut(): void {
-    this.playback.finish();
-  }
 }
 
 function showGain(img: Image | undefined, label: Label | undefined, icon: string, count: number): void {

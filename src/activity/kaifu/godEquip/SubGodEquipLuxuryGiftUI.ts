@@ -119,10 +119,6 @@ export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
     if (itemId) UIUtil.initRewardItem1(this.baseRewardComp, itemId, cfg.getBaseRewardCountById(step));
     show(false, this.baseRewardComp.nameLabel);
   }
-  /** Prizes that are won already are shown at once. */
-  override onSubTabOut(): void {
-    this.playback.finish();
-  }
 
   private draw(): void {
     if (this.playback.busy) return;

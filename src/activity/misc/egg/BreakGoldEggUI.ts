@@ -46,9 +46,6 @@ export class BreakGoldEggUI extends PanelUILayer<TabData | void> {
     this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.refresh()); // each day has its rewards
     leaveWith(this, eggs);
   }
-  override onSubTabOut(): void {
-    this.playback.finish();
-  }
   protected override refresh(): void {
     const cfg = BreakGoldEggCfg.ins();
     const plan = eggs.plan();

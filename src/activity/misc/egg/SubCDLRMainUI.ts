@@ -73,10 +73,6 @@ export class SubCDLRMainUI extends PanelUILayer {
     this.addNetMsgHdlr(NetMsg_CDLR_onInfosNty, () => this.playback.redraw());
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refreshHammers());
   }
-  /** Prizes that are won already are told at once. */
-  override onSubTabOut(): void {
-    this.playback.finish();
-  }
   private showTip(i: number): void {
     const reward = this.viewRewardInfos[i];
     if (reward?.id) loadCommonItemTip(reward.id);

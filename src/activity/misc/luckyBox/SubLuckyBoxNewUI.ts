@@ -64,9 +64,6 @@ export class SubLuckyBoxNewUI extends PanelUILayer {
   protected override regNetMsgHdlrs(): void {
     for (const id of [NetMsg_ACTIVITY_onGenerateLotteryNty, NetMsg_PLAYER_onRoleAttrChangedNty]) this.addNetMsgHdlr(id, () => this.playback.redraw());
   }
-  override onSubTabOut(): void {
-    this.playback.finish();
-  }
   private showSuperTip(): void {
     const reward = LuckyBoxNewCfg.ins().getSuperReward();
     if (reward) loadCommonItemTip(reward.itemId);

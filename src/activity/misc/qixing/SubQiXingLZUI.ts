@@ -82,9 +82,6 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_KAIFUACTIVITY_onQiXingLZNty, Net.NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.playback.redraw());
   }
-  override onSubTabOut(): void {
-    this.playback.finish();
-  }
   protected override refresh(): void {
     this.playback.redraw();
   }

@@ -126,9 +126,6 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
   protected override onDotsChanged(): void {
     this.animals.redraw();
   }
-  override onSubTabOut(): void {
-    this.playback.finish();
-  }
 
   private get itemId(): number {
     return AnimalsAwakeCfg.ins().getActiveNeedItemIdByYishouId(this.animalId);

@@ -203,7 +203,4 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
       forThisLogin(() => listPrizes(Panel_TreasureGetRewardUI, data)),
     );
   }
-  override onSubTabOut(): void {
-    this.playback.finish();
-  }
 }

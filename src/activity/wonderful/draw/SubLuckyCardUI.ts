@@ -103,7 +103,4 @@ export class SubLuckyCardUI extends PanelUILayer<TabData | void> {
     };
     this.playback.send(Net.NetMsg_WONDERFULACTIVITY_WonderfulLuckyDraw, { pos: index + 1 }, { play, stop: () => this.turning?.stop() });
   }
-  override onSubTabOut(): void {
-    this.playback.finish();
-  }
 }

@@ -211,7 +211,4 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
     if (type === Type_Poor || !hasGold(price)) return sale;
     return { ...sale, ask: large(fill('lucky_dice_change_tip', { PARAM: fontTag(RED, escapeText(this.nameOf(type))) })) };
   }
-  override onSubTabOut(): void {
-    this.playback.finish();
-  }
 }

@@ -58,6 +58,16 @@ test('the marker walks round the ring cell by cell, whatever the pushes say mean
   expect(prizes()).toBeDefined();
 });
 
+test('who leaves the page while the marker walks is shown the prizes at once', () => {
+  const hunt = openHunt();
+  tap(hunt.dicingOneBtn);
+  server.last('CsmTreasureHuntRollReq').reply({ steps: [5], itemList: [{ itemId: 1001, count: 1 }] });
+  Clock.ins().advance(100);
+  hunt.onSubTabOut();
+  Clock.ins().advance(40);
+  expect([hunt.treasureLock, prizes() !== undefined]).toEqual([false, true]);
+});
+
 test('ten dice let the marker jump; a refused roll and one of no step leave the board usable', () => {
   const hunt = openHunt();
   tap(hunt.dicingTenBtn);

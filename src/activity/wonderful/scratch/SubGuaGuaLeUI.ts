@@ -136,7 +136,4 @@ export class SubGuaGuaLeUI extends PanelUILayer {
     this.startNewBoard();
     this.refresh();
   }
-  override onSubTabOut(): void {
-    this.playback.finish();
-  }
 }
