@@ -16,10 +16,10 @@ const stretching = (width: number, height: number, edge: number, draw: Drawing):
   draw,
 });
 
-const button = (light: string, dark: string, pressed = false): KitPart =>
+const button = (light: string, dark: string, pressed = false, edge = goldEdge): KitPart =>
   stretching(120, 52, 20, (pen, w, h) => {
     fill(box(pen, 1, 3, w - 2, h - 4, 12), 'rgba(0, 0, 0, 0.35)');
-    fill(box(pen, 1, 1, w - 2, h - 5, 12), goldEdge(pen, h));
+    fill(box(pen, 1, 1, w - 2, h - 5, 12), edge(pen, h));
     fill(box(pen, 4, 4, w - 8, h - 11, 9), pressed ? fade(pen, [0, 0, 0, h], dark, light) : fade(pen, [0, 0, 0, h], light, dark));
     if (!pressed) fill(box(pen, 7, 6, w - 14, (h - 14) / 2, 7), 'rgba(255, 255, 255, 0.16)');
   });
@@ -196,7 +196,8 @@ export const kit: Record<string, KitPart> = {
   btn_jade_down: button('#479680', '#184a42', true),
   btn_red: button('#e27458', '#94281f'),
   btn_red_down: button('#cc6049', '#7c1f18', true),
-  btn_gray: button('#98a29e', '#566460'),
+  /** Without any colour, so that a button which is shown grey and one that is disabled look the same. */
+  btn_gray: button('#a0a0a0', '#606060', false, (pen, h) => fade(pen, [0, 0, 0, h], '#d2d2d2', '#a6a6a6', '#6c6c6c')),
   tab_off: tab(3, jadeLight, jade),
   /** The chosen one, under light letters; under dark ones it is `tab_page`. */
   tab_on: tab(5, '#8fd6ba', '#3d8f78'),

@@ -2,7 +2,7 @@ import { bindTouchAction, RELEASES } from '../boot/touch';
 import { Ev_TouchBegin, Ev_TouchCancel } from '../platform/events';
 import { type DisplayFilter, GreyFilter } from '../platform/filters';
 import type { SceneNode } from '../platform/SceneNode';
-import type { Label } from '../platform/ui/controls';
+import { Button, type Label } from '../platform/ui/controls';
 
 export { bindTouchAction };
 
@@ -17,9 +17,10 @@ export function bindTouchScaleAction(node: SceneNode, scale = 0.9): void {
 }
 
 const isGrey = (filter: DisplayFilter): boolean => filter.type === 'grey';
-/** Without colours, or in its own ones again. It stays as touchable as it was. */
+/** Without colours, or in its own ones again; a button looks disabled. It stays as touchable as it was. */
 export function setGrey(node: SceneNode | undefined, grey: boolean): void {
   if (!node || node.filters.some(isGrey) === grey) return;
+  if (node instanceof Button) node.currentState = grey ? 'disabled' : '';
   node.filters = grey ? [...node.filters, new GreyFilter()] : node.filters.filter((filter) => !isGrey(filter));
 }
 export const setContainerGrey = setGrey;
