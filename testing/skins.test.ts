@@ -67,6 +67,16 @@ test('words in place of rows show while a list has none', () => {
   expect([...shown, logScroller.parent!.width]).toEqual([true, false, true, 300]);
 });
 
+test('words in place of labels show while a group shows none', () => {
+  const { rank } = buildSkins({ rank: '<Skin><Group empty="虚位以待"><Label id="first"/><Label id="second"/></Group></Skin>' });
+  const { first, second } = SkinTemplate.parse(rank).make().parts as { first: Label; second: Label };
+  const words = first.parent!.parent!.children[0];
+  first.visible = second.visible = false;
+  const vacant = words.visible;
+  first.visible = true;
+  expect([vacant, words.visible]).toEqual([true, false]);
+});
+
 test.each([
   ['an unknown style', '<Skin><Label style="huge"/></Skin>'],
   ['an unknown frame', '<Skin frame="door"/>'],

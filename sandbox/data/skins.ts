@@ -96,7 +96,7 @@ function styled({ tag, attributes, children }: XmlElement): XmlElement {
 /** The attributes that say where an element stands, or the others. */
 const attributesOf = ({ attributes }: XmlElement, place: boolean): Attributes =>
   Object.fromEntries(Object.entries(attributes).filter(([key]) => places.has(key) === place));
-/** The words stand in the middle of the scroller. */
+/** The words stand in the middle of the scroller, or of the group. */
 function withHint(scroller: XmlElement, text: string, style: string): XmlElement {
   const words = styled({ tag: 'Label', attributes: { style, text, horizontalCenter: '0', verticalCenter: '0' }, children: [] });
   const whole = { left: '0', right: '0', top: '0', bottom: '0' };
