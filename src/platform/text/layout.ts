@@ -23,9 +23,9 @@ export interface TextLayout {
 }
 const newLine = (height = 0): Line => ({ pieces: [], width: 0, height, chars: 0 });
 
-// Signs that end a phrase stay with the character before them.
+// Signs that end a phrase stay with the character or the word before them.
 const ENDS = '，。、；：！？）》」』】”’…％';
-const parts = new RegExp(`[${WIDE}][${ENDS}]*|[^\\s${WIDE}]+|\\n|\\s`, 'gu');
+const parts = new RegExp(`[${WIDE}][${ENDS}]*|[^\\s${WIDE}]+[${ENDS}]*|\\n|\\s`, 'gu');
 
 /** Fills lines of at most `limit` pixels. */
 class LineFiller {

@@ -62,6 +62,7 @@ test('a label knows its size as soon as it has its text', () => {
 test.each([
   ['Chinese breaks anywhere', '一二三四五六七', 100, ['一二三四五', '六七']],
   ['but no line begins with a full stop', '一二三四五。六', 100, ['一二三四', '五。六']],
+  ['nor after a number', '一二三四20。六', 100, ['一二三四', '20。六']],
   ['Latin breaks between words', 'red green blue', 100, ['red green', 'blue']],
   ['a word longer than the line is cut', 'abcdefghijklmn', 100, ['abcdefghij', 'klmn']],
   ['a blank that has no room is dropped', 'abcdefghij klm', 100, ['abcdefghij', 'klm']],
