@@ -1,11 +1,11 @@
-import { box, stroke, write } from '../../sandbox/pictures/draw';
+import { box, fill, stroke, write } from '../../sandbox/pictures/draw';
 import type { KitPart } from '../../sandbox/pictures/kit';
 
-/** What has become of somebody, in a slanting frame. */
-export const stamp = (text: string, colour: string): KitPart => ({
+/** What has become of somebody, in a frame; over a figure it needs a ground. */
+export const stamp = (text: string, colour: string, ground = 'transparent'): KitPart => ({
   size: [120, 52],
   draw: (pen, w, h) => {
-    stroke(box(pen, 3, 3, w - 6, h - 6, 8), colour, 3);
+    stroke(fill(box(pen, 3, 3, w - 6, h - 6, 8), ground), colour, 3);
     write(pen, text, w / 2, h / 2, 26, colour);
   },
 });

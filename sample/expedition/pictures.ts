@@ -18,6 +18,6 @@ const land = (name: string): KitPart => ({
 const names = Array.from({ length: 8 }, (_, i) => `188yuanzheng_icon0${i + 1}`);
 export const parts: Record<string, KitPart> = {
   ...Object.fromEntries(names.map((name) => [name, land(name)])),
-  passed_gold: stamp('已通关', '#ffd86b'), // on dark pictures
+  passed_gold: stamp('已通关', '#ffd86b', 'rgba(8, 24, 22, 0.85)'), // on pictures
 };
 export const families: Family[] = [[/^image\/tslx\/shop/, 110, 110, () => itemLike('coin', 45)]];

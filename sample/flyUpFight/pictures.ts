@@ -14,5 +14,5 @@ const stages: readonly (readonly [name: string, ground: Ground, mark: SymbolName
 const badges = stages.flatMap(([, ground, mark], i) =>
   [0, 1].map((size) => [`220icon0${i + 1}${size}`, icon(ground, mark, size ? 64 : 98)] as const),
 );
-export const parts: Record<string, KitPart> = { ...Object.fromEntries(badges), flyup_defeated: stamp('已击败', '#ffd86b') };
+export const parts: Record<string, KitPart> = { ...Object.fromEntries(badges), flyup_defeated: stamp('已击败', '#ffd86b', 'rgba(8, 24, 22, 0.85)') };
 export const words = Object.fromEntries(stages.map(([name], i) => [`220meishuzi0${i + 1}`, name]));

@@ -26,10 +26,10 @@ const stone = (light: string, dark: string): KitPart => ({
     stroke(shape(pen, [w / 2, 1], [w - 2, h * 0.34], [w / 2, h - 2], [2, h * 0.34], [w / 2, 1], [w / 2, h - 2]), 'rgba(20, 20, 20, 0.6)', 1.5);
   },
 });
-export const stamp = (text: string, colour: string): KitPart => ({
+export const stamp = (text: string, colour: string, ground = 'transparent'): KitPart => ({
   size: [88, 34],
   draw: (pen, w, h) => {
-    stroke(box(pen, 2, 2, w - 4, h - 4, 8), colour, 2.5);
+    stroke(fill(box(pen, 2, 2, w - 4, h - 4, 8), ground), colour, 2.5);
     write(pen, text, w / 2, h / 2, 20, colour);
   },
 });
