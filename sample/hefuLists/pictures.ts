@@ -21,7 +21,7 @@ const feature =
 const amount =
   (name: string): Drawing =>
   (pen, w, h) =>
-    write(pen, `单笔充值${name.replace(/\D/g, '')}元`, w / 2, h / 2, 24, '#9c3f00', '#fff1cf');
+    write(pen, `单笔充值${name.replace(/\D/g, '')}元`, w / 2, h / 2, 21, '#9c3f00', '#fff1cf');
 export const families: Family[] = [
   [/^image\/hefuRewardCarnival\//, 380, 108, feature],
   [/^ui\/meishuzi\/hefu_danbi/, 152, 44, amount],

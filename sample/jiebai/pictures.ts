@@ -1,4 +1,9 @@
+import type { Family } from '../../sandbox/pictures/ofFeatures';
+import { scenery } from '../../sandbox/pictures/scenery';
 import titles from './tables/titleskin.json';
+
+/** The houses of sworn friends. */
+export const families: Family[] = [[/^ui\/68bg\/354bg_\d/, 560, 240, scenery]];
 
 export const words = {
   '354putongjiebai': '普通结拜',

@@ -108,6 +108,7 @@ const families: Family[] = [
   [/^ui\/bg\/scene_Hefu/, 584, 280, banner],
   [/^ui\/bg\/scene_(Festival|LimitDaily)/, 584, 230, banner],
   [/^ui\/bg\/view_/, 584, 430, banner],
+  [/^ui\/bg\/pack_/, 584, 310, banner],
   [/^image\/festival\/\d/, 186, 207, scenery],
   [/^ui\/bg\/gift/, 564, 310, () => figureStage],
   [/^ui\/bg\/guanqia/, 584, 360, scenery],
