@@ -1,5 +1,6 @@
 import { AnimalsAwakeCfg } from '../../activity/wonderful/animals/AnimalsAwakeCfg';
 import { AnimalsAwakeMgr } from '../../activity/wonderful/animals/AnimalsAwakeMgr';
+import * as Kind from '../../activity/wonderful/animals/dotKinds';
 import { huakunRecharge, huakunTargets } from '../../activity/wonderful/animals/huakunLines';
 import { planOf } from '../../activity/base/ActivityTimes';
 import { DotUtil } from '../../app/dot/DotUtil';
@@ -70,9 +71,9 @@ export const Dot_AnimalsAwakeUI_subHuaKunTargetUI_draw = rule(
 export const reg_animalsAwakeUI_subAnimalsAwakeUI = (): DotRow[] =>
   TheKunCfg.ins()
     .getKunIds()
-    .map((id) => comp(DotUtil.genAnimalsAwakeDotType(id, 4), 'reg_animalsAwakeUI_subAnimalsAwakeUI_tab', id));
+    .map((id) => comp(DotUtil.genAnimalsAwakeDotType(id, Kind.Dot_AwakeAny), 'reg_animalsAwakeUI_subAnimalsAwakeUI_tab', id));
 export const reg_animalsAwakeUI_subAnimalsAwakeUI_tab = (id: number): DotRow[] => [
-  dot('Dot_AnimalsAwakeUI_subAnimalsAwakeUI_lottery', DotUtil.genAnimalsAwakeDotType(id, 1), id),
-  dot('Dot_AnimalsAwakeUI_subAnimalsAwakeUI_awake', DotUtil.genAnimalsAwakeDotType(id, 2), id),
-  dot('Dot_animalsAwakeUI_subAnimalsAwakeUI_draw', DotUtil.genAnimalsAwakeDotType(id, 3), id),
+  dot('Dot_AnimalsAwakeUI_subAnimalsAwakeUI_lottery', DotUtil.genAnimalsAwakeDotType(id, Kind.Dot_AwakeDraw), id),
+  dot('Dot_AnimalsAwakeUI_subAnimalsAwakeUI_awake', DotUtil.genAnimalsAwakeDotType(id, Kind.Dot_AwakeActive), id),
+  dot('Dot_animalsAwakeUI_subAnimalsAwakeUI_draw', DotUtil.genAnimalsAwakeDotType(id, Kind.Dot_AwakeReward), id),
 ];

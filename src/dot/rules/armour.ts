@@ -53,13 +53,13 @@ export const reg_armourUI = (auxType: number, typeId: number): DotRow[] =>
     comp(DotUtil.genArmourDotType(auxType, typeId, i + 1), builder, auxType, typeId),
   );
 export const reg_armourUI_equip = (auxType: number, typeId: number): DotRow[] => [
-  dot('Dot_armour_upstage', DotUtil.genArmourDotType(auxType, typeId, 5), auxType, typeId),
+  dot('Dot_armour_upstage', DotUtil.genArmourDotType(auxType, typeId, Kinds.Armour_StageDot), auxType, typeId),
 ];
 export const reg_armourUI_star = (auxType: number, typeId: number): DotRow[] => [
-  dot('Dot_armour_upstar', DotUtil.genArmourDotType(auxType, typeId, 6), auxType, typeId),
+  dot('Dot_armour_upstar', DotUtil.genArmourDotType(auxType, typeId, Kinds.Armour_StarDot), auxType, typeId),
 ];
 export const reg_armourUI_cuilian = (auxType: number, typeId: number): DotRow[] => [
-  dot('Dot_armour_cuilian', DotUtil.genArmourDotType(auxType, typeId, 7), auxType, typeId),
+  dot('Dot_armour_cuilian', DotUtil.genArmourDotType(auxType, typeId, Kinds.Armour_CuilianDot), auxType, typeId),
 ];
 /** The gems of each part, and making them. */
 export const reg_armourUI_gem = (auxType: number, typeId: number): DotRow[] => [

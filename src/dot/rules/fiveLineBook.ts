@@ -3,6 +3,7 @@ import { comp, dot, type DotRow } from '../../app/dot/rows';
 import { type Rule, rule } from '../../app/dot/rule';
 import { gameObjectType2FuncId } from '../../common/gameObjects';
 import { canCompose, canDevelop, canUpstar, hasLeftOver } from '../../growth/fly/fiveLineBook/bookSteps';
+import * as Kind from '../../growth/fly/fiveLineBook/dotKinds';
 import { FiveLineBookCfg } from '../../growth/fly/fiveLineBook/FiveLineBookCfg';
 import { FiveLineBookMgr } from '../../growth/fly/fiveLineBook/FiveLineBookMgr';
 import { FiveLineBookTypeList } from '../../growth/fly/fiveLineBook/FiveLineBookTypeList';
@@ -12,9 +13,9 @@ import { Func_WuxingTianshu } from '../../ids/functions';
 
 export const reg_shenqiUI_subWxts = (): DotRow[] => [
   ...FiveLineBookTypeList.flatMap((type) => [
-    dot('Dot_wxtsUI_dress_draw', DotUtil.getWxtsDotType(type, 1), type),
-    dot('Dot_wxtsUI_upgrade_draw', DotUtil.getWxtsDotType(type, 2), type),
-    dot('Dot_wxtsUI_upstar_draw', DotUtil.getWxtsDotType(type, 3), type),
+    dot('Dot_wxtsUI_dress_draw', DotUtil.getWxtsDotType(type, Kind.Dot_Dress), type),
+    dot('Dot_wxtsUI_upgrade_draw', DotUtil.getWxtsDotType(type, Kind.Dot_Upgrade), type),
+    dot('Dot_wxtsUI_upstar_draw', DotUtil.getWxtsDotType(type, Kind.Dot_Upstar), type),
   ]),
   comp(Badge.FiveLineBookForge, 'reg_subFiveLineBookMainUI'),
 ];

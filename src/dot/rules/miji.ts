@@ -8,6 +8,7 @@ import { Miji_Exp } from '../../growth/xiantong/XiantongCfg';
 import { XianTongBagMgr } from '../../growth/xiantong/XianTongBagMgr';
 import * as Kind from '../../growth/xiantong/xiantongDots';
 import { XianTongMiJiMgr } from '../../growth/xiantong/XianTongMiJiMgr';
+import * as BookDot from '../../growth/xiantong/miji/dotKinds';
 import { MijiFightMgr } from '../../growth/xiantong/miji/MijiFightMgr';
 import { MijiFightUtil } from '../../growth/xiantong/miji/MijiFightUtil';
 import { XiantongMijiCfg } from '../../growth/xiantong/miji/XiantongMijiCfg';
@@ -33,28 +34,28 @@ const books = (kind: number, builder: string): DotRow[] =>
     .getMijiIds()
     .map((id) => comp(DotUtil.genXiantongMijiDotType(id, kind), builder, id));
 export const reg_xiangtong_subMijiUI_composeBtn = (): DotRow[] => [
-  ...books(0, 'reg_xiangtong_miji_compose'),
-  ...books(2, 'reg_xiangtong_miji_fightTime'),
+  ...books(BookDot.Dot_ComposeAny.xiantong, 'reg_xiangtong_miji_compose'),
+  ...books(BookDot.Dot_FightAny.xiantong, 'reg_xiangtong_miji_fightTime'),
   dot('Dot_xiantongMijiUI_mijiComposeUI_fight'),
   dot('Dot_xiantongMijiUI_mijiComposeUI_recordBtn'),
 ];
 export const reg_xiangtong_miji_compose = (id: number): DotRow[] => [
-  dot('Dot_xiantongMijiUI_mijiComposeUI_compose', DotUtil.genXiantongMijiDotType(id, 1), id),
+  dot('Dot_xiantongMijiUI_mijiComposeUI_compose', DotUtil.genXiantongMijiDotType(id, BookDot.Dot_Compose.xiantong), id),
 ];
 export const reg_xiangtong_miji_fightTime = (id: number): DotRow[] => [
-  dot('Dot_xiantongMijiUI_mijiComposeUI_fightTime', DotUtil.genXiantongMijiDotType(id, 3), id),
+  dot('Dot_xiantongMijiUI_mijiComposeUI_fightTime', DotUtil.genXiantongMijiDotType(id, BookDot.Dot_Fight.xiantong), id),
 ];
 /** The same books, entered from the arena. */
 export const reg_arenaUI_mijiComposeUI = (): DotRow[] => [
-  ...books(4, 'reg_arenaUI_mijiComposeUI_compose'),
-  ...books(6, 'reg_arenaUI_mijiComposeUI_fightTime'),
+  ...books(BookDot.Dot_ComposeAny.arena, 'reg_arenaUI_mijiComposeUI_compose'),
+  ...books(BookDot.Dot_FightAny.arena, 'reg_arenaUI_mijiComposeUI_fightTime'),
   dot('Dot_arenaUI_mijiComposeUI_recordBtn'),
 ];
 export const reg_arenaUI_mijiComposeUI_compose = (id: number): DotRow[] => [
-  dot('Dot_arenaUI_mijiComposeUI_compose', DotUtil.genXiantongMijiDotType(id, 5), id),
+  dot('Dot_arenaUI_mijiComposeUI_compose', DotUtil.genXiantongMijiDotType(id, BookDot.Dot_Compose.arena), id),
 ];
 export const reg_arenaUI_mijiComposeUI_fightTime = (id: number): DotRow[] => [
-  dot('Dot_arenaUI_mijiComposeUI_fightTime', DotUtil.genXiantongMijiDotType(id, 7), id),
+  dot('Dot_arenaUI_mijiComposeUI_fightTime', DotUtil.genXiantongMijiDotType(id, BookDot.Dot_Fight.arena), id),
 ];
 
 const slotEvents = [Event.DotEvent_XiantongBagChange, Event.DotEvent_Aux2Change, Event.DotEvent_XianTongBookPutOn];

@@ -3,6 +3,7 @@ import { dot, type DotRow } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { rewardLine } from '../../growth/magic/tujian/rewardLine';
+import { dotKinds, Tab_Album, Tab_Decompose, Tab_UpStar } from '../../growth/magic/tujian/tabs';
 import { TujianCfg } from '../../growth/magic/tujian/TujianCfg';
 import { TujianMgr } from '../../growth/magic/tujian/TujianMgr';
 import { TujianTypeOrdinaryList, TujianTypeRareList, TujianUtil } from '../../growth/magic/tujian/TujianUtil';
@@ -18,9 +19,9 @@ const EVENTS = [Dot.DotEvent_PlayerUpgrade, Dot.DotEvent_TuJianActive];
 
 export const reg_tujianUI = (): DotRow[] => [
   ...[...TujianTypeOrdinaryList, ...TujianTypeRareList].flatMap((type) => [
-    dot('Dot_tujian_active', DotUtil.genTujianDotType(type, 0), type),
-    dot('Dot_tujian_upstar', DotUtil.genTujianDotType(type, 1), type),
-    dot('Dot_tujian_decompose', DotUtil.genTujianDotType(type, 2), type),
+    dot('Dot_tujian_active', DotUtil.genTujianDotType(type, dotKinds[Tab_Album]), type),
+    dot('Dot_tujian_upstar', DotUtil.genTujianDotType(type, dotKinds[Tab_UpStar]), type),
+    dot('Dot_tujian_decompose', DotUtil.genTujianDotType(type, dotKinds[Tab_Decompose]), type),
   ]),
   dot('Dot_tujianCardUI_tujianRewardBtn'),
   dot('Dot_tujianCardUI_jibanBtn'),

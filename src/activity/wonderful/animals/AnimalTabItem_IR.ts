@@ -2,10 +2,9 @@ import { DotUtil } from '../../../app/dot/DotUtil';
 import { show } from '../../../common/item/cellParts';
 import { TheKunCfg } from '../../../growth/god/kun/TheKunCfg';
 import { type Image, ItemRenderer, type Label } from '../../../platform/ui/controls';
+import { Dot_AwakeAny } from './dotKinds';
 
-/** The badge of a kun that is lit when any of its others is. */
-const ANY = 4;
-export const isAnimalLit = (kunId: number): boolean => DotUtil.isAnimalsAwakeDotActive(kunId, ANY);
+export const isAnimalLit = (kunId: number): boolean => DotUtil.isAnimalsAwakeDotActive(kunId, Dot_AwakeAny);
 
 export class AnimalTabItem_IR extends ItemRenderer<{ animalId: number; sel: boolean }> {
   declare tabImg: Image;

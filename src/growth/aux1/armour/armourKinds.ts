@@ -12,7 +12,11 @@ export const Armour_Star = 2;
 /** Tempering (cuilian). */
 export const Armour_Cuilian = 3;
 export const Armour_Gem = 4;
-/** The badge for making gems, beside those of the kinds and of what is in them. */
+/** What badges call the lines that can go on; the kinds themselves are those of the tabs. */
+export const Armour_StageDot = 5;
+export const Armour_StarDot = 6;
+export const Armour_CuilianDot = 7;
+/** Making gems. */
 export const Armour_ComposeDot = 8;
 export type ArmourLineKind = typeof Armour_Stage | typeof Armour_Star | typeof Armour_Cuilian;
 

@@ -3,6 +3,7 @@ import { draw, resetFrame, show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { Component, type Image } from '../../../platform/ui/controls';
 import { showBook } from './bookCells';
+import { Dot_Dress, Dot_Upgrade, Dot_Upstar } from './dotKinds';
 import { FiveLineBookMgr } from './FiveLineBookMgr';
 
 const heads: Readonly<Record<number, string>> = {
@@ -15,9 +16,6 @@ const heads: Readonly<Record<number, string>> = {
   4: '369icontianxian',
   12: '369iconshenmo',
 };
-const Dot_Dress = 1;
-const Dot_Upgrade = 2;
-const Dot_Upstar = 3;
 
 /** Somebody who can wear a book, and the place for it. */
 export class FiveLineBookSlotCell extends Component {

@@ -3,11 +3,9 @@ import type { ItemParts } from '../../../common/item/records';
 import * as UIUtil from '../../../common/UIUtil';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { type Image, ItemRenderer } from '../../../platform/ui/controls';
+import { Dot_ComposeAny, Dot_FightAny } from './dotKinds';
 
-/** All fragments are there, or one is missing that can be fought for; on the way by the xiantong, and by the arena. */
-export const Dot_Compose = { xiantong: 0, arena: 4 };
-const Dot_Fight = { xiantong: 2, arena: 6 };
-const KINDS = [Dot_Compose, Dot_Fight].flatMap(({ xiantong, arena }) => [xiantong, arena]);
+const KINDS = [Dot_ComposeAny, Dot_FightAny].flatMap(({ xiantong, arena }) => [xiantong, arena]);
 /** There is something to do for the book. */
 export const isMijiLit = (mijiId: number): boolean => KINDS.some((kind) => DotUtil.isXiantongMijiDotActive(mijiId, kind));
 

@@ -19,11 +19,12 @@ import type { Button, Image, Label, Parts, Scroller } from '../../../platform/ui
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { XiantongUtil } from '../XiantongUtil';
 import { askQuickFight, buyChallenge, buyLimit, challengePrice, Privilege_QuickFight } from './challenges';
+import { Dot_ComposeAny } from './dotKinds';
 import type { MijiFragCell } from './MijiFragCell';
 import { MijiFightCfg } from './MijiFightCfg';
 import { MijiFightMgr } from './MijiFightMgr';
 import { MijiFightUtil } from './MijiFightUtil';
-import { Dot_Compose, isMijiLit, XiantongMijiComposeItem_IR } from './XiantongMijiComposeItem_IR';
+import { isMijiLit, XiantongMijiComposeItem_IR } from './XiantongMijiComposeItem_IR';
 import { XiantongMijiCfg } from './XiantongMijiCfg';
 import { RECORD_DOTS } from './XiantongMijiFightMsgHdlr';
 
@@ -106,7 +107,7 @@ export class XiantongMijiComposeUI extends PanelUILayer {
     this.refreshComposeDot();
   }
   private refreshComposeDot(): void {
-    const kind = this.isFromArena ? Dot_Compose.arena : Dot_Compose.xiantong;
+    const kind = this.isFromArena ? Dot_ComposeAny.arena : Dot_ComposeAny.xiantong;
     this.switchDotImg(this.composeBtn, DotUtil.isXiantongMijiDotActive(this.mijiIdSel, kind));
   }
 
