@@ -2,7 +2,7 @@ import { FishUtil } from '../../src/activity/misc/fishing/FishUtil';
 import { Activity_BgFishRecharge, Activity_PlayFishing } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { taken } from '../activity/server/claims';
-import { runs as isRunning } from '../activity/server/calendar';
+import { isOn } from '../activity/server/calendar';
 import { gain, take } from '../common/server';
 import { strangers } from '../../sandbox/people';
 import { totalRecharge } from '../../sandbox/ledger';
@@ -35,7 +35,7 @@ export const rewards = {
 export const paid = tell;
 export function entered(player: Player): void {
   own(player).rod = 0; // the client that had cast it is gone
-  player.push('FishingActivityInfoNty', { isStart: Number(isRunning(player, Activity_PlayFishing)) });
+  player.push('FishingActivityInfoNty', { isStart: Number(isOn(player, Activity_PlayFishing)) });
   tell(player);
 }
 

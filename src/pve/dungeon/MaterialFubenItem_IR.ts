@@ -1,7 +1,7 @@
 import { Cost_AutoBuyGold } from '../../ids/costs';
 import { FightType_MaterialFuben } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_DungeonCleanout } from '../../ids/netMessages';
-import type { Button, Group, Label } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label } from '../../platform/ui/controls';
 import { payGold } from '../../shop/pay';
 import { FightItem_IR, type FightLook } from '../FightItem_IR';
 import { MaterialFubenCfg } from './MaterialFubenCfg';
@@ -11,6 +11,8 @@ export class MaterialFubenItem_IR extends FightItem_IR {
   declare buyGrp: Group;
   declare buyBtn: Button;
   declare costLabel: Label;
+  /** On each dungeon that still has its free run, as the badge of the tab counts them. */
+  declare dotImg: Image;
   protected readonly fightType = FightType_MaterialFuben;
 
   protected look(id: number): FightLook {
@@ -29,6 +31,7 @@ export class MaterialFubenItem_IR extends FightItem_IR {
   }
   override dataChanged(): void {
     super.dataChanged();
+    this.dotImg.visible = this.challengeBtn.visible;
     this.buyGrp.visible = this.data.pass && this.cost !== undefined;
     this.costLabel.text = String(this.cost ?? '');
   }

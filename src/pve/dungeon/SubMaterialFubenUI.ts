@@ -1,6 +1,5 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { switchToBattleOn } from '../../common/event/switchToBattleOn';
-import { Badge } from '../../ids/badges';
 import { FightType_MaterialFuben } from '../../ids/fightTypes';
 import { LocalMsg_Battle_Start } from '../../ids/localMessages';
 import { NetMsg_DUNGEON_DungeonCleanout, NetMsg_DUNGEON_onMaterialDungeonInfoNty } from '../../ids/netMessages';
@@ -25,9 +24,6 @@ export class SubMaterialFubenUI extends PanelUILayer {
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([FightType_MaterialFuben]));
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.MaterialFubenSweep, this.fubenScroller);
   }
 }
 

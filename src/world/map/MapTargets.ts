@@ -150,8 +150,10 @@ export class MapTargets extends MapActors {
     if (this._atui_challenge_entity_type <= 0 || this._atui_challenge_entity_id <= 0) return;
     const actor = this.getATUIChallengeActor();
     if (!actor) return this.hideChallenge();
-    this.initATIUI_Challenge().setEntityInfo(actor.entityType, actor.entityId);
-    this.setATIUI_Challenge_Pos(actor.x, actor.y);
+    const bubble = this.initATIUI_Challenge();
+    bubble.setEntityInfo(actor.entityType, actor.entityId);
+    const highest = this.globalToLocal(0, V.HUD_BOTTOM).y + bubble.anchorOffsetY;
+    this.setATIUI_Challenge_Pos(actor.x, Math.max(actor.y, highest));
     this.setATIUI_Challenge_Visible(true);
   }
 

@@ -24,6 +24,8 @@ export const NEW_MAP_OBJ_INTERVAL = 0.03;
 /** Beyond the view, and below it for the heads of those who stand there: who is further away is taken off the stage. */
 export const CULL_MARGIN = 140;
 export const CULL_MARGIN_BELOW = 280;
+/** Of the screen: what an event's HUD shows above covers the map, so that buttons on the map stay below. */
+export const HUD_BOTTOM = 432;
 
 /** Milliseconds in which all actors make room for a battle. */
 export const FADE_TIME = 300;
