@@ -108,8 +108,7 @@ function beatLeader(player: Player, id: number): void {
 }
 
 export const dawned = (player: Player): void => {
-  Object.assign(wild(player).own, pool());
-  Object.assign(world(player).own, pool());
+  for (const { own } of [wild(player), world(player)]) Object.assign(own, { challengeCount: 0, challengeBuy: 0, count: 0 });
 };
 export const entered = (player: Player): void => {
   tellWild(player);
@@ -145,7 +144,8 @@ export const fights: Record<number, FightHost> = {
       const { own, bosses } = wild(player);
       const boss = bosses.find((one) => one.bossId === bossId);
       const cost = number('wild_boss', bossId, 'consume');
-      if (!boss || boss.wildBossState >= KILLED || (cost && own.currentAvaiableCount <= 0)) refuse('unmet');
+      if (!boss || boss.wildBossState >= KILLED) refuse('unmet');
+      if (cost && own.currentAvaiableCount <= 0) refuse('tries');
       if (cost) take(player, TOKEN, cost);
       if (cost) spend(own);
       return [number('wild_boss', bossId, 'monster_id')];
@@ -162,7 +162,7 @@ export const fights: Record<number, FightHost> = {
   },
   [FightType_HurtRankBoss]: {
     foes: (player, bossId) => {
-      if (world(player).own.currentAvaiableCount <= 0) refuse('unmet');
+      if (world(player).own.currentAvaiableCount <= 0) refuse('tries');
       reviveWorld(player, bossId);
       return [number('universal_boss', bossId, 'monster_id')];
     },

@@ -50,7 +50,11 @@ function openBox(player: Player, baotuId: number, threshold: number): void {
   progress(player, TaskType_TreasureBox);
 }
 
-export const dawned = runs.renew;
+export const dawned = (player: Player): void => {
+  runs(player).materials.clear();
+  runs(player).bosses.clear();
+  treasure(player).next = 1;
+};
 export const entered = (player: Player): void => {
   tellDaily(player);
   player.push('DragonDungeonInfoNty', { ...progressOf(player), baotu: maps(player) });
@@ -96,19 +100,19 @@ export const fights: Record<number, FightHost> = {
     swept: (player) => {
       const mine = treasure(player);
       const stages = Array.from({ length: Math.max(mine.reached - mine.next, 0) }, (_, i) => mine.next + i);
-      if (!stages.length) refuse('unmet');
+      if (!stages.length) refuse('tries');
       mine.next = Math.min(mine.reached, LAST_STAGE);
       player.push('DragonDungeonInfoNty', { ...progressOf(player), baotu: maps(player) });
       return stages.flatMap((stage) => column<readonly [number, number][]>('longwang', stage, 'display_reward'));
     },
   },
   [FightType_MaterialFuben]: {
-    foes: (player, id) => (runs(player).materials.has(id) ? refuse('unmet') : MATERIAL_GUARDS),
+    foes: (player, id) => (runs(player).materials.has(id) ? refuse('tries') : MATERIAL_GUARDS),
     prizes: (player, id) => rewardsOf(player, 'material_fuben', id, 'unlock_lv'),
     fought: (player, id, won) => won && runMaterial(player, id),
     swept: (player, id, costType) => {
       const isFree = !runs(player).materials.has(id);
-      if (!isFree && !costType) refuse('unmet');
+      if (!isFree && !costType) refuse('tries');
       const rewards = rewardsOf(player, 'material_fuben', id, isFree ? 'sweep_lv' : 'unlock_lv');
       if (!isFree) changeAmount(player, AttrType_Gold, -number('material_fuben', id, 'buy_gold_cost'));
       runMaterial(player, id);
@@ -116,11 +120,11 @@ export const fights: Record<number, FightHost> = {
     },
   },
   [FightType_DailyBoss]: {
-    foes: (player, id) => (runs(player).bosses.has(id) ? refuse('unmet') : [number('daily_boss', id, 'monster_id')]),
+    foes: (player, id) => (runs(player).bosses.has(id) ? refuse('tries') : [number('daily_boss', id, 'monster_id')]),
     prizes: (player, id) => rewardsOf(player, 'daily_boss', id, 'unlock_lv'),
     fought: (player, id, won) => won && beatBoss(player, id),
     swept: (player, id) => {
-      const rewards = runs(player).bosses.has(id) ? refuse('unmet') : rewardsOf(player, 'daily_boss', id, 'sweep_lv');
+      const rewards = runs(player).bosses.has(id) ? refuse('tries') : rewardsOf(player, 'daily_boss', id, 'sweep_lv');
       beatBoss(player, id);
       return rewards;
     },

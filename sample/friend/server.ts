@@ -98,6 +98,10 @@ export function left(player: Player): void {
     if (other) tell(player, other, player.role.roleId);
   }
 }
+export const dawned = ({ role }: Player): void => {
+  bondsOf(role).sent.clear();
+  bondsOf(role).received.clear();
+};
 /** Two of the strangers follow everybody who comes. */
 export const entered = (player: Player): void => {
   const { role } = player;

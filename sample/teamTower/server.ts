@@ -13,6 +13,10 @@ const shrine = ladder(FightType_Yaoshendian, 'yaoshendian_guanqia', 1, (player, 
   player.push('YaoshenShrinesReportNty', { reports: progress.guanqiaIds.map((ck) => ({ ck, cv: REPORT })) });
 });
 
+export const dawned = (player: Player): void => {
+  towers.dawned(player);
+  shrine.dawned(player);
+};
 export const entered = (player: Player): void => {
   player.push('YaowangtaNty', towers.progress(player));
   player.push('YaoshenShrinesNty', shrine.progress(player));

@@ -39,6 +39,11 @@ const trail = perRole(() => ({
 }));
 
 export const pathsWon = (player: Player): number => Math.max((paths.progress(player).guanqiaId || Infinity) - 1, 0);
+export const dawned = (player: Player): void => {
+  paths.dawned(player);
+  chests.renew(player);
+  Object.assign(trail(player), { assisted: 0, remainCreateTeamCount: 2, remainTime: 3 });
+};
 export const entered = (player: Player): void => {
   const startTime = showsEverything(player) ? seconds() + OPENS_IN : opensAt(Activity_PlayFlyTrail);
   player.push('LiuDaoLunHuiNty', { ...paths.progress(player), ...chests(player) });

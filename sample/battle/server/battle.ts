@@ -181,6 +181,13 @@ export function challenge(player: Player, fightType: number, param1: number, lea
   afterFight(player, fightType, won);
 }
 
+/** Several stages bring the same items. */
+function summed(prizes: readonly (readonly [itemId: number, count: number])[]): [number, number][] {
+  const counts = new Map<number, number>();
+  for (const [itemId, count] of prizes) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
+  return [...counts];
+}
+
 export const handlers: Handlers = {
   DungeonChallengeReq: ({ fightType, param1 }, player) => {
     challenge(player, fightType, param1);
@@ -188,7 +195,7 @@ export const handlers: Handlers = {
   },
   DungeonCleanoutReq: ({ fightType, param1, costType }, player) => ({
     fightType,
-    winAwardTips: give(player, fightHostOf(fightType)?.swept?.(player, param1, costType) ?? SWEPT),
+    winAwardTips: give(player, summed(fightHostOf(fightType)?.swept?.(player, param1, costType) ?? SWEPT)),
   }),
   BuyDungeonChallengeReq: ({ fightType }, player) => ({ fightType, ...(fightHostOf(fightType)?.bought?.(player) ?? refuse('unmet')) }),
   /** Claims the reward of a finished chapter, or what else a feature keeps for the player. */

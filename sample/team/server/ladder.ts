@@ -14,6 +14,8 @@ interface Progress {
 }
 export interface Ladder {
   progress(player: Player): Progress;
+  /** A new day: what was won can be swept again. */
+  dawned(player: Player): void;
   fights: FightHost;
 }
 
@@ -37,6 +39,7 @@ export function ladder(fightType: number, table: string, start: number, tell: (p
   };
   return {
     progress,
+    dawned: (player) => void Object.assign(progress(player), { guanqiaIds: [], assistTimes: 0 }),
     fights: {
       foes: (player, stage) => {
         if (!isWon(player, stage) && stage !== progress(player).guanqiaId) refuse('unmet');
@@ -55,7 +58,7 @@ export function ladder(fightType: number, table: string, start: number, tell: (p
       },
       swept: (player, stage) => {
         const stages = sweepable(player, stage);
-        if (!stages.length) refuse('unmet');
+        if (!stages.length) refuse('tries');
         for (const id of stages) pass(player, id);
         tell(player, progress(player));
         return stages.flatMap(again);

@@ -30,6 +30,10 @@ function tell(player: Player): void {
   player.push('EightyOneInfoNty', { curLayer: trials.next, passLayer: trials.passed, maxSimpleLayer: SIMPLE, treasureChest: trials.got });
   player.push('DemonDungeonInfoNty', { curLayer: demon.next, passLayer: demon.passed, treasureChest: demon.got });
 }
+export const dawned = (player: Player): void => {
+  const { trials: first, demon: second } = towers(player);
+  for (const climb of [first, second]) Object.assign(climb, { next: 1, got: [] });
+};
 export const entered = tell;
 /** Layers and trials that are won. */
 export function towersWon(player: Player): Record<'temple' | 'trials' | 'demon', number> {
@@ -59,7 +63,7 @@ function tower(climbOf: (player: Player) => Climb, stages: string, boxes: string
     swept: (player) => {
       const climb = climbOf(player);
       const count = climb.passed + 1 - climb.next;
-      if (count <= 0) refuse('unmet');
+      if (count <= 0) refuse('tries');
       climb.next = climb.passed + 1;
       tell(player);
       return COIN_AND_EXP.map(([itemId, each]) => [itemId, each * count]);
