@@ -59,7 +59,7 @@ const tellWorld = (player: Player): void => player.push('WelfareWorldLevelNty', 
 export const dawned = (player: Player): void => {
   const { signInDays, lvGifts, codes, offers } = welfare(player);
   welfare.renew(player);
-  Object.assign(welfare(player), { signInDays: signInDays + 1, lvGifts, codes, offers });
+  Object.assign(welfare(player), { signInDays: signInDays + 1, onlineSince: seconds(), lvGifts, codes, offers });
 };
 export const entered = (player: Player): void => {
   for (const tell of [tellSignIn, tellOnline, tellLvGifts, tellTree, tellWorld]) tell(player);

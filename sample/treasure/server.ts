@@ -92,7 +92,14 @@ function dialPrice(count: number, player: Player): number | undefined {
   return plan ? number('wonderful_gold_equip_discount', plan, `${sizes[count]}_discount`) : price(count);
 }
 const sold = { gold: price, goldBind: price };
-const treasure: DrawRules = { table: 'resident_treasure', ticket: 'treasure_lottery_voucher', ...sold, free: takeFree, drawn: treasureDrawn };
+const treasure: DrawRules = {
+  table: 'resident_treasure',
+  ticket: 'treasure_lottery_voucher',
+  ticketDraws: 1,
+  ...sold,
+  free: takeFree,
+  drawn: treasureDrawn,
+};
 const luckyDial: DrawRules = {
   table: 'resident_luckyplate',
   ticket: 'shenyin_lottery_voucher',

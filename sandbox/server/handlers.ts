@@ -23,6 +23,8 @@ export interface DrawRules {
   table: string;
   /** The item that pays for a draw before gold does. */
   ticket?: string;
+  /** The most draws that it pays for at once; any number if left out. */
+  ticketDraws?: number;
   /** The item that pays for a draw before bound gold does. */
   boundTicket?: string;
   /** Prices in gold of so many draws. */

@@ -19,7 +19,7 @@ function pay(player: Player, rules: DrawRules, costType: number, count: number):
   if (rules.take) return rules.take(player, count);
   const bound = costType === DrawCost_GoldBind;
   const ticket = globals[(bound ? rules.boundTicket : rules.ticket) ?? ''];
-  if (ticket && countOf(player, ticket) >= count) return take(player, ticket, count);
+  if (ticket && count <= (rules.ticketDraws ?? Infinity) && countOf(player, ticket) >= count) return take(player, ticket, count);
   const price = (bound ? rules.goldBind : rules.gold)?.(count, player);
   if (!price) refuse('unmet');
   changeAmount(player, bound ? AttrType_GoldBind : AttrType_Gold, -price);

@@ -170,7 +170,8 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
     label.text = byVoucher ? `*${count}` : String(price ?? '');
   }
   private hasVouchers(count: number): boolean {
-    const voucher = this.offer.voucher?.();
+    const { voucherDraws = Infinity } = this.offer;
+    const voucher = count <= voucherDraws && this.offer.voucher?.();
     return !!voucher && BagMgr.ins().getItemCountByItemId(voucher) >= count;
   }
   private refreshTickLabel(): void {

@@ -246,13 +246,19 @@ describe('the list of the prizes', () => {
     expect(texts(list.cost10Label, list.cost50Label)).toEqual(['90', '400']);
   });
   test('no vouchers are offered that a draw has used up, also when that is told after the prizes', () => {
-    const voucher = TreasureMgr.ins().getTreasureVoucherId();
+    const voucher = TreasureMgr.ins().getGodEquipVoucherId();
     const hold = (count: number): void => server.push('BagItemChangeNty', { id: voucher, itemId: voucher, count });
     hold(10);
-    const list = drawnFrom(2001, 10);
+    const list = drawnFrom(2007, 10);
     const before = list.cost10Label.text;
     hold(0);
     expect([before, list.cost10Label.text]).toEqual(['*10', String(TreasureMgr.ins().getTreasureTenTimesCost())]);
+  });
+  test('on the treasure wheel vouchers pay for single draws only', () => {
+    const voucher = TreasureMgr.ins().getTreasureVoucherId();
+    server.push('BagItemChangeNty', { id: voucher, itemId: voucher, count: 20 });
+    const list = drawnFrom(2001, 1);
+    expect(texts(list.cost10Label, list.cost50Label)).toEqual(['*1', String(TreasureMgr.ins().getTreasureTenTimesCost())]);
   });
   test('the dial of the god equipment has its discount here too, though not for bound gold', () => {
     runActivities(2007, 1111);

@@ -50,8 +50,11 @@ interface Offer {
   buttons: readonly AgainButton[];
   /** The item that pays for a draw in place of gold. */
   voucher?: () => number;
+  /** The most draws that it pays for at once; any number if left out. */
+  voucherDraws?: number;
 }
-const treasure: Offer = { buttons: ['treasure10Btn', 'treasure50Btn'], voucher: () => TreasureMgr.ins().getTreasureVoucherId() };
+const buttons: readonly AgainButton[] = ['treasure10Btn', 'treasure50Btn'];
+const treasure: Offer = { buttons, voucher: () => TreasureMgr.ins().getTreasureVoucherId(), voucherDraws: 1 };
 const lucky: Offer = { buttons: ['lucky10Btn', 'lucky50Btn'], voucher: () => TreasureMgr.ins().getShenyinVoucherId() };
 const pot: Offer = { buttons: ['lianyao9Btn', 'lianyao99Btn'], voucher: () => HefuLianyaoCfg.ins().getLianyaoItemId() };
 const offers: Readonly<Record<number, Offer>> = {
@@ -59,7 +62,7 @@ const offers: Readonly<Record<number, Offer>> = {
   [Activity.Activity_WonderfulTreasure]: treasure,
   [Activity.Activity_TreasureLuckyDial]: lucky,
   [Activity.Activity_WonderfulLuckyDial]: { buttons: lucky.buttons },
-  [Activity.Activity_TreasureGodEquipDial]: { ...treasure, voucher: () => TreasureMgr.ins().getGodEquipVoucherId() },
+  [Activity.Activity_TreasureGodEquipDial]: { buttons, voucher: () => TreasureMgr.ins().getGodEquipVoucherId() },
   ...Object.fromEntries(lianyao.map((id) => [id, pot])),
 };
 
