@@ -5,7 +5,8 @@ import { RectShape } from '../../../src/platform/display/RectShape';
 import { BitmapNode, GroupNode, NodeDrawing } from '../../../src/platform/display/renderNodes';
 import { ColorEnhanceFilter, GreyFilter } from '../../../src/platform/filters';
 import { Matrix2D } from '../../../src/platform/Matrix2D';
-import { BitmapData, type Texture } from '../../../src/platform/res/Texture';
+import { setOutside } from '../../../src/platform/outside';
+import { BitmapData, Texture } from '../../../src/platform/res/Texture';
 import { SceneNode } from '../../../src/platform/SceneNode';
 import { Stage } from '../../../src/platform/Stage';
 import { Screen } from '../../../src/platform/page/Screen';
@@ -34,8 +35,22 @@ const flag = (): Texture =>
       pen.fillRect([0, 4, 5][i], 0, 5, 9);
     });
   });
+/** Red above and green below, too large to be sent to the graphics card in one go. */
+const tall = await createImageBitmap(
+  picture(300, 600, (pen) => {
+    pen.fillStyle = '#f00';
+    pen.fillRect(0, 0, 300, 580);
+    pen.fillStyle = '#0f0';
+    pen.fillRect(0, 580, 300, 20);
+  }).bitmapData.source!,
+);
 
 const cases: Record<string, Case> = {
+  'a large picture arrives whole': {
+    show: (root) => root.addChild(withProps(new Bitmap(new Texture(new BitmapData(tall, 300, 600))), { width: SIZE, height: SIZE })),
+    at: [20, 39],
+    colour: [0, 255, 0],
+  },
   'a tint multiplies, on a parent too': {
     show: (root) => {
       root.tint = 0x80ffff;
@@ -189,6 +204,7 @@ const cases: Record<string, Case> = {
   },
 };
 
+setOutside({ page: window });
 const canvas = document.querySelector('canvas')!;
 const screen = new Screen();
 withProps(Stage.ins(), { width: SIZE, height: SIZE });
