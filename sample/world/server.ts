@@ -105,6 +105,7 @@ class Visit {
   ) {
     this.#middle = [number('city', sceneId, 'born_x'), number('city', sceneId, 'born_y')];
     const [x, y] = this.#middle;
+    player.push('KFBossChestInfoNty', { chestCount: 1 });
     player.push('EnterSceneNty', {
       sceneId,
       layer,
@@ -198,6 +199,7 @@ export const handlers: Handlers = {
   DungeonCollectCompleteReq: ({ id }, player) => {
     if (id !== CHEST) return;
     player.push('MapObjLeaveMapNty', { objIds: [id] });
+    player.push('KFBossChestInfoNty', { chestCount: 0 });
     if (!carry(player) && !openChest(player, mapOf(player))) gain(player, IN_CHEST);
   },
   LeaveSceneReq: (_message, player) => {

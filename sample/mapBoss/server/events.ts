@@ -29,7 +29,6 @@ function tellBosses(player: Player, reviveCountdown = 0): void {
   const bossAppearTime = seconds() - 1;
   const closeTime = eventEnd();
   player.push('KFBossInfoNty', { isOpen: isOn(player, Activity_KuafuBoss), bossLv: 1, bossAppearTime, closeTime, reviveCountdown });
-  player.push('KFBossChestInfoNty', { chestCount: 1 });
   player.push('GuildBossInfoNty', { isOpen: isOn(player, Activity_PlayActivity30004), bossLv: 1, closeTime, reviveCountdown });
   tellOwn(player, reviveCountdown);
 }
