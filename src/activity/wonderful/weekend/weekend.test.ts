@@ -126,6 +126,16 @@ describe('the board', () => {
     Clock.ins().advance(300);
     expect(board.stepLab.text).toBe('17/20');
   });
+  test('a jump takes gold only while there is no item for it', () => {
+    const held = vi.spyOn(BagMgr.ins(), 'getItemCountByItemId');
+    const costTypes = [0, 1].map((count) => {
+      held.mockReturnValue(count);
+      tap(board.jumpBtn);
+      server.last('WeekendZilJumpReq').refuse();
+      return server.last('WeekendZilJumpReq').message.costType;
+    });
+    expect(costTypes).toEqual([3, 1]);
+  });
   test('closes when the weekend is over', () => {
     server.push('WeekendZilActivityInfoNty', { startTime: 1, endTime: NetTimer.ins().getServerTime() });
     expect(hub.closed).toBe(true);

@@ -187,6 +187,17 @@ test('each revival costs more than the one before', () => {
   expect(question().data.msg).toContain('40');
 });
 
+test('nobody pays for a revival that has come by itself while the question was read', () => {
+  const tell = (hp: number): void => server.push('TslxTeamInfoNty', { teamInfos: [{ type: 0, id: 0, hp }], hpLmt: 1000 });
+  vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(500);
+  tell(0);
+  openPanel<TSLXMonsterUI>(Panel.Panel_TSLXMonsterUI).difficultyCompList[0].challengeBtn.emit(Ev_Tap);
+  const { cancelBtn } = question();
+  tell(800);
+  cancelBtn.emit(Ev_Tap);
+  expect(server.sent.some(({ name }) => name === 'TslxResurrectionReq')).toBe(false);
+});
+
 test('a box opens for more gold each time; a buff costs stars that are there', () => {
   playTower(2);
   const box = openPanel<TSLXBoxUI>(Panel.Panel_TSLXBox);
