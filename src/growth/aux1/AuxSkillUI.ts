@@ -136,6 +136,6 @@ export class AuxSkillUI extends PanelUILayer<{ auxType: number; skillId: number 
     const missing = cost - BagMgr.ins().getItemCountByItemId(itemId);
     if (this.line.lv(skillId) <= 0 || cost <= 0) return;
     if (missing > 0) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-    else this.requestMsg(NetMsg_AUX_upgradeSkill, { auxType, skillId }, () => this.refresh());
+    else this.requestOnce(NetMsg_AUX_upgradeSkill, { auxType, skillId }, () => this.refresh());
   }
 }

@@ -112,7 +112,7 @@ export class SubGuildSkillUI extends GuildSkillPage {
     const count = affordable(this.turn, RoleMgr.ins().getGuildContribute());
     if (isLimit(this.turn) || !count) return SN.AMTK('guild_to_max_lv');
     if (all) this.runThrough(count);
-    else this.requestMsg(NetMsg_GUILD_GuildSkillUpgrade, { count: 1 }, () => this.upgradeLock || this.refresh());
+    else this.requestOnce(NetMsg_GUILD_GuildSkillUpgrade, { count: 1 }, () => this.upgradeLock || this.refresh());
   }
   /** The choice walks over the skills that will be raised. */
   private runThrough(count: number): void {

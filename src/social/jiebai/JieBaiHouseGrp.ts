@@ -1,4 +1,4 @@
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { NetMsgHdlr, requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { bindTap } from '../../boot/touch';
 import { fcOfEach } from '../../common/growth/fcSums';
@@ -79,7 +79,7 @@ export class JieBaiHouseGrp extends Component {
 
   private upgrade(oneKey: boolean): void {
     if (this.isTop) return;
-    if (this.isPaid) NetMsgHdlr.ins().requestMsg(NetMsg_JIEBAI_UpdateJieBaiHouse, { oneKey });
+    if (this.isPaid) requestOnce(NetMsg_JIEBAI_UpdateJieBaiHouse, { oneKey });
     else SN.AMTK('jiebai_affection_not_enough');
   }
 }

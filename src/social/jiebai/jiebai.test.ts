@@ -201,7 +201,7 @@ test('the house is raised by affection, and shows the capacity of what its grade
   expect(houseGrp.fcComp.fcLabel?.text).toBe(String(fcOfEach(counted)));
   const raise = (cv: number): number => {
     server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_AffectionPoints, cv }] });
-    tap(houseGrp.houseLvUpgradeBtn);
+    for (let taps = 0; taps < 2; taps++) tap(houseGrp.houseLvUpgradeBtn); // the next step may cost more
     return sent('UpdateJieBaiHouseReq').length;
   };
   expect([raise(49), raise(50)]).toEqual([0, 1]);

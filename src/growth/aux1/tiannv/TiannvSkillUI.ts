@@ -135,6 +135,6 @@ export class TiannvSkillUI extends PanelUILayer<{ skillId: number }> {
     const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
     if (!need) return;
     if (missing > 0) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-    else this.requestMsg(Net.NetMsg_AUX_upgradeSkill, { auxType, skillId }, () => this.refresh());
+    else this.requestOnce(Net.NetMsg_AUX_upgradeSkill, { auxType, skillId }, () => this.refresh());
   }
 }

@@ -161,7 +161,7 @@ export abstract class XingjunLineTabs extends CompanionPanel {
     if (shenbingLine.lv(typeId) >= shenbingLine.top(typeId) || !need) return SN.AMTK('aux_maxlv_tip');
     const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
     if (missing > 0) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-    else this.requestMsg(NetMsg_AUX2_ZiZhiPromote, { auxType, typeId }, () => this.changed());
+    else this.requestOnce(NetMsg_AUX2_ZiZhiPromote, { auxType, typeId }, () => this.changed());
   }
 }
 

@@ -97,7 +97,7 @@ export abstract class YJSMSkillTab extends CompanionPanel {
     const [itemId, need] = skillPrice(this.auxIdSel, this.selIndex);
     const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
     if (missing > 0) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-    else if (need) this.requestMsg(Net.NetMsg_AUX2_ShenmoSkillOperate, this.operation(Op_Raise), () => this.refresh());
+    else if (need) this.requestOnce(Net.NetMsg_AUX2_ShenmoSkillOperate, this.operation(Op_Raise), () => this.refresh());
   }
   private operation(opType: number): { typeId: number; index: number; opType: number } {
     return { typeId: this.auxIdSel, index: this.selIndex, opType };

@@ -154,7 +154,7 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
   }
   private temper(): void {
     if (this.mayRaise(cuilianLine, 'lingjie_max_lv'))
-      this.requestMsg(Net.NetMsg_LINGJIE_Cuilian, { id: this.selIndex, autoBuy: this.cuilianAutoBuy }, () => this.refresh());
+      this.requestOnce(Net.NetMsg_LINGJIE_Cuilian, { id: this.selIndex, autoBuy: this.cuilianAutoBuy }, () => this.refresh());
   }
   private mayRaise(line: Line, topTip: string, extra: Price = []): boolean {
     if (isBelowTop(line, this.selIndex)) return this.isPaid([...line.price(this.selIndex), ...extra]);

@@ -235,7 +235,7 @@ describe('kages', () => {
   test('rise point by point, never without a price', () => {
     const panel = openPanel<MagicPowerKageUpgradeUI>(Panel.Panel_MagicPowerKageUpgradeUI, { kageId: 2 });
     tap(panel.pointCellList[2]);
-    tap(panel.upgradeBtn);
+    for (let taps = 0; taps < 2; taps++) tap(panel.upgradeBtn); // the next step may cost more
     expect(server.last('PowerKageUpgradeReq').message).toMatchObject({ id: 2, index: 3, autoCost: false });
     hold(SOUL, 0);
     tap(panel.upgradeBtn);

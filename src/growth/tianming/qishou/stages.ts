@@ -1,4 +1,4 @@
-import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
+import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { isBelowTop } from '../../../common/growth/Line';
@@ -66,5 +66,5 @@ export function upStage(id: number): void {
   const [[itemId, need]] = stageLine.price(id);
   const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
   if (missing > 0) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-  else if (need) NetMsgHdlr.ins().requestMsg(NetMsg_TIANMING_TmQishouUpgrade, { type: Raise_Stage, id });
+  else if (need) requestOnce(NetMsg_TIANMING_TmQishouUpgrade, { type: Raise_Stage, id });
 }

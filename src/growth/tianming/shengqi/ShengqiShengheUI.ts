@@ -108,7 +108,7 @@ export class ShengqiShengheUI extends PanelUILayer<{ id: number }> {
     else if (breaks && !mayBreak(id)) SN.AMT(limitText(id));
     else if (missing > 0) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
     else if (need && breaks) this.requestOnce(Net.NetMsg_SHENGQI_ShengheHandler, { shengqiId: id, type: Shenghe_Break });
-    else if (need) this.requestMsg(Net.NetMsg_SHENGQI_ShengheHandler, { shengqiId: id, type: Shenghe_Step });
+    else if (need) this.requestOnce(Net.NetMsg_SHENGQI_ShengheHandler, { shengqiId: id, type: Shenghe_Step });
   }
 }
 

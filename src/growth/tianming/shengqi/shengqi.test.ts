@@ -215,6 +215,7 @@ test('a full core is broken through only when its artifact is high enough', () =
   tap(panel.upStageBreakBtn);
   expect(server.last('ShengheHandlerReq').message).toMatchObject({ shengqiId: 1, type: 2 });
   own({ lv: 2, shengheExp: 25 });
+  server.last('ShengheHandlerReq').reply();
   tap(panel.upStageBtn);
   expect(server.last('ShengheHandlerReq').message).toMatchObject({ shengqiId: 1, type: 1 });
   expect([panel.upStageImgList[2], panel.upStageImgList[3]].map(({ source }) => source)).toEqual(['332shenghetupotubiao', '332shenghetupotubiao1']);
