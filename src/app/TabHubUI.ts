@@ -1,4 +1,5 @@
 import type { BgComp } from '../boot/ui/BgComp';
+import type { Badge } from '../ids/badges';
 import type { Button } from '../platform/ui/controls';
 import { type AnyPanel, type DescKey, PanelUILayer } from './PanelUILayer';
 
@@ -7,6 +8,8 @@ export interface Tab {
   id: number;
   /** Disabled while its tab is shown. */
   button: Button | undefined;
+  /** The badge of its button. */
+  dot?: Badge;
   /** Left out where the hub itself shows what the tab is for. */
   page?: () => AnyPanel;
   /** Asked when the player taps the button; it tells the player why not. */
@@ -53,6 +56,9 @@ export abstract class TabHubUI<Data = void, OwnTab extends Tab = Tab> extends Pa
     for (const { id, button, guard, silent } of this.#tabs)
       this.bindTap(button, () => (guard?.() ?? true) && this.selTab(id), this.tabSound && !silent);
     this.selTab(this.firstTab);
+  }
+  protected override regDots(): void {
+    for (const { dot, button } of this.#tabs) if (dot) this.regDot(dot, button);
   }
 
   selTab(tabType: number): void {

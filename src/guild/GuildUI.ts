@@ -20,22 +20,21 @@ export class GuildUI extends TabHubUI<{ tabType?: number } | void> {
 
   protected override createTabs(): Tab[] {
     return [
-      { id: Tabs.Tab_GuildHall, button: this.hallBtn, page: () => new SubGuildHallUI(), tellAgain: true },
-      { id: Tabs.Tab_GuildSkill, button: this.skillBtn, page: () => new SubGuildSkillUI() },
+      { id: Tabs.Tab_GuildHall, button: this.hallBtn, dot: Badge.GuildHall, page: () => new SubGuildHallUI(), tellAgain: true },
+      { id: Tabs.Tab_GuildSkill, button: this.skillBtn, dot: Badge.GuildSkill, page: () => new SubGuildSkillUI() },
       { id: Tabs.Tab_GuildAdvanceSkill, button: undefined, page: () => new SubGuildAdvanceSkillUI() },
-      { id: Tabs.Tab_GuildIncense, button: this.incenseBtn, page: () => new SubGuildIncenseUI(), tellAgain: true },
-      { id: Tabs.Tab_GuildTeamFuben, button: this.fubenBtn, page: () => new SubTeamFubenUI({ fight_type: FightType_GuildTeamFuben }) },
+      { id: Tabs.Tab_GuildIncense, button: this.incenseBtn, dot: Badge.GuildIncense, page: () => new SubGuildIncenseUI(), tellAgain: true },
+      {
+        id: Tabs.Tab_GuildTeamFuben,
+        button: this.fubenBtn,
+        dot: Badge.GuildTeamFuben,
+        page: () => new SubTeamFubenUI({ fight_type: FightType_GuildTeamFuben }),
+      },
     ];
   }
   protected override get firstTab(): number {
     const wanted = this.data?.tabType ?? 0;
     return this.tabTypes.includes(wanted) ? wanted : Tabs.Tab_GuildHall;
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.GuildHall, this.hallBtn);
-    this.regDot(Badge.GuildSkill, this.skillBtn);
-    this.regDot(Badge.GuildIncense, this.incenseBtn);
-    this.regDot(Badge.GuildTeamFuben, this.fubenBtn);
   }
 
   protected override regLocalMsgHdlrs(): void {

@@ -38,7 +38,6 @@ import { PetSkillTab } from './PetSkillTab';
 import { skillsOfKind } from './skillsOfKind';
 import { Tab_JibanPet, Tab_PetSkill, Tab_PetUp, Tab_Shouhun, Tab_Tongling } from './tabs';
 
-const tabDots = { up: Badge.PetUp, skill: Badge.PetSkill, tongling: Badge.Tongling, shouhun: Badge.Shouhun };
 /** Up to this level of the role, a run ends with each level that a pet gains. */
 const BEGINNER_LV = 20;
 /** Messages that change the panel, beside those that change any companion. */
@@ -94,10 +93,11 @@ export class PetUI extends PetSkillTab implements GradeParts {
 
   protected createTabs(): readonly CompanionTab[] {
     return [
-      { id: Tab_PetUp, button: this.upBtn, kind: Tab_PetUp, descKey: 'pet_up' },
+      { id: Tab_PetUp, button: this.upBtn, dot: Badge.PetUp, kind: Tab_PetUp, descKey: 'pet_up' },
       {
         id: Tab_PetSkill,
         button: this.skillBtn,
+        dot: Badge.PetSkill,
         kind: Tab_PetSkill,
         descKey: 'pet_skill',
         grp: this.skillGrp,
@@ -107,6 +107,7 @@ export class PetUI extends PetSkillTab implements GradeParts {
       {
         id: Tab_Tongling,
         button: this.tonglingBtn,
+        dot: Badge.Tongling,
         func: Func.Func_Tongling,
         kind: Tab_Tongling,
         descKey: 'pet_tongling',
@@ -115,6 +116,7 @@ export class PetUI extends PetSkillTab implements GradeParts {
       {
         id: Tab_Shouhun,
         button: this.shouhunBtn,
+        dot: Badge.Shouhun,
         func: Func.Func_Shouhun,
         kind: Tab_Shouhun,
         descKey: 'pet_shouhun',
@@ -124,7 +126,7 @@ export class PetUI extends PetSkillTab implements GradeParts {
   }
   /** The badge of the skills has done its work with the first look at them. */
   override selTab(tabType: number): void {
-    if (tabType === Tab_PetSkill && this.isDotActive(tabDots.skill)) this.closeDotForever(tabDots.skill);
+    if (tabType === Tab_PetSkill && this.isDotActive(Badge.PetSkill)) this.closeDotForever(Badge.PetSkill);
     super.selTab(tabType);
   }
 
@@ -177,10 +179,6 @@ export class PetUI extends PetSkillTab implements GradeParts {
   }
   protected override regDots(): void {
     super.regDots();
-    this.regDot(tabDots.up, this.upBtn);
-    this.regDot(tabDots.skill, this.skillBtn);
-    this.regDot(tabDots.tongling, this.tonglingBtn);
-    this.regDot(tabDots.shouhun, this.shouhunBtn);
     this.regDot(Badge.PetJiban, this.jibanBtn);
     this.regDot(Badge.PetXilian, this.xilianBtn);
   }

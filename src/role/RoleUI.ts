@@ -27,17 +27,19 @@ export class RoleUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected override createTabs(): Tab[] {
     return [
-      { id: Tab_Equip, button: this.equipBtn, page: () => new SubEquipUI() },
-      { id: Tab_Skill, button: this.skillBtn, page: () => new SubSkillUI() },
+      { id: Tab_Equip, button: this.equipBtn, dot: Badge.EquipPage, page: () => new SubEquipUI() },
+      { id: Tab_Skill, button: this.skillBtn, dot: Badge.SkillPage, page: () => new SubSkillUI() },
       {
         id: Tab_Mount,
         button: this.mountBtn,
+        dot: Badge.Mount,
         page: () => new AuxMountUI({ auxType: AuxType_mount }),
         guard: () => FuncUtil.checkFuncOpen(Func_Mount),
       },
       {
         id: Tab_Wing,
         button: this.wingBtn,
+        dot: Badge.Wing,
         page: () => new AuxWingUI({ auxType: AuxType_wing }),
         guard: () => FuncUtil.checkFuncOpen(Func_Wing),
       },
@@ -49,11 +51,5 @@ export class RoleUI extends TabHubUI<{ tabType?: number } | void> {
     const rewarded = AuxUtil.peronUpId2FirstType(KaifuActivityMgr.ins().getPersonUpId());
     if (rewarded === AuxType_mount) addImgToDisplayObj(this.mountBtn, '65kuanghuan', 2, 1);
     if (rewarded === AuxType_wing) addImgToDisplayObj(this.wingBtn, '65kuanghuan', 2, 1);
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.EquipPage, this.equipBtn);
-    this.regDot(Badge.SkillPage, this.skillBtn);
-    this.regDot(Badge.Mount, this.mountBtn);
-    this.regDot(Badge.Wing, this.wingBtn);
   }
 }

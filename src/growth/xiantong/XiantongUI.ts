@@ -41,7 +41,6 @@ import { Tab_Miji, Tab_Upgrade, Tab_Upstar, Tab_Yuhun, XiantongUtil } from './Xi
 export const Sub_Attribute = 361;
 export const Sub_PassiveSkill = 362;
 
-const tabDots = { upgrade: Badge.XiantongUp, upstar: Badge.XiantongUpstar, yuhun: Badge.XiantongYuhun, miji: Badge.XiantongMiji };
 /** Beside those that change any companion. */
 const CHANGES = [
   Net.NetMsg_AUX2_Active,
@@ -113,10 +112,11 @@ export class XiantongUI extends XiantongUpstarTab {
     const yuhun = () => this.refreshYuhunGrp();
     const miji = () => this.refreshMijiGrp();
     const tabs: CompanionTab[] = [
-      { id: Tab_Upgrade, button: this.upgradeTabBtn, kind: Kind.Dot_Upgrade, descKey: 'xiantong_up_desc' },
+      { id: Tab_Upgrade, button: this.upgradeTabBtn, dot: Badge.XiantongUp, kind: Kind.Dot_Upgrade, descKey: 'xiantong_up_desc' },
       {
         id: Tab_Upstar,
         button: this.upstarTabBtn,
+        dot: Badge.XiantongUpstar,
         kind: Kind.Dot_Upstar,
         descKey: 'xiantong_upstar_desc',
         grp: upstarGrp,
@@ -127,6 +127,7 @@ export class XiantongUI extends XiantongUpstarTab {
       {
         id: Tab_Yuhun,
         button: this.yuhunTabBtn,
+        dot: Badge.XiantongYuhun,
         kind: Kind.Dot_Yuhun,
         func: Func.Func_XiantongYuhun,
         descKey: 'xiantong_yuhun_desc',
@@ -137,6 +138,7 @@ export class XiantongUI extends XiantongUpstarTab {
       {
         id: Tab_Miji,
         button: this.mijiTabBtn,
+        dot: Badge.XiantongMiji,
         kind: Kind.Dot_Miji,
         func: Func.Func_XiantongMiji,
         descKey: 'xiantong_miji_desc',
@@ -208,10 +210,6 @@ export class XiantongUI extends XiantongUpstarTab {
   }
   protected override regDots(): void {
     super.regDots();
-    this.regDot(tabDots.upgrade, this.upgradeTabBtn);
-    this.regDot(tabDots.upstar, this.upstarTabBtn);
-    this.regDot(tabDots.yuhun, this.yuhunTabBtn);
-    this.regDot(tabDots.miji, this.mijiTabBtn);
     this.regDot(Badge.XiantongMijiPlunder, this.mijiComposeBtn);
     this.regDot(Badge.XiantongPill, this.pillBtn);
     this.regDot(Badge.XiantongCompose, this.composeBtn);

@@ -19,8 +19,8 @@ export class GuildActiveUI extends TabHubUI {
 
   protected override createTabs(): Tab[] {
     return [
-      { id: Tab_Active, button: this.activeBtn, page: () => new SubGuildActiveUI() },
-      { id: Tab_DailyAward, button: this.rewardBtn, page: () => new SubGuildRewardUI() },
+      { id: Tab_Active, button: this.activeBtn, dot: Badge.GuildActivePage, page: () => new SubGuildActiveUI() },
+      { id: Tab_DailyAward, button: this.rewardBtn, dot: Badge.GuildReward, page: () => new SubGuildRewardUI() },
     ];
   }
   protected override bindFrame(frame = this.bgComp): void {
@@ -28,9 +28,5 @@ export class GuildActiveUI extends TabHubUI {
       this.close();
       if (!UILayerMgr.ins().hasUILayer(Panel_GuildUI)) openPanel(Panel_GuildUI);
     });
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.GuildActivePage, this.activeBtn);
-    this.regDot(Badge.GuildReward, this.rewardBtn);
   }
 }

@@ -25,7 +25,7 @@ export class GuildEliteUI extends TabHubUI<{ tabType?: number } | void> {
   protected override createTabs(): Tab[] {
     return [
       { id: Tab_Member, button: this.memberBtn, page: () => new SubGuildEliteMemberUI(), tellAgain: true },
-      { id: Tab_Rule, button: this.ruleBtn, page: () => new SubGuildEliteRuleUI(), tellAgain: true },
+      { id: Tab_Rule, button: this.ruleBtn, dot: Badge.GuildEliteRule, page: () => new SubGuildEliteRuleUI(), tellAgain: true },
     ];
   }
   protected override get firstTab(): number {
@@ -35,8 +35,5 @@ export class GuildEliteUI extends TabHubUI<{ tabType?: number } | void> {
     super.initCommon();
     this.bindTap(this.shopBtn, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_GuildEliteShop));
     this.bindPanel(this.rewardBtn, Panel_GuildEliteRewardPreviewUI, { tabType: Tab_GuildReward });
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.GuildEliteRule, this.ruleBtn);
   }
 }

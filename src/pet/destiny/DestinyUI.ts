@@ -13,9 +13,6 @@ export class DestinyUI extends TabHubUI {
   protected readonly firstTab = Tab_PetDestiny;
 
   protected createTabs(): readonly Tab[] {
-    return [{ id: Tab_PetDestiny, button: this.petDestinyBtn, page: () => new SubPetDestinyUI() }];
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.PetDestiny, this.petDestinyBtn);
+    return [{ id: Tab_PetDestiny, button: this.petDestinyBtn, dot: Badge.PetDestiny, page: () => new SubPetDestinyUI() }];
   }
 }

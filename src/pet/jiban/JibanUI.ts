@@ -15,15 +15,11 @@ export class JibanUI extends TabHubUI<{ tabType?: number } | void> {
 
   protected createTabs(): readonly Tab[] {
     return [
-      { id: Tab_JibanPet, button: this.petBtn, page: () => new PetJibanUI() },
-      { id: Tab_JibanPartner, button: this.partnerBtn, page: () => new PartnerJibanUI() },
+      { id: Tab_JibanPet, button: this.petBtn, dot: Badge.PetJiban, page: () => new PetJibanUI() },
+      { id: Tab_JibanPartner, button: this.partnerBtn, dot: Badge.PartnerJiban, page: () => new PartnerJibanUI() },
     ];
   }
   protected get firstTab(): number {
     return this.data?.tabType === Tab_JibanPartner ? Tab_JibanPartner : Tab_JibanPet;
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.PetJiban, this.petBtn);
-    this.regDot(Badge.PartnerJiban, this.partnerBtn);
   }
 }

@@ -35,7 +35,6 @@ import { PartnerItem_IR } from './PartnerItem_IR';
 import type { PartnerSkillCell } from './PartnerStarCell';
 import { Tab_Fazhen, Tab_JibanPartner, Tab_PartnerSkill, Tab_PartnerUp, Tab_Xianwei } from './tabs';
 
-const tabDots = { up: Badge.PartnerUp, skill: Badge.PartnerUpstar, fazhen: Badge.Fazhen, xianwei: Badge.Xianwei };
 /** Messages that change the panel, beside those that change any companion. */
 const CHANGES = [Net.NetMsg_INTIMACY_UpIntimacy, Net.NetMsg_INTIMACY_BreakUpIntimacy, Net.NetMsg_INTIMACY_onIntimacyInfoNty];
 
@@ -83,10 +82,11 @@ export class PartnerUI extends CompanionPanel {
 
   protected createTabs(): readonly CompanionTab[] {
     return [
-      { id: Tab_PartnerUp, button: this.upBtn, kind: Tab_PartnerUp, descKey: 'partner_up' },
+      { id: Tab_PartnerUp, button: this.upBtn, dot: Badge.PartnerUp, kind: Tab_PartnerUp, descKey: 'partner_up' },
       {
         id: Tab_PartnerSkill,
         button: this.skillBtn,
+        dot: Badge.PartnerUpstar,
         kind: Tab_PartnerSkill,
         descKey: 'partner_skill',
         grp: this.skillGrp,
@@ -97,6 +97,7 @@ export class PartnerUI extends CompanionPanel {
       {
         id: Tab_Fazhen,
         button: this.fazhenBtn,
+        dot: Badge.Fazhen,
         func: Func.Func_Fazhen,
         kind: Tab_Fazhen,
         descKey: 'partner_fazhen',
@@ -105,6 +106,7 @@ export class PartnerUI extends CompanionPanel {
       {
         id: Tab_Xianwei,
         button: this.xianweiBtn,
+        dot: Badge.Xianwei,
         func: Func.Func_Xianwei,
         kind: Tab_Xianwei,
         descKey: 'partner_xianwei',
@@ -168,10 +170,6 @@ export class PartnerUI extends CompanionPanel {
   }
   protected override regDots(): void {
     super.regDots();
-    this.regDot(tabDots.up, this.upBtn);
-    this.regDot(tabDots.skill, this.skillBtn);
-    this.regDot(tabDots.fazhen, this.fazhenBtn);
-    this.regDot(tabDots.xianwei, this.xianweiBtn);
     this.regDot(Badge.PartnerJiban, this.jibanBtn);
   }
   protected isMemberLit(typeId: number): boolean {

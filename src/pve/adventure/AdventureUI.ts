@@ -45,10 +45,11 @@ export class AdventureUI extends TabHubUI<AdventureData | void> {
     const { win, guanqiaId, lastBattleMountainCount } = this.data ?? {};
     const won = win ? { guanqiaId } : {};
     return [
-      { id: Tab_TSLX, button: this.tslxBtn, page: () => new SubTSLXUI(), tellAgain: true },
+      { id: Tab_TSLX, button: this.tslxBtn, dot: Badge.AdventureTSLX, page: () => new SubTSLXUI(), tellAgain: true },
       {
         id: Tab_Expedition,
         button: this.expeditionBtn,
+        dot: Badge.AdventureExpedition,
         page: () => new SubExpeditionUI(won),
         guard: () => FuncUtil.checkFuncOpen(Func.Func_Expedition),
         descKey: 'yuanzheng_desc',
@@ -57,6 +58,7 @@ export class AdventureUI extends TabHubUI<AdventureData | void> {
       {
         id: Tab_Lingmai,
         button: this.lingmaiBtn,
+        dot: Badge.AdventureLingmai,
         page: () => new SubLingmaiUI({ lastBattleMountainCount }),
         guard: () => this.enter(Func.Func_Lingmai, 735),
         tellAgain: true,
@@ -64,13 +66,21 @@ export class AdventureUI extends TabHubUI<AdventureData | void> {
       {
         id: Tab_Yaowangta,
         button: this.yaowangtaBtn,
+        dot: Badge.AdventureYaowangta,
         page: () => new SubYaowangtaUI(this.data),
         guard: () => FuncUtil.checkFuncOpen(Func.Func_Yaowangta),
       },
-      { id: Tab_MineFight, button: this.mineFightBtn, page: () => new MineFightUI(), guard: () => FuncUtil.checkFuncOpen(Func.Func_MineFight) },
+      {
+        id: Tab_MineFight,
+        button: this.mineFightBtn,
+        dot: Badge.AdventureMineFight,
+        page: () => new MineFightUI(),
+        guard: () => FuncUtil.checkFuncOpen(Func.Func_MineFight),
+      },
       {
         id: Tab_JZWD,
         button: this.jzwdBtn,
+        dot: Badge.AdventureJZWD,
         page: () => new SubJZWDUI(),
         guard: () => this.enter(Func.Func_JZWD, DotUtil.genLoginDotType(Func.Func_JZWD)),
       },
@@ -97,13 +107,5 @@ export class AdventureUI extends TabHubUI<AdventureData | void> {
     const funcIds = [Func.Func_TSLX, Func.Func_Expedition, Func.Func_Lingmai, Func.Func_Yaowangta];
     RewardCarnivalUtil.addFanbeiImg(buttons, funcIds);
     RewardCarnivalUtil.addZhuanshuImg(buttons, funcIds);
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.AdventureTSLX, this.tslxBtn);
-    this.regDot(Badge.AdventureExpedition, this.expeditionBtn);
-    this.regDot(Badge.AdventureLingmai, this.lingmaiBtn);
-    this.regDot(Badge.AdventureYaowangta, this.yaowangtaBtn);
-    this.regDot(Badge.AdventureMineFight, this.mineFightBtn);
-    this.regDot(Badge.AdventureJZWD, this.jzwdBtn);
   }
 }

@@ -24,21 +24,15 @@ export class BossUI extends TabHubUI<{ tabType?: number; bossId?: number; guanqi
   }
   protected override createTabs(): Tab[] {
     const { bossId, guanqia_id } = this.data ?? {};
-    const tab = (id: number, button: Button, func: number, page: Tab['page']): Tab => {
-      return { id, button, page, guard: () => FuncUtil.checkFuncOpen(func), tellAgain: true };
+    const tab = (id: number, button: Button, func: number, page: Tab['page'], dot?: Badge): Tab => {
+      return { id, button, dot, page, guard: () => FuncUtil.checkFuncOpen(func), tellAgain: true };
     };
     return [
-      tab(Tab_DailyBoss, this.dailyBossBtn, Func.Func_DailyBoss, () => new SubDailyBossUI()),
-      tab(Tab_WorldBoss, this.worldBossBtn, Func.Func_Lilian39, () => new SubQuanMinBossUI()),
+      tab(Tab_DailyBoss, this.dailyBossBtn, Func.Func_DailyBoss, () => new SubDailyBossUI(), Badge.DailyBoss),
+      tab(Tab_WorldBoss, this.worldBossBtn, Func.Func_Lilian39, () => new SubQuanMinBossUI(), Badge.QuanMinBoss),
       tab(Tab_WildBoss, this.wildBossBtn, Func.Func_Boss73, () => new SubWildBossUI({ bossId })),
-      tab(Tab_TreasureLeader, this.treasureLeaderBtn, Func.Func_TreasureLeader, () => new SubTreasureLeaderUI()),
-      tab(Tab_Liudaolunhui, this.liudaolunhuiBtn, Func.Func_LDLH, () => new SubLiudaolunhuiUI({ guanqia_id })),
+      tab(Tab_TreasureLeader, this.treasureLeaderBtn, Func.Func_TreasureLeader, () => new SubTreasureLeaderUI(), Badge.TreasureLeader),
+      tab(Tab_Liudaolunhui, this.liudaolunhuiBtn, Func.Func_LDLH, () => new SubLiudaolunhuiUI({ guanqia_id }), Badge.LDLH),
     ];
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.DailyBoss, this.dailyBossBtn);
-    this.regDot(Badge.QuanMinBoss, this.worldBossBtn);
-    this.regDot(Badge.TreasureLeader, this.treasureLeaderBtn);
-    this.regDot(Badge.LDLH, this.liudaolunhuiBtn);
   }
 }

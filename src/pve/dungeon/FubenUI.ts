@@ -8,6 +8,7 @@ import { isShenheVer } from '../../common/CommonUtil';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { initTabStrip } from '../../common/lists/tabStrip';
 import { addMcToDisplayObj } from '../../common/uiEffect';
+import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import { LocalMsg_MainUI_RefreshTaskGrpSpGuide } from '../../ids/localMessages';
 import { Panel_Play2ShopUI } from '../../ids/panels';
@@ -25,9 +26,8 @@ import { SubMaterialFubenUI } from './SubMaterialFubenUI';
 
 interface FubenTab extends Tab {
   func: number;
-  dot: number;
   /** The badge that goes out once the tab was looked at. */
-  seen?: number;
+  seen?: Badge;
 }
 const FINGER_SCALE = 0.85;
 /** Where the temple's button stands in the version for store reviews, which hides those before it. */
@@ -62,16 +62,23 @@ export class FubenUI extends TabHubUI<{ tabType?: number; isTaskRewardSkip?: boo
   }
   protected override createTabs(): FubenTab[] {
     const isTaskRewardSkip = !!this.data?.isTaskRewardSkip;
-    const tab = (id: number, button: Button, func: number, dot: number, page: Tab['page'], seen?: number): FubenTab => {
+    const tab = (id: number, button: Button, func: number, dot: Badge, page: Tab['page'], seen?: Badge): FubenTab => {
       return { id, button, func, dot, page, seen, guard: () => FuncUtil.checkFuncOpen(func), tellAgain: true };
     };
     return [
-      tab(Tab_Material, this.materialFubenBtn, Func.Func_MaterialFuben, 322, () => new SubMaterialFubenUI()),
-      tab(Tab_LongWang, this.longWangBaoZangBtn, Func.Func_LongWang, 323, () => new SubLongWangUI({ isTaskRewardSkip }), 329),
-      tab(Tab_XiaoLeiYinSi, this.xiaoLeiYinSiBtn, Func.Func_XiaoLeiYinSi, 324, () => new SubXiaoLeiYinSiUI(), 332),
-      tab(Tab_EightyOne, this.tianTingShiLianBtn, Func.Func_EightyOne, 325, () => new SubEightyOneUI(), 333),
-      tab(Tab_Demon, this.demonBtn, Func.Func_Demon, 326, () => new SubDemonUI(), 336),
-      tab(Tab_XingjunDazhen, this.xingjunDazhenBtn, Func.Func_XingjunDazhen, 327, () => new SubXingjunDazhenUI()),
+      tab(Tab_Material, this.materialFubenBtn, Func.Func_MaterialFuben, Badge.MaterialFuben, () => new SubMaterialFubenUI()),
+      tab(
+        Tab_LongWang,
+        this.longWangBaoZangBtn,
+        Func.Func_LongWang,
+        Badge.LongWang,
+        () => new SubLongWangUI({ isTaskRewardSkip }),
+        Badge.LongWangVisit,
+      ),
+      tab(Tab_XiaoLeiYinSi, this.xiaoLeiYinSiBtn, Func.Func_XiaoLeiYinSi, Badge.XiaoLeiYinSi, () => new SubXiaoLeiYinSiUI(), Badge.XiaoLeiYinSiVisit),
+      tab(Tab_EightyOne, this.tianTingShiLianBtn, Func.Func_EightyOne, Badge.EightyOne, () => new SubEightyOneUI(), Badge.EightyOneVisit),
+      tab(Tab_Demon, this.demonBtn, Func.Func_Demon, Badge.Demon, () => new SubDemonUI(), Badge.DemonVisit),
+      tab(Tab_XingjunDazhen, this.xingjunDazhenBtn, Func.Func_XingjunDazhen, Badge.XingjunDazhen, () => new SubXingjunDazhenUI()),
     ];
   }
 
@@ -93,9 +100,6 @@ export class FubenUI extends TabHubUI<{ tabType?: number; isTaskRewardSkip?: boo
   private showForReview(): void {
     this.longWangBaoZangBtn.visible = this.tianTingShiLianBtn.visible = this.shopBtn.visible = false;
     this.xiaoLeiYinSiBtn.x = TEMPLE_X;
-  }
-  protected override regDots(): void {
-    for (const { dot, button } of this.tabs) this.regDot(dot, button);
   }
   override selTab(tabType: number): void {
     super.selTab(tabType);

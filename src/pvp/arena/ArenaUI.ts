@@ -48,11 +48,12 @@ export class ArenaUI extends TabHubUI<ArenaData | void> {
   }
   protected override createTabs(): Tab[] {
     return [
-      { id: Tab_Arena, button: this.arenaBtn, page: () => new SubArenaUI(), descKey: 'arena_desc' },
-      { id: Tab_TXDY, button: this.txdyBtn, page: () => new SubTXDYUI(this.data), guard: opens(Func.Func_TXDY) },
+      { id: Tab_Arena, button: this.arenaBtn, dot: Badge.ArenaPage, page: () => new SubArenaUI(), descKey: 'arena_desc' },
+      { id: Tab_TXDY, button: this.txdyBtn, dot: Badge.TXDY, page: () => new SubTXDYUI(this.data), guard: opens(Func.Func_TXDY) },
       {
         id: Tab_KingFight,
         button: this.kingFightBtn,
+        dot: Badge.KingFight,
         page: () => new SubKingFightUI(),
         guard: opens(Func.Func_KingFight),
         descKey: 'arena_kingfight_desc',
@@ -61,12 +62,20 @@ export class ArenaUI extends TabHubUI<ArenaData | void> {
       {
         id: Tab_FlyUpFight,
         button: this.flyUpFightBtn,
+        dot: Badge.FlyUpFight,
         page: () => new SubFlyUpFightUI(),
         guard: opens(Func.Func_FlyUpFight),
         descKey: 'fly_up_desc',
       },
-      { id: Tab_KFBZ, button: this.kfbzBtn, page: () => new SubKFBZUI(), guard: opens(Func.Func_KFBZ) },
-      { id: Tab_Xianmo, button: this.xianmoBtn, page: () => new SubXianmoUI(), guard: opens(Func.Func_Arena428), descKey: 'xianmo_desc' },
+      { id: Tab_KFBZ, button: this.kfbzBtn, dot: Badge.KFBZ, page: () => new SubKFBZUI(), guard: opens(Func.Func_KFBZ) },
+      {
+        id: Tab_Xianmo,
+        button: this.xianmoBtn,
+        dot: Badge.Xianmo,
+        page: () => new SubXianmoUI(),
+        guard: opens(Func.Func_Arena428),
+        descKey: 'xianmo_desc',
+      },
     ].map((tab) => ({ ...tab, tellAgain: true }));
   }
 
@@ -102,12 +111,7 @@ export class ArenaUI extends TabHubUI<ArenaData | void> {
   }
 
   protected override regDots(): void {
-    this.regDot(Badge.ArenaPage, this.arenaBtn);
-    this.regDot(Badge.TXDY, this.txdyBtn);
-    this.regDot(Badge.KingFight, this.kingFightBtn);
+    super.regDots();
     this.regDot(Badge.MijiCompose, this.mijiFightBtn);
-    this.regDot(Badge.FlyUpFight, this.flyUpFightBtn);
-    this.regDot(Badge.KFBZ, this.kfbzBtn);
-    this.regDot(Badge.Xianmo, this.xianmoBtn);
   }
 }

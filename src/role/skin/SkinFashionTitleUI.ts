@@ -22,9 +22,10 @@ export class SkinFashionTitleUI extends TabHubUI<{ type: number }> {
     return this.data.type;
   }
   protected override createTabs(): Tab[] {
-    const lists = skinTabs.map(({ id, button, firstType, funcId }) => ({
+    const lists = skinTabs.map(({ id, button, dot, firstType, funcId }) => ({
       id,
       button: this[button],
+      dot,
       guard: () => FuncUtil.checkFuncOpen(funcId),
       page: () => new SkinBaseUI({ firstType, skinIdSel: firstType === AuxType_fashion ? this.skinId : 0 }),
     }));
@@ -36,8 +37,5 @@ export class SkinFashionTitleUI extends TabHubUI<{ type: number }> {
       this.skinId = skinId;
       this.selTab(tabType);
     });
-  }
-  protected override regDots(): void {
-    for (const { button, dotType } of skinTabs) this.regDot(dotType, this[button]);
   }
 }

@@ -23,17 +23,13 @@ export class EquipShopUI extends TabHubUI<({ tabType?: number } & EquipShopWish)
     const page = (shopId: number) => (): SubEquipShopUI => new SubEquipShopUI({ shopId, roleLv, type, isLoadShopItemBuyUI });
     const guard = (): boolean => FuncUtil.checkFuncOpen(Func_AwakeEquipShop);
     return [
-      { id: Tab_GoldEquip, button: this.goldEquipBtn, page: page(Shop_GoldEquip), tellAgain: true },
-      { id: Tab_AwakeEquip, button: this.awakeEquipBtn, page: page(Shop_AwakeEquip), tellAgain: true, guard },
+      { id: Tab_GoldEquip, button: this.goldEquipBtn, dot: Badge.EquipShop, page: page(Shop_GoldEquip), tellAgain: true },
+      { id: Tab_AwakeEquip, button: this.awakeEquipBtn, dot: Badge.AwakeEquipShop, page: page(Shop_AwakeEquip), tellAgain: true, guard },
     ];
   }
   protected override initCommon(): void {
     super.initCommon();
     this.awakeEquipBtn.visible = FuncMgr.ins().isFuncOpen(Func_AwakeEquipShop);
     for (const shopId of [Shop_GoldEquip, Shop_AwakeEquip]) ShopUtil.reqDataAndCallback(shopId);
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.EquipShop, this.goldEquipBtn);
-    this.regDot(Badge.AwakeEquipShop, this.awakeEquipBtn);
   }
 }

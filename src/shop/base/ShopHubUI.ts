@@ -27,9 +27,10 @@ export abstract class ShopHubUI<Data extends { tabType?: number } | { shopId: nu
   }
 
   protected override createTabs(): readonly Tab[] {
-    return this.shopTabs.map(({ id, shopId, button, guarded }) => ({
+    return this.shopTabs.map(({ id, shopId, button, dot, guarded }) => ({
       id,
       button,
+      dot,
       page: () => new ShopBaseUI({ shopId }),
       guard: guarded ? () => FuncUtil.checkFuncOpen(ShopUtil.shopId2FuncId(shopId)) : undefined,
     }));
@@ -41,9 +42,6 @@ export abstract class ShopHubUI<Data extends { tabType?: number } | { shopId: nu
   protected override initCommon(): void {
     super.initCommon();
     for (const shopId of this.shopIds) ShopUtil.reqDataAndCallback(shopId);
-  }
-  protected override regDots(): void {
-    for (const { button, dot } of this.shopTabs) if (dot) this.regDot(dot, button);
   }
   override selTab(tabType: number): void {
     super.selTab(tabType);

@@ -25,20 +25,15 @@ export class FirstRechargeUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected override createTabs(): Tab[] {
     return [
-      { id: Tab_FirstRecharge, button: this.firstBtn, page: () => new SubFirstRechargeUI() },
-      { id: Tab_GrowthFund, button: this.fundBtn, page: () => new SubGrowthFundUI() },
+      { id: Tab_FirstRecharge, button: this.firstBtn, dot: Badge.FirstRechargePage, page: () => new SubFirstRechargeUI() },
+      { id: Tab_GrowthFund, button: this.fundBtn, dot: Badge.GrowthFund, page: () => new SubGrowthFundUI() },
       { id: Tab_InvestmentPlan, button: this.planBtn, page: () => new SubInvestmentPlanUI() },
-      { id: Tab_RechargeFeedback, button: this.feedbackBtn, page: () => new SubRechargeFeedbackUI() },
+      { id: Tab_RechargeFeedback, button: this.feedbackBtn, dot: Badge.RechargeFeedback, page: () => new SubRechargeFeedbackUI() },
     ];
   }
   protected override refresh(): void {
     this.fundBtn.visible = isFundOffered();
     this.planBtn.visible = isPlanOffered();
     this.feedbackBtn.visible = isFeedbackOffered();
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.FirstRechargePage, this.firstBtn);
-    this.regDot(Badge.GrowthFund, this.fundBtn);
-    this.regDot(Badge.RechargeFeedback, this.feedbackBtn);
   }
 }

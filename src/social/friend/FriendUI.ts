@@ -31,6 +31,7 @@ export class FriendUI extends TabHubUI<{ tabType?: number } | void> {
     return this.tabTypes.includes(wanted) ? wanted : Tab_Attention;
   }
   protected override regDots(): void {
+    super.regDots();
     this.regDot(Badge.FriendGift, this.fansBtn);
   }
 }

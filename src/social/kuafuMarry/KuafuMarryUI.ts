@@ -22,12 +22,9 @@ export class KuafuMarryUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected override createTabs(): Tab[] {
     return [
-      { id: Tab_Queqiao, button: this.queqiaoBtn, page: () => new SubKuafuMarryQueqiaoUI() },
+      { id: Tab_Queqiao, button: this.queqiaoBtn, dot: Badge.KuafuMarry, page: () => new SubKuafuMarryQueqiaoUI() },
       { id: Tab_Yingqin, button: this.yingqinBtn, page: () => new SubKuafuMarryYingqinUI() },
       { id: Tab_Hall, button: this.hallBtn, page: () => new SubKuafuMarryHallUI() },
     ];
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.KuafuMarry, this.queqiaoBtn);
   }
 }

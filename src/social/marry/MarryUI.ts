@@ -29,9 +29,15 @@ export class MarryUI extends TabHubUI<{ tabType?: number } | void> {
   protected override createTabs(): Tab[] {
     return [
       { id: Tab_Marry, button: this.marryBtn, page: () => new SubMarryUI() },
-      { id: Tab_MarryHouse, button: this.houseBtn, page: () => new SubMarryHouseUI() },
+      { id: Tab_MarryHouse, button: this.houseBtn, dot: Badge.MarryHouseUp, page: () => new SubMarryHouseUI() },
       { id: Tab_JieBai, button: this.jieBaiBtn, page: () => new SubJieBaiMainUI(), guard: () => FuncUtil.checkFuncOpen(Func_JieBai) },
-      { id: Tab_Teacher, button: this.teacherBtn, page: () => new SubTeacherUI(), guard: () => FuncUtil.checkFuncOpen(Func_Teacher) },
+      {
+        id: Tab_Teacher,
+        button: this.teacherBtn,
+        dot: Badge.Teacher,
+        page: () => new SubTeacherUI(),
+        guard: () => FuncUtil.checkFuncOpen(Func_Teacher),
+      },
     ];
   }
   protected override initCommon(): void {
@@ -47,8 +53,7 @@ export class MarryUI extends TabHubUI<{ tabType?: number } | void> {
     this.kuafuMarryBtn.visible = this.tabType === Tab_Marry && KuafuMarryMgr.ins().isOpen();
   }
   protected override regDots(): void {
-    this.regDot(Badge.MarryHouseUp, this.houseBtn);
-    this.regDot(Badge.Teacher, this.teacherBtn);
+    super.regDots();
     this.regDot(Badge.KuafuMarry, this.kuafuMarryBtn);
   }
 }

@@ -16,11 +16,8 @@ export class AchievementUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected override createTabs(): Tab[] {
     return [
-      { id: Tab_Achievement, button: this.achievementBtn, page: () => new SubAchievementUI() },
+      { id: Tab_Achievement, button: this.achievementBtn, dot: Badge.AchievementReward, page: () => new SubAchievementUI() },
       { id: Tab_Share, button: this.shareBtn, page: () => new SubShareUI() },
     ];
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.AchievementReward, this.achievementBtn);
   }
 }

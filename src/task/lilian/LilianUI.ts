@@ -2,6 +2,7 @@ import { FuncMgr } from '../../app/FuncMgr';
 import { FuncUtil } from '../../app/FuncUtil';
 import type { AnyPanel } from '../../app/PanelUILayer';
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
+import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import { LocalMsg_LILIAN_SwitchTab } from '../../ids/localMessages';
 import type { Button } from '../../platform/ui/controls';
@@ -14,7 +15,6 @@ import { SubLilianZhuoguiUI } from './SubLilianZhuoguiUI';
 
 interface LilianTab extends Tab {
   func: number;
-  dot: number;
 }
 
 /** The daily routine: what can be done each day, and what it brings. */
@@ -32,7 +32,7 @@ export class LilianUI extends TabHubUI<{ tabType?: number } | void, LilianTab> {
     return this.data?.tabType || (unlocked?.id ?? Lilian.Tab_Zhuogui);
   }
   protected override createTabs(): LilianTab[] {
-    const tab = (id: number, button: Button, func: number, dot: number, page: () => AnyPanel): LilianTab => ({
+    const tab = (id: number, button: Button, func: number, dot: Badge, page: () => AnyPanel): LilianTab => ({
       id,
       button,
       func,
@@ -41,17 +41,14 @@ export class LilianUI extends TabHubUI<{ tabType?: number } | void, LilianTab> {
       guard: () => FuncUtil.checkFuncOpen(func),
     });
     return [
-      tab(Lilian.Tab_Calendar, this.calendarBtn, Func.Func_ActivityCalendar, 359, () => new SubActivityCalendarUI()),
-      tab(Lilian.Tab_Zhuogui, this.zhuoguiBtn, Func.Func_LilianZhuogui, 355, () => new SubLilianZhuoguiUI()),
-      tab(Lilian.Tab_Guaji, this.guajiBtn, Func.Func_GuajiLilian, 356, () => new SubGuajiLilianUI()),
-      tab(Lilian.Tab_Team, this.teamBtn, Func.Func_LilianTeam, 357, () => new SubLilianTeamUI()),
-      tab(Lilian.Tab_Guanzhi, this.guanzhiBtn, Func.Func_LilianGuanzhi, 358, () => new SubLilianGuanzhiUI()),
+      tab(Lilian.Tab_Calendar, this.calendarBtn, Func.Func_ActivityCalendar, Badge.ActivityCalendar, () => new SubActivityCalendarUI()),
+      tab(Lilian.Tab_Zhuogui, this.zhuoguiBtn, Func.Func_LilianZhuogui, Badge.LilianZhuogui, () => new SubLilianZhuoguiUI()),
+      tab(Lilian.Tab_Guaji, this.guajiBtn, Func.Func_GuajiLilian, Badge.GuajiLilian, () => new SubGuajiLilianUI()),
+      tab(Lilian.Tab_Team, this.teamBtn, Func.Func_LilianTeam, Badge.LilianTeam, () => new SubLilianTeamUI()),
+      tab(Lilian.Tab_Guanzhi, this.guanzhiBtn, Func.Func_LilianGuanzhi, Badge.LilianGuanzhi, () => new SubLilianGuanzhiUI()),
     ];
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_LILIAN_SwitchTab, ({ tabType }) => this.selTab(tabType));
-  }
-  protected override regDots(): void {
-    for (const { dot, button } of this.tabs) this.regDot(dot, button);
   }
 }

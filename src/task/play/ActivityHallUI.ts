@@ -105,7 +105,7 @@ export class ActivityHallUI extends TabHubUI<{ tabType?: number } | void> {
   protected override createTabs(): Tab[] {
     return [
       { id: Tab_OwnServer, button: this.commonActivityBtn, page: () => new SubCommonActivityUI() },
-      { id: Tab_CrossServer, button: this.kuafuActivityBtn, page: () => new SubKuafuActivityUI() },
+      { id: Tab_CrossServer, button: this.kuafuActivityBtn, dot: Badge.CrossServerHall, page: () => new SubKuafuActivityUI() },
     ];
   }
   protected override initCommon(): void {
@@ -118,8 +118,5 @@ export class ActivityHallUI extends TabHubUI<{ tabType?: number } | void> {
       RewardCarnivalUtil.addMainFanbeiImg(button, funcIds, MARK_DOUBLE, 0, 0);
       RewardCarnivalUtil.addMainZhuanshuImg(button, funcIds, MARK_EXCLUSIVE, 0, 0);
     }
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.CrossServerHall, this.kuafuActivityBtn);
   }
 }

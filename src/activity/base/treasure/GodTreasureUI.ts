@@ -19,7 +19,6 @@ interface DialTab extends Tab {
   button: Button;
   func: number;
   activities: readonly [number, ...number[]];
-  dot: number;
   /** Lit until the player has looked at the dial. */
   visitDot: number;
 }
@@ -82,8 +81,5 @@ export class GodTreasureUI extends TabHubUI<{ tabType: number } | void, DialTab>
       shows: () => FuncMgr.ins().isFuncOpen(func) && act(...activities).isOpen(),
     }));
     layoutVisible(entries, inRow(this.treasureBtn.width + GAP));
-  }
-  protected override regDots(): void {
-    for (const { dot, button } of this.tabs) this.regDot(dot, button);
   }
 }

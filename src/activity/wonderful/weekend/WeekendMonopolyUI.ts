@@ -31,6 +31,7 @@ export class WeekendMonopolyUI extends TabHubUI<{ tabType?: number } | void> {
     return [tab(Tab_Board, this.monopolyBtn), tab(Tab_Gifts, this.giftBtn), tab(Tab_Rank, this.rankBtn)];
   }
   protected override regDots(): void {
+    super.regDots();
     this.regDot(Badge.WeekendMonopoly, this.monopolyBtn);
   }
   protected override regNetMsgHdlrs(): void {

@@ -33,19 +33,23 @@ export class ArmourUI extends TabHubUI<{ auxType: number; typeId: number }> {
       [Kinds.Armour_Star, this.starBtn],
       [Kinds.Armour_Cuilian, this.cuilianBtn],
     ] as const;
+    const dot = (kind: number): number => DotUtil.genArmourDotType(this.data.auxType, this.data.typeId, kind);
     const guard = (kind: number) => (): boolean => FuncUtil.checkFuncOpen(ArmourUtil.ArmourType2FuncId(this.data.auxType, kind)!);
     return [
       ...lines.map(([kind, button]) => ({
         id: kind,
         button,
+        dot: dot(kind),
         guard: guard(kind),
         page: () => new SubArmourUI({ ...this.data, armourTabType: kind }),
       })),
-      { id: Kinds.Armour_Gem, button: this.gemBtn, guard: guard(Kinds.Armour_Gem), page: () => new SubArmourGemUI(this.data) },
+      {
+        id: Kinds.Armour_Gem,
+        button: this.gemBtn,
+        dot: dot(Kinds.Armour_Gem),
+        guard: guard(Kinds.Armour_Gem),
+        page: () => new SubArmourGemUI(this.data),
+      },
     ];
-  }
-  protected override regDots(): void {
-    const { auxType, typeId } = this.data;
-    for (const { id, button } of this.tabs) this.regDot(DotUtil.genArmourDotType(auxType, typeId, id), button);
   }
 }

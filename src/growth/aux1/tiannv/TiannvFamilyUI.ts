@@ -23,29 +23,28 @@ export class TiannvFamilyUI extends TabHubUI<{ tabType?: number } | void> {
     return this.data?.tabType || Tabs.Tab_Tiannv;
   }
   protected override createTabs(): Tab[] {
-    const kind = (id: number, button: Button, auxType: number): Tab => ({
+    const kind = (id: number, button: Button, dot: Badge, auxType: number): Tab => ({
       id,
       button,
+      dot,
       page: () => new AuxTiannvUI({ auxType }),
       guard: () => FuncUtil.checkFuncOpen(AuxUtil.auxType2FuncId(auxType)),
       descKey: 'tiannv',
     });
     this.xingliBtn.visible = this.xingliBtn.includeInLayout = FuncCfg.ins().isVisible(Func_TiannvStarPower);
     return [
-      kind(Tabs.Tab_Tiannv, this.tiannvBtn, Aux.AuxType_tiannv),
-      kind(Tabs.Tab_Xianqi, this.xianqiBtn, Aux.AuxType_xianqi),
-      kind(Tabs.Tab_Huanian, this.huanianBtn, Aux.AuxType_huanian),
-      kind(Tabs.Tab_Lingqi, this.lingqiBtn, Aux.AuxType_lingqi),
+      kind(Tabs.Tab_Tiannv, this.tiannvBtn, Badge.Tiannv, Aux.AuxType_tiannv),
+      kind(Tabs.Tab_Xianqi, this.xianqiBtn, Badge.Xianqi, Aux.AuxType_xianqi),
+      kind(Tabs.Tab_Huanian, this.huanianBtn, Badge.Huanian, Aux.AuxType_huanian),
+      kind(Tabs.Tab_Lingqi, this.lingqiBtn, Badge.Lingqi, Aux.AuxType_lingqi),
       {
         id: Tabs.Tab_StarPower,
         button: this.xingliBtn,
+        dot: Badge.StarPower,
         page: () => new SubTiannvStarPowerUI(),
         guard: () => FuncUtil.checkFuncOpen(Func_TiannvStarPower),
         descKey: 'tiannv_star',
       },
     ];
-  }
-  protected override regDots(): void {
-    for (const [i, { button }] of this.tabs.entries()) this.regDot(Badge.Tiannv + i, button);
   }
 }

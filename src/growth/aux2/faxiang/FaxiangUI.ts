@@ -27,8 +27,6 @@ import { FaxiangUtil } from './FaxiangUtil';
 import { levelLine } from './lines';
 import { SubFaxiangBattleUI } from './SubFaxiangBattleUI';
 
-const tabDots = { faxiang: Badge.FaxiangUpgrade, book: Badge.FaxiangUpskill, battle: Badge.FaxiangBattle };
-
 /** The forms of a role: their level, star and stage, the books that they learn, and the slots from which they help in fights. */
 export class FaxiangUI extends FaxiangLineTabs {
   readonly pskinName = 'faxiangUISkin';
@@ -70,7 +68,7 @@ export class FaxiangUI extends FaxiangLineTabs {
       return this.isActive;
     };
     return [
-      { id: Tab.Tab_Faxiang, button: this.faxiangTabBtn, kind: Kind.Faxiang_Level, descKey: 'faxiang_upgrade_desc' },
+      { id: Tab.Tab_Faxiang, button: this.faxiangTabBtn, dot: Badge.FaxiangUpgrade, kind: Kind.Faxiang_Level, descKey: 'faxiang_upgrade_desc' },
       {
         id: Tab.Tab_FaxiangStar,
         button: this.starTabBtn,
@@ -96,6 +94,7 @@ export class FaxiangUI extends FaxiangLineTabs {
       {
         id: Tab.Tab_FaxiangBook,
         button: this.bookTabBtn,
+        dot: Badge.FaxiangUpskill,
         kind: Kind.Faxiang_Book,
         descKey: 'faxiang_upskill_desc',
         grp: this.upskillGrp,
@@ -105,6 +104,7 @@ export class FaxiangUI extends FaxiangLineTabs {
       {
         id: Tab.Tab_FaxiangBattle,
         button: this.battleTabBtn,
+        dot: Badge.FaxiangBattle,
         kind: Kind.Faxiang_Level,
         descKey: 'faxiang_battle_desc',
         page: () => new SubFaxiangBattleUI(),
@@ -136,12 +136,6 @@ export class FaxiangUI extends FaxiangLineTabs {
   protected override regLocalMsgHdlrs(): void {
     super.regLocalMsgHdlrs();
     this.addLocalMsgListener(LocalMsg_FAXIANG_SelSkillBook, ({ bookId }) => this.selBook(bookId));
-  }
-  protected override regDots(): void {
-    super.regDots();
-    this.regDot(tabDots.faxiang, this.faxiangTabBtn);
-    this.regDot(tabDots.book, this.bookTabBtn);
-    this.regDot(tabDots.battle, this.battleTabBtn);
   }
   protected isMemberLit(typeId: number): boolean {
     return DotUtil.isFaxiangDotActive(typeId, this.tab.kind);

@@ -40,8 +40,6 @@ import { TianxianItem_IR } from './TianxianItem_IR';
 import { type TianxianSkill, TianxianSkillItem_IR } from './TianxianSkillItem_IR';
 import { Tianxian_Huahun, Tianxian_Level, Tianxian_Stage, Tianxian_Star, TianxianUtil } from './TianxianUtil';
 
-const tabDots = { tianxian: Badge.TianxianPage, xianwei: Badge.TianxianXianwei, tianzi: Badge.TianxianTianzi, huahun: Badge.TianxianHuahun };
-
 /** Immortals that fight beside the role. They rise in level, star and stage, and in their soul. */
 export class TianxianUI extends TianxianHuahunTab {
   readonly pskinName = 'tianxianUISkin';
@@ -94,10 +92,11 @@ export class TianxianUI extends TianxianHuahunTab {
   protected createTabs(): readonly CompanionTab[] {
     const { cfg } = this;
     return [
-      { id: 528, button: this.tianxianTabBtn, kind: Tianxian_Level, descKey: 'tianxian_up' },
+      { id: 528, button: this.tianxianTabBtn, dot: Badge.TianxianPage, kind: Tianxian_Level, descKey: 'tianxian_up' },
       {
         id: 529,
         button: this.xianweiTabBtn,
+        dot: Badge.TianxianXianwei,
         func: Func.Func_TianxianUpStar,
         kind: Tianxian_Star,
         descKey: 'tianxian_upstar',
@@ -108,6 +107,7 @@ export class TianxianUI extends TianxianHuahunTab {
       {
         id: 530,
         button: this.tianziTabBtn,
+        dot: Badge.TianxianTianzi,
         func: Func.Func_TianxianUpStage,
         kind: Tianxian_Stage,
         descKey: 'tianxian_upstage',
@@ -118,6 +118,7 @@ export class TianxianUI extends TianxianHuahunTab {
       {
         id: 531,
         button: this.huahunTabBtn,
+        dot: Badge.TianxianHuahun,
         func: Func.Func_TianxianHuahun,
         kind: Tianxian_Huahun,
         descKey: 'tianxian_huahun',
@@ -173,10 +174,6 @@ export class TianxianUI extends TianxianHuahunTab {
   }
   protected override regDots(): void {
     super.regDots();
-    this.regDot(tabDots.tianxian, this.tianxianTabBtn);
-    this.regDot(tabDots.xianwei, this.xianweiTabBtn);
-    this.regDot(tabDots.tianzi, this.tianziTabBtn);
-    this.regDot(tabDots.huahun, this.huahunTabBtn);
     for (const button of [this.xianyuanBtn, this.xianyuanBtn2]) this.regDot(Badge.TianxianXianyuan, button);
     this.regDot(Badge.TianxianPill, this.pillBtn);
     this.regDot(Badge.TianxianCompose, this.composeBtn);

@@ -23,7 +23,6 @@ import { Xingjun_Level, Xingjun_Shenbing, Xingjun_Stage, Xingjun_Star, XingjunUt
 
 /** The tab without a button, for callers who want the stage. */
 export const Tab_XingjunStage = 514;
-const tabDots = { xingjun: Badge.XingjunPage, upStar: Badge.XingjunUpstar, shenbing: Badge.XingjunShenbing };
 
 /** Star lords that fight beside the role. They rise in level, star and stage, and have a shenbing made for them. */
 export class XingjunUI extends XingjunLineTabs {
@@ -52,10 +51,11 @@ export class XingjunUI extends XingjunLineTabs {
   protected createTabs(): readonly CompanionTab[] {
     const { cfg } = this;
     return [
-      { id: 512, button: this.xingjunTabBtn, kind: Xingjun_Level, descKey: 'xingjun_up' },
+      { id: 512, button: this.xingjunTabBtn, dot: Badge.XingjunPage, kind: Xingjun_Level, descKey: 'xingjun_up' },
       {
         id: 513,
         button: this.upStarTabBtn,
+        dot: Badge.XingjunUpstar,
         func: Func.Func_XingjunUpStar,
         kind: Xingjun_Star,
         descKey: 'xingjun_upstar',
@@ -75,6 +75,7 @@ export class XingjunUI extends XingjunLineTabs {
       {
         id: 515,
         button: this.shenbingTabBtn,
+        dot: Badge.XingjunShenbing,
         func: Func.Func_XingjunShenbing,
         kind: Xingjun_Shenbing,
         descKey: 'xingjun_shenbing',
@@ -124,9 +125,6 @@ export class XingjunUI extends XingjunLineTabs {
   }
   protected override regDots(): void {
     super.regDots();
-    this.regDot(tabDots.xingjun, this.xingjunTabBtn);
-    this.regDot(tabDots.upStar, this.upStarTabBtn);
-    this.regDot(tabDots.shenbing, this.shenbingTabBtn);
     this.regDot(Badge.XingjunFuling, this.fulingBtn);
     this.regDot(Badge.XingjunPill, this.pillBtn);
     this.regDot(Badge.XingjunCompose, this.composeBtn);

@@ -14,15 +14,11 @@ export class FmSystemLyUI extends TabHubUI<{ tabType?: number } | void> {
 
   protected createTabs(): readonly Tab[] {
     return [
-      { id: Tab_Build, button: this.buildBtn, page: () => new SubFmSystemBuildUI(), tellAgain: true },
-      { id: Tab_Resolve, button: this.resolveBtn, page: () => new SubFmSystemResolveUI(), tellAgain: true },
+      { id: Tab_Build, button: this.buildBtn, dot: Badge.FmSystemMake, page: () => new SubFmSystemBuildUI(), tellAgain: true },
+      { id: Tab_Resolve, button: this.resolveBtn, dot: Badge.FmSystemTakeApart, page: () => new SubFmSystemResolveUI(), tellAgain: true },
     ];
   }
   protected get firstTab(): number {
     return this.data?.tabType ?? Tab_Build;
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.FmSystemMake, this.buildBtn);
-    this.regDot(Badge.FmSystemTakeApart, this.resolveBtn);
   }
 }

@@ -18,19 +18,13 @@ export class FmSystemUI extends TabHubUI<{ tabType?: number } | void> {
 
   protected createTabs(): readonly Tab[] {
     return [
-      { id: Tab_Zhuling, button: this.zhulingBtn, page: () => new SubFmSystemzlUI() },
-      { id: Tab_Lingqiao, button: this.lingqiaoBtn, page: () => new SubFmSystemlqUI() },
-      { id: Tab_Juexue, button: this.juexueBtn, page: () => new SubFmSystemjxUI() },
-      { id: Tab_Hunyu, button: this.hunyuBtn, page: () => new SubFmSystemhyUI() },
+      { id: Tab_Zhuling, button: this.zhulingBtn, dot: Badge.FmSystemZhuling, page: () => new SubFmSystemzlUI() },
+      { id: Tab_Lingqiao, button: this.lingqiaoBtn, dot: Badge.FmSystemLingqiao, page: () => new SubFmSystemlqUI() },
+      { id: Tab_Juexue, button: this.juexueBtn, dot: Badge.FmSystemJuexue, page: () => new SubFmSystemjxUI() },
+      { id: Tab_Hunyu, button: this.hunyuBtn, dot: Badge.FmSystemHunyu, page: () => new SubFmSystemhyUI() },
     ];
   }
   protected get firstTab(): number {
     return this.data?.tabType ?? Tab_Zhuling;
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.FmSystemZhuling, this.zhulingBtn);
-    this.regDot(Badge.FmSystemLingqiao, this.lingqiaoBtn);
-    this.regDot(Badge.FmSystemJuexue, this.juexueBtn);
-    this.regDot(Badge.FmSystemHunyu, this.hunyuBtn);
   }
 }

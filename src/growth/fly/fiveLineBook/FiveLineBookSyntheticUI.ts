@@ -18,12 +18,8 @@ export class FiveLineBookSyntheticUI extends TabHubUI<{ tabType?: number } | voi
   }
   protected createTabs(): Tab[] {
     return [
-      { id: Tab_BookCompose, button: this.composeBtn, page: () => new SubFiveLineBookSyntheticUI(), tellAgain: true },
-      { id: Tab_BookResolve, button: this.resolveBtn, page: () => new SubFiveLineBookResolveUI(), tellAgain: true },
+      { id: Tab_BookCompose, button: this.composeBtn, dot: Badge.FiveLineBookMake, page: () => new SubFiveLineBookSyntheticUI(), tellAgain: true },
+      { id: Tab_BookResolve, button: this.resolveBtn, dot: Badge.FiveLineBookTakeApart, page: () => new SubFiveLineBookResolveUI(), tellAgain: true },
     ];
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.FiveLineBookMake, this.composeBtn);
-    this.regDot(Badge.FiveLineBookTakeApart, this.resolveBtn);
   }
 }

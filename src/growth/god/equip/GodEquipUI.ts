@@ -26,10 +26,10 @@ export class GodEquipUI extends TabHubUI<{ tabType?: number } | void> {
 
   protected createTabs(): readonly Tab[] {
     return [
-      { id: Tab_Upgrade, button: this.upgradeGodEquipBtn, page: () => new SubGodEquipUpgradeUI() },
-      { id: Tab_Xilian, button: this.xilianGodEquipBtn, page: () => new SubGodEquipUI({ type: God_Reroll }) },
-      { id: Tab_Shengjie, button: this.shengjieGodEquipBtn, page: () => new SubGodEquipUI({ type: God_Upstage }) },
-      { id: Tab_Awake, button: this.awakeBtn, page: () => new SubGodEquipAwakeUI(), guard: mayAwake },
+      { id: Tab_Upgrade, button: this.upgradeGodEquipBtn, dot: Badge.GodEquipUpgrade, page: () => new SubGodEquipUpgradeUI() },
+      { id: Tab_Xilian, button: this.xilianGodEquipBtn, dot: Badge.GodEquipXilian, page: () => new SubGodEquipUI({ type: God_Reroll }) },
+      { id: Tab_Shengjie, button: this.shengjieGodEquipBtn, dot: Badge.GodEquipShengjie, page: () => new SubGodEquipUI({ type: God_Upstage }) },
+      { id: Tab_Awake, button: this.awakeBtn, dot: Badge.GodEquipAwake, page: () => new SubGodEquipAwakeUI(), guard: mayAwake },
     ];
   }
   protected get firstTab(): number {
@@ -40,12 +40,6 @@ export class GodEquipUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_GODEQUIP_SwitchTab, ({ tabType }) => this.selTab(tabType));
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.GodEquipUpgrade, this.upgradeGodEquipBtn);
-    this.regDot(Badge.GodEquipXilian, this.xilianGodEquipBtn);
-    this.regDot(Badge.GodEquipShengjie, this.shengjieGodEquipBtn);
-    this.regDot(Badge.GodEquipAwake, this.awakeBtn);
   }
 }
 

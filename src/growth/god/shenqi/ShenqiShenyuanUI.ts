@@ -16,9 +16,10 @@ export class ShenqiShenyuanUI extends TabHubUI<{ tabType?: number; shenqiId: num
 
   protected createTabs(): Tab[] {
     const { shenqiId } = this.data;
+    const dot = (kind: number): number => DotUtil.genShenqiDotType(shenqiId, kind);
     return [
-      { id: Tab_Shenyuan, button: this.shenyuanBtn, page: () => new SubShenqiShenyuanUI({ shenqiId }) },
-      { id: Tab_Lianshen, button: this.lianshenBtn, page: () => new SubShenqiLianshenUI({ shenqiId }) },
+      { id: Tab_Shenyuan, button: this.shenyuanBtn, dot: dot(Dot_Shenyuan), page: () => new SubShenqiShenyuanUI({ shenqiId }) },
+      { id: Tab_Lianshen, button: this.lianshenBtn, dot: dot(Dot_Lianshen), page: () => new SubShenqiLianshenUI({ shenqiId }) },
     ];
   }
   protected get firstTab(): number {
@@ -26,9 +27,5 @@ export class ShenqiShenyuanUI extends TabHubUI<{ tabType?: number; shenqiId: num
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_SHENQI_onShenQiShenYuanInfoNty, () => this.refreshDots());
-  }
-  protected override regDots(): void {
-    this.regDot(DotUtil.genShenqiDotType(this.data.shenqiId, Dot_Shenyuan), this.shenyuanBtn);
-    this.regDot(DotUtil.genShenqiDotType(this.data.shenqiId, Dot_Lianshen), this.lianshenBtn);
   }
 }

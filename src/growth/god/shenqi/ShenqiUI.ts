@@ -27,19 +27,13 @@ export class ShenqiUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected createTabs(): Tab[] {
     return [
-      { id: Tab_Shenqi, button: this.shenqiBtn, page: () => new SubShenqiUI() },
-      { id: Tab_FiveElements, button: this.wuxingBtn, page: () => new FiveElesUI() },
-      { id: Tab_TheKun, button: this.theKunBtn, page: () => new SubTheKunUI() },
-      { id: Tab_FiveLineBook, button: this.wxtsBtn, page: () => new SubFiveLineBookMainUI() },
+      { id: Tab_Shenqi, button: this.shenqiBtn, dot: Badge.Shenqi, page: () => new SubShenqiUI() },
+      { id: Tab_FiveElements, button: this.wuxingBtn, dot: Badge.FiveElements, page: () => new FiveElesUI() },
+      { id: Tab_TheKun, button: this.theKunBtn, dot: Badge.ShenqiKun, page: () => new SubTheKunUI() },
+      { id: Tab_FiveLineBook, button: this.wxtsBtn, dot: Badge.FiveLineBook, page: () => new SubFiveLineBookMainUI() },
     ];
   }
   protected get firstTab(): number {
     return this.data?.tabType ?? Tab_Shenqi;
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.Shenqi, this.shenqiBtn);
-    this.regDot(Badge.FiveElements, this.wuxingBtn);
-    this.regDot(Badge.ShenqiKun, this.theKunBtn);
-    this.regDot(Badge.FiveLineBook, this.wxtsBtn);
   }
 }

@@ -23,22 +23,29 @@ export class ShenyinUI extends TabHubUI<{ tabType: number } | undefined> {
   protected createTabs(): readonly Tab[] {
     const needs = (func: number) => (): boolean => FuncUtil.checkFuncOpen(func);
     return [
-      { id: Tab_Shenyin, button: this.shenyinBtn, page: () => new SubShenyinUI(), descKey: 'shenyin_desc' },
-      { id: Tab_Zhenwei, button: this.zhenweiBtn, page: () => new SubShenyinZhenlingUI(), guard: needs(Func.Func_ShenyinZhenwei) },
-      { id: Tab_Zhenling, button: this.zhenlingBtn, page: () => new SubZhenlingUI(), guard: needs(Func.Func_ShenyinZhenling) },
+      { id: Tab_Shenyin, button: this.shenyinBtn, dot: Badge.ShenyinPage, page: () => new SubShenyinUI(), descKey: 'shenyin_desc' },
+      {
+        id: Tab_Zhenwei,
+        button: this.zhenweiBtn,
+        dot: Badge.ShenyinZhenwei,
+        page: () => new SubShenyinZhenlingUI(),
+        guard: needs(Func.Func_ShenyinZhenwei),
+      },
+      {
+        id: Tab_Zhenling,
+        button: this.zhenlingBtn,
+        dot: Badge.ShenyinZhenling,
+        page: () => new SubZhenlingUI(),
+        guard: needs(Func.Func_ShenyinZhenling),
+      },
       {
         id: Tab_Zhenqi,
         button: this.zhenqiBtn,
+        dot: Badge.ShenyinZhenqi,
         page: () => new SubZhenqiUI(),
         guard: needs(Func.Func_ShenyinZhenqi),
         descKey: 'shenyin_zhenqi_desc',
       },
     ];
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.ShenyinPage, this.shenyinBtn);
-    this.regDot(Badge.ShenyinZhenwei, this.zhenweiBtn);
-    this.regDot(Badge.ShenyinZhenling, this.zhenlingBtn);
-    this.regDot(Badge.ShenyinZhenqi, this.zhenqiBtn);
   }
 }

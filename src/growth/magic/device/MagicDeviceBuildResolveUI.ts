@@ -18,8 +18,8 @@ export class MagicDeviceBuildResolveUI extends TabHubUI<{ tabType?: number } | v
 
   protected createTabs(): readonly Tab[] {
     return [
-      { id: Tab_Build, button: this.buildBtn, page: () => new SubMagicDeviceBuildUI(), tellAgain: true },
-      { id: Tab_Resolve, button: this.resolveBtn, page: () => new SubMagicDeviceResolveUI(), tellAgain: true },
+      { id: Tab_Build, button: this.buildBtn, dot: Badge.MagicDeviceMake, page: () => new SubMagicDeviceBuildUI(), tellAgain: true },
+      { id: Tab_Resolve, button: this.resolveBtn, dot: Badge.MagicDeviceTakeApart, page: () => new SubMagicDeviceResolveUI(), tellAgain: true },
     ];
   }
   protected get firstTab(): number {
@@ -29,9 +29,5 @@ export class MagicDeviceBuildResolveUI extends TabHubUI<{ tabType?: number } | v
   protected override initCommon(): void {
     super.initCommon();
     this.titleLabel.text = getTitleStr(this.firstTab === Tab_Resolve ? 'fenjie' : 'dazao');
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.MagicDeviceMake, this.buildBtn);
-    this.regDot(Badge.MagicDeviceTakeApart, this.resolveBtn);
   }
 }

@@ -21,18 +21,20 @@ export class MagicDeviceUI extends TabHubUI<{ tabType?: number } | void> {
 
   protected createTabs(): readonly Tab[] {
     return [
-      { id: Tab_Star, button: this.starBtn, page: () => new SubMagicDeviceStarUI(), tellAgain: true },
-      { id: Tab_Slot, button: this.slotBtn, page: () => new SubMagicDeviceSlotUI(), tellAgain: true },
-      { id: Tab_Enchant, button: this.enchantBtn, page: () => new SubMagicDeviceEnchantUI(), tellAgain: true, guard: wearsAny },
+      { id: Tab_Star, button: this.starBtn, dot: Badge.MagicDeviceStar, page: () => new SubMagicDeviceStarUI(), tellAgain: true },
+      { id: Tab_Slot, button: this.slotBtn, dot: Badge.MagicDeviceSlot, page: () => new SubMagicDeviceSlotUI(), tellAgain: true },
+      {
+        id: Tab_Enchant,
+        button: this.enchantBtn,
+        dot: Badge.MagicDeviceEnchant,
+        page: () => new SubMagicDeviceEnchantUI(),
+        tellAgain: true,
+        guard: wearsAny,
+      },
     ];
   }
   protected get firstTab(): number {
     return this.data?.tabType || Tab_Star;
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.MagicDeviceStar, this.starBtn);
-    this.regDot(Badge.MagicDeviceSlot, this.slotBtn);
-    this.regDot(Badge.MagicDeviceEnchant, this.enchantBtn);
   }
 }
 

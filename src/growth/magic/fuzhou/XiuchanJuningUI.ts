@@ -20,13 +20,10 @@ export class XiuchanJuningUI extends TabHubUI<{ tabType?: number }> {
   }
   protected createTabs(): readonly Tab[] {
     return [
-      { id: Tabs.Tab_Juning, button: this.juningBtn, page: () => new SubXcjnJuningUI() },
-      { id: Tabs.Tab_Qiangzhou, button: this.qiangzhouBtn, page: () => new SubXcjnQiangzhouUI() },
-      { id: Tabs.Tab_Zhouyin, button: this.zhouyinBtn, page: () => new SubXcjnZhouyinUI() },
-      { id: Tabs.Tab_Fenjie, button: this.fenjieBtn, page: () => new SubXcjnFenjieUI() },
+      { id: Tabs.Tab_Juning, button: this.juningBtn, dot: Badge.FuzhouJuning, page: () => new SubXcjnJuningUI() },
+      { id: Tabs.Tab_Qiangzhou, button: this.qiangzhouBtn, dot: Badge.FuzhouQiangzhou, page: () => new SubXcjnQiangzhouUI() },
+      { id: Tabs.Tab_Zhouyin, button: this.zhouyinBtn, dot: Badge.FuzhouZhouyin, page: () => new SubXcjnZhouyinUI() },
+      { id: Tabs.Tab_Fenjie, button: this.fenjieBtn, dot: Badge.FuzhouTakeApart, page: () => new SubXcjnFenjieUI() },
     ];
-  }
-  protected override regDots(): void {
-    [this.juningBtn, this.qiangzhouBtn, this.zhouyinBtn, this.fenjieBtn].forEach((button, i) => this.regDot(Badge.FuzhouJuning + i, button));
   }
 }

@@ -14,14 +14,11 @@ export class LingjieUI extends TabHubUI<{ tabType?: number; lingjieId?: number }
   protected createTabs(): readonly Tab[] {
     const descKey = 'lingjie_desc';
     return [
-      { id: Tab_Lingjie, button: this.lingjieBtn, page: () => new SubLingjieUI(this.data), descKey },
+      { id: Tab_Lingjie, button: this.lingjieBtn, dot: Badge.Lingjie, page: () => new SubLingjieUI(this.data), descKey },
       { id: Tab_Compose, button: this.composeBtn, page: () => new SubLingjieComposeUI(), descKey },
     ];
   }
   protected get firstTab(): number {
     return this.data?.tabType || Tab_Lingjie;
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.Lingjie, this.lingjieBtn);
   }
 }

@@ -22,16 +22,16 @@ export class MagicUI extends TabHubUI {
   }
   protected createTabs(): readonly Tab[] {
     return [
-      { id: Tab_Magic, button: this.magicBtn, page: () => new SubMagicUI() },
-      { id: Tab_Zhenfa, button: this.zhenfaBtn, page: () => new SubMagicZhenfaUI() },
-      { id: Tab_Ring, button: this.ringBtn, page: () => new SubMagicRingUI() },
-      { id: Tab_Power, button: this.powerBtn, page: () => new SubMagicPowerUI(), guard: () => FuncUtil.checkFuncOpen(Func_MagicPower) },
+      { id: Tab_Magic, button: this.magicBtn, dot: Badge.MagicPage, page: () => new SubMagicUI() },
+      { id: Tab_Zhenfa, button: this.zhenfaBtn, dot: Badge.MagicZhenfa, page: () => new SubMagicZhenfaUI() },
+      { id: Tab_Ring, button: this.ringBtn, dot: Badge.MagicRing, page: () => new SubMagicRingUI() },
+      {
+        id: Tab_Power,
+        button: this.powerBtn,
+        dot: Badge.MagicPower,
+        page: () => new SubMagicPowerUI(),
+        guard: () => FuncUtil.checkFuncOpen(Func_MagicPower),
+      },
     ];
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.MagicPage, this.magicBtn);
-    this.regDot(Badge.MagicZhenfa, this.zhenfaBtn);
-    this.regDot(Badge.MagicRing, this.ringBtn);
-    this.regDot(Badge.MagicPower, this.powerBtn);
   }
 }

@@ -18,7 +18,7 @@ export class MinggeUI extends TabHubUI<{ tabType?: number } | void> {
 
   protected createTabs(): Tab[] {
     return [
-      { id: Tab_Mingge, button: this.minggeBtn, page: () => new SubMinggeUI(), tellAgain: true },
+      { id: Tab_Mingge, button: this.minggeBtn, dot: Badge.MinggePage, page: () => new SubMinggeUI(), tellAgain: true },
       { id: Tab_Niming, button: this.nimingBtn, page: () => new SubNimingUI(), tellAgain: true },
     ];
   }
@@ -27,9 +27,6 @@ export class MinggeUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_MINGGEUI_Skip, () => this.selTab(Tab_Niming));
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.MinggePage, this.minggeBtn);
   }
   override onExit(): void {
     MinggeUtil.resetHuntMinggeIds();

@@ -92,6 +92,7 @@ export class TujianCardUI extends TabHubUI {
     this.selectFirst();
   }
   protected override regDots(): void {
+    super.regDots();
     this.regDot(Badge.TujianJiban, this.jibanBtn);
     this.regDot(Badge.TujianReward, this.tujianRewardLabel);
     for (const button of [this.ordinaryBtn, this.rareBtn, ...this.tabs.map((tab) => tab.button)]) this.addDotImg(button);

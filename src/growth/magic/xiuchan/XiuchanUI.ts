@@ -27,18 +27,23 @@ export class XiuchanUI extends TabHubUI<{ tabType?: number } | void> {
   protected createTabs(): readonly Tab[] {
     const open = (funcId: number) => (): boolean => FuncUtil.checkFuncOpen(funcId);
     return [
-      { id: Tabs.Tab_Xiuchan, button: this.xiuchanBtn, page: () => new SubXcXiuchanUI() },
-      { id: Tabs.Tab_Foqi, button: this.foqiBtn, page: () => new SubXcFoqiUI(), guard: open(Func.Func_XiuchanFoqi) },
-      { id: Tabs.Tab_Lingneng, button: this.lingnengBtn, page: () => new SubXcLingnengUI(), guard: open(Func.Func_XiuchanLingneng) },
-      { id: Tabs.Tab_Fuzhou, button: this.fuzhouBtn, page: () => new SubXcFuzhouUI(), guard: open(Func.Func_XiuchanFuzhou) },
-      { id: Tabs.Tab_Chuzheng, button: this.chuzhengBtn, page: () => new SubXcChuzhengUI(), guard: open(Func.Func_XiuchanChuZheng) },
+      { id: Tabs.Tab_Xiuchan, button: this.xiuchanBtn, dot: DotUtil.genXiuchanDotType(Dot_Xiuchan), page: () => new SubXcXiuchanUI() },
+      { id: Tabs.Tab_Foqi, button: this.foqiBtn, dot: Badge.XiuchanFoqi, page: () => new SubXcFoqiUI(), guard: open(Func.Func_XiuchanFoqi) },
+      {
+        id: Tabs.Tab_Lingneng,
+        button: this.lingnengBtn,
+        dot: Badge.XiuchanLingneng,
+        page: () => new SubXcLingnengUI(),
+        guard: open(Func.Func_XiuchanLingneng),
+      },
+      { id: Tabs.Tab_Fuzhou, button: this.fuzhouBtn, dot: Badge.Fuzhou, page: () => new SubXcFuzhouUI(), guard: open(Func.Func_XiuchanFuzhou) },
+      {
+        id: Tabs.Tab_Chuzheng,
+        button: this.chuzhengBtn,
+        dot: Badge.XiuchanChuzheng,
+        page: () => new SubXcChuzhengUI(),
+        guard: open(Func.Func_XiuchanChuZheng),
+      },
     ];
-  }
-  protected override regDots(): void {
-    this.regDot(DotUtil.genXiuchanDotType(Dot_Xiuchan), this.xiuchanBtn);
-    this.regDot(Badge.XiuchanFoqi, this.foqiBtn);
-    this.regDot(Badge.XiuchanLingneng, this.lingnengBtn);
-    this.regDot(Badge.Fuzhou, this.fuzhouBtn);
-    this.regDot(Badge.XiuchanChuzheng, this.chuzhengBtn);
   }
 }

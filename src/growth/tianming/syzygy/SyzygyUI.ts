@@ -18,18 +18,21 @@ export class SyzygyUI extends TabHubUI<{ tabType?: number } | void> {
   protected createTabs(): readonly Tab[] {
     const told = { tellAgain: true };
     return [
-      { id: Tab_Beasts, button: this.mainBtn, page: () => new SubSyzygyMainUI(), descKey: 'syzygy_desc', ...told },
-      { id: Tab_Hufu, button: this.hufuBtn, page: () => new SubSyzygyHufuUI(), descKey: 'syzygy_hufu_desc', guard: ownsBeast, ...told },
-      { id: Tab_Fabao, button: this.fabaoBtn, page: () => new SubSyzygyFabaoUI(), descKey: 'syzygy_fabao_desc', ...told },
+      { id: Tab_Beasts, button: this.mainBtn, dot: Badge.SyzygyMain, page: () => new SubSyzygyMainUI(), descKey: 'syzygy_desc', ...told },
+      {
+        id: Tab_Hufu,
+        button: this.hufuBtn,
+        dot: Badge.SyzygyHufu,
+        page: () => new SubSyzygyHufuUI(),
+        descKey: 'syzygy_hufu_desc',
+        guard: ownsBeast,
+        ...told,
+      },
+      { id: Tab_Fabao, button: this.fabaoBtn, dot: Badge.SyzygyFabao, page: () => new SubSyzygyFabaoUI(), descKey: 'syzygy_fabao_desc', ...told },
     ];
   }
   protected get firstTab(): number {
     return this.data?.tabType || Tab_Beasts;
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.SyzygyMain, this.mainBtn);
-    this.regDot(Badge.SyzygyHufu, this.hufuBtn);
-    this.regDot(Badge.SyzygyFabao, this.fabaoBtn);
   }
 }
 

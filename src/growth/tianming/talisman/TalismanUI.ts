@@ -28,17 +28,26 @@ export class TalismanUI extends TabHubUI<{ tabType?: number } | void, TalismanTa
   protected createTabs(): readonly TalismanTab[] {
     const guard = (): boolean => FuncUtil.checkFuncOpen(Func_TalismanXilian); // for devouring too
     return [
-      { id: Tab_Wear, button: this.talismanBtn, page: () => new TalismanWearTab(), kind: Kind_Wear, tellAgain: true },
+      { id: Tab_Wear, button: this.talismanBtn, dot: Badge.TalismanPage, page: () => new TalismanWearTab(), kind: Kind_Wear, tellAgain: true },
       {
         id: Tab_Xilian,
         button: this.xilianBtn,
+        dot: Badge.TalismanXilian,
         page: () => new TalismanXilianTab(),
         kind: Kind_Xilian,
         tellAgain: true,
         guard: () => guard() && this.closeXilianDot(),
       },
-      { id: Tab_Make, button: this.makeBtn, page: () => new SubTalismanMakeUI(), kind: Kind_Make },
-      { id: Tab_Tunshi, button: this.tunshiBtn, page: () => new TalismanTunshiTab(), kind: Kind_Tunshi, tellAgain: true, guard },
+      { id: Tab_Make, button: this.makeBtn, dot: Badge.TalismanForge, page: () => new SubTalismanMakeUI(), kind: Kind_Make },
+      {
+        id: Tab_Tunshi,
+        button: this.tunshiBtn,
+        dot: Badge.TalismanTunshi,
+        page: () => new TalismanTunshiTab(),
+        kind: Kind_Tunshi,
+        tellAgain: true,
+        guard,
+      },
     ];
   }
   /** Who has seen the tab once is not called there again. */
@@ -55,11 +64,5 @@ export class TalismanUI extends TabHubUI<{ tabType?: number } | void, TalismanTa
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_TALISMAN_SwitchTab, ({ tabType }) => this.selTab(tabType));
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.TalismanPage, this.talismanBtn);
-    this.regDot(Badge.TalismanXilian, this.xilianBtn);
-    this.regDot(Badge.TalismanForge, this.makeBtn);
-    this.regDot(Badge.TalismanTunshi, this.tunshiBtn);
   }
 }

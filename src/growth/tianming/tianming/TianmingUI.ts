@@ -10,8 +10,6 @@ import { SubShengqiUI } from '../shengqi/SubShengqiUI';
 import { SubTianmingUI } from './SubTianmingUI';
 import { Tab_Qishou, Tab_Shengqi, Tab_Tianming } from './tabs';
 
-const tabDots = { tianming: Badge.TianmingPage, qishou: Badge.Qishou, shengqi: Badge.Shengqi };
-
 /** Destiny (tianming), its beasts (qishou) and the holy artifacts (shengqi). */
 export class TianmingUI extends TabHubUI<{ tabType?: number } | void> {
   readonly pskinName = 'tianmingUISkin';
@@ -26,14 +24,21 @@ export class TianmingUI extends TabHubUI<{ tabType?: number } | void> {
     show(FuncCfg.ins().isVisible(Func_Qishou), this.qishouBtn);
     show(FuncCfg.ins().isVisible(Func_Shengqi), this.shengqiBtn);
     return [
-      { id: Tab_Tianming, button: this.tianmingBtn, page: () => new SubTianmingUI() },
-      { id: Tab_Qishou, button: this.qishouBtn, page: () => new SubQishouUI(), guard: () => FuncUtil.checkFuncOpen(Func_Qishou) },
-      { id: Tab_Shengqi, button: this.shengqiBtn, page: () => new SubShengqiUI(), guard: () => FuncUtil.checkFuncOpen(Func_Shengqi) },
+      { id: Tab_Tianming, button: this.tianmingBtn, dot: Badge.TianmingPage, page: () => new SubTianmingUI() },
+      {
+        id: Tab_Qishou,
+        button: this.qishouBtn,
+        dot: Badge.Qishou,
+        page: () => new SubQishouUI(),
+        guard: () => FuncUtil.checkFuncOpen(Func_Qishou),
+      },
+      {
+        id: Tab_Shengqi,
+        button: this.shengqiBtn,
+        dot: Badge.Shengqi,
+        page: () => new SubShengqiUI(),
+        guard: () => FuncUtil.checkFuncOpen(Func_Shengqi),
+      },
     ];
-  }
-  protected override regDots(): void {
-    this.regDot(tabDots.tianming, this.tianmingBtn);
-    this.regDot(tabDots.qishou, this.qishouBtn);
-    this.regDot(tabDots.shengqi, this.shengqiBtn);
   }
 }

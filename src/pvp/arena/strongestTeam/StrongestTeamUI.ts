@@ -19,10 +19,13 @@ export class StrongestTeamUI extends TabHubUI<{ tabType?: number } | void> {
   protected override createTabs(): Tab[] {
     return [
       { id: Tab_Info, button: this.infoBtn, page: () => new SubStrongestTeamInfoUI(), descKey: 'strongest_team_info_desc' },
-      { id: Tab_Members, button: this.membersBtn, page: () => new SubStrongestTeamMembersInfoUI(), descKey: 'strongest_team_memberInfo_desc' },
+      {
+        id: Tab_Members,
+        button: this.membersBtn,
+        dot: Badge.StrongestTeamMembers,
+        page: () => new SubStrongestTeamMembersInfoUI(),
+        descKey: 'strongest_team_memberInfo_desc',
+      },
     ];
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.StrongestTeamMembers, this.membersBtn);
   }
 }

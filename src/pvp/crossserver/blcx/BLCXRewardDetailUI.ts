@@ -23,14 +23,11 @@ export class BLCXRewardDetailUI extends TabHubUI<{ tabType?: number } | void> {
     return [
       { id: Tab_Preview, button: this.previewBtn, page: () => new SubBLCXRewardPreUI() },
       { id: Tab_Rank, button: this.rankBtn, page: () => new SubBLCXRewardRankUI() },
-      { id: Tab_Defence, button: this.defBtn, page: () => new SubBLCXRewardDefUI() },
+      { id: Tab_Defence, button: this.defBtn, dot: Badge.BLCXRewardDef, page: () => new SubBLCXRewardDefUI() },
     ];
   }
   protected get firstTab(): number {
     return this.data?.tabType ?? Tab_Preview;
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.BLCXRewardDef, this.defBtn);
   }
 }
 

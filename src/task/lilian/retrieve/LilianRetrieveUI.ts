@@ -16,12 +16,6 @@ import { retrievable, type SrcEntry } from './retrieveLists';
 import { LilianRetrieveItem_IR, type PracticeEntry, SrcRetrieveItem_IR } from './retrieveRows';
 
 const LILIAN_VLAYOUT_HEIGHT = 68;
-/** The badge of each tab; opening the tab puts it out. */
-const dots: Readonly<Record<number, number>> = {
-  [Tab_RetrievePractice]: Badge.LilianRetrievePractice,
-  [Tab_RetrieveGold]: Badge.LilianRetrieveGold,
-  [Tab_RetrieveGoldBind]: Badge.LilianRetrieveGoldBind,
-};
 
 /** Buys back what was missed of the daily routine. */
 export class LilianRetrieveUI extends TabHubUI<{ tabType?: number } | void> {
@@ -53,9 +47,9 @@ export class LilianRetrieveUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected override createTabs(): Tab[] {
     return [
-      { id: Tab_RetrievePractice, button: this.lilianRetrieveBtn },
-      { id: Tab_RetrieveGold, button: this.goldRetrieveBtn },
-      { id: Tab_RetrieveGoldBind, button: this.goldbindRetrieveBtn },
+      { id: Tab_RetrievePractice, button: this.lilianRetrieveBtn, dot: Badge.LilianRetrievePractice },
+      { id: Tab_RetrieveGold, button: this.goldRetrieveBtn, dot: Badge.LilianRetrieveGold },
+      { id: Tab_RetrieveGoldBind, button: this.goldbindRetrieveBtn, dot: Badge.LilianRetrieveGoldBind },
     ];
   }
   protected override initCommon(): void {
@@ -69,14 +63,11 @@ export class LilianRetrieveUI extends TabHubUI<{ tabType?: number } | void> {
     this.bindTap(this.oneKeyBtn, () => this.retrieveAll());
     super.initCommon();
   }
-  protected override regDots(): void {
-    for (const { id, button } of this.tabs) this.regDot(dots[id], button);
-  }
 
   override selTab(tabType: number): void {
     if (tabType === this.tabType) return;
     super.selTab(tabType);
-    this.closeDotForever(dots[tabType]);
+    if (this.shownTab?.dot) this.closeDotForever(this.shownTab.dot);
     this.refresh();
     if (tabType === Tab_RetrievePractice) this.requestMsg(Net.NetMsg_LILIAN_GuanZhiPracticeFindBackData, undefined);
   }

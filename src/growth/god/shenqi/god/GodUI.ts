@@ -35,10 +35,23 @@ export class GodUI extends TabHubUI<{ tabType?: number } | undefined> {
   }
   protected createTabs(): Tab[] {
     return [
-      { id: Tab_Jingling, button: this.godBtn, page: () => new AuxJinglingUI({ auxType: AuxType_jingling }) },
-      { id: Tab_Shenbing, button: this.godWeaponBtn, page: () => new AuxShenbingUI({ auxType: AuxType_shenbing }), guard: needs(Func_Shenbing) },
-      { id: Tab_Medicine, button: this.medicineBtn, page: () => new MedicineUI(), guard: needs(Func_GodMedicine), tellAgain: true },
-      { id: Tab_Meridian, button: this.meridianBtn, page: () => new MeridianUI(), guard: needs(Func_GodMeridian) },
+      { id: Tab_Jingling, button: this.godBtn, dot: Badge.Jingling, page: () => new AuxJinglingUI({ auxType: AuxType_jingling }) },
+      {
+        id: Tab_Shenbing,
+        button: this.godWeaponBtn,
+        dot: Badge.Shenbing,
+        page: () => new AuxShenbingUI({ auxType: AuxType_shenbing }),
+        guard: needs(Func_Shenbing),
+      },
+      {
+        id: Tab_Medicine,
+        button: this.medicineBtn,
+        dot: Badge.GodMedicine,
+        page: () => new MedicineUI(),
+        guard: needs(Func_GodMedicine),
+        tellAgain: true,
+      },
+      { id: Tab_Meridian, button: this.meridianBtn, dot: Badge.GodMeridian, page: () => new MeridianUI(), guard: needs(Func_GodMeridian) },
     ];
   }
   protected get firstTab(): number {
@@ -47,11 +60,5 @@ export class GodUI extends TabHubUI<{ tabType?: number } | undefined> {
   override selTab(tabType: number): void {
     if (!this.tabTypes.includes(tabType)) console.error('Unkown Tab Sellected!!!');
     super.selTab(tabType);
-  }
-  protected override regDots(): void {
-    this.regDot(Badge.Jingling, this.godBtn);
-    this.regDot(Badge.Shenbing, this.godWeaponBtn);
-    this.regDot(Badge.GodMedicine, this.medicineBtn);
-    this.regDot(Badge.GodMeridian, this.meridianBtn);
   }
 }
