@@ -18,7 +18,6 @@ export class TextInput extends Label {
   maxChars = 0;
   /** Characters that may be typed, as in a character class: "0-9a-z". */
   restrict = '';
-  multiline = false;
   promptColor = 0x999999;
   #prompt = '';
   #displayAsPassword = false;
@@ -27,6 +26,15 @@ export class TextInput extends Label {
   constructor() {
     super();
     this.verticalAlign = 'middle'; // as the page's own input element does it
+    this.multiline = false;
+  }
+
+  /** One line ends with "…" when it is too long to be shown whole. */
+  get multiline(): boolean {
+    return !this.ellipsis;
+  }
+  set multiline(value: boolean) {
+    this.ellipsis = !value;
   }
 
   /** Stands there while nothing is typed. */

@@ -1,13 +1,10 @@
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
 import { Badge } from '../../ids/badges';
 import type { Button } from '../../platform/ui/controls';
+import { Tab_Hall, Tab_Queqiao, Tab_Yingqin } from './kuafuMarryTabs';
 import { SubKuafuMarryHallUI } from './SubKuafuMarryHallUI';
 import { SubKuafuMarryQueqiaoUI } from './SubKuafuMarryQueqiaoUI';
 import { SubKuafuMarryYingqinUI } from './SubKuafuMarryYingqinUI';
-
-export const Tab_Queqiao = 621;
-export const Tab_Yingqin = 622;
-export const Tab_Hall = 623;
 
 /** The wedding of several servers, from the magpie bridge to the hall. */
 export class KuafuMarryUI extends TabHubUI<{ tabType?: number } | void> {

@@ -117,7 +117,13 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
     this.goldCostLabel.text = String(KuafuMarryCfg.ins().getSubmitGoldCost(mgr.getSubmitCount()) ?? '');
     this.enrollBtn.visible = !mgr.isEnrolled();
     this.enrolledImg.visible = mgr.isEnrolled();
-    this.countdown(this.timeLabel, () => mgr.getSubmitEndTime(), toCountDownTimeStr_DHMORHMS);
+    this.timeLabel.visible = mgr.getSubmitEndTime() > 0;
+    this.countdown(
+      this.timeLabel,
+      () => mgr.getSubmitEndTime(),
+      toCountDownTimeStr_DHMORHMS,
+      () => (this.timeLabel.visible = false),
+    );
     this.showRewards();
   }
   private askRank(): void {

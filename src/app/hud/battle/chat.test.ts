@@ -51,7 +51,7 @@ const cross = 7;
 test.each([
   ['an empty line', all, '', '请输入聊天内容'],
   ['a line of twenty signs', all, '一'.repeat(20), ''],
-  ['a longer one', all, '一'.repeat(21), '聊天内容过长'],
+  ['a longer one', all, '一'.repeat(21), '聊天内容最多二十个字'],
   ['one into the system channel', system, '你好', '系统频道不能发言'],
   ['one to a guild that there is not', guild, '你好', '请先加入仙盟'],
   ['one to other servers from home', cross, '你好', '跨服聊天只在跨服活动中开启'],

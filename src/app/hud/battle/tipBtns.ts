@@ -27,6 +27,7 @@ import { KfbzMgr } from '../../../pvp/crossserver/kfbz/KfbzMgr';
 import { TXDYMgr } from '../../../pvp/crossserver/txdy/TXDYMgr';
 import { PaimaiMgr } from '../../../shop/auction/PaimaiMgr';
 import { JieBaiMgr } from '../../../social/jiebai/JieBaiMgr';
+import { Tab_Hall } from '../../../social/kuafuMarry/kuafuMarryTabs';
 import { MarryMgr } from '../../../social/marry/MarryMgr';
 import { PlayActivityUtil } from '../../../task/play/PlayActivityUtil';
 import { FuncMgr } from '../../FuncMgr';
@@ -109,7 +110,11 @@ export function createTipBtns2(hud: HudParts, formal: () => void, guildBoss: { w
   return [
     { btn: hud.mailBtn, shows: () => isOpen(Func.Func_Mail), tap: open(Panel.Panel_MailListUI) },
     { btn: hud.proposalTipGrp, ...counted(hud.proposalTipCntLabel, () => MarryMgr.ins().getProposalInfoCnt()), tap: open(Panel.Panel_ProposalUI) },
-    { btn: hud.marryCardTipGrp, ...counted(hud.marryCardTipCntLabel, () => MarryMgr.ins().getMarryCardCnt()), tap: open(Panel.Panel_KuafuMarryUI) },
+    {
+      btn: hud.marryCardTipGrp,
+      ...counted(hud.marryCardTipCntLabel, () => MarryMgr.ins().getMarryCardCnt()),
+      tap: open(Panel.Panel_KuafuMarryUI, { tabType: Tab_Hall }),
+    },
     {
       btn: hud.jiebaiInviteGrp,
       ...invites,
