@@ -59,6 +59,8 @@ export interface Outside {
   reload(): void;
   /** Offers the player a file to keep. */
   saveFile(name: string, text: string): void;
+  /** Puts it on the clipboard, in answer to a tap; false where that is forbidden. */
+  copy(text: string): boolean;
 }
 
 function memoryStore(): Store {
@@ -81,6 +83,7 @@ export const alone = (): Outside => ({
   page: {},
   reload: () => {},
   saveFile: () => {},
+  copy: () => false,
 });
 
 export const outside: Outside = alone();

@@ -65,6 +65,16 @@ test('messages keep every digit of an id, without code made from text', async ()
   expect(await ask(`window.Function = () => { throw new Error('code from text') }; ${script}`)).toBe('9007199254740995');
 });
 
+test('a tap copies a text where the page may not write to the clipboard itself', async () => {
+  await ask(`Object.defineProperty(navigator, 'clipboard', { value: undefined });
+    document.body.addEventListener('pointerup', () => { window.copied = outside.copy('https://host/云.apk'); }, { once: true });`);
+  await tab.mouse.click(50, 50);
+  expect(await ask('return [copied, document.querySelectorAll("textarea").length]')).toEqual([true, 0]);
+  await ask(`document.body.append(Object.assign(document.createElement('input'), { id: 'pasted' })); pasted.focus();`);
+  await tab.keyboard.press('Control+V');
+  expect(await ask('const { value } = pasted; pasted.remove(); return value')).toBe('https://host/云.apk');
+});
+
 /** A short tone as a sound file. */
 const tone = `const file = new Uint8Array(44 + 8000), head = new DataView(file.buffer);
   const put = (at, text) => [...text].forEach((c, i) => (file[at + i] = c.charCodeAt(0)));

@@ -13,7 +13,8 @@ export function showPlatformModal(title: string, content: string, confirmed?: ()
   const success = ({ confirm }: { confirm?: boolean }): void => (confirm ? confirmed : cancelled)?.();
   hostBridge().showModal({ title, content, success });
 }
-export const copyUrl = (url: string): void => void outside.page.navigator?.clipboard?.writeText(url);
+/** False where the page may not use the clipboard. */
+export const copyUrl = (url: string): boolean => outside.copy(url);
 export const getApkUrl = (): string => serverCnf().APK_URL ?? '';
 /** The micro client's. */
 export const downloadApk = (): void => void outside.page.open?.(getApkUrl());

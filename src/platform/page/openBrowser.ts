@@ -23,6 +23,7 @@ export function openBrowser(): void {
     page: window,
     reload: () => location.reload(),
     saveFile,
+    copy,
   });
   openSound();
   void startReader();
@@ -32,6 +33,16 @@ function saveFile(name: string, text: string): void {
   const href = URL.createObjectURL(new Blob([text]));
   withProps(document.createElement('a'), { href, download: name }).click();
   URL.revokeObjectURL(href);
+}
+
+/** The old way, since the new one is closed to pages without encryption and to those in a channel's frame. */
+function copy(text: string): boolean {
+  const field = withProps(document.createElement('textarea'), { value: text, readOnly: true }); // it raises no keyboard
+  document.body.append(field);
+  field.select();
+  const isCopied = document.execCommand('copy');
+  field.remove();
+  return isCopied;
 }
 
 async function decodeImage(file: HeldFile): Promise<Picture> {

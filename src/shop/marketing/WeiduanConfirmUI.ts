@@ -24,8 +24,9 @@ export class WeiduanConfirmUI extends PanelUILayer {
     for (const button of [this.cancelBtn, this.confirmBtn]) this.bindTap(button, () => this.close());
     this.bindLink(this.goLabel, () => this.goToPhoneGift());
     this.bindLink(this.copyLabel, () => {
-      PlatformUtil.copyUrl(PlatformUtil.getApkUrl());
-      SN.AMTK('h5_weiduan_copy_tip');
+      const url = PlatformUtil.getApkUrl();
+      if (PlatformUtil.copyUrl(url)) SN.AMTK('h5_weiduan_copy_tip');
+      else SN.AMT(url); // to be read at least
     });
   }
   private goToPhoneGift(): void {
