@@ -5,7 +5,7 @@ import { countOf, gain, take } from '../common/server';
 import { progress } from '../mainTask/server';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import { later, perRole, perServer, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
@@ -59,19 +59,28 @@ const wild = perRole(() => ({
 }));
 const tellWild = (player: Player): void => player.push('WildBossNty', { personalInfo: wild(player).own, wildBossInfos: wild(player).bosses });
 
-const world = perRole(() => ({
-  own: { ...pool(), bossTips: [] as number[] },
-  bosses: rowIds('universal_boss').map((bossId) => ({ bossId, hp: FULL_HP, reviveTick: 0 })),
-  hurt: new Map<number, number>(),
-}));
+const world = perRole(() => ({ own: { ...pool(), bossTips: [] as number[] } }));
+/** All players of a server wound the same ones. `hurt`: by whom, by name. */
+const worldBosses = perServer(() =>
+  rowIds('universal_boss').map((bossId) => ({
+    bossId,
+    hp: FULL_HP,
+    reviveTick: 0,
+    hurt: new Map([
+      ['苏沐雪', 900_000],
+      ['一剑霜寒', 500_000],
+    ]),
+  })),
+);
 function tellWorld(player: Player): void {
-  const { own, bosses } = world(player);
+  const bosses = worldBosses(player);
   for (const boss of bosses) if (boss.hp <= 0 && boss.reviveTick <= seconds()) Object.assign(boss, { hp: FULL_HP, reviveTick: 0 });
-  player.push('UniversalBossNty', { personalInfo: own, briefBossInfos: bosses });
+  const briefBossInfos = bosses.map(({ bossId, hp, reviveTick }) => ({ bossId, hp, reviveTick }));
+  player.push('UniversalBossNty', { personalInfo: world(player).own, briefBossInfos });
 }
 /** Brings a dead boss back for a player who pays for it. */
 function reviveWorld(player: Player, bossId: number): void {
-  const boss = world(player).bosses.find((one) => one.bossId === bossId) ?? refuse('unmet');
+  const boss = worldBosses(player).find((one) => one.bossId === bossId) ?? refuse('unmet');
   if (boss.hp > 0) return;
   const item = number('universal_boss', bossId, 'revive_item');
   if (countOf(player, item) > 0) take(player, item, 1);
@@ -79,17 +88,19 @@ function reviveWorld(player: Player, bossId: number): void {
   Object.assign(boss, { hp: FULL_HP, reviveTick: 0 });
 }
 function hurtWorld(player: Player, bossId: number): void {
-  const { own, bosses, hurt } = world(player);
-  const boss = bosses.find((one) => one.bossId === bossId)!;
+  const { own } = world(player);
+  const boss = worldBosses(player).find((one) => one.bossId === bossId)!;
+  const { roleName } = player.role;
   spend(own);
   progress(player, TaskType_WorldBoss);
-  hurt.set(bossId, (hurt.get(bossId) ?? 0) + BLOW);
+  boss.hurt.set(roleName, (boss.hurt.get(roleName) ?? 0) + BLOW);
   boss.hp -= BLOW;
   if (boss.hp <= 0) {
     boss.reviveTick = seconds() + DEAD_FOR;
-    if (own.bossTips.includes(bossId)) setTimeout(() => player.push('BossReviveNty', { bossId }), DEAD_FOR * 1000).unref();
+    const waiting = player.everyone.filter((one) => world(one).own.bossTips.includes(bossId));
+    for (const one of waiting) later(one, DEAD_FOR, () => one.push('BossReviveNty', { bossId }));
   }
-  tellWorld(player);
+  for (const one of player.everyone) tellWorld(one);
 }
 
 const OPENING = 2;
@@ -122,8 +133,9 @@ export const handlers: Handlers = {
   BuyChallengeCountReq: (_request, player) => buy(player, world(player).own, globals.universal_boss_buy_gold),
   BossTipsReq: ({ bossIds }, player) => ({ bossIds: (world(player).own.bossTips = bossIds) }),
   BossHurtInfoReq: ({ bossId }, player) => {
-    const own = { name: player.role.roleName, hurt: world(player).hurt.get(bossId) ?? 0 };
-    const all = [own, { name: '苏沐雪', hurt: 900_000 }, { name: '一剑霜寒', hurt: 500_000 }].sort((a, b) => b.hurt - a.hurt);
+    const { hurt } = worldBosses(player).find((one) => one.bossId === bossId) ?? refuse('unmet');
+    const own = hurt.has(player.role.roleName) ? [] : [{ name: player.role.roleName, hurt: 0 }];
+    const all = [...Array.from(hurt, ([name, amount]) => ({ name, hurt: amount })), ...own].sort((a, b) => b.hurt - a.hurt);
     return { bossInfo: { rankInfos: all.map((one, i) => ({ ...one, rank: i + 1 })) } };
   },
   DungeonOpenTreasureReq: ({ treasureId, quick }, player) => {

@@ -62,6 +62,18 @@ export function perRole<Kept extends object>(make: (role: Role) => Kept): PerRol
   return Object.assign(keptOf, { renew: ({ role }: Player) => void all.delete(role) });
 }
 
+/** What a feature remembers of each game server, for all who play there; the first player to come makes it. */
+export function perServer<Kept extends object>(make: (player: Player) => Kept): (player: Player) => Kept {
+  const all = new WeakMap<State, Map<number, Kept>>();
+  return (player) => {
+    const servers = all.get(player.state) ?? new Map<number, Kept>();
+    all.set(player.state, servers);
+    const kept = servers.get(player.server.id) ?? make(player);
+    servers.set(player.server.id, kept);
+    return kept;
+  };
+}
+
 /** The state to which `/control` moves an event of several phases; told once, and 0 otherwise. */
 export function phaseSwitch(activityId: number): (player: Player) => number {
   const last = perRole(() => ({ phase: 0 }));

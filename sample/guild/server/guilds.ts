@@ -2,8 +2,8 @@ import { sameId } from '../../../src/engine/ids';
 import type { Messages } from '../../../src/ids/messages';
 import { tellGuildFight } from '../../kaifuTargets/server';
 import { strangers } from '../../../sandbox/people';
-import type { Fields, Player } from '../../../sandbox/server/Player';
-import { makeRoleId, seconds, type State } from '../../../sandbox/server/state';
+import { type Fields, perServer, type Player } from '../../../sandbox/server/Player';
+import { makeRoleId, seconds } from '../../../sandbox/server/state';
 
 export const Title_Normal = 1;
 export const Title_Chairman = 2;
@@ -33,21 +33,14 @@ export interface Guild {
   mergers: Guild[];
 }
 
-const all = new WeakMap<State, Map<number, Guild[]>>();
 /** Two guilds of strangers: the first takes everybody, the second never answers. */
-export function guildsOf(player: Player): Guild[] {
-  const servers = all.get(player.state) ?? new Map<number, Guild[]>();
-  all.set(player.state, servers);
-  const known = servers.get(player.server.id);
-  if (known) return known;
+export const guildsOf = perServer((player): Guild[] => {
   const people = strangers(player).map(({ id }) => id);
-  const guilds = [
+  return [
     { ...found(player, '青云盟', people.slice(0, 3)), lv: 2, autoEnter: true, notice: '广招仙友，共游三界。' },
     { ...found(player, '凌霄阁', people.slice(3, 5), 2), minFc: 100_000 },
   ];
-  servers.set(player.server.id, guilds);
-  return guilds;
-}
+});
 export function found(player: Player, name: string, roleIds: number[], place = 1): Guild {
   const members = roleIds.map((roleId, i) => ({ roleId, title: i ? Title_Normal : Title_Chairman, contribute: 0 }));
   const id = makeRoleId(player.server.id, place);
