@@ -71,7 +71,7 @@ function attrsOfFate(index: number, value: number): Attr[] {
   return row ? given(table, row) : [];
 }
 /** What stars with their connections, soul fires and fates give the role. */
-export function destinyAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { destinies, connections, fires, fate } = own(player);
   return [
     ...[...destinies.values()].flatMap(({ idx, lv }) => [...column<Attr[]>('pet_tm_active', idx, 'active_attrs'), ...given('pet_tm_upgrade', lv)]),

@@ -54,7 +54,7 @@ const linkRow = (id: number, lv: number): number =>
   rowIds('hunyuan_link').find((row) => number('hunyuan_link', row, 'lingbao_id') === id && number('hunyuan_link', row, 'lv') === lv) ?? 0;
 
 /** What the elements, diagrams and chains give the role; exp inside a level and links are left out. */
-export function fiveElementAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { elements, diagrams, chains } = own(player);
   return [
     ...elements.flatMap((element) => ofLevels('lingbao_upgrade', element)),

@@ -58,7 +58,7 @@ function talentAttrs(talentId: number, lv: number): Attr[] {
   return skills.map((id) => [number('fly_talent_pskill', id, 'param1'), number('fly_talent_pskill', id, 'param2') * lv]);
 }
 /** What level, soul power and the talents in use give the role. */
-export function flyAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { lv, stage, step, page, talents } = own(player);
   return [
     ...given('fly_level', lv),

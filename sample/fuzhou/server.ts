@@ -62,7 +62,7 @@ export function entered(player: Player): void {
 }
 
 /** What the worn ones give, without the steps inside a level of their seals. */
-export const fuzhouAttrs = (player: Player): Attr[] =>
+export const roleAttrs = (player: Player): Attr[] =>
   [...own(player).worn.values()].flatMap((id) => {
     const one = own(player).all.get(id)!;
     const seals = rowIds('xc_zhouyin').filter(

@@ -47,7 +47,7 @@ export const godTotalLv = (player: Player): number => [...kept(player).parts.val
 /** The id of the piece in each part. */
 export const godWorn = (player: Player): Map<number, number> => new Map(Array.from(kept(player).parts, ([part, { id }]) => [part, id]));
 
-export function godEquipAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const parts = [...kept(player).parts.values()];
   const awake = parts.reduce((sum, { awakeLv }) => sum + awakeLv, 0);
   const tier = rowIds('god_equip_awake_master').findLast((total) => total <= awake) ?? 0;

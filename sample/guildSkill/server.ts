@@ -18,7 +18,7 @@ function pay(player: Player, cost: number | undefined): void {
 }
 
 /** What they make the role stronger by. */
-export function guildSkillAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { type, lv, advanced } = skills(player);
   const lvOf = (skill: number): number => (type === 1 || skill < type ? lv : lv - 1);
   const ordinary = Array.from({ length: SKILLS }, (_, i) => column<Attr[] | undefined>('guild_skill', lvOf(i + 1), `attr_${i + 1}`) ?? []);

@@ -37,7 +37,7 @@ const given = (table: string, row: number, percent = 100): Attr[] =>
     return attr ? [[attr[0], Math.floor((attr[1] * percent) / 100)]] : [];
   });
 /** What the avatars, their faqi and the pills give the role. */
-export function huashenAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { huashens, pills } = own(player);
   const perPill: Attr[] = [
     [AttrType_Hp, globals.fly_huashen_pill_hp!],

@@ -22,7 +22,7 @@ function activate(player: Player, bonds: Set<number>, jibanId: number, [table, m
 }
 
 /** What they give the role. */
-export function jibanAttrs(player: Player): [attrType: number, value: number][] {
+export function roleAttrs(player: Player): [attrType: number, value: number][] {
   const { pets, partners } = active(player);
   const attrs = (table: string, bonds: Set<number>): [number, number][] =>
     [...bonds].flatMap((id) => column<[number, number][]>(table, id, 'role_attr'));

@@ -117,7 +117,7 @@ const siteOf = (player: Player, kunId: number, site: number): Fire =>
     ?.fires.find((one) => one.site === site) ?? refuse('unmet');
 
 /** What pieces, pills, illusions and the skill give the role, and the levels that are full; exp inside a level is left out. */
-export function kunAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { kuns, pills } = own(player);
   const active = kuns.filter(({ active }) => active);
   return [

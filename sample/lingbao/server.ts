@@ -15,7 +15,7 @@ const treasures = perRole(() =>
   }),
 );
 
-export const lingbaoAttrs = (player: Player): Attr[] =>
+export const roleAttrs = (player: Player): Attr[] =>
   treasures(player).flatMap(({ id, type, isActive }) => (isActive ? named(tables[type as keyof typeof tables], id) : []));
 
 export const entered = (player: Player): void => player.push('LingbaoInfoNty', { lingbaoInfo: treasures(player) });

@@ -58,7 +58,7 @@ function makeAttrs({ id, lv, exp }: Made): Attr[] {
     basics('lingjie_make', row, Math.floor((i + 1 < lv ? number('lingjie_make', row, 'exp') : exp) / UPGRADE_EXP)),
   );
 }
-export function lingjieAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { pieces, made, gongmingLv } = own(player);
   const resonance = rowOf('lingjie_gongming', gongmingLv);
   return [

@@ -58,7 +58,7 @@ const grown = ({ lv, exp }: Grown, table: string, rowOf: (lv: number) => number)
     ([attrType, value]) => [attrType, Math.floor(value)],
   );
 /** What magic gives the role, without what comes in per cent. */
-export function magicAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { level, zhenfas, skins, balls, kages } = own(player);
   return [
     ...grown(level, 'magic_level', (lv) => lv),

@@ -67,7 +67,7 @@ const attrsOf = (table: string, row: number): Attr[] =>
     return attr ? [attr] : [];
   });
 /** What the devices give the role, without percentages and resonance. */
-export const magicDeviceAttrs = (player: Player): Attr[] =>
+export const roleAttrs = (player: Player): Attr[] =>
   own(player).slots.flatMap(({ index, id, lv }) => {
     const device = own(player).devices.get(id);
     if (!device) return [];

@@ -38,7 +38,7 @@ function attrsOfOne({ typeId, lv, exp, lightLv, lights }: Ring): Attr[] {
     ...column<Attr[]>('magic_ring_light', rowOf(lightLv), 'break_attrs'),
   ];
 }
-export const magicRingAttrs = (player: Player): Attr[] =>
+export const roleAttrs = (player: Player): Attr[] =>
   own(player)
     .filter(({ active }) => active)
     .flatMap(attrsOfOne);

@@ -33,7 +33,7 @@ const record = (id: number, itemId: number): Fields<Messages['ItemRecord']> => (
 const runeLv = (player: Player, rune: number): number => growth(player).runes.get(rune) ?? 1;
 const soul = (player: Player, id: number): { layer: number; exp: number } => growth(player).souls.get(id) ?? { layer: 0, exp: 0 };
 
-export function professionAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   if (player.role.career < TRANSFERRED) return [];
   const { pieces, worn } = closet(player);
   const held = [...worn.values()].flatMap((id) => pieces.get(id) ?? []);

@@ -107,7 +107,7 @@ const attrsOf = (table: string, row: number): Attr[] =>
     return attr?.length === 2 ? [attr] : [];
   });
 /** What the levels and stages of the beasts, their spirits and the soul fires give the role; steps inside a level are left out. */
-export function qishouAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { beasts, fireLvs } = own(player);
   return [
     ...beasts.flatMap(({ id, lv, stage, shoulingLv }) => [

@@ -91,7 +91,7 @@ function attrsOfOne({ id, lv, skills, shengheLv, keyinLv, xilianAttrs }: Shengqi
 }
 const attrsOfPearl = ({ index, lv }: Pearl): Attr[] =>
   column<Attr[]>('tm_lingzhu', index, 'attr').map(([type]) => [type, lv * number('tm_lingzhu_attr', type, 'per_lv')]);
-export function shengqiAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { infos, lingzhu } = own(player);
   return [...infos.filter(({ active }) => active).flatMap(attrsOfOne), ...lingzhu.flatMap(attrsOfPearl)];
 }

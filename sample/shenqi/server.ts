@@ -70,7 +70,7 @@ function raise(player: Player, id: number, step: (artifact: Artifact) => void): 
 const three = (table: string, row: number): Attr[] =>
   row ? [1, 2, 3].map((i) => [number(table, row, `attrtype${i}`), number(table, row, `attrval${i}`)]) : [];
 /** What the artifacts, pills and meridians give the role; the share of the abyss and the spirits of all artifacts are left out. */
-export function shenqiAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { eaten, meridian } = own(player);
   const points = rowIds('god_meridian').filter((id) => id < meridian[0] * 100 + meridian[1] + 1);
   return [

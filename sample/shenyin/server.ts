@@ -49,7 +49,7 @@ export const sealShown = (player: Player): number => [...own(player).standing].t
 const rowAttrs = (table: string, row: number): Attr[] =>
   [1, 2, 3].map((i) => [number(table, row, `attrtype${i}`), number(table, row, `attrval${i}`)]);
 /** What the seals, their altars and spirits give the role; their bonuses in per cent are left out. A seal counts once it is raised: with the first one a new role would win every fight. */
-export function shenyinAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { seals, altars, spirits } = own(player);
   return [
     ...seals

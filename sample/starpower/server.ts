@@ -21,7 +21,7 @@ const levelRow = (starId: number, lv: number): number =>
 const mapRow = (mapId: number, lv: number): number | undefined =>
   rowIds('star_map').find((id) => number('star_map', id, 'map_id') === mapId && number('star_map', id, 'lv') === lv);
 /** What the stars with their parts give the role, and the star maps. */
-export function starAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { stars, maps } = sky(player);
   const ofStar = (starId: number, { lv, placed }: ReturnType<typeof star>): Attr[] => [
     ...basics('tiannv_star_level', levelRow(starId, lv), 1),

@@ -76,7 +76,7 @@ export function beastInFight(player: Player): { hetiId: number; skillId: number;
   return first && { hetiId: first.hetiId, skillId: number('heti', first.hetiId, 'skill'), skillLv: skillLv(player, first) };
 }
 /** What the beasts give the role, without what depends on their supporters. */
-export function syzygyAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { beasts, skinIds } = own(player);
   const levels = beasts.flatMap(({ hetiId, hufu, fabao }) => [
     ...(column<Attr[] | undefined>(

@@ -63,7 +63,7 @@ function changed(player: Player): void {
 }
 
 /** What the worn talismans give. */
-export function talismanAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { libs, all } = kept(player);
   return libs.flatMap(({ id, lv, engulfLv, engulfExp }): Attr[] => {
     const worn = all.get(id);

@@ -56,7 +56,7 @@ function bodyAttrs(body: Body): Attr[] {
   return [...attrsOf('tm_zhenshen', body.id), ...eaten].map(([type, value]): Attr => [type, Math.floor((value * rate) / WHOLE)]);
 }
 /** What destiny, its guard and the true bodies give the role. */
-export function tianmingAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { lv, guard, bodies } = own(player);
   const lowest = bodies.length < rowIds('tm_zhenshen').length ? -1 : Math.min(...bodies.map((one) => one.lv));
   const tempered = rowIds('tm_duanti').findLast((row) => number('tm_duanti', row, 'zhenshen_lv') <= lowest);

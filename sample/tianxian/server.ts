@@ -26,7 +26,7 @@ function pushSouls(player: Player): void {
 }
 
 /** What active bonds give the role. */
-export const bondAttrs = (player: Player): [attrType: number, value: number][] =>
+export const roleAttrs = (player: Player): [attrType: number, value: number][] =>
   [...kept(player).bonds].flatMap((id) => column<[number, number][]>('tianxian_xianyuan', id, 'role_attr'));
 
 export const entered = (player: Player): void => {

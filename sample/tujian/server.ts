@@ -24,7 +24,7 @@ const activeOf = (player: Player, type: number): number =>
   [...kept(player).stars.keys()].filter((id) => (type % 10 ? race(id) === type : race(id) > 10 === type > 0)).length;
 
 /** What the cards, their suits and their bonds give. */
-export function tujianAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { stars, jibanIds } = kept(player);
   const races = new Set([...stars.keys()].map(race));
   const suits = [...races].flatMap((type) =>

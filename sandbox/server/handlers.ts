@@ -72,6 +72,8 @@ export interface FightHost {
   claimed?: (player: Player, id: number) => Prizes;
 }
 
+export type Attribute = readonly [attrType: number, value: number];
+
 /** What `sample/<feature>/server.ts`, or a file in a folder `server/`, may export. */
 interface FeatureFile {
   handlers?: Handlers;
@@ -81,6 +83,8 @@ interface FeatureFile {
   dawned?: (player: Player) => void;
   /** A role has left the world. */
   left?: (player: Player) => void;
+  /** What the feature adds to the role's own attributes; after a change it calls `attrsChanged` of `sample/role/server/role.ts`. */
+  roleAttrs?: (player: Player) => readonly Attribute[];
   /** A product has been paid with money: the place for what it brings beside its gold. */
   paid?: (player: Player, rechargeId: number) => void;
   /** Gold has been spent, for whatever. */
@@ -142,6 +146,8 @@ const files = Object.values(
 const unknown = new Set<string>();
 /** The requests that have an answer, file by file. */
 export const answered = (): string[] => files.flatMap(({ handlers = {} }) => Object.keys(handlers));
+
+export const featureAttrs = (player: Player): Attribute[] => files.flatMap(({ roleAttrs }) => roleAttrs?.(player) ?? []);
 
 export function enterWorld(player: Player): void {
   beginDay(player);

@@ -132,7 +132,7 @@ class CountedLine extends AuxBaseMgr {
   }
 }
 /** What the lines give the role: stages, pieces, skills, pills and skins. */
-export function auxAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   readTables();
   return [...lines(player).keys()].flatMap((auxType) => {
     const line = new CountedLine(player, auxType);

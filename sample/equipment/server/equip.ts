@@ -69,7 +69,7 @@ function attrsIn(table: string, id: number, count: number, factor = 1): Attr[] {
   return Array.from({ length: count }, (_, i) => [number(table, id, `attr_type${i + 1}`), roundDown(number(table, id, `attr_val${i + 1}`) * factor)]);
 }
 export const baseAttrs = ({ itemId, quality }: Piece): Attr[] => attrsIn('equipment', itemId, 2, number('equipment_quality', quality, 'factor'));
-export function equipmentAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { pieces, worn, lvs } = closet(player);
   const held = [...worn.values()].flatMap((id) => pieces.find((piece) => piece.id === id) ?? []);
   return [

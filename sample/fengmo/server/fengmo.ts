@@ -29,7 +29,7 @@ function infoOf(player: Player): Fields<Messages['FmSystemInfo']> {
 }
 
 /** What zhuling, lit points and worn hunyu give. */
-export function fengmoAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   if (player.role.career < FIRST_FENGMO) return [];
   const { lingqiao, hunyuSlots, zhulingInfo } = growth(player);
   const steps = rowIds('fm_zhuling').flatMap((lv) => {

@@ -48,7 +48,7 @@ function spare(player: Player, ids: readonly number[]): Book[] {
   return books;
 }
 /** What the worn books give. */
-export const bookAttrs = (player: Player): Attr[] => [...state(player).worn.values()].flatMap((id) => bookOf(player, id).attrs);
+export const roleAttrs = (player: Player): Attr[] => [...state(player).worn.values()].flatMap((id) => bookOf(player, id).attrs);
 function told(player: Player, auxType: number, book: Book) {
   tellBook(player, book);
   attrsChanged(player);

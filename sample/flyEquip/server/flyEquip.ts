@@ -21,7 +21,7 @@ export const entered = (player: Player): void => {
 };
 
 /** What the worn pieces give, and all ten together. */
-export function flyEquipAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { pieces, worn } = closet(player);
   const held = EquipmentTypeList.map((slot) => pieces.get(worn.get(slot) ?? 0) ?? 0);
   const lowest = Math.min(...held.map((itemId) => equip(itemId, 'lv')));

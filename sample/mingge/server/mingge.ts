@@ -57,8 +57,8 @@ export const entered = (player: Player): void => {
 };
 
 /** What the worn ones give. */
-export const minggePower = (player: Player): number => worthOf(minggeAttrs(player));
-export function minggeAttrs(player: Player): Attr[] {
+export const minggePower = (player: Player): number => worthOf(roleAttrs(player));
+export function roleAttrs(player: Player): Attr[] {
   const times = (attrs: Attr[], lv: number): Attr[] => attrs.map(([attrType, value]) => [attrType, value * lv]);
   const columns = ['attr1', 'attr2', 'attr3'];
   return minggesOf(player)

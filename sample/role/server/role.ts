@@ -10,47 +10,15 @@ import { neidanPower } from '../../neidan/server/neidan';
 import { intimacyPower } from '../../partner/server';
 import { fliesPower } from '../../pet/server';
 import { readTables } from '../../../sandbox/companionPower';
-import { auxAttrs, tellTiannvSkills } from '../../aux1/server/lines';
+import { tellTiannvSkills } from '../../aux1/server/lines';
 import { countOf, take } from '../../common/server';
-import { destinyAttrs } from '../../destiny/server';
-import { equipmentAttrs } from '../../equipment/server/equip';
-import { fengmoAttrs } from '../../fengmo/server/fengmo';
-import { fiveElementAttrs } from '../../fiveElements/server';
-import { bookAttrs } from '../../fiveLineBook/server/books';
-import { flyAttrs } from '../../fly/server';
-import { godEquipAttrs } from '../../godEquip/server';
-import { flyEquipAttrs } from '../../flyEquip/server/flyEquip';
-import { huashenAttrs } from '../../huashen/server';
-import { guildSkillAttrs } from '../../guildSkill/server';
-import { kunAttrs } from '../../kun/server';
-import { lingbaoAttrs } from '../../lingbao/server';
-import { lingjieAttrs } from '../../lingjie/server';
-import { magicDeviceAttrs } from '../../magicDevice/server';
-import { magicRingAttrs } from '../../magicRing/server';
-import { professionAttrs } from '../../profession/server';
-import { minggeAttrs } from '../../mingge/server/mingge';
-import { qishouAttrs } from '../../qishou/server';
 import { vipOf } from '../../recharge/server';
-import { type Handlers, refuse, tellSpent } from '../../../sandbox/server/handlers';
+import { type Attribute, featureAttrs, type Handlers, refuse, tellSpent } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { isGrown, seconds } from '../../../sandbox/server/state';
 import { globals, number } from '../../../sandbox/server/tables';
-import { shenqiAttrs } from '../../shenqi/server';
-import { shengqiAttrs } from '../../shengqi/server';
-import { magicAttrs } from '../../magic/server';
-import { shenyinAttrs } from '../../shenyin/server';
 import { skillCapacity } from './skill';
-import { skinAttrs } from './skin';
-import { starAttrs } from '../../starpower/server';
 import { progress } from '../../mainTask/server';
-import { jibanAttrs } from '../../jiban/server';
-import { syzygyAttrs } from '../../syzygy/server';
-import { fuzhouAttrs } from '../../fuzhou/server';
-import { tujianAttrs } from '../../tujian/server';
-import { talismanAttrs } from '../../talisman/server';
-import { tianmingAttrs } from '../../tianming/server';
-import { xiuchanAttrs } from '../../xiuchan/server/xiuchan';
-import { bondAttrs } from '../../tianxian/server';
 import { stageMapOf } from '../../battle/server/battle';
 
 const CommonInfo_Capacity = 8;
@@ -113,7 +81,6 @@ function levelUp(player: Player): void {
 
 export const raceOf = (career: number): number => Math.ceil((career % 100) / 2);
 
-type Attribute = readonly [attrType: number, value: number];
 function sumOf(attrs: Iterable<Attribute>): Amounts {
   const sums: Amounts = {};
   for (const [attrType, value] of attrs) sums[attrType] = (sums[attrType] ?? 0) + value;
@@ -126,39 +93,7 @@ export function attrsOf(player: Player): Amounts {
     [Attr.AttrType_Atk, 80 + 8 * lv],
     [Attr.AttrType_Defense, 40 + 4 * lv],
     [Attr.AttrType_Speed, 10 + lv],
-    ...equipmentAttrs(player),
-    ...godEquipAttrs(player),
-    ...skinAttrs(player),
-    ...professionAttrs(player),
-    ...bookAttrs(player),
-    ...fengmoAttrs(player),
-    ...auxAttrs(player),
-    ...bondAttrs(player),
-    ...starAttrs(player),
-    ...lingbaoAttrs(player),
-    ...jibanAttrs(player),
-    ...destinyAttrs(player),
-    ...flyAttrs(player),
-    ...huashenAttrs(player),
-    ...flyEquipAttrs(player),
-    ...guildSkillAttrs(player),
-    ...fiveElementAttrs(player),
-    ...shenqiAttrs(player),
-    ...shenyinAttrs(player),
-    ...magicAttrs(player),
-    ...kunAttrs(player),
-    ...magicDeviceAttrs(player),
-    ...shengqiAttrs(player),
-    ...magicRingAttrs(player),
-    ...talismanAttrs(player),
-    ...minggeAttrs(player),
-    ...tianmingAttrs(player),
-    ...qishouAttrs(player),
-    ...syzygyAttrs(player),
-    ...xiuchanAttrs(player),
-    ...lingjieAttrs(player),
-    ...tujianAttrs(player),
-    ...fuzhouAttrs(player),
+    ...featureAttrs(player),
   ]);
 }
 /** Companions and the house fight, or help, in their own way: they count in the power, but not in the role's attributes. */

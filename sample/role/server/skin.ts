@@ -14,7 +14,7 @@ const types = [AuxType_fashion, AuxType_title, AuxType_footprint, AuxType_change
 const wardrobe = perRole(() => new Map(types.map((type) => [type, { skinId: 0, lvs: new Map<number, number>() }])));
 const tableOf = (firstType: number): string => `${skinWords[firstType]}skin`;
 
-export const skinAttrs = (player: Player): Attr[] =>
+export const roleAttrs = (player: Player): Attr[] =>
   [...wardrobe(player)].flatMap(([type, { lvs }]) => [...lvs].flatMap(([skinId, lv]) => basics(tableOf(type), skinId, lv)));
 
 /** What the role wears, by slot. */

@@ -96,7 +96,7 @@ export function entered(player: Player): void {
 }
 
 /** What cultivation gives the role. */
-export function xiuchanAttrs(player: Player): Attr[] {
+export function roleAttrs(player: Player): Attr[] {
   const { tracks, tizhi, lines } = own(player);
   return [
     ...[...tracks].flatMap(([track, { stage, lv }]) => attrsOf('xc_track', { track, stage, lv })),

@@ -231,6 +231,6 @@ test('in the sample game a role cultivates, and is stronger for it', () => {
   send(1, Xc.Upgrade_TizhiActive);
   expect([XiuchanMgr.ins().getFoqiLvByLine(1, 1), XiuchanMgr.ins().getActiveTiZhiInfo().get(1)]).toEqual([1, 1]);
   expect(XiuchanMgr.ins().getFoqiRemnantCount()).toBeLessThan(before);
-  const types = sandbox.xiuchanAttrs(player).map(([attrType]) => attrType);
+  const types = sandbox.roleAttrs(player).map(([attrType]) => attrType);
   expect(types).toEqual(expect.arrayContaining([AttrType_Hp, AttrType_Atk]));
 });
