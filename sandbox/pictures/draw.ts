@@ -12,8 +12,8 @@ export const colours = {
   goldDeep: '#7a5420',
   gold: '#d6a94f',
   goldLight: '#fbe7a8',
-  paper: '#f1e4c3',
-  paperDark: '#d8c294',
+  paper: '#f8f0db',
+  paperDark: '#e8d8b4',
   ink: '#3a2a1a',
   red: '#b43a2e',
 } as const;

@@ -192,12 +192,12 @@ export const kit: Record<string, KitPart> = {
   input: panel(48, 12, ['#0b1817', '#152a28'], 1.5),
   btn_gold: button('#f2cf74', '#b3792a'),
   btn_gold_down: button('#e0b858', '#9c6620', true),
-  btn_jade: button('#55ac92', '#1f5a50'),
+  btn_jade: button('#4a9f86', '#1b5249'),
   btn_jade_down: button('#479680', '#184a42', true),
   btn_red: button('#e27458', '#94281f'),
   btn_red_down: button('#cc6049', '#7c1f18', true),
   /** Without any colour, so that a button which is shown grey and one that is disabled look the same. */
-  btn_gray: button('#a0a0a0', '#606060', false, (pen, h) => fade(pen, [0, 0, 0, h], '#d2d2d2', '#a6a6a6', '#6c6c6c')),
+  btn_gray: button('#8e8e8e', '#545454', false, (pen, h) => fade(pen, [0, 0, 0, h], '#d2d2d2', '#a6a6a6', '#6c6c6c')),
   tab_off: tab(3, jadeLight, jade),
   /** The chosen one, under light letters; under dark ones it is `tab_page`. */
   tab_on: tab(5, '#8fd6ba', '#3d8f78'),
@@ -254,7 +254,7 @@ export const kit: Record<string, KitPart> = {
     size: [64, 28],
     grid: [8, 4, 40, 20],
     draw: (pen, w, h) => {
-      fill(shape(pen, [0, 0], [w, 0], [w - 8, h / 2], [w, h], [0, h]), fade(pen, [0, 0, 0, h], '#e2583f', '#a3261c'));
+      fill(shape(pen, [0, 0], [w, 0], [w - 8, h / 2], [w, h], [0, h]), fade(pen, [0, 0, 0, h], '#c8442e', '#8c1d15'));
       fill(box(pen, 0, 2, w - 6, 1.5, 0), 'rgba(255, 231, 168, 0.7)');
       fill(box(pen, 0, h - 3.5, w - 6, 1.5, 0), 'rgba(255, 231, 168, 0.7)');
     },
