@@ -32,7 +32,7 @@ const ROUNDS = 2;
 const SPARKLE = 114;
 /** Row of the table: the special prize that wins most of the pot. */
 const TOP_PRIZE = 1;
-const CAPTION = { y: 86, height: 36, size: 16, textAlign: 'center', verticalAlign: 'top', touchEnabled: false } as const;
+const CAPTION = { y: 86, height: 36, size: 18, textAlign: 'center', verticalAlign: 'top', touchEnabled: false } as const;
 
 /** A wheel for gold. Its pot is filled by the whole server, and a few win a share of it. */
 export class QuanminLuckUI extends PanelUILayer {
