@@ -21,7 +21,8 @@ interface OneGuild {
 interface OneRole {
   roleId: number;
 }
-const guildChanged = [[DotEvent_GuildInfo]] as const;
+/** Its shops sell by the guild's level, which is gone with the membership. */
+const guildChanged = [[DotEvent_GuildInfo], [DotEvent_ShopCondChange, Shop_Guild], [DotEvent_ShopCondChange, Shop_GuildWelfare]] as const;
 /** Somebody else has ended the membership: the player is told so. */
 const removed = (tipKey: string) => (): void => {
   leaveGuild();
@@ -146,11 +147,7 @@ export class GuildMsgHdlr extends MsgHdlr {
     ]),
     [Net.NetMsg_GUILD_onDissolveGuildNty]: push('DissolveGuildNty', removed('guild_dissolved'), guildChanged),
     [Net.NetMsg_GUILD_GuildJoinTipsNty]: push('GuildJoinTipsNty'),
-    [Net.NetMsg_GUILD_onGuildAttrNty]: push('GuildAttrNty', onGuildAttrNty, [
-      [DotEvent_GuildInfo],
-      [DotEvent_ShopCondChange, Shop_Guild],
-      [DotEvent_ShopCondChange, Shop_GuildWelfare],
-    ]),
+    [Net.NetMsg_GUILD_onGuildAttrNty]: push('GuildAttrNty', onGuildAttrNty, guildChanged),
     [Net.NetMsg_GUILD_onGuildInitInfoNty]: push('GuildInitInfoNty', ({ guildId, guildName }) => GuildMgr.ins().initInitInfo(guildId, guildName), {
       after: askForBadges,
       dots: guildChanged,

@@ -114,7 +114,7 @@ const compose = (isOpen: Way) =>
 const fightTime = (isOpen: Way) =>
   rule((mijiId: number) => ({
     func: Func_MijiFight,
-    events: fightEvents,
+    events: [...fightEvents, Event.DotEvent_XiantongBagChange],
     test: () => isOpen() && hasChallenge() && MijiFightUtil.missingFrags(mijiId).length > 0,
   }));
 /** Somebody was plundered while the player was away, or since. */

@@ -9,18 +9,26 @@ import { FmSystemMgr } from './FmSystemMgr';
 const store = ({ info }: { info?: Messages['FmSystemInfo'] | null }): void => {
   if (info) FmSystemMgr.ins().initData(info);
 };
-const changedHunyu = [[Dot.DotEvent_FmSystemHunyu]] as const;
+/** The state comes whole, so that badges of its other parts may change too. */
+const changed = (own: number) => [[own], [Dot.DotEvent_FmSystem]] as const;
+const changedHunyu = changed(Dot.DotEvent_FmSystemHunyu);
 
 /** Every reply brings the new state. The bag comes by itself, before the reply that it belongs to. */
 export class FmSystemMsgHdlr extends MsgHdlr {
   static override requests = {
-    [Net.NetMsg_FMSYSTEM_ZlUp]: request('FmsystemZlUpReq', (p: { costType: number }) => p, store, [[Dot.DotEvent_fmSystemUI_zhulingUI_draw]]),
-    [Net.NetMsg_FMSYSTEM_LqUp]: request('FmsystemLqUpReq', (p: { qishuId: number; costType: number }) => p, store, [
-      [Dot.DotEvent_fmSystemUI_lingqiaoUI_upgrade_draw],
-    ]),
-    [Net.NetMsg_FMSYSTEM_JuexueUp]: request('FmsystemJuexueUpReq', (p: { id: number; costType: number }) => p, store, [
-      [Dot.DotEvent_fmSystemUI_juexueUI_upgrade_draw],
-    ]),
+    [Net.NetMsg_FMSYSTEM_ZlUp]: request('FmsystemZlUpReq', (p: { costType: number }) => p, store, changed(Dot.DotEvent_fmSystemUI_zhulingUI_draw)),
+    [Net.NetMsg_FMSYSTEM_LqUp]: request(
+      'FmsystemLqUpReq',
+      (p: { qishuId: number; costType: number }) => p,
+      store,
+      changed(Dot.DotEvent_fmSystemUI_lingqiaoUI_upgrade_draw),
+    ),
+    [Net.NetMsg_FMSYSTEM_JuexueUp]: request(
+      'FmsystemJuexueUpReq',
+      (p: { id: number; costType: number }) => p,
+      store,
+      changed(Dot.DotEvent_fmSystemUI_juexueUI_upgrade_draw),
+    ),
     [Net.NetMsg_FMSYSTEM_HunyuBuild]: request('FmsystemHunyuBuildReq', undefined, store, changedHunyu),
     [Net.NetMsg_FMSYSTEM_HunyuResolve]: request('FmsystemHunyuResolveReq', (p: { ids: number[] }) => p, store, changedHunyu),
     [Net.NetMsg_FMSYSTEM_HunyuLock]: request('FmsystemHunyuLockReq', (p: { type: number; hunyuId: number }) => p, store, changedHunyu),
@@ -35,6 +43,6 @@ export class FmSystemMsgHdlr extends MsgHdlr {
   };
   static override namedPushes = [
     push('FmSystemNty', store, [[Dot.DotEvent_FmSystem]]),
-    push('FengmoBagNty', ({ items }) => FmSystemMgr.ins().initBag(items), changedHunyu),
+    push('FengmoBagNty', ({ items }) => FmSystemMgr.ins().initBag(items), [[Dot.DotEvent_FmSystemHunyu]]),
   ];
 }
