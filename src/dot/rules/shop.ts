@@ -7,7 +7,7 @@ import { Func_MysteryShop } from '../../ids/functions';
 import { heldFor, isUnlocked } from '../../shop/base/goods';
 import { ResidentMysteryShopCfg } from '../../shop/base/ResidentMysteryShopCfg';
 import { ResidentMysteryShopMgr } from '../../shop/base/ResidentMysteryShopMgr';
-import { shopKinds, tokenItems } from '../../shop/base/shopKinds';
+import { isPaidIn, shopKinds, tokenItems } from '../../shop/base/shopKinds';
 import { ShopMgr } from '../../shop/base/ShopMgr';
 
 /** By currency, what tells that the player has more of it; of all others the shops hear by themselves. */
@@ -35,9 +35,10 @@ function canBuyLimited(shopId: number): boolean {
 /** `act`: the activity in whose hub the shop stands. */
 export const Dot_subShopBaseUI_buy = rule((shopId: number, act?: number) => {
   const { money = 0 } = shopKinds[shopId] ?? {};
+  const paid = Object.entries(moneyEvents).filter(([attrType]) => isPaidIn(shopId, Number(attrType)));
   return {
     act,
-    events: [Dot.DotEvent_ShopListChange, Dot.DotEvent_ShopCondChange, ...(money in moneyEvents ? [moneyEvents[money]] : [])],
+    events: [Dot.DotEvent_ShopListChange, Dot.DotEvent_ShopCondChange, ...paid.map(([, event]) => event)],
     ...(money in tokenItems && { items: () => [GlobalUtil.ins().getValue(tokenItems[money]!)] }),
     own: [shopId],
     test: () => canBuyLimited(shopId),

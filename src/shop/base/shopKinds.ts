@@ -141,10 +141,14 @@ export const THANKSGIVING_SHOPS: ReadonlySet<number> = new Set([67, 68]);
 /** Shops whose goods are unlocked by all points that the player ever earned. */
 export const EARNED_POINTS_SHOPS: readonly number[] = [57, 58, 59, 60, 61, 64];
 
-/** The shops whose currency is this attribute of the role. */
+/** Whether goods of the shop may cost this attribute of the role. Some shops have no currency of their own: each of their goods names one. */
+export function isPaidIn(shopId: number, attrType: number): boolean {
+  const { money, purse } = shopKinds[shopId] ?? {};
+  return (money ?? purse ?? attrType) === attrType;
+}
 export const shopsPaidIn = (attrType: number): number[] =>
   attrType in tokenItems
     ? []
     : Object.keys(shopKinds)
         .map(Number)
-        .filter((shopId) => shopKinds[shopId]!.money === attrType);
+        .filter((shopId) => isPaidIn(shopId, attrType));
