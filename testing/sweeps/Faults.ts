@@ -36,6 +36,9 @@ export class Faults {
     this.add([text.replaceAll('\n', ' ').slice(0, 200), ...own.slice(0, 2)].join(' @ '));
   }
 
+  get any(): boolean {
+    return this.#found.size > 0;
+  }
   /** Ends the test with all that was found. */
   expectNone(): void {
     if (!this.#found.size) return;

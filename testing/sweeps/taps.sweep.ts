@@ -176,7 +176,6 @@ class Explorer {
 }
 
 function sweep(grounds: () => (SceneNode | undefined | null)[], walks: Walk[]): void {
-  holdSteady();
   const faults = new Faults();
   new Explorer(faults, grounds).explore(walks);
   faults.expectNone();
@@ -185,14 +184,16 @@ function sweep(grounds: () => (SceneNode | undefined | null)[], walks: Walk[]): 
 const withPanels = Object.entries<Feature>(featuresByTitle).filter(([, { panels }]) => panels);
 describe.each(withPanels)('%s', (_title, { panels }) => {
   test('every control stands whatever the server does', () => {
-    const all = Object.entries(panels!).map(([id, { name }]) => ({ id: Number(id), name }));
-    const open = (): (SceneNode | undefined)[] => all.map(({ id }) => UILayerMgr.ins().getUILayer(id));
-    const walks = all.map(({ id, name }): Walk => ({ start: name, begin: (world) => void world.open(id), taps: [] }));
+    holdSteady();
+    const pages = new World().logIn().pagesOf(panels);
+    const open = (): (SceneNode | undefined)[] => Object.keys(panels!).map((id) => UILayerMgr.ins().getUILayer(Number(id)));
+    const walks = pages.map(({ id, name, page }): Walk => ({ start: name, begin: (world) => void world.open(id, page), taps: [] }));
     sweep(open, walks);
   });
 });
 
 test('world (HUD and special maps): every control stands whatever the server does', () => {
+  holdSteady();
   const scene = (): (SceneNode | null)[] => (UILayerMgr.ins().getUILayerCount() ? [] : [SceneMgr.ins().getRunningScene()]);
   const walks = [Scene_Main, ...Object.keys(sceneMaps).map(Number)].map((type): Walk => ({
     start: `scene ${type}`,

@@ -16,5 +16,12 @@ const asItGoes = {
 /** What takes minutes a feature: `npm run sweep -- FOLDER`. */
 export default {
   ...base,
-  test: { ...base.test, include: ['testing/sweeps/*.sweep.ts'], testTimeout: 3_600_000, reporters: [asItGoes], silent: true },
+  test: {
+    ...base.test,
+    include: ['testing/sweeps/*.sweep.ts'],
+    testTimeout: 3_600_000,
+    pool: 'forks', // a thread with so much memory takes minutes to end
+    reporters: [asItGoes],
+    silent: true,
+  },
 };
