@@ -1,7 +1,7 @@
 import { sampleTables } from '../../sandbox/data/tables';
 import { DAY } from '../../src/common/timeUnits';
 import { EquipSrc_StrangeFire } from '../../src/common/item/equipSrc';
-import { BagType_ArmourGem, BagType_Main, ItemType_ArmourGem, ItemType_Roast } from '../../src/common/item/itemTypes';
+import { BagType_ArmourGem, BagType_Main, ItemType_ArmourGem, ItemType_EquipBox, ItemType_Roast } from '../../src/common/item/itemTypes';
 import { auxType2Str, parseCompSkinId } from '../../src/growth/aux1/auxTypes';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
@@ -10,6 +10,7 @@ import { skinWords } from '../../src/role/skin/skinWords';
 import { swallowPill } from '../aux1/server/lines';
 import { feedPill } from '../aux2/server';
 import { countHunyus, gainHunyus, isHunyu } from '../fengmo/server/bag';
+import { gainPieces } from '../equipment/server/equip';
 import { isFlyBox, openFlyBoxes } from '../flyEquip/server/pieces';
 import { ate } from '../guildBarbecue/server';
 import { countBooks, gainBooks, isBook } from '../fiveLineBook/server/bag';
@@ -58,8 +59,17 @@ const ownBags = [
   { has: isHunyu, count: countHunyus, change: gainHunyus },
   { has: isMinggeItem, count: countMingges, change: gainMingges },
   { has: isFlyBox, count: () => 0, change: openFlyBoxes },
+  { has: isEquipBox, count: () => 0, change: openEquipBox },
 ];
 const ownBagOf = (itemId: number) => ownBags.find(({ has }) => has(itemId));
+function isEquipBox(itemId: number): boolean {
+  return items[itemId]?.type === ItemType_EquipBox;
+}
+/** A box opens at once. It has a piece for each profession, with its quality. */
+function openEquipBox(player: Player, itemId: number, count: number): void {
+  const [pieceId, quality] = items[itemId]!.reward![(player.role.career % 100) - 1]!;
+  gainPieces(player, pieceId, count, quality);
+}
 /** A new role finds some of everything in its bag. One stack an item, whose id is the item's. */
 const bag = perRole((): Map<number, Stack> => {
   const things = Object.entries(items).filter(([itemId, row]) => !row.attr_type && !ownBagOf(Number(itemId)));

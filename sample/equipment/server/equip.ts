@@ -94,8 +94,8 @@ function addPiece(player: Player, itemId: number, quality: number): ReturnType<t
   player.push('EquipmentCreateNty', { equipments: [record(piece)] });
   return record(piece);
 }
-export function gainGoldPieces(player: Player, itemId: number, count: number): void {
-  const equiplist = Array.from({ length: count }, () => addPiece(player, itemId, GOLDEQUIP_QUALITY));
+export function gainPieces(player: Player, itemId: number, count: number, quality = GOLDEQUIP_QUALITY): void {
+  const equiplist = Array.from({ length: count }, () => addPiece(player, itemId, quality));
   player.push('GainTipsNty', { equiplist });
 }
 /** Of a stage's leader: the best that the role may wear, blue and purple by turns, for one slot after the other. */

@@ -3,7 +3,7 @@ import { Shop_Animals, Shop_AwakeEquip, Shop_Gold, Shop_GoldBind, Shop_Haoli, Sh
 import { shopKinds, SLOT_SHOPS } from '../../../src/shop/base/shopKinds';
 import { animalsOffer, buyAnimals } from '../../animals/server';
 import { gain, take } from '../../common/server';
-import { gainGoldPieces } from '../../equipment/server/equip';
+import { gainPieces } from '../../equipment/server/equip';
 import { priceFactor } from '../../kaifuShop/server';
 import { buyOnSale, SALE } from '../../miscShop/server/sale';
 import { buyMystery } from './mysteryShop';
@@ -81,7 +81,7 @@ export const handlers: Handlers = {
       pay(player, shopId, id, price * count * factor);
       changeAmount(player, AttrType_HaoliPoints, -score * count);
       const [piece] = column<number[] | undefined>(table, id, 'equip_id') ?? [];
-      if (piece) gainGoldPieces(player, piece, count);
+      if (piece) gainPieces(player, piece, count);
       else gain(player, [[number(table, id, 'itemId'), (number(table, id, 'count') || 1) * count]]);
     }
     bought(player).set(`${shopId}/${id}`, (bought(player).get(`${shopId}/${id}`) ?? 0) + count);
