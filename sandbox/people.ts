@@ -74,6 +74,11 @@ export function actorOf(player: Player, role: Role): Player {
   absent.enterWorld(role);
   return absent;
 }
+/** Everybody who has a role on the player's server, also who is away. */
+export function residents(player: Player): Player[] {
+  const others = player.state.roles.filter((role) => role.server.id === player.server.id && role !== player.role);
+  return [player, ...others.map((role) => actorOf(player, role))];
+}
 export const nameOf = (player: Player, roleId: number): string => roleOf(player, roleId)?.roleName ?? strangerOf(player, roleId)?.name ?? '';
 
 /** Any role as others see it. */

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { AuxType_mount } from '../../src/ids/auxTypes';
 import { Cost_AutoBuyGold } from '../../src/ids/costs';
 import * as Rank from '../../src/ids/rankTypes';
-import { sandboxPlayer } from '../../testing/sandboxRole';
+import { sandboxPlayer, sandboxPlayers } from '../../testing/sandboxRole';
 import { handlers as lines } from '../aux1/server/lines';
 import { handlers } from './server';
 
@@ -14,4 +14,11 @@ test('a role is ranked by what it really has, and has no place without anything'
   expect(own(Rank.RankType_Mount)).toMatchObject({ rankValue: 9, param1: 1 });
   for (let lv = 1; lv < 3;) lv = (lines.AuxUpgradeReq!({ auxType: AuxType_mount, costType: Cost_AutoBuyGold } as never, player) as { lv: number }).lv;
   expect(own(Rank.RankType_Mount)).toMatchObject({ param1: 3 });
+});
+
+test('the players of a server see each other in its rankings', () => {
+  const [lan, yun] = sandboxPlayers('兰若', '云起');
+  handlers.RankInfoReq!({ rankType: Rank.RankType_Fc, startIndex: 1, endIndex: 20, param1: 0 }, lan!.player);
+  const { rankDatas } = lan!.told.get('RankDatasNty') as { rankDatas: { rankMetaDatas: { name: string }[] } };
+  expect(rankDatas.rankMetaDatas.map(({ name }) => name)).toEqual(expect.arrayContaining([lan!, yun!].map(({ player }) => player.role.roleName)));
 });

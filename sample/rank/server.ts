@@ -25,7 +25,7 @@ import { pathsWon } from '../teamTrial/server';
 import { towersWon } from '../tower/server/tower';
 import { floorsWon } from '../tslx/server';
 import { spentGold, totalRecharge } from '../../sandbox/ledger';
-import { personOf, strangers } from '../../sandbox/people';
+import { personOf, residents, strangers } from '../../sandbox/people';
 import type { Handlers } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
 import { rowIds } from '../../sandbox/server/tables';
@@ -95,7 +95,8 @@ const own: Readonly<Record<number, Count>> = {
 
 /** Everybody of the server, the strongest first. */
 const ranked = (player: Player): Person[] =>
-  [...strangers(player), personOf(player, player.role.roleId) as Person].toSorted((a, b) => (b.fighting ?? 0) - (a.fighting ?? 0));
+  [...strangers(player), ...residents(player).map(selfOf)].toSorted((a, b) => (b.fighting ?? 0) - (a.fighting ?? 0));
+const selfOf = (player: Player): Person => personOf(player, player.role.roleId) as Person;
 
 interface Row extends Partial<Values[number]> {
   who: Person;
@@ -110,9 +111,9 @@ function rowOf(rankType: number, who: Person, i: number): Row {
   if (smallCounts[rankType]) return { who, param1: BEST - 2 * i, param3: fighting };
   return { who, param1: Math.floor(fighting / 4), param3: rankType === Rank.RankType_FestivalBoss ? fighting : 9 - i };
 }
-/** The player's own row has what he really has; without that he has no place. */
+/** A player's own row has what he really has; without that he has no place. */
 function ownRow(player: Player, rankType: number, param1: number): Row[] {
-  const who = personOf(player, player.role.roleId) as Person;
+  const who = selfOf(player);
   if (rankType === Rank.RankType_Fc || rankType === Rank.RankType_Lv) return [rowOf(rankType, who, 0)];
   const line = lines[rankType];
   const value = line ? lineStage(player, line) : (own[rankType]?.(player, param1) ?? 0);
@@ -123,7 +124,7 @@ const ranking = (player: Player, rankType: number, param1: number): Row[] =>
     ...strangers(player)
       .toSorted((a, b) => (b.fighting ?? 0) - (a.fighting ?? 0))
       .map((one, i) => rowOf(rankType, one, i)),
-    ...ownRow(player, rankType, param1),
+    ...residents(player).flatMap((one) => ownRow(one, rankType, param1)),
   ].toSorted((a, b) => b.param1 - a.param1);
 const worship = perRole(() => ({ isWorship: false }));
 
