@@ -59,3 +59,6 @@ export class BagMgr {
     return this.getAllItems().filter(({ itemId }) => isCommonItemInOtherBag(itemId, bagType));
   }
 }
+
+/** How many of the item are in the bag. */
+export const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);

@@ -1,13 +1,11 @@
 import { rule } from '../../app/dot/rule';
 import { isCovered, canRaise } from '../../common/growth/Line';
-import { BagMgr } from '../../common/item/BagMgr';
+import { held } from '../../common/item/BagMgr';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { flyLevels, sharedLevels } from '../../growth/aux2/levels';
 import { DotEvent_Aux2Change, DotEvent_Aux2Upgrade, DotEvent_BagItemChange, DotEvent_CoinChange, DotEvent_PlayerUpgrade } from '../../ids/dotEvents';
 import { Func_Aux2FlyUp } from '../../ids/functions';
-
-const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 
 /** A companion can be activated. */
 export const Dot_aux2_active = rule((auxType: number, typeId: number) => {

@@ -2,7 +2,7 @@ import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow, gated } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
 import { canRaise, isCovered } from '../../common/growth/Line';
-import { BagMgr } from '../../common/item/BagMgr';
+import { held } from '../../common/item/BagMgr';
 import { canCompose } from '../../growth/aux1/composing';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import * as Kind from '../../growth/god/kun/dotKinds';
@@ -18,7 +18,6 @@ import { Func_StrangeFire } from '../../ids/functions';
 
 const cfg = (): TheKunCfg => TheKunCfg.ins();
 const mgr = (): TheKunMgr => TheKunMgr.ins();
-const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 /** All items that are strange fires. */
 const FIRE_ITEMS = { fragItemIdMin: 8700, fragItemIdMax: 8729 };
 

@@ -1,7 +1,7 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import { comp, dot, type DotRow } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
-import { BagMgr } from '../../common/item/BagMgr';
+import { held } from '../../common/item/BagMgr';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_pet } from '../../ids/auxTypes';
 import { Badge } from '../../ids/badges';
@@ -22,8 +22,6 @@ export const reg_pet = (id: number): DotRow[] => [
   dot('Dot_pet_zizhiup', DotUtil.genPetDotType(id, Kind.Dot_PetAptitude), id),
   dot('Dot_aux2_flyup', DotUtil.genPetDotType(id, Kind.Dot_PetFly), AuxType_pet, id),
 ];
-
-const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 
 /** What activates a pet raises its aptitude later on. */
 export const Dot_pet_zizhiup = rule((typeId: number) => {

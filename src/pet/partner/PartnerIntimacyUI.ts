@@ -6,7 +6,7 @@ import { showHeld } from '../../common/growth/showHeld';
 import { StepRun } from '../../common/growth/StepRun';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { BagCfg } from '../../common/item/BagCfg';
-import { BagMgr } from '../../common/item/BagMgr';
+import { held } from '../../common/item/BagMgr';
 import { show } from '../../common/item/cellParts';
 import { IconStrip } from '../../common/lists/IconStrip';
 import { sortBy } from '../../common/lists/sortBy';
@@ -183,7 +183,6 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
     UIUtil.maxProgress(this.expBar, isTop && isFull);
     show(!isFull || isTop, this.upgradeGrp);
     show(isFull && !isTop, this.breakGrp);
-    const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
     showHeld(this.upgradeCostLabel, held(PartnerIntimacyUtil.getUpItemId()), cfg.getUpItemCost(lv));
     showHeld(this.breakCostLabel, held(PartnerIntimacyUtil.getBreakItemId()), cfg.getBreakItemCost(lv));
     this.upgradeCoinLabel.text = String(cfg.getUpCoinCost(lv));

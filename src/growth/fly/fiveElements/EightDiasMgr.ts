@@ -1,5 +1,5 @@
 import type { AttrPair } from '../../../common/growth/fcSums';
-import { BagMgr } from '../../../common/item/BagMgr';
+import { held } from '../../../common/item/BagMgr';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -8,7 +8,6 @@ import { Break_ItemShort, Break_NotDue, Break_Ready, Dia_Blocked, Dia_CoinShort,
 import { WxlbUtil } from './WxlbUtil';
 
 type DiaInfo = Messages['BaguaInfoNty']['infos'][number];
-const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 
 /** How far the eight diagrams have come. Each rises to one level above the last break; then all wait for the next. */
 export class EightDiasMgr {

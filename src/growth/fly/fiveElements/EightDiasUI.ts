@@ -2,7 +2,7 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
-import { BagMgr } from '../../../common/item/BagMgr';
+import { held } from '../../../common/item/BagMgr';
 import { openPanel } from '../../../common/openPanel';
 import { linkToSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
@@ -135,5 +135,3 @@ export class EightDiasUI extends LevelStepUI {
     return false;
   }
 }
-
-const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);

@@ -1,5 +1,5 @@
 import type { AttrPair } from '../../../common/growth/fcSums';
-import { BagMgr } from '../../../common/item/BagMgr';
+import { held } from '../../../common/item/BagMgr';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -11,7 +11,6 @@ import { Ele_CoinShort, Ele_ItemShort, Ele_LvShort, Ele_Ready, Ele_Top } from '.
 import { WxlbUtil } from './WxlbUtil';
 
 type EleInfo = Messages['WxlbInfoNty']['infos'][number];
-const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 
 /** How far the five elements have come, and their links with the primal chaos. */
 export class FiveElesMgr {

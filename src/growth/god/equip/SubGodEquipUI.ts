@@ -1,6 +1,6 @@
 import { SN } from '../../../boot/SN';
 import { showHeld } from '../../../common/growth/showHeld';
-import { BagMgr } from '../../../common/item/BagMgr';
+import { held } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
 import { hexColor } from '../../../common/uiColors';
@@ -29,8 +29,6 @@ const MAX_UP_ATTR_CNT = MAX_ADV_ATTRS;
 /** How much a value has risen, beside its bar. */
 const RISE = { size: 16, width: 50, textColor: hexColor('ff7200'), textAlign: 'right' } as const;
 const NO_PIECE = -1;
-
-const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 
 /** The extra attributes of god equipment. It is opened to reroll them, or to raise the stage of a part. */
 export class SubGodEquipUI extends GodEquipPage<{ type: number }> {

@@ -2,7 +2,7 @@ import { SN } from '../../../boot/SN';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { showHeld } from '../../../common/growth/showHeld';
 import { GlobalUtil } from '../../../common/GlobalUtil';
-import { BagMgr } from '../../../common/item/BagMgr';
+import { held } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { openPanel } from '../../../common/openPanel';
@@ -32,7 +32,6 @@ const itemOf = (key: string): number => GlobalUtil.ins().getValue(key);
 const charm = (): number => itemOf('magienchantcharm_item_id');
 /** The pill with which a transfer may add a line. */
 const pill = (): number => itemOf('magicdevice_attr_transfer_item_id');
-const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 
 /** A worn device takes over the enchantments of a spare one, which is used up. */
 export class SubMagicDeviceEnchantUI extends DeviceStripTab {

@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { BagCfg } from '../../../common/item/BagCfg';
-import { BagMgr } from '../../../common/item/BagMgr';
+import { held } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { sortBy } from '../../../common/lists/sortBy';
@@ -23,7 +23,6 @@ import { XiuchanUtil } from './XiuchanUtil';
 const COLUMNS = 3;
 const GAP = 10;
 const cfg = (): XiuchanCfg => XiuchanCfg.ins();
-const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 
 /** Activates the physiques and raises them, each with an item of its own. */
 export class XcTizhiUI extends PanelUILayer {

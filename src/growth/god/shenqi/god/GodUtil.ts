@@ -1,5 +1,5 @@
 import type { AttrPair } from '../../../../common/growth/fcSums';
-import { BagMgr } from '../../../../common/item/BagMgr';
+import { held } from '../../../../common/item/BagMgr';
 import type { Messages } from '../../../../ids/messages';
 import { singlePerLogin } from '../../../../platform/single';
 import { GodCfg, type MedicineRow } from './GodCfg';
@@ -9,7 +9,6 @@ type Records = Messages['UseGodMedicineRes']['medicineRecords'];
 export const POINTS_OF_STAGE = 8;
 
 const state = singlePerLogin(() => ({ medicineRecords: [] as Records, meridian: { stage: 1, lv: 0 } }));
-const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 function sumOf(lists: readonly (readonly AttrPair[])[]): Record<number, number> {
   const sums: Record<number, number> = {};
   for (const [attrType, value] of lists.flat()) sums[attrType] = (sums[attrType] ?? 0) + value;

@@ -4,7 +4,7 @@ import { SN } from '../../../../boot/SN';
 import { fillAttrs } from '../../../../common/growth/attrLines';
 import { flash } from '../../../../common/growth/flash';
 import { BagCfg } from '../../../../common/item/BagCfg';
-import { BagMgr } from '../../../../common/item/BagMgr';
+import { held } from '../../../../common/item/BagMgr';
 import { show } from '../../../../common/item/cellParts';
 import type { ItemCell } from '../../../../common/item/ItemCell';
 import { num2ChineseStr } from '../../../../common/numerals';
@@ -114,7 +114,6 @@ export class MeridianUI extends TotalAttrsUI {
   }
 }
 
-const held = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 function showStock(img: Image, label: Label, itemId: number): void {
   img.source = BagCfg.ins().getMoneyIconUrl(itemId);
   label.text = String(held(itemId));
