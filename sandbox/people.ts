@@ -17,7 +17,7 @@ const FIRST = 1000;
 const stage = (lv: number): number => 200_000 + lv;
 
 /** The fighting capacity of strangers: about what a role of the level has as it begins. */
-export const fightingOf = (lv: number): number => 600 * lv;
+export const fightingOf = (lv: number): number => 16_500 + 55 * lv;
 
 /** Name, career, level, and the stages of mount and wings. */
 const names: [name: string, career: number, lv: number, mount: number, wing: number][] = [
