@@ -10,6 +10,6 @@ import { registerFeatures, startFeatures } from './startFeatures';
 export const featureSteps = single((): Step[] => [
   () => Pd.addOpcodes(PbUtil.getProtoCfgs()),
   ...features.map((feature) => () => registerFeatures([feature])),
-  () => startFeatures(features),
+  ...features.map((feature) => () => startFeatures([feature])),
   () => DotMgr.ins().growDotTree(), // asks the managers what there is to have badges
 ]);
