@@ -66,6 +66,16 @@ test('a pack is bought once, whether gold or money pays for it; with the last on
   expect([heard.length, isOpen(Panel_HefuGiftUI), HefuGiftUtil.isOpen()]).toEqual([1, false, false]);
 });
 
+test('a pack whose sale has ended while the question was read takes no gold', () => {
+  NetTimer.ins().setServerTime(MIDNIGHT + HOUR);
+  setMoney(300);
+  tap(openPanel<HefuGiftUI>(Panel_HefuGiftUI).purchaseBtn);
+  const { confirmBtn } = question();
+  NetTimer.ins().setServerTime(MIDNIGHT + 3 * DAY);
+  tap(confirmBtn);
+  expect(sentNames()).toEqual([]);
+});
+
 test('the packs of the channels change each day, and the panel closes with the last of a day', () => {
   setMoney(200);
   const panel = openPanel<HefuFandorGiftUI>(Panel_HefuFandorGiftUI, { activityId: Act.Activity_HefuFandorGift });

@@ -82,8 +82,9 @@ describe('a bet', () => {
     expect(bets()).toEqual([expect.objectContaining({ resultIdx: 42, betUserIndex: 2, betType: 3, isRaiseBet: false })]);
   });
   test('is raised at the prices of a raise, and is fixed then', () => {
+    vi.spyOn(TXDYCfg.ins(), 'getAddBetCost').mockReturnValue(77);
     const panel = openBets(41);
-    expect([panel.costLabelList[0].text, panel.memRadio1.enabled]).toEqual([String(TXDYCfg.ins().getAddBetCost(1)), true]);
+    expect([panel.costLabelList[0].text, panel.memRadio1.enabled]).toEqual(['77', true]);
     tap(panel.betBtnList[0]);
     expect(bets()).toEqual([expect.objectContaining({ isRaiseBet: true })]);
     playTXDY({ raises: bet(1) });
