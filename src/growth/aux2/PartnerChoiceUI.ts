@@ -1,6 +1,7 @@
 import { FuncMgr } from '../../app/FuncMgr';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { shiftContent } from '../../boot/ui/adaptScreen';
+import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import * as Panel from '../../ids/panels';
 import type { Button } from '../../platform/ui/controls';
@@ -17,15 +18,15 @@ export class PartnerChoiceUI extends PanelUILayer {
   declare shenmoBtn: Button;
 
   /** A button for each kind of companion, with its panel, badge and function. */
-  private get ways(): readonly (readonly [button: Button, panel: number, dot: number, func: number])[] {
+  private get ways(): readonly (readonly [button: Button, panel: number, dot: Badge, func: number])[] {
     return [
-      [this.partnerBtn, Panel.Panel_PartnerUI, 4, Func.Func_Partner],
-      [this.tiannvBtn, Panel.Panel_TiannvFamily, 15, Func.Func_Tiannv],
-      [this.xiantongBtn, Panel.Panel_XiantongUI, 9, Func.Func_Xiantong],
-      [this.xingjunBtn, Panel.Panel_XingjunUI, 11, Func.Func_Xingjun],
-      [this.tianxianBtn, Panel.Panel_TianxianUI, 12, Func.Func_Tianxian],
-      [this.syzygyBtn, Panel.Panel_SyzygyUI, 146, Func.Func_Heti],
-      [this.shenmoBtn, Panel.Panel_YJSMUI, 13, Func.Func_Yijieshenmo],
+      [this.partnerBtn, Panel.Panel_PartnerUI, Badge.Partner, Func.Func_Partner],
+      [this.tiannvBtn, Panel.Panel_TiannvFamily, Badge.TiannvFamily, Func.Func_Tiannv],
+      [this.xiantongBtn, Panel.Panel_XiantongUI, Badge.Xiantong, Func.Func_Xiantong],
+      [this.xingjunBtn, Panel.Panel_XingjunUI, Badge.Xingjun, Func.Func_Xingjun],
+      [this.tianxianBtn, Panel.Panel_TianxianUI, Badge.Tianxian, Func.Func_Tianxian],
+      [this.syzygyBtn, Panel.Panel_SyzygyUI, Badge.Syzygy, Func.Func_Heti],
+      [this.shenmoBtn, Panel.Panel_YJSMUI, Badge.Yijieshenmo, Func.Func_Yijieshenmo],
     ];
   }
   protected override initCommon(): void {

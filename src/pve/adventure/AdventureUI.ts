@@ -60,7 +60,7 @@ export class AdventureUI extends TabHubUI<AdventureData | void> {
         button: this.lingmaiBtn,
         dot: Badge.AdventureLingmai,
         page: () => new SubLingmaiUI({ lastBattleMountainCount }),
-        guard: () => this.enter(Func.Func_Lingmai, 735),
+        guard: () => this.enter(Func.Func_Lingmai, Badge.AdventureLingmai),
         tellAgain: true,
       },
       {
