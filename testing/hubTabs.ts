@@ -9,8 +9,8 @@ interface IconHub {
 }
 const isIconHub = (panel: object): panel is IconHub => 'tabIds' in panel && 'selTab' in panel;
 
-/** Shows the tabs of a hub one after the other, also those of its other groups; other panels have none. */
-export function* hubTabs(panel: AnyPanel): Generator<number> {
+/** The tabs of a hub with what shows them, also those of its other groups; other panels have none. */
+export function* tabsOf(panel: AnyPanel): Generator<[id: number, show: () => void]> {
   const groups = panel instanceof CommonActivityHubUI ? panel.groupIds : [];
   if (!groups.length) return yield* tabsShown(panel);
   for (const group of groups) {
@@ -18,11 +18,14 @@ export function* hubTabs(panel: AnyPanel): Generator<number> {
     yield* tabsShown(panel);
   }
 }
-function* tabsShown(panel: AnyPanel): Generator<number> {
+function* tabsShown(panel: AnyPanel): Generator<[id: number, show: () => void]> {
   const hub = panel instanceof TabHubUI ? { tabIds: panel.tabTypes, selTab: (id: number) => panel.selTab(id) } : panel;
-  if (!isIconHub(hub)) return;
-  for (const id of Array.from(hub.tabIds)) {
-    hub.selTab(id);
+  if (isIconHub(hub)) for (const id of Array.from(hub.tabIds)) yield [id, () => hub.selTab(id)];
+}
+/** Shows them one after the other. */
+export function* hubTabs(panel: AnyPanel): Generator<number> {
+  for (const [id, show] of tabsOf(panel)) {
+    show();
     yield id;
   }
 }

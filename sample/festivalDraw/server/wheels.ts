@@ -36,7 +36,7 @@ const activeRules = (actId: number): DrawRules => ({
   },
   prizes(player) {
     const { gotCfgId } = active(player);
-    const plan = planOf(player, actId);
+    const plan = planOf(player, actId) || PLAN_ACTIVE;
     const rows = rowIds(ACTIVE).filter((row) => number(ACTIVE, row, 'plan') === plan && number(ACTIVE, row, 'open_days') === dayOf(player));
     if (rows.every((row) => gotCfgId.includes(row))) gotCfgId.length = 0;
     const row = any(rows.filter((one) => !gotCfgId.includes(one)));
