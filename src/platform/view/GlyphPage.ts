@@ -40,7 +40,7 @@ export class GlyphPage extends CanvasSource {
     const area = isNew ? this.#all : this.#news;
     if (!area) return;
     const { left, top, right, bottom } = area;
-    const rows = rowsAtOnce(right - left);
+    const rows = rowsAtOnce(gl, right - left);
     for (let y = top; y < bottom; y += rows) {
       const { width, height, data } = this.pen.getImageData(left, y, right - left, Math.min(rows, bottom - y));
       gl.texSubImage2D(target, 0, left, y, width, height, format, type, data);

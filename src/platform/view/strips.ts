@@ -2,22 +2,32 @@ import { ExtensionType, extensions, type GLTextureUploader, glUploadImageResourc
 import { outside } from '../outside';
 import { withProps } from '../withProps';
 
-/** Bytes for which browsers have memory at hand. For a larger piece they take new memory, which costs ten times as much as copying it. */
+/** Bytes for which the browser has memory at hand. For a larger piece it takes new memory, which on a virtual machine costs ten times as much as copying it. */
 const AT_HAND = 256 * 1024;
-/** Of a picture that is sent to the graphics card strip by strip. */
-export const rowsAtOnce = (width: number): number => Math.max(Math.floor(AT_HAND / 4 / width), 1);
 
-/** Only Chromium has this; other browsers may copy the whole picture for each of its strips. */
-const cutsPictures = (): boolean => 'userAgentData' in (outside.page.navigator ?? {});
+let hasCard: boolean | undefined;
+/** As Chromium does on virtual desktops, by its SwiftShader. Other browsers aren't asked, since some log a warning for it; `userAgentData` is Chromium's alone. */
+function drawsWithoutCard(gl: WebGLRenderingContext): boolean {
+  if (hasCard === undefined) {
+    const names = 'userAgentData' in (outside.page.navigator ?? {}) && gl.getExtension('WEBGL_debug_renderer_info');
+    hasCard = !names || !String(gl.getParameter(names.UNMASKED_RENDERER_WEBGL)).includes('SwiftShader');
+  }
+  return !hasCard;
+}
 
-/** Takes the place of the renderer's own: a large picture travels to the graphics card in strips where that is cheaper. */
+/** Of a picture that is sent to be drawn. A graphics card gets all at once: for strips, the browser may have to blank the whole picture there first. */
+export const rowsAtOnce = (gl: WebGLRenderingContext, width: number): number =>
+  drawsWithoutCard(gl) ? Math.max(Math.floor(AT_HAND / 4 / width), 1) : Infinity;
+
+/** Takes the place of the renderer's own, which sends each picture whole. */
 const uploader: GLTextureUploader & { extension: object } = {
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'image' },
   id: 'image',
   upload(picture, onCard, gl, version, ...others) {
-    const { pixelWidth: width, pixelHeight: height, resource } = picture as ImageSource;
-    const rows = rowsAtOnce(width);
-    if (version < 2 || rows >= height || !('close' in resource) || !cutsPictures())
+    const { pixelWidth: width, pixelHeight: height, resource, resourceWidth, resourceHeight } = picture as ImageSource;
+    const rows = rowsAtOnce(gl, width);
+    const isWhole = resourceWidth === width && resourceHeight === height; // a closed one has no size
+    if (version < 2 || rows >= height || !isWhole || !('close' in resource) || others.length)
       return glUploadImageResource.upload(picture, onCard, gl, version, ...others);
     const { target, internalFormat, format, type } = onCard;
     const { UNPACK_SKIP_ROWS } = gl as WebGL2RenderingContext;

@@ -35,21 +35,23 @@ const flag = (): Texture =>
       pen.fillRect([0, 4, 5][i], 0, 5, 9);
     });
   });
-/** Red above and green below, too large to be sent to the graphics card in one go. */
+/** Red above, half-transparent green below, and so large that it is sent to the graphics card in strips. */
 const tall = await createImageBitmap(
-  picture(300, 600, (pen) => {
+  picture(301, 600, (pen) => {
     pen.fillStyle = '#f00';
-    pen.fillRect(0, 0, 300, 580);
-    pen.fillStyle = '#0f0';
-    pen.fillRect(0, 580, 300, 20);
+    pen.fillRect(0, 0, 301, 570);
+    pen.fillStyle = '#00ff0080';
+    pen.fillRect(0, 570, 301, 30);
   }).bitmapData.source!,
 );
+const showTall = (root: SceneNode): Bitmap =>
+  root.addChild(withProps(new Bitmap(new Texture(new BitmapData(tall, 301, 600))), { width: SIZE, height: SIZE }));
 
 const cases: Record<string, Case> = {
   'a large picture arrives whole': {
-    show: (root) => root.addChild(withProps(new Bitmap(new Texture(new BitmapData(tall, 300, 600))), { width: SIZE, height: SIZE })),
+    show: showTall,
     at: [20, 39],
-    colour: [0, 255, 0],
+    colour: [0, 128, 0],
   },
   'a tint multiplies, on a parent too': {
     show: (root) => {
@@ -262,6 +264,8 @@ for (let i = 0; i < 25; i++) {
   });
   withProps(many.addChild(new Bitmap(colour)), { x: (i % 5) * 8, y: Math.floor(i / 5) * 8 });
 }
+showTall(many).width = 10;
+many.addChild(withProps(new Label(), { text: '国█', size: 20, textColor: 0xffffff }));
 const before = drawAll();
 for (let loss = 1; loss <= 3; loss++) {
   await loseContext();
