@@ -72,15 +72,19 @@ const worldBosses = perServer(() =>
     ]),
   })),
 );
-function tellWorld(player: Player): void {
+/** As they are now: the dead whose time has come live again. */
+function bossesNow(player: Player): ReturnType<typeof worldBosses> {
   const bosses = worldBosses(player);
   for (const boss of bosses) if (boss.hp <= 0 && boss.reviveTick <= seconds()) Object.assign(boss, { hp: FULL_HP, reviveTick: 0 });
-  const briefBossInfos = bosses.map(({ bossId, hp, reviveTick }) => ({ bossId, hp, reviveTick }));
+  return bosses;
+}
+function tellWorld(player: Player): void {
+  const briefBossInfos = bossesNow(player).map(({ bossId, hp, reviveTick }) => ({ bossId, hp, reviveTick }));
   player.push('UniversalBossNty', { personalInfo: world(player).own, briefBossInfos });
 }
 /** Brings a dead boss back for a player who pays for it. */
 function reviveWorld(player: Player, bossId: number): void {
-  const boss = worldBosses(player).find((one) => one.bossId === bossId) ?? refuse('unmet');
+  const boss = bossesNow(player).find((one) => one.bossId === bossId) ?? refuse('unmet');
   if (boss.hp > 0) return;
   const item = number('universal_boss', bossId, 'revive_item');
   if (countOf(player, item) > 0) take(player, item, 1);
@@ -94,8 +98,9 @@ function hurtWorld(player: Player, bossId: number): void {
   spend(own);
   progress(player, TaskType_WorldBoss);
   boss.hurt.set(roleName, (boss.hurt.get(roleName) ?? 0) + BLOW);
+  const lived = boss.hp > 0; // somebody else may have killed it during the fight
   boss.hp -= BLOW;
-  if (boss.hp <= 0) {
+  if (lived && boss.hp <= 0) {
     boss.reviveTick = seconds() + DEAD_FOR;
     const waiting = player.everyone.filter((one) => world(one).own.bossTips.includes(bossId));
     for (const one of waiting) later(one, DEAD_FOR, () => one.push('BossReviveNty', { bossId }));
