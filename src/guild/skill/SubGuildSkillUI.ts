@@ -9,6 +9,7 @@ import { Func_GuildAdvanceSkill } from '../../ids/functions';
 import { LocalMsg_GUILD_SwitchTab } from '../../ids/localMessages';
 import { NetMsg_GUILD_GuildSkillUpgrade } from '../../ids/netMessages';
 import type { Timer } from '../../platform/Clock';
+import { forThisLogin } from '../../platform/single';
 import type { Group, Label, Parts } from '../../platform/ui/controls';
 import { calculateFcByAttrList } from '../../role/fightingCapacity';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -45,11 +46,14 @@ export class SubGuildSkillUI extends GuildSkillPage {
   /** The skill whose turn it is, as the page shows it: ahead of the server's while a round is bought. */
   private turn = serverTurn();
   private upgradeLock = false;
+  /** How many skills the choice walks over, which are not asked for yet. */
+  private rising = 0;
   private walk?: Timer;
 
   protected override initCommon(): void {
     super.initCommon();
     this.skillCompList.forEach((cell, i) => (cell.iconImg.source = GuildCfg.ins().getSkillIconImg(i + 1)));
+    this.onClose(forThisLogin(() => this.buy()));
   }
   protected override regDots(): void {
     this.regDot(Badge.GuildSkillUpgrade, this.upgradeBtn);
@@ -60,7 +64,8 @@ export class SubGuildSkillUI extends GuildSkillPage {
     this.addNetMsgHdlr('GuildSkillNty', () => this.upgradeLock || this.refresh());
   }
   override onSubTabOut(): void {
-    if (this.walk?.running) this.endRun();
+    super.onSubTabOut();
+    this.buy();
   }
   protected showOther(): void {
     if (FuncUtil.checkFuncOpen(Func_GuildAdvanceSkill)) SN.DLM(LocalMsg_GUILD_SwitchTab, { tabType: Tab_GuildAdvanceSkill });
@@ -117,21 +122,26 @@ export class SubGuildSkillUI extends GuildSkillPage {
   /** The choice walks over the skills that will be raised. */
   private runThrough(count: number): void {
     this.upgradeLock = true;
+    this.rising = count;
     let left = count;
     const step = (): void => {
       this.turn = after(this.turn);
       this.refreshSkillCompLvs();
       this.refreshDetail();
-      if (--left === 0) this.buy(count);
+      if (--left === 0) this.buy();
     };
     this.walk = this.every(UP_TICK, step, count);
   }
-  private buy(count: number): void {
+  /** After the last skill, or as the page is left: what the player saw rise is not lost. */
+  private buy(): void {
+    const count = this.rising;
+    if (!count) return;
+    this.rising = 0;
+    this.walk?.stop();
     const end = (): void => this.endRun();
     this.requestMsg(NetMsg_GUILD_GuildSkillUpgrade, { count }, end, end);
   }
   private endRun(): void {
-    this.walk?.stop();
     this.upgradeLock = false;
     this.refresh();
   }

@@ -63,12 +63,16 @@ test('at the first skill the whole round is paid at its new level', () => {
   expect(upgrades()).toEqual([2]);
 });
 
-test('a run that the player does not see buys nothing', () => {
-  const page = open<SubGuildSkillUI>(Tab_GuildSkill);
+test.each([
+  ['another tab is chosen', (hub: GuildUI) => hub.selTab(Tab_GuildAdvanceSkill)],
+  ['the guild closes', (hub: GuildUI) => hub.close()],
+])('skills that rise while %s are bought once', (_when, leave) => {
+  const page = open<SubGuildSkillUI>(Tab_GuildSkill, 6, 5);
   tap(page.oneUpgradeBtn);
-  (UILayerMgr.ins().getUILayer(Panel_GuildUI) as GuildUI).selTab(Tab_GuildAdvanceSkill);
+  Clock.ins().advance(70);
+  leave(UILayerMgr.ins().getUILayer(Panel_GuildUI) as GuildUI);
   Clock.ins().advance(600);
-  expect(upgrades()).toEqual([]);
+  expect(upgrades()).toEqual([3]);
 });
 
 test('who lacks contribution is led to where it comes from, also at the limit of the guild', () => {

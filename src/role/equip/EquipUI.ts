@@ -11,6 +11,7 @@ import { Func_EquipShengpin } from '../../ids/functions';
 import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { Ev_Change, Ev_Complete } from '../../platform/events';
+import { forThisLogin } from '../../platform/single';
 import type { Button, CheckBox, Group, Label, Parts } from '../../platform/ui/controls';
 import type { FcCell } from '../FcCell';
 import type { AttrLinesCell } from './AttrLinesCell';
@@ -240,7 +241,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
       if (!--left) finish();
     };
     this.every(EquipUI.UP_TICK, raise, count);
-    this.onClose(() => left && finish());
+    this.onClose(forThisLogin(() => left && finish()));
   }
   private playMcGrp(): void {
     const clip = UIUtil.addMcToGrp(this.mcGrp, RISE, 0, 0, RISE, 1);

@@ -9,6 +9,7 @@ import { AttrType_Coin, AttrType_Hp } from '../../ids/attrTypes';
 import { Panel_CoinNotEnough, Panel_EquipUI, Panel_ItemSource } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
+import { emptyServerState } from '../../platform/single';
 import type { EquipUI } from './EquipUI';
 
 const SLOTS = Array.from({ length: 10 }, (_, i) => i + 1);
@@ -59,15 +60,19 @@ test('a late reply does not move the selection of the next run', () => {
   expect(panel.selEquipIdx).toBe(2);
 });
 
-test('slots that rise while the panel closes are asked for once', () => {
+test.each([
+  ['are asked for once', () => {}, [10]],
+  ['are not asked for in the name of the next role', emptyServerState, []],
+])('slots that rise while the panel closes %s', (_what, before, asked) => {
   costs('qianghua');
   role(60, 99);
   const panel = open(11);
   panel.upQianghuaBtn.emit(Ev_Tap);
   Clock.ins().advance(150);
+  before();
   panel.close();
   Clock.ins().advance(3000);
-  expect(server.sent.map(({ message }) => message.typelist.length)).toEqual([10]);
+  expect(server.sent.map(({ message }) => message.typelist.length)).toEqual(asked);
 });
 
 test.each([

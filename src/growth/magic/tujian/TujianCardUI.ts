@@ -11,6 +11,7 @@ import { Badge } from '../../../ids/badges';
 import { LocalMsg_TUJIAN_SelCard } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import { Panel_TujianJibanUI, Panel_TujianRewardUI, Panel_TujianSuitTipUI } from '../../../ids/panels';
+import { forThisLogin } from '../../../platform/single';
 import { ArrayCollection, type Button, type Group, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
 import { type AlbumCell, isAlbumLit } from './AlbumCell';
@@ -223,7 +224,7 @@ export class TujianCardUI extends TabHubUI {
     };
     const ask = (): void => this.requestMsg(Net.NetMsg_TUJIAN_TuJianDecompose, { cardIds }, over, over);
     const fading = this.after(DECOMPOSE_TICK * 1000, ask);
-    this.onClose(() => fading.running && ask()); // the player has seen them go
+    this.onClose(forThisLogin(() => fading.running && ask())); // the player has seen them go
   }
   /** The cards fade while they are taken apart. */
   override update(dt: number): void {
