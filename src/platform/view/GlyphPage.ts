@@ -1,6 +1,5 @@
 import { CanvasSource, ExtensionType, extensions, type GlTexture, type GLTextureUploader } from 'pixi.js';
 import { withProps } from '../withProps';
-import { rowsAtOnce } from './strips';
 
 /** Edges in pixels. */
 interface Area {
@@ -40,11 +39,8 @@ export class GlyphPage extends CanvasSource {
     const area = isNew ? this.#all : this.#news;
     if (!area) return;
     const { left, top, right, bottom } = area;
-    const rows = rowsAtOnce(gl, right - left);
-    for (let y = top; y < bottom; y += rows) {
-      const { width, height, data } = this.pen.getImageData(left, y, right - left, Math.min(rows, bottom - y));
-      gl.texSubImage2D(target, 0, left, y, width, height, format, type, data);
-    }
+    const { width, height, data } = this.pen.getImageData(left, top, right - left, bottom - top);
+    gl.texSubImage2D(target, 0, left, top, width, height, format, type, data);
   }
 }
 

@@ -6,7 +6,6 @@ import { measuring } from '../text/measure';
 import { browserWidths } from './glyphs';
 import './quadsPipe';
 import { sharpness } from './sharpness';
-import './strips';
 import { uploadText } from './textView';
 import { sendAhead } from './textures';
 import { ViewTree } from './ViewTree';

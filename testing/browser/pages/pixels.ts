@@ -5,7 +5,6 @@ import { RectShape } from '../../../src/platform/display/RectShape';
 import { BitmapNode, GroupNode, NodeDrawing } from '../../../src/platform/display/renderNodes';
 import { ColorEnhanceFilter, GreyFilter } from '../../../src/platform/filters';
 import { Matrix2D } from '../../../src/platform/Matrix2D';
-import { setOutside } from '../../../src/platform/outside';
 import { BitmapData, Texture } from '../../../src/platform/res/Texture';
 import { SceneNode } from '../../../src/platform/SceneNode';
 import { Stage } from '../../../src/platform/Stage';
@@ -35,7 +34,7 @@ const flag = (): Texture =>
       pen.fillRect([0, 4, 5][i], 0, 5, 9);
     });
   });
-/** Red above, half-transparent green below, and so large that it is sent to the graphics card in strips. */
+/** Red above, half-transparent green below, and larger than the glass that shows it. */
 const tall = await createImageBitmap(
   picture(301, 600, (pen) => {
     pen.fillStyle = '#f00';
@@ -206,7 +205,6 @@ const cases: Record<string, Case> = {
   },
 };
 
-setOutside({ page: window });
 const canvas = document.querySelector('canvas')!;
 const screen = new Screen();
 withProps(Stage.ins(), { width: SIZE, height: SIZE });
