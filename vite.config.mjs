@@ -38,6 +38,7 @@ export default defineConfig({
     pool: 'threads',
     isolate: false,
     testTimeout: 60_000, // milliseconds; a busy machine takes several times as long as an idle one
+    hookTimeout: 60_000,
     maxWorkers: 1, // each one loads the whole client
     experimental: { fsModuleCache: true },
   },
