@@ -32,6 +32,9 @@ export const server = {
   },
 };
 
+/** Tells the client that the role has so many of an item. */
+export const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
+
 /** Read once for all tests. */
 const schema = readSchema(protocolTables().protos);
 

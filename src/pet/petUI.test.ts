@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../testing/client';
 import { rowsOf } from '../../testing/rows';
-import { server } from '../../testing/server';
+import { hold, server } from '../../testing/server';
 import { UILayerMgr } from '../app/UILayerMgr';
 import type { Scene } from '../boot/Scene';
 import type { ConfirmUI } from '../common/tip/ConfirmUI';
@@ -32,7 +32,6 @@ const PLAIN = 6001;
 const GREAT = 6007;
 const TOP1 = 6009;
 const TOP2 = 6010;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const own = (typeId: number, info: Partial<Instance> = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_pet, info: { typeId, lv: 1, ...info } });
 const role = (lv: number, coin = 1e6): void => server.push('RoleInfoNty', { id: 7, lv, attrs: [{ ck: AttrType_Coin, cv: coin }] });

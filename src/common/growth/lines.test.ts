@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { server } from '../../../testing/server';
+import { hold } from '../../../testing/server';
 import { AttrType_Atk, AttrType_Hp } from '../../ids/attrTypes';
 import { Button, Label } from '../../platform/ui/controls';
 import { ItemCell } from '../item/ItemCell';
@@ -8,8 +8,6 @@ import { fillAttrs } from './attrLines';
 import type { AttrPair } from './fcSums';
 import { type LevelRun, sumLevels } from './levelSums';
 import { type BreakLine, canRaise, canStep, type Line, type Price } from './Line';
-
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 
 /** Each level takes 25 exp; level n gives n attack a step, and 100 health when it is reached. */
 const run: LevelRun = { from: 1, level: 3, exp: 15, need: () => 25, steps: 'whole' };

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
@@ -20,7 +20,6 @@ const ATTR_PILL = 3204;
 const SKIN_ITEM = 3205;
 const FIRST_SKILL = 101;
 const lit = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 function mount(info: object, coin = 1e6): void {
   server.push('RoleInfoNty', { lv: 30, career: 1, attrs: [{ ck: AttrType_Coin, cv: coin }] });
   server.push('AuxInfoNty', { auxType: AuxType_mount, info: { lv: 1, ...info } });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../testing/activities';
 import { playRole } from '../../../sample/role/panels';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { TreasureMgr } from '../../activity/base/treasure/TreasureMgr';
 import type { Dot_Base } from '../../app/dot/Dot_Base';
 import { DotMgr } from '../../app/dot/DotMgr';
@@ -16,7 +16,6 @@ beforeEach(() => {
   playRole();
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
 });
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const XIYOU_TICKET = 20502;
 const FAXIANG_ITEM = 20503;
 const TREASURE_TICKET = 20501;

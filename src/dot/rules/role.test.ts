@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { AttrType_Coin, AttrType_Exp } from '../../ids/attrTypes';
@@ -16,7 +16,6 @@ const BREAK = 3106;
 const lit = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);
 const role = (lv: number, attrs: Record<number, number> = {}): void =>
   server.push('RoleInfoNty', { lv, career: 1, attrs: Object.entries(attrs).map(([ck, cv]) => ({ ck: Number(ck), cv })) });
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const piece = (id: number, itemId: number, quality = 1): object => ({ id, itemId, quality, count: 1, equipSrc: 1 });
 const slots = (lv: number): { ck: number; cv: number }[] => Array.from({ length: 10 }, (_, i) => ({ ck: i + 1, cv: lv }));
 const coin = (count: number): void => server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Coin, cv: count }] });

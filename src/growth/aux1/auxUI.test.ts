@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { LoginLogic } from '../../boot/login/LoginLogic';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
@@ -27,7 +27,6 @@ import { Upgrade_rewardItem_IR } from './Upgrade_rewardItem_IR';
 
 const PILL = 3201;
 const LIMITED = 3202;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const purse = (amounts: Record<number, number>): void =>
   server.push('RoleInfoNty', { lv: 30, career: 1, attrs: Object.entries(amounts).map(([ck, cv]) => ({ ck: Number(ck), cv })) });
 const line = (info: object, auxType: number = Aux.AuxType_mount): void =>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_GoldBind } from '../../ids/attrTypes';
@@ -16,7 +16,6 @@ const BREAK_DOT = Badge.MountAwakeBreak;
 const PILL = 3201;
 const STONE = 10002;
 const STARS = 10;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const awake = (awakeLv: number, awakeStar: number): void =>
   server.push('AuxInfoNty', { auxType: AuxType_mount, info: { lv: 3, awakeLv, awakeStar } });
 const lit = (): boolean[] => [STAR_DOT, BREAK_DOT].map((dot) => DotMgr.ins().isDotActive(dot));

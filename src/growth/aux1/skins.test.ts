@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { AuxDotTypeMgr } from '../../app/dot/AuxDotTypeMgr';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { NetTimer } from '../../app/NetTimer';
@@ -21,7 +21,6 @@ import { SkinItem_IR } from './SkinItem_IR';
 import type { SkinRenewUI } from './SkinRenewUI';
 
 const TIMED = 2;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const own = (auxType: number, ...skins: number[]): void =>
   server.push('AuxInfoNty', { auxType, info: { lv: 1, skins: skins.map((ck) => ({ ck, cv: 1 })) } });
 const lend = (firstType: number, skinId: number, expiredTime: number): void =>

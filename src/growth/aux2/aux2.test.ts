@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
@@ -110,12 +110,11 @@ test('only spare items of an owned companion can be broken down', () => {
   const guanghan = 3;
   const itemId = 10713;
   const mgr = Aux2Mgr.ins().getMgr(Aux.AuxType_tianxian);
-  const hold = (count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
-  hold(1);
+  hold(itemId, 1);
   const before = mgr.hasCanDecomposeAux2();
   own(Aux.AuxType_tianxian, guanghan);
   const spare = mgr.hasCanDecomposeAux2();
-  hold(0);
+  hold(itemId, 0);
   expect([before, spare, mgr.hasCanDecomposeAux2()]).toEqual([false, true, false]);
 });
 
@@ -140,7 +139,7 @@ test('both kinds of pills count, each with its own number', () => {
 
 test('pills are taken once, however often the player taps', () => {
   const pill = Aux2Mgr.ins().getMgr(Aux.AuxType_tianxian).getPillItemId();
-  server.push('BagItemChangeNty', { id: pill, itemId: pill, count: 9 });
+  hold(pill, 9);
   enterTestScene();
   const panel = openPanel<Aux2PillUI>(Panel_Aux2PillUI, { auxType: Aux.AuxType_tianxian });
   for (const button of [panel.addBtn, panel.useBtn, panel.useBtn]) button.emit(Ev_Tap);

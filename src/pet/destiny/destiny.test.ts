@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -34,7 +34,6 @@ const JADE = 11911;
 const OIL = 11912;
 const CHARM = 11913;
 const stone = (id: number): number => 11900 + id;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const role = (gold = 0): void => server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Gold, cv: gold }] });
 const nodes = (levels: Record<number, number>): { idx: number; lv: number; exp: number }[] =>
   Object.entries(levels).map(([idx, lv]) => ({ idx: Number(idx), lv, exp: 0 }));

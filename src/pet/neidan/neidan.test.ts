@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
@@ -43,7 +43,6 @@ const SAND = 11801;
 const DEW = 11802;
 const OWN_ESSENCE = 11803;
 const mgr = (): PetNeidanMgr => PetNeidanMgr.ins();
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const neidan = (id: number, itemId: number, lv = 1, stage = 0): void =>
   server.push('BagItemChangeNty', { bagType: BagType_PetNeidan, id, itemId, lv, stage, count: 1 });
 const exclusive = (id: number, itemId: number, lv = 1, count = 1): void => server.push('BagItemChangeNty', { id, itemId, lv, count });

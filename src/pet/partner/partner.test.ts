@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { allAllies } from '../../battle/fightRules';
 import { SimKind } from '../../battle/unitKinds';
@@ -33,7 +33,6 @@ const mgr = (): Aux2PartnerMgr => Aux2Mgr.ins().getMgr(AuxType_partner);
 const cfg = (): Aux2PartnerCfg => Aux2Mgr.ins().getCfg(AuxType_partner);
 const own = (typeId: number, info: Partial<Instance> = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_partner, info: { typeId, lv: 1, ...info } });
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const role = (coin = 1e6): void => server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Coin, cv: coin }] });
 const befriend = (auxId: number, lv: number, exp: number): void =>
   server.push('IntimacyInfoNty', { auxType: AuxType_partner, intimacy: [{ auxId, lv, exp }] });

@@ -3,7 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { question, setMoney, shown, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playBosses } from '../../../sample/boss/panels';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { inSeconds } from '../../../testing/specialMaps';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
@@ -207,7 +207,7 @@ test('who has held a wild boss until its time was over may fight another', () =>
 test('an item calls a dead world boss back before gold does', () => {
   const fight = vi.spyOn(BattleUtil, 'challengeByHand').mockReturnValue(true);
   vi.spyOn(WorldBossCfg.ins(), 'getItemCostId').mockReturnValue(1001);
-  server.push('BagItemChangeNty', { id: 1001, itemId: 1001, count: 1 });
+  hold(1001, 1);
   setMoney(0);
   const page = openPanel<BossUI>(Panel.Panel_BossUI, { tabType: Tab_WorldBoss })._subLayers.get(Tab_WorldBoss) as SubQuanMinBossUI;
   tap(rowsOf(page.bossScroller, QuanMinBossItem_IR).find(({ data }) => data === 2)!.reviveBtn);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Atk, AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../../ids/attrTypes';
@@ -14,7 +14,6 @@ const STAR = 3105;
 const BREAK = 3106;
 const worn = { id: 1, itemId: 301, quality: 7, count: 1, equipSrc: 1 };
 const rank = (lv: number, star: number): void => server.push('EquipmentInfoNty', { worn: [{ ck: 1, cv: 1 }], shengpin: [{ type: 1, lv, star }] });
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const open = (): SubEquipShengpinUI => openPanel<EquipUI>(Panel_EquipUI, { tabType: 15 })._subLayers.get(15) as SubEquipShengpinUI;
 const purse = (gold: number, bound = 0): void =>
   server.push('RoleAttrChangedNty', {

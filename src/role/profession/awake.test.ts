@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { playTransferred } from '../../../sample/profession/panels';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { IntfcProxy } from '../../engine/IntfcProxy';
@@ -18,7 +18,6 @@ import type { AwakeGoldEquipTipUI } from './AwakeGoldEquipTipUI';
 import type { AwakeTreasureUI } from './AwakeTreasureUI';
 
 const TICKET = 5006;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const create = (id: number, itemId: number): void =>
   server.push('EquipmentCreateNty', { equipments: [{ id, itemId, quality: 8, count: 1, equipSrc: EquipSrc_Awake }] });
 

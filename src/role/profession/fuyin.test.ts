@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { playTransferred } from '../../../sample/profession/panels';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { Panel_FuyinSettingUI, Panel_FuyinUI, Panel_ItemQuickBuy } from '../../ids/panels';
@@ -13,7 +13,6 @@ import type { FuyinSkillSettingItemIR } from './FuyinSkillSettingItemIR';
 import type { FuyinUI } from './FuyinUI';
 
 const ITEM = 5002;
-const hold = (count: number): void => server.push('BagItemChangeNty', { id: ITEM, itemId: ITEM, count });
 /** Runes 9 and 10 of one race, whose level n costs n items. */
 function play(lv: number, items: number, runes: Record<number, number> = {}): void {
   const steps = [9, 10].flatMap((fuyin_id) =>
@@ -25,7 +24,7 @@ function play(lv: number, items: number, runes: Record<number, number> = {}): vo
   });
   server.push('RoleInfoNty', { lv, career: 101 });
   server.push('FuyinInfoNty', { fuyins: Object.entries(runes).map(([ck, cv]) => ({ ck: Number(ck), cv })) });
-  hold(items);
+  hold(ITEM, items);
 }
 
 test.each([

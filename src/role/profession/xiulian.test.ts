@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { Panel_XiulianUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
@@ -12,7 +12,6 @@ import type { XiulianUI } from './XiulianUI';
 const { ISUP, ISBREAK, MAX_LV, ITEM_NOT_ENOUGH, SUC } = UpgradeStatus;
 const STEP = 5003;
 const BREAK = 5004;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const cultivate = (layer: number, exp: number): void => server.push('XiulianNty', { xiulianItems: [{ id: 1, layer, exp }] });
 /** Frames of the scene, as many as the time has. */
 function pass(scene: Scene, seconds: number): void {

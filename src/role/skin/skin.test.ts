@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { MCAdv } from '../../engine/mc/MCAdv';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
@@ -73,9 +73,8 @@ test('the set counts what is active: the pieces, and each bonus that is reached'
 
 test('a fashion is activated, put on at once, and raised while its items last', () => {
   enterTestScene();
-  const hold = (count: number): void => server.push('BagItemChangeNty', { id: 3001, itemId: 3001, count });
   const skin = { firstType: AuxType_fashion, skinId: 1 };
-  hold(3);
+  hold(3001, 3);
   const page = openPanel<SkinFashionTitleUI>(Panel_SkinFashionTitleUI, { type: 50 })._subLayers.get(50) as SkinBaseUI;
   for (let i = 0; i < 2; i++) page.activeBtn.emit(Ev_Tap);
   expect(server.sent).toHaveLength(1);
@@ -83,10 +82,10 @@ test('a fashion is activated, put on at once, and raised while its items last', 
   server.last('SkinHuanhuaReq').reply(skin);
   expect([page.cancelHuanhuaBtn.visible, page.huanhuaBtn.visible, UILayerMgr.ins().hasUILayer(Panel_UnlockNewFormUI)]).toEqual([true, false, true]);
   const raised = (): number => server.sent.filter(({ name }) => name === 'AuxSkinUpgradeReq').length;
-  hold(1);
+  hold(3001, 1);
   page.upBtn.emit(Ev_Tap);
   expect([page.costLabel.text, raised()]).toEqual(['1/2', 0]);
-  hold(2);
+  hold(3001, 2);
   page.upBtn.emit(Ev_Tap);
   expect(server.last('AuxSkinUpgradeReq').message).toMatchObject({ auxType: AuxType_fashion, skinId: 1 });
 });
@@ -137,7 +136,7 @@ test('the skins of the weapon belong to its growth line', () => {
 });
 
 test('a skin is activated once, rises to the last level unless its time is limited, and only then its item is left over', () => {
-  server.push('BagItemChangeNty', { id: 3001, itemId: 3001, count: 99 });
+  hold(3001, 99);
   const line = skinLine(AuxType_fashion);
   const mgr = SkinMgr.ins().getMgr(AuxType_fashion);
   const top = line.cfg.getSkinUpgradeMaxLv();

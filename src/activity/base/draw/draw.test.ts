@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { setMoney, texts } from '../../../../testing/overlays';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { LocalMsgDispatcher } from '../../../boot/LocalMsgDispatcher';
@@ -45,7 +45,6 @@ test('the hunt for faxiang spends what is free, then tickets, then gold', () => 
   const hunt = openPanel<FaxiangTreasureUI>(Panel.Panel_FaxiangTreasureUI);
   const ticket = 20503;
   const free = (remainFree: number): void => server.push('XunbaoNty', { activityId: 2010, remainFree });
-  const hold = (count: number): void => server.push('BagItemChangeNty', { id: ticket, itemId: ticket, count });
   const price = (): string => (hunt.freeCostLabel.visible ? 'free' : hunt.oneCostLabel.text);
   const drawOnce = (): unknown[] => {
     const shown = price();
@@ -57,9 +56,9 @@ test('the hunt for faxiang spends what is free, then tickets, then gold', () => 
   free(1);
   const seen = [drawOnce()];
   free(0);
-  hold(1);
+  hold(ticket, 1);
   seen.push(drawOnce());
-  hold(0);
+  hold(ticket, 0);
   expect([...seen, drawOnce()]).toEqual([
     ['free', 3, 1],
     ['*1', 1, 1],
@@ -247,16 +246,15 @@ describe('the list of the prizes', () => {
   });
   test('no vouchers are offered that a draw has used up, also when that is told after the prizes', () => {
     const voucher = TreasureMgr.ins().getGodEquipVoucherId();
-    const hold = (count: number): void => server.push('BagItemChangeNty', { id: voucher, itemId: voucher, count });
-    hold(10);
+    hold(voucher, 10);
     const list = drawnFrom(2007, 10);
     const before = list.cost10Label.text;
-    hold(0);
+    hold(voucher, 0);
     expect([before, list.cost10Label.text]).toEqual(['*10', String(TreasureMgr.ins().getTreasureTenTimesCost())]);
   });
   test('on the treasure wheel vouchers pay for single draws only', () => {
     const voucher = TreasureMgr.ins().getTreasureVoucherId();
-    server.push('BagItemChangeNty', { id: voucher, itemId: voucher, count: 20 });
+    hold(voucher, 20);
     const list = drawnFrom(2001, 1);
     expect(texts(list.cost10Label, list.cost50Label)).toEqual(['*1', String(TreasureMgr.ins().getTreasureTenTimesCost())]);
   });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene } from '../../../../testing/client';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { Activity_FestivalNationalActiveTreasure, Activity_KaifuMagicRingTreasure, Activity_WonderfulActiveTreasure } from '../../../ids/activities';
@@ -29,7 +29,6 @@ class HuntUI extends XunBaoBaseUI {
     return 'hunt_desc';
   }
 }
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const free = (activityId: number, remainFree: number): void => server.push('XunbaoNty', { activityId, remainFree });
 const gold = (cv: number): void => RoleMgr.ins().setAttrs([{ ck: AttrType_Gold, cv }]);
 function openHunt(): HuntUI {

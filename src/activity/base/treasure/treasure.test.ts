@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
@@ -24,7 +24,6 @@ const VOUCHER = 20501;
 const SHENYIN_VOUCHER = 20601;
 const GODEQUIP_VOUCHER = 20602;
 const ESSENCE = 20604;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const purse = (gold: number, bound = 0): void =>
   RoleMgr.ins().setAttrs([
     { ck: AttrType_Gold, cv: gold },

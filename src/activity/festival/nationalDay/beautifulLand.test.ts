@@ -3,7 +3,7 @@ import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { sentNames, setMoney, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
@@ -15,7 +15,6 @@ import type { FestivalSunvoTipUI } from './FestivalSunvoTipUI';
 import { type SubBeautifulLandUI, SubBeautifulLandUI_IR } from './SubBeautifulLandUI';
 
 const TITLE = 882;
-const item = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 beforeEach(() => {
   enterTestScene();
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
@@ -27,7 +26,7 @@ beforeEach(() => {
 
 test('cards with their item come first, then the active ones; an activated card changes at once', () => {
   DotMgr.ins().initDotTree();
-  item(23001, 1);
+  hold(23001, 1);
   const hub = openPanel<FestivalActivityUI>(Panel_FestivalActivityUI, { tabType: Tab_BeautifulLand });
   const page = hub._subLayers.get(Tab_BeautifulLand) as SubBeautifulLandUI;
   const ids = (): number[] => rowsOf(page.cardScroller, SubBeautifulLandUI_IR).map(({ data }) => data.id);
@@ -36,7 +35,7 @@ test('cards with their item come first, then the active ones; an activated card 
   tap(card.activeBtn);
   tap(card.activeBtn);
   expect(sentNames()).toEqual(['ActivityGetReq']);
-  item(23001, 0);
+  hold(23001, 0);
   server.last('ActivityGetReq').reply();
   expect([ids(), page.countLabel.text, DotMgr.ins().isDotActive(TITLE)]).toEqual([[2, 1, 4, 3], '2/4', false]);
   expect([tips, card.closed]).toEqual([['成功激活昆仑雪顶'], true]);

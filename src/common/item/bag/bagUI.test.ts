@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
@@ -26,7 +26,7 @@ test('the bag shows what the server says, as long as it is open', () => {
   server.push('BagInfoNty', { items: [entry(1001), entry(1002)] });
   const panel = openPanel<BagUI>(Panel.Panel_BagUI);
   expect(records(panel).map(({ itemId }) => itemId)).toEqual([1002, 1001]);
-  server.push('BagItemChangeNty', { id: 1002, itemId: 1002, count: 0 });
+  hold(1002, 0);
   expect(records(panel).map(({ itemId }) => itemId)).toEqual([1001]);
   panel.gemBtn.emit(Ev_Tap);
   expect([panel.itemGrp.visible, panel.gemGrp.visible, panel.itemBtn.enabled, panel.gemBtn.enabled]).toEqual([false, true, true, false]);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
@@ -37,7 +37,6 @@ const GEM3 = 10113;
 const OWN_GEM = 10144;
 type Armour = Partial<Messages['ArmourRecord']>;
 
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const holdGem = (itemId: number, count: number, more: object = {}): void =>
   server.push('BagItemChangeNty', { id: itemId, itemId, count, bagType: BagType_ArmourGem, ...more });
 const wear = (typeId: number, ...armours: Armour[]): void => server.push('SingleArmourInfoNty', { auxType, typeId, armours });

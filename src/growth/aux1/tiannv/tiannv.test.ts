@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { AuxDotTypeMgr } from '../../../app/dot/AuxDotTypeMgr';
 import { DotMgr } from '../../../app/dot/DotMgr';
@@ -22,7 +22,6 @@ import type { TiannvSkillUI } from './TiannvSkillUI';
 const BOOK2 = 3293;
 const BOOK3 = 3303;
 const TOP = 10;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const line = (info: object, auxType: number = AuxType_tiannv): void =>
   server.push('AuxInfoNty', { auxType, info: { lv: 1, skinType: 2, skinId: 1, ...info } });
 const role = (lv: number): void => server.push('RoleInfoNty', { lv, career: 1, attrs: [{ ck: AttrType_Coin, cv: 1e6 }] });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { allAllies } from '../../../battle/fightRules';
@@ -40,7 +40,6 @@ const DIAMOND = 10621;
 const LOTUS_BOOK = 10622;
 const DIAMOND2 = 10627;
 const mgr = (): Aux2FaxiangMgr => Aux2Mgr.ins().getMgr(AuxType_faxiang);
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const own = (typeId: number, info: Partial<Instance> = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_faxiang, info: { typeId, lv: 1, skillUpStar: 1, ...info } });
 const slots = (...battles: number[]): void => server.push('Aux2BriefInfoNty', { auxType: AuxType_faxiang, battles });

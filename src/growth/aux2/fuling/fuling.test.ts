@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -33,7 +33,6 @@ const spirits = (partType: number, ...attrs: Spirit[]): void =>
     partType,
     attrs: attrs.map(([attrType, value, star = 0], i) => ({ site: i + 1, attrType, value, star })),
   });
-const hold = (count: number): void => server.push('BagItemChangeNty', { id: STONE, itemId: STONE, count });
 const rich = (gold: number): void => server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Gold, cv: gold }] });
 const rerolls = (): unknown[] => server.sent.filter(({ name }) => name === 'XjSpiritAttrXilianReq').map(({ message }) => message);
 const agree = (): void => (UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI).confirmBtn.emit(Ev_Tap);
@@ -108,7 +107,7 @@ test('the first attribute is woken for nothing, the next ones after a question',
   expect(server.sent).toHaveLength(2);
 });
 test('one attribute stays open to the reroll; locks are paid with gold', () => {
-  hold(9);
+  hold(STONE, 9);
   rich(59);
   spirits(1, [LIFE, 300], [ATTACK, 30], [CRIT, 9]);
   const panel = openPage();
@@ -123,7 +122,7 @@ test('one attribute stays open to the reroll; locks are paid with gold', () => {
   expect(rerolls()).toMatchObject([{ lockId: [1, 2], costType: 1 }]);
 });
 test('the next reroll waits for the result, or three seconds', () => {
-  hold(9);
+  hold(STONE, 9);
   spirits(1, [LIFE, 300]);
   const panel = openPage();
   panel.xilianBtn.emit(Ev_Tap);
@@ -146,7 +145,7 @@ test('the best value is not rolled away without a question; missing stones are b
 });
 
 test('the reminder of rerolls goes out when the player has looked', () => {
-  hold(9);
+  hold(STONE, 9);
   const lit = (): boolean[] => [
     new Dot_aux2_fulingBtn(1, AuxType_xingjun).checkActive(),
     new Dot_xingjun_fuling_xilian(1, AuxType_xingjun, TANLANG).checkActive(),

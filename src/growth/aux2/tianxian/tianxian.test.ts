@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import type { Scene } from '../../../boot/Scene';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { allAllies } from '../../../battle/fightRules';
@@ -27,7 +27,6 @@ const SOUL = 10705;
 const SOUL_STAGE = 10706;
 const GUANGHAN = 10713;
 const mgr = (): Aux2TianxianMgr => Aux2Mgr.ins().getMgr(AuxType_tianxian);
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const own = (typeId: number, info: Partial<Instance> = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_tianxian, info: { typeId, lv: 1, ...info } });
 const rich = (gold: number, goldbind: number): void =>

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { PrizeGroupUI } from '../../../common/lists/PrizeGroupUI';
 import { Activity_TreasureXingjunTreasure, Activity_TreasureXunbaoTreasure } from '../../../ids/activities';
@@ -17,7 +17,6 @@ import type { XingjunTreasureUI } from './XingjunTreasureUI';
 const XINGJUN_TICKET = 11101;
 const ORDINARY = 11102;
 const ADVANCED = 11103;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const rich = (gold: number, goldbind = 0): void =>
   server.push('RoleInfoNty', {
     id: 7,

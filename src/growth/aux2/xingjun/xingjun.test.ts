@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { allAllies } from '../../../battle/fightRules';
 import { SimKind } from '../../../battle/unitKinds';
 import { Dot_xingjun_shenbing, Dot_xingjun_up, Dot_xingjun_upstage, Dot_xingjun_upstar } from '../../../dot/rules/xingjun';
@@ -22,7 +22,6 @@ const STAGE = 10805;
 const STAGE_BREAK = 10806;
 const IRON = 10807;
 const mgr = (): Aux2XingjunMgr => Aux2Mgr.ins().getMgr(AuxType_xingjun);
-const hold = (itemId: number, count = 99): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const own = (info: Partial<Instance> = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_xingjun, info: { typeId: TANLANG, lv: 1, ...info } });
 function open(tabType?: number): XingjunUI {
@@ -82,7 +81,7 @@ test('an active skill says more from some levels on', () => {
 
 test('a full star is broken through with another item', () => {
   own({ starExp: 60 });
-  hold(STAR);
+  hold(STAR, 99);
   const panel = open(513);
   panel.upStarBtn.emit(Ev_Tap);
   expect(server.last('Aux2UpgradeReq').message).toMatchObject({ typeId: TANLANG, type: 5, costType: 1 });
@@ -103,7 +102,7 @@ test('a shenbing is made from a level on, which is told before its price', () =>
   own({ lv: 3 });
   panel.sbMakeBtn.emit(Ev_Tap);
   expect(server.sent).toEqual([]);
-  hold(IRON);
+  hold(IRON, 99);
   panel.sbMakeBtn.emit(Ev_Tap);
   own({ lv: 3, ziZhiPromoteCnt: 1 });
   server.last('ZiZhiPromoteReq').reply();
@@ -119,8 +118,8 @@ test('a shenbing gives nothing below its least level', () => {
 });
 test('at its top a stage raises neither itself nor its skill', () => {
   own({ stage: 5 });
-  hold(STAGE);
-  hold(STAGE_BREAK);
+  hold(STAGE, 99);
+  hold(STAGE_BREAK, 99);
   enterTestScene();
   const panel = openPanel<XingjunYuanmaiUI>(Panel_XingjunYuanmaiUI, { auxIdSel: TANLANG });
   (panel.upStageBtn.visible ? panel.upStageBtn : panel.upStageBreakBtn).emit(Ev_Tap);
@@ -132,7 +131,7 @@ test.each<[string, number, Partial<Instance>, 'upStarBtn' | 'upStageBtn']>([
   ['stage', 514, { stage: 5 }, 'upStageBtn'],
 ])('a %s at its top sends nothing', (_, tabType, info, button) => {
   own(info);
-  for (const itemId of [STAR, STAR_BREAK, STAGE, STAGE_BREAK]) hold(itemId);
+  for (const itemId of [STAR, STAR_BREAK, STAGE, STAGE_BREAK]) hold(itemId, 99);
   open(tabType)[button].emit(Ev_Tap);
   expect([tips, server.sent]).toEqual([['已达最高等级'], []]);
 });
@@ -143,7 +142,7 @@ test('a stage rises for the items that it takes, and for nothing less', () => {
   const { upStageBtn } = openPanel<XingjunYuanmaiUI>(Panel_XingjunYuanmaiUI, { auxIdSel: TANLANG });
   upStageBtn.emit(Ev_Tap);
   expect(server.sent).toEqual([]);
-  hold(STAGE);
+  hold(STAGE, 99);
   upStageBtn.emit(Ev_Tap);
   expect(server.last('Aux2UpgradeReq').message).toMatchObject({ auxType: AuxType_xingjun, typeId: TANLANG, type: 6, costType: 1 });
 });
@@ -155,7 +154,7 @@ test.each<[string, Partial<Instance> | undefined, number[], boolean[]]>([
   ['one that is not owned', undefined, [PILL, STAR, STAGE, IRON], [false, false, false, false]],
 ])('badges of %s', (_who, info, items, lit) => {
   server.push('RoleInfoNty', { id: 7, lv: 7 });
-  for (const itemId of items) hold(itemId);
+  for (const itemId of items) hold(itemId, 99);
   if (info) own(info);
   const rules = [Dot_xingjun_up, Dot_xingjun_upstar, Dot_xingjun_upstage, Dot_xingjun_shenbing];
   expect(rules.map((Rule) => new Rule(1, AuxType_xingjun, TANLANG).checkActive())).toEqual(lit);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { allAllies } from '../../../battle/fightRules';
@@ -30,7 +30,6 @@ const SOUL_STONE = 11002;
 const SCROLL = 11004;
 const GHOST = 11011;
 const TOP = 10;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const own = (typeId: number, info: Partial<Instance> = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_yijieshenmo, info: { typeId, lv: 1, ...info } });
 /** The levels of the souls from the first one on. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { playFengmo } from '../../../../sample/fengmo/panels';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -26,7 +26,6 @@ import { Tab_Hunyu, Tab_Lingqiao, Tab_Resolve, Tab_Zhuling } from './tabs';
 
 const CHANGE_ITEM = 12608;
 const mgr = (): FmSystemMgr => FmSystemMgr.ins();
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const pairs = (values: readonly number[]): { ck: number; cv: number }[] => values.map((cv, i) => ({ ck: i + 1, cv }));
 const zhuling = (lv: number, exp: number): void => server.push('FmSystemNty', { info: { zhulingInfo: { lv, exp } } });
 const lingqiao = (...points: number[]): void => server.push('FmSystemNty', { info: { lingqiaoInfo: pairs(points) } });

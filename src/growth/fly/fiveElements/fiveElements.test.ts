@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { Scene } from '../../../boot/Scene';
@@ -27,7 +27,6 @@ import { WxlbUtil } from './WxlbUtil';
 const METAL = 12401;
 const JADE = 12406;
 const PILL = 12407;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const purse = (coin: number, gold = 0): void =>
   server.push('RoleInfoNty', {
     id: 7,

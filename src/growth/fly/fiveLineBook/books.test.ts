@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playBooks } from '../../../../sample/fiveLineBook/panels';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -30,7 +30,6 @@ const Ink = 12506;
 const mgr = (): FiveLineBookMgr => FiveLineBookMgr.ins();
 const addBook = (id: number, more: object = {}): void =>
   server.push('BagItemChangeNty', { bagType: BagType_FiveLineBook, id, itemId: GoldBook, count: 1, lv: 1, ...more });
-const have = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 /** The role's book 1 lacks 180 exp to its fourth star; a chip gives 10, a fresh copy 100. */
 beforeEach(() => {
@@ -49,7 +48,7 @@ describe('what a book eats by itself', () => {
     addBook(20, { stage: 1 });
     for (const id of [21, 22, 23]) addBook(id);
     addBook(24, { itemId: 12512 });
-    have(GoldChip, chips);
+    hold(GoldChip, chips);
     expect(FiveLineBookUtil.getUpgradeDatas(1, Infinity, places)).toEqual({ selCipCount, selIds });
   });
   test('nothing at the last star', () => {
@@ -115,13 +114,13 @@ describe('the tab', () => {
     const open = (): (number | undefined)[] => [Panel.Panel_ItemSource, Panel.Panel_ItemQuickBuy].filter((id) => UILayerMgr.ins().getUILayer(id));
     panel.autoBuyBox.selected = true;
     panel.autoBuyBox.emit(Ev_Change);
-    have(Ink, 0);
+    hold(Ink, 0);
     panel.upBtn.emit(Ev_Tap);
     expect(sent('TianShuSecondAttrDevelopReq')).toBe(0);
     server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Gold, cv: 10 }] });
     panel.upBtn.emit(Ev_Tap);
     expect(server.last('TianShuSecondAttrDevelopReq').message.costType).toBe(3);
-    have(GoldChip, 0);
+    hold(GoldChip, 0);
     server.last('TianShuSecondAttrDevelopReq').reply();
     panel.upBtn.emit(Ev_Tap);
     expect([sent('TianShuSecondAttrDevelopReq'), open()]).toEqual([1, [Panel.Panel_ItemSource]]);
@@ -136,7 +135,7 @@ describe('the tab', () => {
 
 test('what has been fed is no longer chosen, and books alone come with an entry for chips', () => {
   const panel = openPanel<FiveLineBookDetailUI>(Panel.Panel_FiveLineBookDetailUI, { type: 0 });
-  have(GoldChip, 0);
+  hold(GoldChip, 0);
   for (let tap = 0; tap < 2; tap++) {
     panel.oneKeyAddBtn.emit(Ev_Tap); // the book is in the bag until the answer
     panel.upBtn.emit(Ev_Tap);
@@ -151,7 +150,7 @@ test('chosen materials go once, and those that are gone meanwhile are left out',
   const data = { type: 0, upgrade_datas: { selCipCount: 8, selIds: [11, 14] } };
   const panel = openPanel<FiveLineBookMaterialUI>(Panel.Panel_FiveLineBookMaterialUI, data);
   addBook(14, { itemId: 12515, count: 0 });
-  have(GoldChip, 5);
+  hold(GoldChip, 5);
   for (let tap = 0; tap < 2; tap++) panel.upBtn.emit(Ev_Tap);
   expect(sent('UpTianShuStarReq')).toBe(1);
   expect(server.last('UpTianShuStarReq').message.bookCipDict[0].cv).toBe(5);
@@ -175,7 +174,7 @@ describe('the hub', () => {
   };
 
   test('what can be composed comes first', () => {
-    have(GoldChip, 9);
+    hold(GoldChip, 9);
     const { composeScroller } = page<SubFiveLineBookSyntheticUI>(Tab_BookCompose);
     expect(rowsOf(composeScroller, FiveLineBookComposeItem_IR).map(({ data }) => data.id)).toEqual([12512, 12511, 12513, 12514, 12515]);
   });
@@ -230,7 +229,7 @@ describe('badges', () => {
       [false, false, false],
       [true, false, false],
     ]);
-    have(Ink, 0);
+    hold(Ink, 0);
     expect(wearer(0)).toEqual([false, false, true]);
   });
   test('the first book to arrive lights the empty places', () => {

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { MsgTipMgr } from '../../../common/tip/MsgTipMgr';
 import type { ConfirmData } from '../../../common/tip/ConfirmUI';
@@ -28,7 +28,6 @@ const CRYSTAL = 12101;
 const BREAKER = 12102;
 const PILL = 12103;
 const TOP = 40;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const role = (lv = 60, gold = 0, exp = 0): void =>
   server.push('RoleInfoNty', {
     id: 7,

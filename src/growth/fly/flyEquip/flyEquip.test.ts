@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { EquipSrc_Fly } from '../../../common/item/equipSrc';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
@@ -19,7 +19,6 @@ import { canRaiseFlyEquip } from './raising';
 import type { SubFlyEquipUI } from './SubFlyEquipUI';
 
 const CRYSTAL = 12301;
-const hold = (count: number): void => server.push('BagItemChangeNty', { id: CRYSTAL, itemId: CRYSTAL, count });
 const purse = (coin: number): void => server.push('RoleInfoNty', { id: 7, lv: 60, attrs: [{ ck: AttrType_Coin, cv: coin }] });
 const ascend = (lv: number): void => server.push('FlyFeishengInfoNty', { lv });
 /** Pieces have the ids 1, 2 and on; the first `worn` of them are worn. Their item ids end in the slot, after the level. */
@@ -35,7 +34,7 @@ function openTab(): SubFlyEquipUI {
 
 beforeEach(() => {
   purse(99_999);
-  hold(99);
+  hold(CRYSTAL, 99);
   ascend(20);
 });
 
@@ -49,7 +48,7 @@ describe('a worn piece', () => {
     const { itemId = 6101, coin = 99_999, items = 99, lv = 20 }: Record<string, number> = state;
     own([itemId]);
     purse(coin);
-    hold(items);
+    hold(CRYSTAL, items);
     ascend(lv);
     enterTestScene();
     openTab().upBtn.emit(Ev_Tap);

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../../../ids/attrTypes';
 import { Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../../ids/costs';
@@ -28,7 +28,6 @@ const CHIP1 = 12221;
 const CHIP2 = 12222;
 const TOP = 10;
 const FULL = 50;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const purse = (bound: number, gold = 0): void =>
   server.push('RoleInfoNty', {
     id: 7,

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { playKun } from '../../../../sample/kun/panels';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { FuncMgr } from '../../../app/FuncMgr';
@@ -35,7 +35,6 @@ import { TheKunUpgradeType } from './TheKunUpgradeType';
 const PIECE_ITEM = 13001;
 const SITE_ITEM = 13007;
 const mgr = (): TheKunMgr => TheKunMgr.ins();
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const tellKuns = (...kuns: object[]): void => server.push('KunInfoNty', { kuns });
 const tellFires = (kunId: number, ...fires: object[]): void => server.push('StrangeFireNty', { strangeFires: [{ kunId, fires }] });
 const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;

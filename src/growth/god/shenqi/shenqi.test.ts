@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playArtifacts } from '../../../../sample/shenqi/panels';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { SpTipMgr } from '../../../app/sys/SpTipMgr';
@@ -34,7 +34,6 @@ const SOUL_BREAK = 12813;
 const PAGE = 12814;
 const POWDER = 12841;
 const PILL = 12842;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const role = (coin = 99_999): void => server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Coin, cv: coin }] });
 const stages = (record: Record<number, number>): void =>
   server.push('ShenQiInfoNty', { infos: Object.entries(record).map(([ck, cv]) => ({ ck: Number(ck), cv })) });

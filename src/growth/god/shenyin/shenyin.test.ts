@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';
@@ -24,7 +24,6 @@ import * as Tab from './tabs';
 const STONE = 12901;
 const ALTAR_STONE = 12902;
 const ALTAR_BREAK = 12903;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const purse = (coin: number, gold = 0): void =>
   server.push('RoleInfoNty', {
     id: 7,

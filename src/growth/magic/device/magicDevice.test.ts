@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { playMagicDevices } from '../../../../sample/magicDevice/panels';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
@@ -27,7 +27,6 @@ import type { SubMagicDeviceResolveUI } from './SubMagicDeviceResolveUI';
 import type { SubMagicDeviceSlotUI } from './SubMagicDeviceSlotUI';
 import { attrCoefficient } from './values';
 
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const percent = (type: number): number => type + attrCoefficient;
 const fc = (type: number, value: number): number => calculateFcByAttrList({ [type]: value });
 const sent = (name: string): typeof server.sent => server.sent.filter((one) => one.name === name);

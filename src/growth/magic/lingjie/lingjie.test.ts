@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene } from '../../../../testing/client';
 import { playLingjie } from '../../../../sample/lingjie/panels';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { AttrType_HunCrit, AttrType_HunCritDef } from '../../../ids/attrTypes';
 import { calculateFcByAttrList } from '../../../role/fightingCapacity';
@@ -11,7 +11,6 @@ import { LingjieUtil } from './LingjieUtil';
 
 const mgr = (): LingjieMgr => LingjieMgr.ins();
 const cfg = (): LingjieCfg => LingjieCfg.ins();
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const made = (...levels: number[]): void => server.push('LingjieMingkeNty', { pieces: levels.map((lv, i) => ({ id: i + 1, lv })) });
 
 beforeEach(() => {

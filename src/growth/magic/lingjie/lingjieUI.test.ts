@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playLingjie } from '../../../../sample/lingjie/panels';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
@@ -19,7 +19,6 @@ import { Tab_Compose, Tab_Lingjie } from './modes';
 import type { SubLingjieComposeUI } from './SubLingjieComposeUI';
 import type { SubLingjieUI } from './SubLingjieUI';
 
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const tick = (box: CheckBox): void => {
   box.selected = true;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene } from '../../../../testing/client';
 import { minggeRecord, playMingge } from '../../../../sample/mingge/panels';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { ItemType_GoldenMingge, ItemType_MinggePack } from '../../../common/item/itemTypes';
 import { fillSlots } from './compose';
@@ -9,9 +9,9 @@ import { Mingge_Golden, Mingge_Ordinary, MinggeBagMgr } from './MinggeBagMgr';
 import { MinggeMgr } from './MinggeMgr';
 import { MinggeUtil } from './MinggeUtil';
 
+const FRAGMENT = 14050;
 const bag = (): MinggeBagMgr => MinggeBagMgr.ins();
 const ids = (records: readonly ({ id: number } | undefined)[]): (number | undefined)[] => records.map((one) => one?.id);
-const fragments = (count: number): void => server.push('BagItemChangeNty', { id: 14050, itemId: 14050, count });
 const gone = (...stones: [id: number, itemId: number][]): void =>
   server.push('MinggeBagNty', { mingges: stones.map(([id, itemId]) => ({ id, itemId, count: 0 })) });
 
@@ -62,9 +62,9 @@ test('badges: upgrade, wear, awaken, take apart, make', () => {
   const awakes = [1021, 1027];
   expect(lit(HUD, ...upgrades, ...equips, ...awakes, takeApart, make)).toEqual(Array(11).fill(true));
 
-  fragments(4);
+  hold(FRAGMENT, 4);
   expect(lit(...upgrades)).toEqual([false, false, false]);
-  fragments(5); // for the green one at level 1
+  hold(FRAGMENT, 5); // for the green one at level 1
   expect(lit(...upgrades)).toEqual([true, false, false]);
   server.push('MinggeEquipNty', { isSecondGoldenOpen: false });
   expect(lit(1019, 1021, 1025, 1027)).toEqual([true, true, false, false]);

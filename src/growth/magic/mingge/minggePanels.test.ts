@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { minggeRecord, playMingge } from '../../../../sample/mingge/panels';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -75,7 +75,7 @@ test('a mingge is raised with fragments; without them nothing is sent, and at th
   tap(page.upgradeBtn);
   expect(server.last('UpgradeMinggeReq').message).toMatchObject({ id: 1, quality: 5 });
   server.last('UpgradeMinggeReq').reply();
-  server.push('BagItemChangeNty', { id: 14050, itemId: 14050, count: 89 });
+  hold(14050, 89);
   expect(page.upgradeCostLabel.text).toBe('89/90');
   tap(page.upgradeBtn);
   expect(sent('UpgradeMinggeReq')).toBe(1);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
@@ -21,7 +21,6 @@ import type { SubQishouUI } from './SubQishouUI';
 
 const CONTRACT = 13213;
 const BEASTS = 5;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 interface Beast {
   id: number;
   lv: number;

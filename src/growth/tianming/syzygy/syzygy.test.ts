@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playSyzygy, SUPPORTERS } from '../../../../sample/syzygy/panels';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import type { AnyPanel } from '../../../app/PanelUILayer';
@@ -34,7 +34,6 @@ import type { SyzygyWeiYaSkillTipUI } from './SyzygyWeiYaSkillTipUI';
 import { Tab_Beasts, Tab_Fabao, Tab_Hufu } from './tabs';
 
 const mgr = (): SyzygyMgr => SyzygyMgr.ins();
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 
 beforeEach(() => {
   enterTestScene();

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playTalismans } from '../../../../sample/talisman/panels';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -33,7 +33,6 @@ const openTab = <Page extends AnyPanel>(tabType: number): Page =>
   openPanel<TalismanUI>(Panel.Panel_TalismanUI, { tabType })._subLayers.get(tabType) as Page;
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const purse = (gold: number, goldBind = 0): void =>
   server.push('RoleAttrChangedNty', {
     attrs: [

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
@@ -19,7 +19,6 @@ import type { TianmingZhenshenUI } from './TianmingZhenshenUI';
 const STONE = 13101;
 const FOOD = 13103;
 const TOP = 9;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const role = (gold = 0): void => server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Gold, cv: gold }] });
 interface State {
   tmLv?: number;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { server } from '../../../../testing/server';
+import { hold, server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { Scene } from '../../../boot/Scene';
 import { PrizeGroupUI } from '../../../common/lists/PrizeGroupUI';
@@ -16,7 +16,6 @@ import type { XiantongZhaolingUI } from './XiantongZhaolingUI';
 
 const ORDINARY = 11501;
 const ADVANCED = 11502;
-const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 const rich = (gold: number, goldbind = 0): void =>
   server.push('RoleInfoNty', {
     id: 7,
