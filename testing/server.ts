@@ -32,6 +32,9 @@ export const server = {
   },
 };
 
+/** How often the client has sent this request. */
+export const sent = (name: Name): number => server.sent.filter((one) => one.name === name).length;
+
 /** Tells the client that the role has so many of an item. */
 export const hold = (itemId: number, count: number): void => server.push('BagItemChangeNty', { id: itemId, itemId, count });
 

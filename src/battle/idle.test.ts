@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { tips } from '../../testing/client';
-import { server } from '../../testing/server';
+import { sent, server } from '../../testing/server';
 import { BaseParam } from '../boot/BaseParam';
 import { SceneMgr } from '../boot/SceneMgr';
 import { IntfcProxy } from '../engine/IntfcProxy';
@@ -70,7 +70,7 @@ test.each([
 });
 
 test('won waves lead to the next stage by themselves, unless the role stands elsewhere or in a team', () => {
-  const asked = (): number => server.sent.filter(({ name }) => name === 'DungeonChallengeReq').length;
+  const asked = (): number => sent('DungeonChallengeReq');
   idle().setAutoFight(true);
   for (let i = 0; i < 9; i++) NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_MonsterAward, { sceneId: [1, 1101, -1][i % 3] });
   server.sent.forEach((one) => one.reply());

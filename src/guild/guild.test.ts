@@ -4,7 +4,7 @@ import { question, setMoney, tap } from '../../testing/overlays';
 import { rowsOf } from '../../testing/rows';
 import { playGuild } from '../../sample/guild/panels';
 import { playRole } from '../../sample/role/panels';
-import { server } from '../../testing/server';
+import { sent, server } from '../../testing/server';
 import { serverMoment } from '../../testing/times';
 import { FuncCfg } from '../app/FuncCfg';
 import { FuncMgr } from '../app/FuncMgr';
@@ -120,7 +120,7 @@ test('a guild is founded once, with a name and the gold for it', () => {
   panel.nameInput.text = '一二三四五六';
   tap(panel.createBtn);
   tap(panel.createBtn);
-  expect(server.sent.filter(({ name }) => name === 'CreateGuildReq')).toHaveLength(1);
+  expect(sent('CreateGuildReq')).toBe(1);
   server.last('CreateGuildReq').reply();
   expect([Panel.Panel_GuildCreateUI, Panel.Panel_GuildListUI, Panel.Panel_GuildUI].map(isOpen)).toEqual([false, false, true]);
 });
@@ -163,7 +163,7 @@ test('a guild rises when its fund covers the next level, and once', () => {
     server.push('GuildAttrNty', { lv: 2, fund, contribute: 280 });
     upgradeBtn.emit(Ev_Tap);
     upgradeBtn.emit(Ev_Tap);
-    return server.sent.filter(({ name }) => name === 'UpgradeGuildReq').length;
+    return sent('UpgradeGuildReq');
   };
   expect([asked(599), asked(600)]).toEqual([0, 1]);
 });
@@ -201,8 +201,6 @@ test('goods of the convert shop light the badge when every price of them is cove
   expect(badge.checkActive()).toBe(false); // no row tells a price
 });
 
-const count = (name: string): number => server.sent.filter((one) => one.name === name).length;
-
 test('a greater guild is founded by VIPs alone', () => {
   enterTestScene();
   playGuild();
@@ -211,7 +209,7 @@ test('a greater guild is founded by VIPs alone', () => {
   const create = (vip: number): number => {
     server.push('RoleAttrChangedNty', { vip, attrs: [{ ck: AttrType_Gold, cv: 500 }] });
     tap(panel.createBtn);
-    return count('CreateGuildReq');
+    return sent('CreateGuildReq');
   };
   expect([create(1), create(2)]).toEqual([0, 1]);
 });
@@ -220,7 +218,7 @@ test.each([
   ['a card', 1, 0, 1],
   ['too little gold', 0, 199, 0],
   ['the gold', 0, 200, 1],
-])('the guild is renamed for a card or for gold: %s', (_what, cards, gold, sent) => {
+])('the guild is renamed for a card or for gold: %s', (_what, cards, gold, times) => {
   enterTestScene();
   playGuild();
   server.push('BagInfoNty', { bagType: BagType_Main, items: cards ? [{ id: 1, itemId: 16103, count: cards }] : [] });
@@ -228,7 +226,7 @@ test.each([
   const panel = openPanel<GuildRenameUI>(Panel.Panel_GuildRenameUI);
   panel.nameInput.text = '听雪楼';
   tap(panel.okBtn);
-  expect(count('GuildRenameReq')).toBe(sent);
+  expect(sent('GuildRenameReq')).toBe(times);
 });
 
 test('another notice leaves alone who may join', () => {
@@ -277,5 +275,5 @@ test('a guild that would join is listed, however far down it stands', () => {
   server.last('QueryGuildInfoReq').reply(page(1));
   server.last('QueryGuildInfoReq').reply(page(11));
   expect(rowsOf(panel.guildScroller, GuildListItem_IR).map(({ data }) => data.info.guildId)).toContain(114);
-  expect(server.sent.filter(({ name }) => name === 'QueryGuildInfoReq')).toHaveLength(2);
+  expect(sent('QueryGuildInfoReq')).toBe(2);
 });

@@ -3,7 +3,7 @@ import { runActivities } from '../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { shown, tap, texts, watchPanels } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { FuncMgr } from '../../app/FuncMgr';
 import type { ClaimEntry } from '../../common/claim/GoalLine';
@@ -157,7 +157,7 @@ test('of a chain of gifts the great one waits for all seven others, and each of 
     server.push('KaifuRainbowGiftNty', { giftIds });
     panel.selGift(7);
     tap(panel.getRewardBtn);
-    return server.sent.filter(({ name }) => name === 'KaifuActivityGetReq').length;
+    return sent('KaifuActivityGetReq');
   };
   expect([claims(1, 2, 3, 4, 5, 6), claims(1, 2, 3, 4, 5, 6, 7)]).toEqual([0, 1]);
 });

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { ActivityShowMgr } from '../../activity/base/show/ActivityShowMgr';
 import { BattlePlayer } from '../../battle/BattlePlayer';
 import { BattleRecorder_Result } from '../../battle/battleRecord';
@@ -152,7 +152,7 @@ test('on a wide screen the three kinds of money share what is more of it', () =>
 });
 
 test('what the role earned while it was away is asked once in a log-in', () => {
-  const asked = (): number => server.sent.filter(({ name }) => name === 'WelfareOfflineBenefitReq').length;
+  const asked = (): number => sent('WelfareOfflineBenefitReq');
   build();
   bar.removeSelf();
   build();

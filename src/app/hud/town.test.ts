@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../testing/client';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
 import { activityTabs, withDots } from '../../activity/base/activityTabs';
 import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
@@ -155,7 +155,7 @@ test('a level that brings an offer has the offers fetched', () => {
   open();
   server.sent.length = 0;
   for (const lv of [19, 20, 21]) onPlayerUpgrade({ lv });
-  expect(server.sent.filter(({ name }) => name === 'WelfareLvLimiPurListReq')).toHaveLength(1);
+  expect(sent('WelfareLvLimiPurListReq')).toBe(1);
 });
 
 test('a panel that fills the screen takes the place of the buttons until it closes', () => {

@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
-import { server } from '../../../testing/server';
+import { sent } from '../../../testing/server';
 import { GuajiTrigger } from '../../battle/GuajiTrigger';
 import { BaseParam } from '../../boot/BaseParam';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
@@ -113,6 +113,6 @@ describe('power saving', () => {
       SavePowerMgr.ins().statisticsMonsterAwardTick();
     }
     wait(SAVE_POWER_AFTER + 60);
-    expect(server.sent.filter(({ name }) => name === 'GetMonsterAwardReq')).toHaveLength(awards);
+    expect(sent('GetMonsterAwardReq')).toBe(awards);
   });
 });

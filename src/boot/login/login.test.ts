@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { tips } from '../../../testing/client';
 import { settle } from '../../../testing/files';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { serveServices } from '../../../testing/services';
 import { openTestSockets, type TestSocket } from '../../../testing/sockets';
 import { IntfcProxy } from '../../engine/IntfcProxy';
@@ -63,7 +63,7 @@ test('an account without a role makes one, by itself where the platform wants it
   expect([did.at(-1), tips.length]).toEqual(['layer 1', 1]);
   LoginLogic.createRole(roleName, career, isRand); // the next try
   server.last('CreateRoleReq').reply({ info: { roleId: 5, roleName } });
-  expect([did.at(-1), server.sent.filter(({ name }) => name === 'CreateRoleReq').length]).toEqual(['enter 5', 2]);
+  expect([did.at(-1), sent('CreateRoleReq')]).toEqual(['enter 5', 2]);
 });
 
 test('a refused log-in leads back to the log-in, silently, and may be tried again at once', () => {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
-import { hold, server } from '../../../testing/server';
+import { hold, sent, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { LoginLogic } from '../../boot/login/LoginLogic';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
@@ -10,7 +10,6 @@ import type { ConfirmData } from '../../common/tip/ConfirmUI';
 import type { NewForm } from '../../common/UnlockNewFormUI';
 import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import * as Aux from '../../ids/auxTypes';
-import type { Messages } from '../../ids/messages';
 import { NetMsg_AUX_ActiveSkin } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
@@ -33,7 +32,6 @@ const line = (info: object, auxType: number = Aux.AuxType_mount): void =>
   server.push('AuxInfoNty', { auxType, info: { lv: 1, skinType: 2, skinId: 1, ...info } });
 const question = (): ConfirmData => UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI)!.data as ConfirmData;
 const isOpen = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
-const sent = (name: keyof Messages): number => server.sent.filter((one) => one.name === name).length;
 function pass(scene: Scene, seconds: number): void {
   Clock.ins().advance(seconds * 1000);
   scene.update(seconds);

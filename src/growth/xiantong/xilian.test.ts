@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
 import { playXiantong } from '../../../sample/xiantong/panels';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import { Panel_XiantongSkillXilianUI } from '../../ids/panels';
 import type { XiantongSkillXilianUI } from './XiantongSkillXilianUI';
@@ -14,7 +14,6 @@ const own = (lv: number, more: object = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_xiantong, info: { typeId: TYPE_ID, lv, passiveSkillIds: [7301, 7302, 7303], ...more } });
 const open = (): void => void (panel = openPanel<XiantongSkillXilianUI>(Panel_XiantongSkillXilianUI, { typeId: TYPE_ID }));
 const lockAll = (): void => [panel.skillCompList[2], panel.skillCompList[0], panel.skillCompList[1]].forEach((cell) => tap(cell.lockImg));
-const sent = (): number => server.sent.filter(({ name }) => name === 'Aux2XiLianReq').length;
 beforeEach(() => {
   playXiantong();
   enterTestScene();
@@ -28,7 +27,7 @@ test.each([
   open();
   lockAll();
   tap(panel.xilianBtn);
-  expect(sent()).toBe(rerolls);
+  expect(sent('Aux2XiLianReq')).toBe(rerolls);
   if (rerolls) expect(server.last('Aux2XiLianReq').message).toMatchObject({ lockIndexes: [0, 1, 2], costType: 1, itemId: 2504 });
 });
 
@@ -37,10 +36,10 @@ test('a second reroll waits for the answer, and a refusal ends the wait', () => 
   open();
   tap(panel.xilianBtn);
   tap(panel.xilianBtn);
-  expect([sent(), tips]).toEqual([1, ['操作太快，请稍候']]);
+  expect([sent('Aux2XiLianReq'), tips]).toEqual([1, ['操作太快，请稍候']]);
   server.last('Aux2XiLianReq').refuse(9);
   tap(panel.xilianBtn);
-  expect(sent()).toBe(2);
+  expect(sent('Aux2XiLianReq')).toBe(2);
 });
 
 test('a place is locked beside its present skill or the new one, and locks outlive the panel', () => {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { setMoney } from '../../../testing/overlays';
 import { cycle } from '../../../sample/teamTrial/panels';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -82,7 +82,7 @@ test('a report is shown from its panel and leads back there; a refused one leave
   server.last('ViewBattleReq').refuse();
   expect(fightRules(FightType_Yaoshendian).showResult!(end)).toBe(false);
   for (let taps = 0; taps < 2; taps++) panel.reportLabel.emit(Ev_Tap);
-  expect(server.sent.filter(({ name }) => name === 'ViewBattleReq')).toHaveLength(2);
+  expect(sent('ViewBattleReq')).toBe(2);
   panel.close();
   expect(fightRules(FightType_Yaoshendian).showResult!(end)).toBe(true);
   Clock.ins().advance(50);
@@ -137,7 +137,7 @@ test.each([
 ])('with stage %i ahead all stages are swept at once, or not', (next, told, requests) => {
   paths(next);
   openPaths().sweepBtn.emit(Ev_Tap);
-  expect([tips, server.sent.filter(({ name }) => name === 'DungeonCleanoutReq').length]).toEqual([told, requests]);
+  expect([tips, sent('DungeonCleanoutReq')]).toEqual([told, requests]);
 });
 test('a path is open once the one before it was won', () => {
   wearSampleSkins();

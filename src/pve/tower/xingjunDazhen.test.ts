@@ -3,7 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
 import { playRole } from '../../../sample/role/panels';
 import { playStarLords } from '../../../sample/tower/panels';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -32,25 +32,24 @@ beforeEach(() => {
   playStarLords();
 });
 const openTab = (): SubXingjunDazhenUI => openPanel<FubenUI>(Panel_FubenUI, { tabType: 59 })._subLayers.get(59) as SubXingjunDazhenUI;
-const asked = (name: string): number => server.sent.filter((one) => one.name === name).length;
 
 test.each([
   [3, 4000, 1, true],
   [5, 10, 1, true],
   [5, 0, 0, false],
-])('on stage %i, with %i hp left, a challenge is sent %i times and its badge is %s', (layer, hp, sent, lit) => {
+])('on stage %i, with %i hp left, a challenge is sent %i times and its badge is %s', (layer, hp, times, lit) => {
   DotMgr.ins().initDotTree();
   playStarLords(layer, hp);
   openTab().challengeBtn.emit(Ev_Tap);
-  expect([asked('DungeonChallengeReq'), tips.length, DotMgr.ins().isDotActive(Badge.XingjunDazhenChallenge)]).toEqual([sent, 1 - sent, lit]);
-  if (sent) expect(server.last('DungeonChallengeReq').message).toMatchObject({ fightType: FightType_XingjunDazhen, param1: layer });
+  expect([sent('DungeonChallengeReq'), tips.length, DotMgr.ins().isDotActive(Badge.XingjunDazhenChallenge)]).toEqual([times, 1 - times, lit]);
+  if (times) expect(server.last('DungeonChallengeReq').message).toMatchObject({ fightType: FightType_XingjunDazhen, param1: layer });
 });
 
 test('before the first push the tab shows a boss without a life, and nothing fights', () => {
   XingjunDazhenMgr.ins().clear();
   const page = openTab();
   page.challengeBtn.emit(Ev_Tap);
-  expect([page.hpBar.value, page.countLabel.text, asked('DungeonChallengeReq')]).toEqual([0, '0/5', 0]);
+  expect([page.hpBar.value, page.countLabel.text, sent('DungeonChallengeReq')]).toEqual([0, '0/5', 0]);
 });
 
 test('the automatic challenge needs one that is left, and comes once', () => {
@@ -65,7 +64,7 @@ test('the automatic challenge needs one that is left, and comes once', () => {
   XingjunDazhenMgr.ins().setCurrentAvaiableCount(2);
   choose();
   for (let i = 0; i < 14; i++) scene.update(1);
-  expect(asked('DungeonChallengeReq')).toBe(1);
+  expect(sent('DungeonChallengeReq')).toBe(1);
 });
 
 test('more challenges cost gold, as many as the VIP level allows', () => {
@@ -86,7 +85,7 @@ test('more challenges cost gold, as many as the VIP level allows', () => {
   expect(question.data.msg).toContain('花费50'); // the second one of the day
   server.push('XingxiuDungeonInfoNty', { challengeInfo: { challengeBuy: 2 } }); // bought elsewhere meanwhile
   question.confirmBtn.emit(Ev_Tap);
-  expect([question.data.msg.includes('花费80'), asked('XingxiuBuyCountReq')]).toEqual([true, 1]);
+  expect([question.data.msg.includes('花费80'), sent('XingxiuBuyCountReq')]).toEqual([true, 1]);
 });
 
 test('rewards for stages that were reached are drawn once; those that are drawn stand last', () => {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { playTransferred } from '../../../sample/profession/panels';
-import { hold, server } from '../../../testing/server';
+import { hold, sent, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { IntfcProxy } from '../../engine/IntfcProxy';
@@ -126,7 +126,7 @@ test('the pointer runs twice round and stops at the last prize that the wheel sh
   wheel.goldOneBtn.emit(Ev_Tap); // one draw at a time
   const prizes = [5002, 5003, 1009].map((itemId) => ({ itemId, count: 10 }));
   server.last('TreasureAwardReq').reply({ activityId: 2011, param1: 1, param2: 1, itemList: prizes });
-  expect(server.sent.filter(({ name }) => name === 'TreasureAwardReq')).toHaveLength(1);
+  expect(sent('TreasureAwardReq')).toBe(1);
   Clock.ins().advance(2900);
   expect([wheel.rotationImg!.rotation, wheel.rotationImg!.visible]).toEqual([120, true]);
   Clock.ins().advance(1000);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { playTransferred } from '../../../sample/profession/panels';
-import { hold, server } from '../../../testing/server';
+import { hold, sent, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { Panel_FuyinSettingUI, Panel_FuyinUI, Panel_ItemQuickBuy } from '../../ids/panels';
@@ -101,7 +101,7 @@ test('a rune never rises above the role, and missing items can be bought', () =>
   enterTestScene();
   play(1, 0);
   const panel = openPanel<FuyinUI>(Panel_FuyinUI);
-  const requests = (): number => server.sent.filter(({ name }) => name === 'FuyinUpgradeReq').length;
+  const requests = (): number => sent('FuyinUpgradeReq');
   panel.upBtn.emit(Ev_Tap);
   expect([panel.costLabel.text, tips, requests()]).toEqual(['已满级', ['乙等级不能超过角色等级'], 0]);
   server.push('RoleInfoNty', { lv: 30, career: 101, attrs: [{ ck: 64, cv: 10 }] });

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
-import { hold, server } from '../../../testing/server';
+import { hold, sent, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { MCAdv } from '../../engine/mc/MCAdv';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
@@ -81,7 +81,7 @@ test('a fashion is activated, put on at once, and raised while its items last', 
   server.last('SkinActiveReq').reply(skin);
   server.last('SkinHuanhuaReq').reply(skin);
   expect([page.cancelHuanhuaBtn.visible, page.huanhuaBtn.visible, UILayerMgr.ins().hasUILayer(Panel_UnlockNewFormUI)]).toEqual([true, false, true]);
-  const raised = (): number => server.sent.filter(({ name }) => name === 'AuxSkinUpgradeReq').length;
+  const raised = (): number => sent('AuxSkinUpgradeReq');
   hold(3001, 1);
   page.upBtn.emit(Ev_Tap);
   expect([page.costLabel.text, raised()]).toEqual(['1/2', 0]);

@@ -3,7 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { question, sentNames, setMoney, shown, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playWelfare } from '../../../sample/fuli/panels';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -102,7 +102,7 @@ test('an offer’s time begins with its level, and a purchase is sent once until
   tap(first.buyBtn);
   page.update_1s(1);
   tap(first.buyBtn);
-  expect(sentNames().filter((name) => name === 'WelfareLvLimiPurReq')).toHaveLength(1);
+  expect(sent('WelfareLvLimiPurReq')).toBe(1);
   server.last('WelfareLvLimiPurReq').reply({ remain: 0 });
   expect(sentNames().at(-1)).toBe('WelfareLvLimiPurListReq');
   tap(first.buyBtn);
@@ -117,7 +117,7 @@ test('an offer for bound gold takes no other, and leaves the list when its time 
   const buy = (gold: number, bound: number): number => {
     setMoney(gold, bound);
     tap(rows()[0].buyBtn);
-    return sentNames().filter((name) => name === 'WelfareLvLimiPurReq').length;
+    return sent('WelfareLvLimiPurReq');
   };
   expect([buy(99, 49), buy(0, 50)]).toEqual([0, 1]);
   offers().initShopList([1001, 1002].map((id, i) => ({ id, remain: 1, remainTime: 5 * i, buy: 1 })));
@@ -134,7 +134,7 @@ test('a shake of the tree costs what its number of today says, whatever counts f
   const shake = (gold: number): number => {
     setMoney(gold);
     tap(page.shakeBtn);
-    return sentNames().filter((name) => name === 'WelfareCashTreeShakeReq').length;
+    return sent('WelfareCashTreeShakeReq');
   };
   expect([page.costLabel.text, shake(19), shake(20)]).toEqual(['20元宝', 0, 1]);
   server.push('WelfareCashTreeNty', { totalTimes: 3 });

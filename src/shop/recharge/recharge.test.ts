@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { question, shown, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { NetTimer } from '../../app/NetTimer';
@@ -183,7 +183,7 @@ describe('the VIP panel', () => {
   });
   test('asks for a reward once, whatever is pushed before the answer', () => {
     const panel = open(2, [1]);
-    const asked = (): number => server.sent.filter(({ name }) => name === 'VipRewardReq').length;
+    const asked = (): number => sent('VipRewardReq');
     tap(panel.drawBtn);
     recharged({ totalRmb: 30 });
     tap(panel.drawBtn);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { MainBattleUI } from '../../app/hud/battle/MainBattleUI';
 import { FuncUtil } from '../../app/FuncUtil';
 import { NetTimer } from '../../app/NetTimer';
@@ -204,8 +204,8 @@ test('a private chat can be begun with anybody, and goes on where it was', () =>
   expect(chosen()).toEqual({ id: 9, sel: true });
   hear(whisper(5, OWN, '在吗'));
   NetTimer.ins().setServerTime(NOW + 5);
-  const asked = server.sent.filter(({ name }) => name === 'UserInfoReq').length;
+  const asked = sent('UserInfoReq');
   ChatUtil.startPrivateChatById(5);
   Clock.ins().step(20);
-  expect([chosen(), server.sent.filter(({ name }) => name === 'UserInfoReq').length]).toEqual([{ id: 5, sel: true }, asked]);
+  expect([chosen(), sent('UserInfoReq')]).toEqual([{ id: 5, sel: true }, asked]);
 });

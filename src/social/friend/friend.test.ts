@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { tap, texts } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { FuncMgr } from '../../app/FuncMgr';
 import { Dot_friendUI_myFollowerUI_receiveBtn } from '../../dot/rules/friend';
 import { Panel_FindFriendUI, Panel_FriendUI } from '../../ids/panels';
@@ -53,7 +53,7 @@ test('a gift waits until it is taken, and only from somebody who still follows',
 test('recommended roles are asked for once and show what has changed between the two', () => {
   enterTestScene();
   const panel = page(openPanel<FriendUI>(Panel_FriendUI, { tabType: Tab_Recommend }), Tab_Recommend);
-  expect(server.sent.filter(({ name }) => name === 'GetRecommendFriendListReq')).toHaveLength(1);
+  expect(sent('GetRecommendFriendListReq')).toBe(1);
   server.last('GetRecommendFriendListReq').reply({ Info: [role(3, {})] });
   const [row] = rowsOf(panel.friendScroller, FriendItem_IR);
   expect(row!.actBtn.visible).toBe(true);

@@ -3,7 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { setMoney, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playWedding } from '../../../sample/kuafuMarry/panels';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { inSeconds } from '../../../testing/specialMaps';
 import { DotMgr } from '../../app/dot/DotMgr';
@@ -130,7 +130,7 @@ test('each submission for gold has the price of its number', () => {
     setMoney(gold);
     tap(bridge.goldGrp);
     agree();
-    return server.sent.filter(({ name }) => name === 'CommitScoreReq').length;
+    return sent('CommitScoreReq');
   };
   expect([bridge.goldCostLabel.text, submit(19)]).toEqual(['20', 0]);
   openConfirm().close(); // says what is missing

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { Badge } from '../../ids/badges';
 import { Panel_MailDetailUI, Panel_MailListUI } from '../../ids/panels';
@@ -55,7 +55,7 @@ test('a mail that is opened while the list asks again fills in when it comes; it
   expect([detail.titleLabel.text, detail.drawBtn.visible]).toEqual(['<b>1', true]);
   tap(detail.drawBtn);
   tap(list.drawAllBtn);
-  expect(server.sent.filter(({ name }) => name === 'DrawMailAttachReq')).toHaveLength(1);
+  expect(sent('DrawMailAttachReq')).toBe(1);
   server.last('DrawMailAttachReq').reply({ id: 1 });
   expect([detail.drawBtn.visible, detail.hasDrawImg.visible]).toEqual([false, true]);
 });
@@ -84,5 +84,5 @@ test('a mail that comes while the list is open is listed; one that was read asks
   server.push('MailListNty', { msgs: [mail(1), mail(2)] });
   server.last('MailListReq').reply();
   server.push('MailNumNotify', { unread: 1, unaward: 1 });
-  expect([titles(panel).length, server.sent.filter(({ name }) => name === 'MailListReq').length]).toEqual([2, 2]);
+  expect([titles(panel).length, sent('MailListReq')]).toEqual([2, 2]);
 });

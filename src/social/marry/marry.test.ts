@@ -3,7 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { question, setMoney, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playMarried, playSingle } from '../../../sample/marry/panels';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { fcOfMerged } from '../../common/growth/fcSums';
@@ -29,7 +29,6 @@ const makeTarget = (id: number, more: object = {}, marryRemainder = 1) => ({
   marryRemainder,
 });
 const marryPage = (): SubMarryUI => openPanel<MarryUI>(Panel.Panel_MarryUI)._subLayers.get(Tab_Marry) as SubMarryUI;
-const count = (name: string): number => server.sent.filter((one) => one.name === name).length;
 
 test.each([
   [0, AttrType_Hp, 0, 0],
@@ -71,12 +70,12 @@ test('who proposes takes the other place, pays by the kind and hears that it was
   SN.DLM(LocalMsg_MARRY_SelProposalTar, { info: makeTarget(31) });
   server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Gold, cv: 519 }] });
   tap(page.proposalBtn); // the grandest costs 520
-  expect(count('MarryProposalReq')).toBe(0);
+  expect(sent('MarryProposalReq')).toBe(0);
   for (let i = 0; i < 3; i++) tap(page.preBtn);
   server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Coin, cv: 30_000 }] });
   tap(page.proposalBtn);
   tap(page.proposalBtn); // before the answer
-  expect(count('MarryProposalReq')).toBe(1);
+  expect(sent('MarryProposalReq')).toBe(1);
   expect(server.last('MarryProposalReq').message).toMatchObject({ mateId: 31, marryId: 1, selfPos: 2 });
   server.last('MarryProposalReq').reply();
   expect(tips.at(-1)).toBe(SN.GS('marry_proposal_success'));
@@ -101,10 +100,10 @@ test('while the couple works on its house, nobody asks about the spouse', () => 
   server.last('UserInfoReq').reply({ info: { id: 901, name: '苏小小', career: 2 } });
   tap(hub.houseBtn);
   playMarried();
-  expect(count('UserInfoReq')).toBe(1);
+  expect(sent('UserInfoReq')).toBe(1);
   tap(hub.marryBtn);
   playMarried();
-  expect(count('UserInfoReq')).toBe(2);
+  expect(sent('UserInfoReq')).toBe(2);
 });
 
 test('who can marry now stands first; friends that come and go ask for the list once', () => {
@@ -118,7 +117,7 @@ test('who can marry now stands first; friends that come and go ask for the list 
   expect(tips).toEqual(['marry_proposal_tar_offline', 'marry_proposal_tar_no_remainder'].map(SN.GS));
   for (let i = 0; i < 3; i++) SN.DNM(NetMsg_FRIEND_onBuddyUpdateNty);
   Clock.ins().advance(301);
-  expect(count('ProposalTarListReq')).toBe(2);
+  expect(sent('ProposalTarListReq')).toBe(2);
   tap(rows[0].selBtn);
   expect(panel.closed).toBe(true);
 });
@@ -131,7 +130,7 @@ test('the proposal that is shown is answered, whatever comes meanwhile; who is m
   expect(server.last('MarryProposalEchoReq').message).toMatchObject({ mateId: 901, accept: true });
   server.push('MarryInfoNty', { mateId: 901 });
   tap(openPanel<ProposalUI>(Panel.Panel_ProposalUI).refuseBtn);
-  expect(count('MarryProposalEchoReq')).toBe(1);
+  expect(sent('MarryProposalEchoReq')).toBe(1);
   expect(UILayerMgr.ins().hasUILayer(Panel.Panel_ProposalUI)).toBe(false);
 });
 
@@ -153,7 +152,7 @@ test.each([
   playMarried();
   server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Intimacy, cv }] });
   tap((openPanel<MarryUI>(Panel.Panel_MarryUI, { tabType: Tab_MarryHouse })._subLayers.get(Tab_MarryHouse) as SubMarryHouseUI).upBtn);
-  expect(count('MarryHouseUpgradeReq')).toBe(times);
+  expect(sent('MarryHouseUpgradeReq')).toBe(times);
 });
 
 test('a marriage of the second kind is raised to the third, for its price', () => {
@@ -163,7 +162,7 @@ test('a marriage of the second kind is raised to the third, for its price', () =
     setMoney(gold);
     tap(page.decorateBtn);
     tap(question().confirmBtn);
-    return count('MarryHouseDecorateReq');
+    return sent('MarryHouseDecorateReq');
   };
   expect([page.decorateCostLabel.text, decorate(299)]).toEqual(['300', 0]);
   question().close(); // says what is missing
@@ -178,7 +177,7 @@ test('flowers that do not lie in the bag are paid for', () => {
   const give = (coins: number): number => {
     server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Coin, cv: coins }] });
     tap(panel.presentBtn);
-    return count('MarryPresentFlowerReq');
+    return sent('MarryPresentFlowerReq');
   };
   expect([give(4999), give(5000), give(5000)]).toEqual([0, 1, 1]); // the third tap comes before the answer
   server.last('MarryPresentFlowerReq').reply();
@@ -186,5 +185,5 @@ test('flowers that do not lie in the bag are paid for', () => {
   server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Coin, cv: 0 }] });
   server.push('BagInfoNty', { items: [{ id: 1, itemId: 1009, count: 1 }] });
   tap(panel.presentBtn);
-  expect(count('MarryPresentFlowerReq')).toBe(2);
+  expect(sent('MarryPresentFlowerReq')).toBe(2);
 });

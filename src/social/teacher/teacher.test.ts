@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { question, shown, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -113,14 +113,13 @@ test('the place of a missing student leads to those who may fill it', () => {
 test('who leaves before the five seconds are over passes nothing on', () => {
   enterTestScene();
   const open = (): TeacherTransmitingUI => openPanel(Panel_TeacherTransmitingUI, { roleId: 5, type: 1 });
-  const sent = (): number => server.sent.filter(({ name }) => name === 'TeacherTransmitReq').length;
   const early = open();
   early.update(4.9);
   expect(early.expLabel.text).toBe('98%');
   tap(early.bgComp.closeBtn!);
-  expect(sent()).toBe(0);
+  expect(sent('TeacherTransmitReq')).toBe(0);
   const panel = open();
   panel.update(2.5);
   panel.update(2.6);
-  expect([sent(), UILayerMgr.ins().hasUILayer(Panel_TeacherTransmitingUI)]).toEqual([1, false]);
+  expect([sent('TeacherTransmitReq'), UILayerMgr.ins().hasUILayer(Panel_TeacherTransmitingUI)]).toEqual([1, false]);
 });

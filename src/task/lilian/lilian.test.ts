@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { sentNames, setMoney, tap } from '../../../testing/overlays';
 import { playLilian } from '../../../sample/lilian/panels';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { serverMoment } from '../../../testing/times';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
@@ -109,7 +109,7 @@ test('practice that was missed shows before its list has been asked for; a box i
   server.push('ActivityCalendarInfoNty', { activeVal: 1000 });
   const { boxCompList } = (openPanel(Panel_LilianUI, { tabType: Tab_Calendar }) as LilianUI)._subLayers.get(Tab_Calendar) as SubActivityCalendarUI;
   for (const _ of [1, 2]) tap(boxCompList[0].rewardComp.iconImg);
-  expect(server.sent.filter(({ name }) => name === 'ActivityCalendarRwdReq')).toHaveLength(1);
+  expect(sent('ActivityCalendarRwdReq')).toBe(1);
 });
 
 test('only what was shown and priced is bought back', () => {

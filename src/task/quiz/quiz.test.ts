@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { NetTimer } from '../../app/NetTimer';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { Panel_AnswerTest } from '../../ids/panels';
@@ -37,7 +37,7 @@ test('a question is answered once; a refused answer can be given again, but not 
   server.push('QuizOpenNty', { open: true });
   ask(1);
   const panel = openPanel(Panel_AnswerTest) as AnswerTestUI;
-  const answers = (): number => server.sent.filter(({ name }) => name === 'QuizAnswerReq').length;
+  const answers = (): number => sent('QuizAnswerReq');
   tap(panel.answerCompList[0]);
   tap(panel.answerCompList[0]);
   expect(answers()).toBe(1);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { drawMap, enterMap, openField, OWN_ID, playerData } from '../../../testing/world';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { BCUtil } from '../../boot/BCUtil';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
@@ -53,7 +53,7 @@ test.each([
   const { playerData: data } = playerData(OWN_ID, 300, 300);
   layer.createMainPlayer(OWN_ID, { ...data, mapId, teamMemberIds: team }, null, null);
   layer.getPlayer(OWN_ID)!.moveTo(400.5, 300);
-  expect(server.sent.filter(({ name }) => name === 'RoleMoveReq')).toHaveLength(told);
+  expect(sent('RoleMoveReq')).toBe(told);
 });
 
 test('nobody walks off the map, nor when dead', () => {

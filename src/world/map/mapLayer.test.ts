@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { server } from '../../../testing/server';
+import { sent, server } from '../../../testing/server';
 import { addMainPlayer, drawMap, enterMap, MAP, type MapObj, mapObj as obj, openField, OWN_ID, playerData } from '../../../testing/world';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
@@ -192,7 +192,7 @@ test('a team walks behind its leader, each a little further away', () => {
 });
 
 test('a walk that the server orders is not reported back to it, one of the player is', () => {
-  const reported = (): number => server.sent.filter(({ name }) => name === 'RoleMoveReq').length;
+  const reported = (): number => sent('RoleMoveReq');
   server.push('MapObjectMoveNty', { objId: OWN_ID, toPos: { x: 800, y: 600 } });
   run(layer, 3);
   expect([me().x, reported()]).toEqual([800, 0]);

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
 import { sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
@@ -94,7 +94,7 @@ test('teams are joined by themselves only for an open stage and while the page i
   const joins = (): number => {
     server.sent.length = 0;
     hub.update_1s(TeamFubenBaseMgr.AUTO_JOIN_TICK + 1);
-    return sentNames().filter((name) => name === 'TeamfubenJoinTeamReq').length;
+    return sent('TeamfubenJoinTeamReq');
   };
   expect(joins()).toBe(1);
   server.last('TeamfubenJoinTeamReq').refuse();

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { sentNames, shown, tap } from '../../../../testing/overlays';
+import { shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
@@ -48,7 +48,7 @@ test('an exchange that the bag covers can be made as often as its limit says; sm
   ]);
   tap(rows()[0].drawBtn);
   tap(rows()[0].drawBtn);
-  expect(sentNames().filter((name) => name === 'HolidayExchangeRewardReq')).toHaveLength(1);
+  expect(sent('HolidayExchangeRewardReq')).toBe(1);
   server.last('HolidayExchangeRewardReq').reply();
   expect(server.last('HolidayExchangeRewardReq').message).toMatchObject({ cfgId: 1 });
   server.push('HolidayExchangeNty', { exchangeCount: [{ ck: 1, cv: 2 }] });

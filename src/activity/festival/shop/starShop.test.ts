@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { sentNames, setMoney, tap } from '../../../../testing/overlays';
-import { server } from '../../../../testing/server';
+import { setMoney, tap } from '../../../../testing/overlays';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Activity from '../../../ids/activities';
@@ -59,7 +59,7 @@ test('renewing the goods costs nothing at first, then gold; it is not free where
     server.sent.length = 0;
     tap(page.refreshBtnGrp);
     tap(page.refreshBtnGrp);
-    const asked = sentNames().filter((name) => name === 'ThanksgivingShopRefreshReq').length;
+    const asked = sent('ThanksgivingShopRefreshReq');
     if (asked) server.last('ThanksgivingShopRefreshReq').reply();
     return asked;
   };

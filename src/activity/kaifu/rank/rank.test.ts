@@ -3,7 +3,7 @@ import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { question, sentNames, setMoney, shown, tap, texts } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { NetTimer } from '../../../app/NetTimer';
@@ -160,7 +160,7 @@ test('goods can be bought while their list is on its way; sold-out ones go last'
   setMoney(50);
   tap(rows()[1].buyBtn);
   tap(rows()[1].buyBtn);
-  expect(sentNames().filter((name) => name === 'ShopBuyingReq')).toHaveLength(1);
+  expect(sent('ShopBuyingReq')).toBe(1);
   server.last('ShopBuyingReq').reply({ lave: 0 });
   expect(rows().map(({ data }) => data)).toEqual([3, 5, 9]);
 });

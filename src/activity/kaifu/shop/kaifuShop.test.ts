@@ -3,7 +3,7 @@ import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
 import { sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Activity from '../../../ids/activities';
@@ -51,7 +51,7 @@ test('the discount shop shows what is unlocked, cheapest first, then what the ne
   tap(rows()[0].buyBtn);
   expect(UILayerMgr.ins().getUILayer(Panel_ShopItemBuyUI)?.data).toMatchObject({ id: 2, itemId: 1001, shopId: 19 });
   server.push('KaifuTimeNty', { openServerDays: 4 });
-  expect(sentNames().filter((name) => name === 'ShopListReq')).toHaveLength(2); // though the first list is still fresh
+  expect(sent('ShopListReq')).toBe(2); // though the first list is still fresh
   expect(rows().map(({ id }) => id)).toEqual([6]);
 });
 

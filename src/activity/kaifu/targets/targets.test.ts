@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { sentNames, shown, tap, texts, watchPanels } from '../../../../testing/overlays';
+import { shown, tap, texts, watchPanels } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playRole } from '../../../../sample/role/panels';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
@@ -183,7 +183,7 @@ test('a box opens once with its number of tasks; before that a tap shows what is
   expect(asked).toEqual([[Panel.Panel_CommonRewardUI, { rewardId: 3, rewardType: 11 }]]);
   tap(page.boxCompList[1].iconImg);
   tap(page.boxCompList[1].iconImg);
-  expect(sentNames().filter((name) => name === 'KaifuEightDaysTargetGiftsReq')).toHaveLength(1);
+  expect(sent('KaifuEightDaysTargetGiftsReq')).toBe(1);
   server.push('KaifuEightDaysTargetGiftNty', { progressGifts: [2] });
   expect(shown(page.boxCompList[0].dotImg, page.boxCompList[1].dotImg, page.boxCompList[1].gotImg)).toEqual([true, false, true]);
 });

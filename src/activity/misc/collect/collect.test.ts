@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { sentNames, tap } from '../../../../testing/overlays';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
@@ -67,7 +67,7 @@ test('tasks light a picture, whose reward is claimed once', () => {
   expect([tips.at(-1), picture.drawBtn.touchEnabled]).toEqual([expect.stringContaining('16'), false]);
   server.push('CollectTaskNty', { positions: [...positions, 16], received: false, taskData, taskIds: [3] });
   for (let i = 0; i < 2; i++) tap(picture.drawBtn);
-  expect(sentNames().filter((name) => name === 'CollectTaskFinalRwdReq')).toHaveLength(1);
+  expect(sent('CollectTaskFinalRwdReq')).toBe(1);
   server.push('CollectTaskNty', { positions: [...positions, 16], received: true, taskData, taskIds: [3] });
   expect(all.hasFinalRewardToReceive()).toBe(false);
 

@@ -3,7 +3,7 @@ import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { question, sentNames, shown, tap } from '../../../../testing/overlays';
 import { samples } from '../../../../testing/samples';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { SN } from '../../../boot/SN';
 import { Dot_CDLR_canGetAward } from '../../../dot/rules/egg';
@@ -31,7 +31,7 @@ const layOut = (broken: number[], got: number[]): void => {
   const eggs = [1, 2, 3, 4, 5, 6].map((index) => ({ index, type: index, isBreak: broken.includes(index) }));
   server.push('KaifuLuckyEggHuntNty', { eggs, rewardIds: [1, 1, 2, 3, 4, 5].map((ck, i) => ({ ck, cv: got.includes(i) ? 1 : 0 })) });
 };
-const breaks = (): number => sentNames().filter((name) => name === 'TreasureAwardReq').length;
+const breaks = (): number => sent('TreasureAwardReq');
 
 test('an egg breaks before the board shows what the server has told; other taps wait for that', () => {
   const { page, eggs } = openBoard();

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { question, sentNames, setMoney, tap } from '../../../../testing/overlays';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -66,7 +66,7 @@ test('a rod is cast and pulled once each; better fish bite in the green water, a
   const panel = openPanel<FishActivityUI>(Panel.Panel_FishActivityUI);
   panel.update(0);
   for (let i = 0; i < 2; i++) tap(panel.fishBtn);
-  expect(server.sent.filter(({ name }) => name === 'StartFishingActivityReq')).toHaveLength(1);
+  expect(sent('StartFishingActivityReq')).toBe(1);
   server.last('StartFishingActivityReq').reply({});
   panel.update(0.625); // the mark stands in the middle
   for (let i = 0; i < 2; i++) tap(panel.fishBtn);
@@ -83,7 +83,7 @@ test('a rod is cast and pulled once each; better fish bite in the green water, a
 });
 
 test('fishing by itself ends with the fishings, on a refusal and with its panel', () => {
-  const casts = (): number => sentNames().filter((name) => name === 'StartFishingActivityReq').length;
+  const casts = (): number => sent('StartFishingActivityReq');
   const open = (): FishAutoUI => openPanel<FishAutoUI>(Panel.Panel_FishAutoUI, { area: Area_Blue });
   fished(9);
   const panel = open();
@@ -102,7 +102,7 @@ test('fishing by itself ends with the fishings, on a refusal and with its panel'
   panel.close();
   server.last('StartFishingActivityReq').reply({});
   Clock.ins().advance(5000);
-  expect(sentNames().filter((name) => name === 'EndFishingActivityReq')).toHaveLength(1);
+  expect(sent('EndFishingActivityReq')).toBe(1);
 });
 
 test.each([
@@ -155,7 +155,7 @@ test.each([
 });
 
 test('fishing by itself asks before it buys more fishings, ends with a no, and rests behind another panel', () => {
-  const spent = (): number => sentNames().filter((name) => name === 'BuyFishingActivityCountReq').length;
+  const spent = (): number => sent('BuyFishingActivityCountReq');
   const start = (): void => tap(panel.startBtn);
   fished(10);
   FishMgr.isAutoByBait = true;

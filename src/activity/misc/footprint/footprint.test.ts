@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { sentNames, setMoney, tap } from '../../../../testing/overlays';
+import { setMoney, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { samples } from '../../../../testing/samples';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { SN } from '../../../boot/SN';
 import { Panel_BuyFootPrintUI, Panel_FootPrintTreasureUI } from '../../../ids/panels';
@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 const tell = (reward: { ck: number; cv: number }[], buyCount = 12): void =>
   server.push('FootPrintTreasureNty', { buyCount, totalCount: 5, usedCount: reward.length, reward });
-const digs = (): number => sentNames().filter((name) => name === 'FootPrintExcavateReq').length;
+const digs = (): number => sent('FootPrintExcavateReq');
 
 test.each([
   ['before the answer', true],
@@ -57,10 +57,10 @@ test('digs are sold as far as the gold and the offer reach', () => {
   expect(panel.countLabel.text).toBe('1');
   tap(panel.confirmBtn);
   tap(panel.confirmBtn);
-  expect(sentNames().filter((name) => name === 'FootPrintBuyCountReq')).toHaveLength(1);
+  expect(sent('FootPrintBuyCountReq')).toBe(1);
   server.last('FootPrintBuyCountReq').reply();
   expect([tips.at(-1), panel.closed]).toEqual([`${SN.GS('get_footprint_count')}*1`, true]);
   tell([], 0);
   tap(openPanel<BuyFootPrintUI>(Panel_BuyFootPrintUI).confirmBtn);
-  expect([tips.at(-1), sentNames().filter((name) => name === 'FootPrintBuyCountReq').length]).toEqual([SN.GS('fttr_cant_exit_buy'), 1]);
+  expect([tips.at(-1), sent('FootPrintBuyCountReq')]).toEqual([SN.GS('fttr_cant_exit_buy'), 1]);
 });

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { question, sentNames, setMoney, tap } from '../../../../testing/overlays';
+import { question, setMoney, tap } from '../../../../testing/overlays';
 import { samples } from '../../../../testing/samples';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
@@ -40,7 +40,7 @@ test('a throw to the end of a layer brings the next one down, and the piece begi
 test('automatic throwing goes on by itself, and a refusal ends it', () => {
   layer(2, 3);
   const board = openPanel<HJTXUI>(Panel.Panel_HJTXUI);
-  const thrown = (): number => server.sent.filter(({ name }) => name === 'HuanjingtanxianReq').length;
+  const thrown = (): number => sent('HuanjingtanxianReq');
   tap(board.autoDiceBtn);
   tap(question().confirmBtn);
   layer(2, 4, 1);
@@ -55,7 +55,7 @@ test('automatic throwing goes on by itself, and a refusal ends it', () => {
 });
 
 test('a board that throws by itself rests behind another panel', () => {
-  const thrown = (): number => sentNames().filter((name) => name === 'HuanjingtanxianReq').length;
+  const thrown = (): number => sent('HuanjingtanxianReq');
   layer(2, 3);
   const board = openPanel<HJTXUI>(Panel.Panel_HJTXUI);
   tap(board.autoDiceBtn);
@@ -107,7 +107,7 @@ test('automatic throwing ends at the layer that it was started for', () => {
   layer(10, 0, 1);
   server.last('HuanjingtanxianReq').reply({ curSite: 0, curLayer: 10, freeCount: 1, count: 1, point: 2 });
   Clock.ins().advance(10_000);
-  expect([board.autoDiceBtn.label, sentNames().filter((name) => name === 'HuanjingtanxianReq').length]).toEqual([SN.GS('hjtx_auto_throw'), 1]);
+  expect([board.autoDiceBtn.label, sent('HuanjingtanxianReq')]).toEqual([SN.GS('hjtx_auto_throw'), 1]);
 });
 
 test.each([
@@ -118,7 +118,7 @@ test.each([
   server.push('HuanjingtanxianNty', { curSite: 3, curLayer: 2, freeCount, count: 0, cfgIds: [] });
   setMoney(gold);
   tap(openPanel<HJTXUI>(Panel.Panel_HJTXUI).diceBtn);
-  expect(sentNames().filter((name) => name === 'HuanjingtanxianReq')).toHaveLength(thrown);
+  expect(sent('HuanjingtanxianReq')).toBe(thrown);
 });
 
 test('layers are rewarded once they are passed, each once', () => {

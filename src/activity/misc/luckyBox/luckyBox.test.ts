@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { sentNames, setMoney, tap } from '../../../../testing/overlays';
 import { samples } from '../../../../testing/samples';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { SN } from '../../../boot/SN';
@@ -62,7 +62,7 @@ test('a box opens once at a time, for points or for gold that is there', () => {
   setMoney(10);
   const hub = openPanel<LuckyBoxNewUI>(Panel_LuckyBoxNewUI);
   const page = hub._subLayers.get(613) as SubLuckyBoxNewUI;
-  const draws = (): number => sentNames().filter((name) => name === 'TreasureAwardReq').length;
+  const draws = (): number => sent('TreasureAwardReq');
   tap(page.boxImgList[0]);
   expect(draws()).toBe(0);
   points(30); // the price of the first
@@ -104,7 +104,7 @@ test('the boxes are announced for some days before they open', () => {
 test('each daily box costs more than the one before, and the day has six', () => {
   const opened = (count: number): void =>
     server.push('XingyunbaoxiangNty', { todayCount: count, hadIds: Array.from({ length: count }, (_, i) => i + 1) });
-  const asked = (): number => sentNames().filter((name) => name === 'XingyunbaoxiangReq').length;
+  const asked = (): number => sent('XingyunbaoxiangReq');
   opened(1);
   const panel = openPanel<LuckyBoxUI>(Panel_LuckyBoxUI);
   const box = panel.boxImgList[2];

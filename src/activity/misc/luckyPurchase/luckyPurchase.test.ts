@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { sentNames, setMoney, tap } from '../../../../testing/overlays';
+import { setMoney, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { samples } from '../../../../testing/samples';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -25,7 +25,7 @@ const open = <Page>(tabType: number): Page =>
 
 test('a purchase needs its gold, is sent once, and lists what it brings', () => {
   const page = open<SubLuckyPurchaseNewUI>(597);
-  const buys = (): number => sentNames().filter((name) => name === 'WonderfulLuckyBuyReq').length;
+  const buys = (): number => sent('WonderfulLuckyBuyReq');
   setMoney(199);
   tap(page.buyBtnList[0]);
   expect(buys()).toBe(0);

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
 import { sentNames, shown, tap, watchPanels } from '../../../../testing/overlays';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { SN } from '../../../boot/SN';
@@ -39,7 +39,7 @@ test('rewards for picking stand on a strip and are taken from there', () => {
   expect(shown(...rewards.map(({ dotImg }) => dotImg))).toEqual([false, true, false]);
   for (let i = 0; i < 2; i++) tap(rewards[1]!.rewardItem);
   expect(server.last('ActivityGetReq').message).toMatchObject({ activityId: Activity_BgPeachParty, cfgId: 22 });
-  expect(sentNames().filter((name) => name === 'ActivityGetReq')).toHaveLength(1);
+  expect(sent('ActivityGetReq')).toBe(1);
   push(75, [21, 22, 23]);
   expect([isLit(), panel.pickBar.value, panel.pickBar.maximum]).toEqual([false, 100, 100]);
   const opened = watchPanels();
@@ -59,7 +59,7 @@ test('peaches are picked one by one or all at once, and fertilized until all are
   tap(panel.pickBtn);
   tap(panel.pickBtn);
   expect(server.last('PickPeachReq').message.index).toBe(2);
-  expect(sentNames().filter((name) => name === 'PickPeachReq')).toHaveLength(1);
+  expect(sent('PickPeachReq')).toBe(1);
   server.last('PickPeachReq').refuse();
   tap(panel.oneKeyPickBtn);
   expect(server.last('PickPeachReq').message.index).toBe(-1);

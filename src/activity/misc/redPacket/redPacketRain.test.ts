@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
 import { tap } from '../../../../testing/overlays';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { SubLayer_RedPackets } from '../../../app/hud/values';
 import { NetTimer } from '../../../app/NetTimer';
@@ -37,7 +37,7 @@ test('a festival packet flies as sixteen in four waves, and the next one when it
   });
   expect([seen, new Set(packets())]).toEqual([[4, 8, 12, 16], new Set([7])]);
   for (const packet of flight.flyGrp.children.slice(0, 3)) tap(packet);
-  expect(server.sent.filter(({ name }) => name === 'FestivalredpacketRobReq')).toHaveLength(1);
+  expect(sent('FestivalredpacketRobReq')).toBe(1);
   server.last('FestivalredpacketRobReq').reply({ redPacketId: 7, redPacketMoney: 5 });
   flight.update_1s(1);
   Clock.ins().advance(600);

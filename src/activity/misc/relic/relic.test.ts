@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { sentNames, setMoney, shown, tap, texts } from '../../../../testing/overlays';
-import { server } from '../../../../testing/server';
+import { setMoney, shown, tap, texts } from '../../../../testing/overlays';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -67,7 +67,7 @@ test('four quarters open the box of their area, once', () => {
   const panel = openPanel<RelicExplorUI>(Panel_RelicExplorUI);
   for (let i = 0; i < 2; i++) tap(panel.mcGrp);
   expect(server.last('RecRelicsBoxRewardReq').message.boxId).toBe(1);
-  expect(sentNames().filter((name) => name === 'RecRelicsBoxRewardReq')).toHaveLength(1);
+  expect(sent('RecRelicsBoxRewardReq')).toBe(1);
   push([2, 2, 2, 2], true);
   expect([shown(panel.mcGrp), lit()]).toEqual([[false], [false, false, false]]);
 });

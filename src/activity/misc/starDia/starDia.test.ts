@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { question, sentNames, shown, tap, watchPanels } from '../../../../testing/overlays';
+import { question, shown, tap, watchPanels } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
@@ -30,7 +30,6 @@ function push(lit: number[], done = DONE, ids: number[] = []): void {
   const task = Array.from({ length: done + 1 }, (_, i) => ({ ck: i + 1, cv: i === 1 ? 0 : 100 }));
   server.push('XingtubaozangNty', { ids, task, lit, resetTime: 2e9, relightCount: 2 });
 }
-const sent = (name: string): number => sentNames().filter((one) => one === name).length;
 
 test.each([
   [[0, 1, 2, 3], 1],

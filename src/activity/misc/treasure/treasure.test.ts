@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
+import { setMoney, shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { samples } from '../../../../testing/samples';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { NetTimer } from '../../../app/NetTimer';
@@ -55,7 +55,7 @@ test('a draw is made once, ends on its prize, and only then marks it as won', ()
   tap(panel.treasureBtn);
   tell(1, [2]);
   server.last('NewcomerLottryReq').reply();
-  expect([sentNames().filter((name) => name === 'NewcomerLottryReq').length, prize.gotImg?.visible]).toEqual([1, false]);
+  expect([sent('NewcomerLottryReq'), prize.gotImg?.visible]).toEqual([1, false]);
   Clock.ins().advance(2000);
   const { x, width } = panel.selImg;
   expect([x + width / 2, prize.gotImg?.visible, panel.countLabel.text]).toEqual([prize.x + prize.width / 2, true, '1']);
@@ -77,7 +77,7 @@ test('a gift with draws is bought once, by who has the gold', () => {
   const buys = [179, 180].map((gold) => {
     setMoney(gold);
     tap(first!.buyBtn);
-    return server.sent.filter(({ name }) => name === 'BuyLotteryGiftReq').length;
+    return sent('BuyLotteryGiftReq');
   });
   expect(buys).toEqual([0, 1]);
 });

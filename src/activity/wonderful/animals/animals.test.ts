@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
 import { sentNames, setMoney, shown, tap, watchPanels } from '../../../../testing/overlays';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
@@ -59,7 +59,7 @@ test('the new rate is shown when the reels have come to rest, and a second tap d
   expect(page.awakeBar.value).toBe(10);
   server.last('LotteryAwakeUpRateReq').reply({ rate: 45 });
   tap(page.lotteryBtn);
-  expect(sentNames().filter((name) => name === 'LotteryAwakeUpRateReq')).toHaveLength(1);
+  expect(sent('LotteryAwakeUpRateReq')).toBe(1);
   Clock.ins().advance(1600);
   expect([page.awakeBar.value, page.lotteryBtn.touchEnabled, page.lotteryCntLabel.text]).toEqual([45, true, '剩余抽取次数：1']);
 });
@@ -73,7 +73,7 @@ test('who turns to another kun while a draw is answered sees that one, and can d
   server.last('LotteryAwakeUpRateReq').reply({ rate: 45 });
   page['selAnimal'](1);
   tap(page.lotteryBtn);
-  expect(sentNames().filter((name) => name === 'LotteryAwakeUpRateReq')).toHaveLength(2);
+  expect(sent('LotteryAwakeUpRateReq')).toBe(2);
 });
 
 test('the skill that a kun can have one day is told at its highest level', () => {
@@ -106,7 +106,7 @@ test('a reward on the way is claimed once, and its badge goes out', () => {
   const isLit = (): boolean => DotMgr.ins().isDotActive(Badge.AnimalsAwakePage);
   expect(isLit()).toBe(true);
   for (const place of [0, 0, 1]) tap(page['rewardItemList'][place]!.iconImg); // the second is not reached
-  expect(sentNames().filter((name) => name === 'KaifuActivityGetReq')).toHaveLength(1);
+  expect(sent('KaifuActivityGetReq')).toBe(1);
   server.last('KaifuActivityGetReq').reply({ activityId: Activity.Activity_KaifuAnimalsAwake, cfgId: 1 });
   expect([isLit(), page.rewardItemList[0].hasDrawImg.visible]).toEqual([false, true]);
 });

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel } from '../../../../testing/client';
 import { sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
@@ -42,7 +42,7 @@ test('a picture is lit piece by piece, and its reward taken', () => {
   expect([parts(), fingerGrp.visible, DotMgr.ins().isDotActive(Badge.JigsawPicture)]).toEqual([[true, false, false], false, true]);
   tap(page.drawBtn);
   tap(page.drawBtn);
-  expect(sentNames().filter((name) => name === 'GetPuzzleRewardReq')).toHaveLength(1);
+  expect(sent('GetPuzzleRewardReq')).toBe(1);
   tell(4, 0, true);
   expect([parts(), DotMgr.ins().isDotActive(Badge.JigsawPicture)]).toEqual([[false, false, true], false]);
 });

@@ -4,7 +4,7 @@ import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { sentNames, shown, tap, texts } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playGuild } from '../../../../sample/guild/panels';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
@@ -37,7 +37,7 @@ test('lights of the day are spent first, and the finger lies on the next piece u
   expect(texts(panel.todayLabel, panel.rechargeLabel, panel.progressLabel)).toEqual(['0/5', '2/3', '15/16']);
   expect([panel.fingerGrp.x, panel.fingerGrp.y, panel.lightBtn.visible, isLit()]).toEqual([192, 192, true, true]);
   for (let i = 0; i < 2; i++) tap(panel.lightBtn);
-  expect(sentNames().filter((name) => name === 'LightSelfPuzzleReq')).toHaveLength(1);
+  expect(sent('LightSelfPuzzleReq')).toBe(1);
   tell({ lightPuzzleCount: 16, lightCount: 5, rechargeLightCount: 3, lightedCount: 7 });
   expect([shown(panel.fingerGrp, panel.lightBtn, panel.mcGrp), panel.guildHelpBtn.touchEnabled, isLit()]).toEqual([
     [false, false, true],

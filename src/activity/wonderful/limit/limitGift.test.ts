@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { setMoney, shown, tap } from '../../../../testing/overlays';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { NetTimer } from '../../../app/NetTimer';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
@@ -20,7 +20,7 @@ function openPacks(): SubLimitGiftUI {
   server.push('ActivityLimitTimeNty', { info: [{ activityId: Activity_LimitGift, planId: 1, endTime: END, config: JSON.stringify(rows) }] });
   return openPanel<LimitActivityUI>(Panel_LimitActivityUI)._subLayers.get(TAB) as SubLimitGiftUI;
 }
-const asked = (): number => server.sent.filter(({ name }) => name === 'ActivityLimitGetReq').length;
+const asked = (): number => sent('ActivityLimitGetReq');
 
 test('a pack for gold is sold as often as its limit says, and not once the activity is over', () => {
   const page = openPacks();

@@ -3,7 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { question, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { samples } from '../../../../testing/samples';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
@@ -27,7 +27,7 @@ import { WeekendMonopolyMgr } from './WeekendMonopolyMgr';
 import type { WeekendMonopolyUI } from './WeekendMonopolyUI';
 
 const cfgIds = Array.from({ length: 24 }, () => 1);
-const thrown = (): number => server.sent.filter(({ name }) => name === 'WeekendZilThrowReq').length;
+const thrown = (): number => sent('WeekendZilThrowReq');
 const setGold = (gold: number): void => RoleMgr.ins().setAttrs([{ ck: AttrType_Gold, cv: gold }]);
 const text = (key: string): string => SN.GS(`weekendmonopoly_${key}`);
 
@@ -200,7 +200,7 @@ test('packs of the weekend: a free one costs nothing, those that are sold out co
     [3, false, true, false],
     [2, false, false, true],
   ]);
-  const claims = (): number => server.sent.filter(({ name }) => name === 'ActivityGetReq').length;
+  const claims = (): number => sent('ActivityGetReq');
   tap(rows[1]!.buyBtn);
   expect(claims()).toBe(0);
   tap(rows[0]!.drawBtn);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { hold, server } from '../../../../testing/server';
+import { hold, sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { NetTimer } from '../../../app/NetTimer';
@@ -27,7 +27,6 @@ type Star = Partial<Messages['XingtuInfoNty']['infos'][number]>;
 
 const tell = (infos: Star[], baseTime = 100): void => server.push('XingtuInfoNty', { infos, baseTime });
 const kv = (...pairs: [number, number][]): { ck: number; cv: number }[] => pairs.map(([ck, cv]) => ({ ck, cv }));
-const sent = (name: keyof Messages): number => server.sent.filter((one) => one.name === name).length;
 const fc = (starId: number): number => TiannvStarPowerMgr.ins().getFcByStarId(starId);
 const isOpen = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
 

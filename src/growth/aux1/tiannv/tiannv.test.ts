@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { hold, server } from '../../../../testing/server';
+import { hold, sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { AuxDotTypeMgr } from '../../../app/dot/AuxDotTypeMgr';
 import { DotMgr } from '../../../app/dot/DotMgr';
@@ -54,7 +54,7 @@ test.each([
   openTab(tabType).upBtn.emit(Ev_Tap);
   expect(server.last('AuxUpgradeReq').message.auxType).toBe(auxType);
   server.last('AuxUpgradeReq').reply({ lv: 2, upgrade: true });
-  expect(server.sent.filter(({ name }) => name === 'AuxHuanhuaReq')).toHaveLength(asked);
+  expect(sent('AuxHuanhuaReq')).toBe(asked);
 });
 
 test('a skill is raised with the books of its own kind; at its top nothing calls for it', () => {

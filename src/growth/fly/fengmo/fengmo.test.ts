@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { playFengmo } from '../../../../sample/fengmo/panels';
-import { hold, server } from '../../../../testing/server';
+import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -34,7 +34,6 @@ const openTab = <Page extends AnyPanel>(tabType: number): Page =>
 const tap = (button: Button): void => {
   button.emit(Ev_Tap);
 };
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 /** Whether a badge is lit, asked anew. */
 const isLit = (type: number): boolean => DotMgr.ins().isDotActive(type);
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { hold, server } from '../../../../testing/server';
+import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { Scene } from '../../../boot/Scene';
@@ -144,17 +144,16 @@ test('a run fills one level of an element, and a refusal ends it', () => {
   elements([1]);
   hold(METAL, 9);
   const tab = openElements();
-  const sent = (): number => server.sent.filter(({ name }) => name === 'WxlbUpgradeReq').length;
   tab.autoUpgradeBtn.emit(Ev_Tap);
   for (const lv of [1, 2]) {
     server.last('WxlbUpgradeReq').reply({ lv });
     pass(scene, 1);
   }
-  expect([sent(), tab.cancelUpgradeBtn.visible, tab.isPauseRefreshDots()]).toEqual([2, false, false]);
+  expect([sent('WxlbUpgradeReq'), tab.cancelUpgradeBtn.visible, tab.isPauseRefreshDots()]).toEqual([2, false, false]);
   tab.autoUpgradeBtn.emit(Ev_Tap);
   server.last('WxlbUpgradeReq').refuse(9);
   pass(scene, 1);
-  expect([sent(), tab.cancelUpgradeBtn.visible, tab.isPauseRefreshDots()]).toEqual([3, false, false]);
+  expect([sent('WxlbUpgradeReq'), tab.cancelUpgradeBtn.visible, tab.isPauseRefreshDots()]).toEqual([3, false, false]);
 });
 
 test('what stops a step is told in the order of its screen, and missing items are bought with gold', () => {

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playBooks } from '../../../../sample/fiveLineBook/panels';
-import { hold, server } from '../../../../testing/server';
+import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -30,7 +30,6 @@ const Ink = 12506;
 const mgr = (): FiveLineBookMgr => FiveLineBookMgr.ins();
 const addBook = (id: number, more: object = {}): void =>
   server.push('BagItemChangeNty', { bagType: BagType_FiveLineBook, id, itemId: GoldBook, count: 1, lv: 1, ...more });
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 /** The role's book 1 lacks 180 exp to its fourth star; a chip gives 10, a fresh copy 100. */
 beforeEach(() => {
   enterTestScene();

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { playKun } from '../../../../sample/kun/panels';
-import { hold, server } from '../../../../testing/server';
+import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { FuncMgr } from '../../../app/FuncMgr';
@@ -37,7 +37,6 @@ const SITE_ITEM = 13007;
 const mgr = (): TheKunMgr => TheKunMgr.ins();
 const tellKuns = (...kuns: object[]): void => server.push('KunInfoNty', { kuns });
 const tellFires = (kunId: number, ...fires: object[]): void => server.push('StrangeFireNty', { strangeFires: [{ kunId, fires }] });
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const tap = (button: Button): void => {
   button.emit(Ev_Tap);
 };

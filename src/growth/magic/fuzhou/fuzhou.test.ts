@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playFuzhou, wearFuzhou } from '../../../../sample/fuzhou/panels';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import type { AnyPanel } from '../../../app/PanelUILayer';
@@ -26,7 +26,6 @@ import type { XiuchanJuningUI } from './XiuchanJuningUI';
 const openTab = <Page extends AnyPanel>(tabType: number): Page =>
   openPanel<XiuchanJuningUI>(Panel.Panel_XiuchanJuningUI, { tabType })._subLayers.get(tabType) as Page;
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const bag = (): XiuchanFuzhouBagMgr => XiuchanFuzhouBagMgr.ins();
 const change = (id: number, count: number, itemId = 14222): void =>
   server.push('BagItemChangeNty', { bagType: BagType_Fuzhou, id, itemId, quality: 3, count });

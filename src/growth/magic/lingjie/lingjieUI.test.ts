@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playLingjie } from '../../../../sample/lingjie/panels';
-import { hold, server } from '../../../../testing/server';
+import { hold, sent, server } from '../../../../testing/server';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
@@ -24,7 +24,6 @@ const tick = (box: CheckBox): void => {
   box.selected = true;
   box.emit(Ev_Change);
 };
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const panelOf = <T extends AnyPanel>(panel: number): T | undefined => UILayerMgr.ins().getUILayer(panel) as T | undefined;
 const confirm = (ticked = false): void => {
   const question = panelOf<ConfirmUI>(Panel.Panel_ConfirmUI)!;

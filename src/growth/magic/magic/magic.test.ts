@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { playMagic } from '../../../../sample/magic/panels';
-import { hold, server } from '../../../../testing/server';
+import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -38,7 +38,6 @@ const tick = (box: CheckBox): void => {
   box.selected = true;
   box.emit(Ev_Change);
 };
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const purse = (gold: number, bound: number): void =>
   server.push('RoleAttrChangedNty', {
     attrs: [

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { minggeRecord, playMingge } from '../../../../sample/mingge/panels';
-import { hold, server } from '../../../../testing/server';
+import { hold, sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -28,7 +28,6 @@ import type { SubMinggeUI } from './SubMinggeUI';
 import type { SubNimingUI } from './SubNimingUI';
 
 const tap = (node: SceneNode | undefined): void => node!.emit(Ev_Tap);
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const panelOf = <T extends AnyPanel>(id: number): T | undefined => UILayerMgr.ins().getUILayer(id) as T | undefined;
 const openTab = <Page extends AnyPanel>(tabType: number): Page =>
   openPanel<MinggeUI>(Panel.Panel_MinggeUI, { tabType })._subLayers.get(tabType) as Page;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -38,7 +38,6 @@ const FIRE_CHIP = 13831;
 const FULL = 6000;
 const mgr = (): MagicMgr => MagicMgr.ins();
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const hold = (items: Record<number, number>): void => {
   for (const [itemId, count] of Object.entries(items)) server.push('BagItemChangeNty', { id: Number(itemId), itemId: Number(itemId), count });
 };

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playAlbum } from '../../../../sample/tujian/panels';
-import { hold, server } from '../../../../testing/server';
+import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { FuncMgr } from '../../../app/FuncMgr';
@@ -27,7 +27,6 @@ import type { TujianUpStarUI } from './TujianUpStarUI';
 import { TujianUtil } from './TujianUtil';
 
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const Fragment = 14300;
 const cardsOf = (panel: TujianCardUI): TujianCardItem_IR[] => rowsOf(panel.cardScroller, TujianCardItem_IR);
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playShengqis } from '../../../../sample/shengqi/panels';
-import { hold, server } from '../../../../testing/server';
+import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -41,7 +41,6 @@ const TRIPOD = 13311;
 const TRIPOD_CHIP = 13321;
 const mgr = (): ShengqiMgr => ShengqiMgr.ins();
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const purse = (gold: number): void => server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Gold, cv: gold }] });
 const isShown = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
 /** Only the first artifact is there. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playSyzygy, SUPPORTERS } from '../../../../sample/syzygy/panels';
-import { hold, server } from '../../../../testing/server';
+import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import type { AnyPanel } from '../../../app/PanelUILayer';
@@ -135,7 +135,6 @@ test('the wheel keeps the plan that it has found, but waits for one', () => {
 const openTab = <Page extends AnyPanel>(tabType: number): Page =>
   openPanel<SyzygyUI>(Panel.Panel_SyzygyUI, { tabType })._subLayers.get(tabType) as Page;
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const isShown = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
 
 test('the page of the beasts: what the weakest supporter gives now, and what the next quality would', () => {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playTalismans } from '../../../../sample/talisman/panels';
-import { hold, server } from '../../../../testing/server';
+import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -32,7 +32,6 @@ import type { TalismanXilianUI } from './TalismanXilianUI';
 const openTab = <Page extends AnyPanel>(tabType: number): Page =>
   openPanel<TalismanUI>(Panel.Panel_TalismanUI, { tabType })._subLayers.get(tabType) as Page;
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const purse = (gold: number, goldBind = 0): void =>
   server.push('RoleAttrChangedNty', {
     attrs: [

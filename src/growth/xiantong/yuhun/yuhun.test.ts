@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { BagType_Xiantong } from '../../../common/item/itemTypes';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AttrType_Coin, AttrType_Hp, AttrType_PvpAdd } from '../../../ids/attrTypes';
@@ -92,7 +92,7 @@ describe('the panels', () => {
     const panel = openPanel<XiantongYuhunCompareUI>(Panel.Panel_XiantongYuhunCompareUI, { xiantongId: 2, type: 1, yuhunUId: 2 });
     panel.putOnBtn.emit(Ev_Tap);
     panel.putOnBtn.emit(Ev_Tap);
-    expect(server.sent.filter(({ name }) => name === 'YuhunPutOnReq')).toHaveLength(1);
+    expect(sent('YuhunPutOnReq')).toBe(1);
     server.last('YuhunPutOnReq').reply({ yuhunWearingInfo: [{ xiantongId: 2, yuhuns: [{ ck: 1, cv: 2 }] }] });
     expect([panel.closed, bag.yuhunGrp.visible]).toEqual([true, true]);
     expect(rowsOf(bag.itemScroller, XiantongYuhunBagItem_IR).map(({ data }) => data.item.id)).toEqual([4]);

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playExpedition } from '../../../../sample/expedition/panels';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -84,10 +84,10 @@ test('a box is asked for once, and again after a refusal', () => {
   server.push('YuanzhengUserInfoNty', { curGuanqia: 0 });
   const page = openTab();
   for (let taps = 0; taps < 2; taps++) page.boxBtn.emit(Ev_Tap);
-  expect(server.sent.filter(({ name }) => name === 'YuanzhengOpenBoxReq')).toHaveLength(1);
+  expect(sent('YuanzhengOpenBoxReq')).toBe(1);
   server.last('YuanzhengOpenBoxReq').refuse();
   page.boxBtn.emit(Ev_Tap);
-  expect(server.sent.filter(({ name }) => name === 'YuanzhengOpenBoxReq')).toHaveLength(2);
+  expect(sent('YuanzhengOpenBoxReq')).toBe(2);
 });
 
 test('one buff is chosen, then the others are dead', () => {
@@ -99,7 +99,7 @@ test('one buff is chosen, then the others are dead', () => {
   for (let taps = 0; taps < 2; taps++) panel.buffCompList[0].selectBtn.emit(Ev_Tap);
   server.last('YuanzhengBuyBuffReq').reply({ buffs: [{ buffId: 17501, lv: 1 }] });
   panel.buffCompList[0].selectBtn.emit(Ev_Tap);
-  expect(server.sent.filter(({ name }) => name === 'YuanzhengBuyBuffReq')).toHaveLength(1);
+  expect(sent('YuanzhengBuyBuffReq')).toBe(1);
   expect([panel.buffCompList[0].selImg.visible, panel.refreshBtn.touchEnabled]).toEqual([true, false]);
 });
 test("who has a stage's buff is sold no other offers when looking at it again", () => {
@@ -116,7 +116,7 @@ test.each([
   vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(gold);
   vi.spyOn(ExpeditionMgr.ins(), 'getRefreshBuffCount').mockReturnValue(count);
   openPanel<ExpeditionBuffUI>(Panel.Panel_ExpeditionBuffUI, { guanqiaId: 4 }).refreshBtn.emit(Ev_Tap);
-  expect(server.sent.filter(({ name }) => name === 'YuanzhengRefreshBuffReq')).toHaveLength(asked);
+  expect(sent('YuanzhengRefreshBuffReq')).toBe(asked);
 });
 
 test('the opponent shows the role and four kinds of companions; two quick taps fight once', () => {
@@ -150,7 +150,7 @@ test.each([
   vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(gold);
   openPanel<ExpeditionPlayerUI>(Panel.Panel_ExpeditionPlayerUI).challengeBtn.emit(Ev_Tap);
   opened<ConfirmUI>(Panel.Panel_ConfirmUI).cancelBtn.emit(Ev_Tap);
-  expect(server.sent.filter(({ name }) => name === 'YuanzhengResurrectionReq')).toHaveLength(asked);
+  expect(sent('YuanzhengResurrectionReq')).toBe(asked);
   if (!asked) return;
   server.last('YuanzhengResurrectionReq').reply();
   expect(server.last('DungeonChallengeReq').message).toMatchObject({ fightType: FightType_Expedition, param1: 5 });
@@ -174,7 +174,7 @@ test('a won fight leads back, with its mark coming in', () => {
 
 test('a box on the way is opened once; after that it shows what it held', () => {
   const box = (): void => steps(openTab())[0].rewardGrp.emit(Ev_Tap);
-  const asked = (): number => server.sent.filter(({ name }) => name === 'YuanzhengOpenBoxReq').length;
+  const asked = (): number => sent('YuanzhengOpenBoxReq');
   server.push('YuanzhengUserInfoNty', { curGuanqia: 5, processed: [2] });
   box();
   expect([asked(), UILayerMgr.ins().hasUILayer(Panel.Panel_CommonRewardUI)]).toEqual([0, true]);

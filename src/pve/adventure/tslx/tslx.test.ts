@@ -3,7 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { hear } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playTower } from '../../../../sample/tslx/panels';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -135,7 +135,7 @@ test('a monster is fought after a word about free places, or once somebody can s
     fight();
     question().cancelBtn.emit(Ev_Tap);
   }
-  expect(server.sent.filter(({ name }) => name === 'TslxResurrectionReq')).toHaveLength(1);
+  expect(sent('TslxResurrectionReq')).toBe(1);
 });
 
 test('the line-up is arranged in a copy, and saved as a whole', () => {

@@ -3,7 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playArena } from '../../../../sample/arena/panels';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { BaseParam } from '../../../boot/BaseParam';
@@ -20,7 +20,6 @@ import { ArenaLogItem_IR, type ArenaLogUI } from './ArenaLogUI';
 import { ArenaMgr } from './ArenaMgr';
 import type { SubArenaUI } from './SubArenaUI';
 
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
 const question = (): ConfirmUI => UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI;
 const openTab = (): SubArenaUI => openPanel<ArenaUI>(Panel.Panel_ArenaUI)._subLayers.get(Tab_Arena) as SubArenaUI;

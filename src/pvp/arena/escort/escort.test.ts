@@ -3,7 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { carts, playEscort } from '../../../../sample/escort/panels';
 import { playRole } from '../../../../sample/role/panels';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { serverMoment } from '../../../../testing/times';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { NetTimer } from '../../../app/NetTimer';
@@ -77,7 +77,7 @@ test('a cart under way can only be waited for; then its reward comes once, befor
   const { drawBtn } = UILayerMgr.ins().getUILayer(Panel.Panel_YabiaoRewardUI) as YabiaoRewardUI;
   drawBtn.emit(Ev_Tap);
   drawBtn.emit(Ev_Tap);
-  expect(server.sent.filter(({ name }) => name === 'YabiaoAwardReq')).toHaveLength(1);
+  expect(sent('YabiaoAwardReq')).toBe(1);
   server.last('YabiaoAwardReq').reply({ quality: 1, isAward: 1 });
   expect([opened(Panel.Panel_YabiaoRewardUI), YabiaoMgr.ins().getCanConvoy()]).toEqual([false, true]);
 });

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { sentNames, shown, tap, texts, watchPanels } from '../../../../testing/overlays';
 import { playKingFight } from '../../../../sample/kingFight/panels';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
@@ -49,7 +49,7 @@ describe('a match', () => {
     const page = open();
     tap(page.matchBtn);
     tap(page.matchBtn);
-    expect(sentNames().filter((name) => name === 'KingFightMatchReq')).toHaveLength(1);
+    expect(sent('KingFightMatchReq')).toBe(1);
     server.last('KingFightMatchReq').reply({ opponent });
     expect(page.cardScroller.visible && page.unknownLabel.visible).toBe(false);
     pass(1500);
@@ -193,7 +193,7 @@ test('the push, not the answer, tells that the king was worshipped', () => {
   const panel = openPanel<KingFightKuafuKingUI>(Panel.Panel_KingFightKuafuKingUI);
   tap(panel.worshipBtn);
   tap(panel.worshipBtn);
-  expect(sentNames().filter((name) => name === 'KingFightWorshipReq')).toHaveLength(1);
+  expect(sent('KingFightWorshipReq')).toBe(1);
   server.last('KingFightWorshipReq').reply();
   expect(shown(panel.worshipBtn, panel.doneImg)).toEqual([true, false]);
   server.push('KingFightWorshipNty', { king: { id: 30001, name: '云中鹤', career: 1 }, isWorship: true });

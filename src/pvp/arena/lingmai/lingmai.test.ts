@@ -3,7 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playVeins } from '../../../../sample/lingmai/panels';
 import { playRole } from '../../../../sample/role/panels';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { BaseParam } from '../../../boot/BaseParam';
@@ -57,7 +57,7 @@ test('a cool-down that has passed hinders nobody; guild, then protection do', ()
     panel.battleBtn.emit(Ev_Tap);
     if (!panel.closed) panel.close();
   };
-  const fights = (): number => server.sent.filter(({ name }) => name === 'DungeonChallengeReq').length;
+  const fights = (): number => sent('DungeonChallengeReq');
   playVeins({ cd: 30 });
   battle(101);
   playVeins({ cd: -30 });

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playMines } from '../../../../sample/mineFight/panels';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { NetTimer } from '../../../app/NetTimer';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -25,7 +25,6 @@ beforeEach(() => {
   playMines();
 });
 const openArea = (): MineFightAreaUI => openPanel(Panel.Panel_MineFightAreaUI, { mineFightType: XIANTONG });
-const asked = (name: string): number => server.sent.filter((one) => one.name === name).length;
 
 test.each([
   [0, []],
@@ -63,7 +62,7 @@ test('a cart is emptied once, in the list and by its mine', () => {
   expect([first.drawBtn.touchEnabled, second.drawBtn.touchEnabled]).toEqual([true, false]);
   first.drawBtn.emit(Ev_Tap);
   first.drawBtn.emit(Ev_Tap);
-  expect(asked('MinefightDigDrawReq')).toBe(1);
+  expect(sent('MinefightDigDrawReq')).toBe(1);
   server.last('MinefightDigDrawReq').reply();
   expect([first.drawBtn.touchEnabled, MineFightMgr.ins().isThisMineHasReward(XIANTONG, 0)]).toEqual([false, false]);
 });
@@ -77,7 +76,7 @@ test('an empty list of targets is asked for once, though its push redraws the pa
     server.push('Minefight30475Nty', empty);
     server.last('MinefightRobInfoReq').reply();
   }
-  expect(asked('MinefightRobInfoReq')).toBe(1);
+  expect(sent('MinefightRobInfoReq')).toBe(1);
 });
 test('who was robbed already cannot be robbed again; without attempts nobody can', () => {
   const panel = openPanel<MineFightRobUI>(Panel.Panel_MineFightRobUI);

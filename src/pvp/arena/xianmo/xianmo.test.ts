@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { playArena } from '../../../../sample/arena/panels';
 import { playXianmo } from '../../../../sample/xianmo/panels';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { BaseParam } from '../../../boot/BaseParam';
 import { SN } from '../../../boot/SN';
 import { FightType_LateStart68 } from '../../../ids/fightTypes';
@@ -16,7 +16,7 @@ import type { SubXianmoUI } from './SubXianmoUI';
 import { XianmoMgr } from './XianmoMgr';
 
 const openTab = (): SubXianmoUI => openPanel<ArenaUI>(Panel_ArenaUI, { tabType: Tab_Xianmo })._subLayers.get(Tab_Xianmo) as SubXianmoUI;
-const matches = (): number => server.sent.filter(({ name }) => name === 'FairyDevilFightMatchReq').length;
+const matches = (): number => sent('FairyDevilFightMatchReq');
 
 beforeEach(() => {
   enterTestScene();

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { BattleUtil } from '../../../battle/BattleUtil';
 import { SN } from '../../../boot/SN';
@@ -21,7 +21,6 @@ beforeEach(() => {
   enterTestScene();
   vi.spyOn(RoleMgr.ins(), 'getRoleId').mockReturnValue(roleOf(3, 7));
 });
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 
 test.each([
   ['nobody', 0, true, false, ['tip']],

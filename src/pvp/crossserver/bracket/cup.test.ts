@@ -4,7 +4,7 @@ import { sentNames, tap, watchPanels } from '../../../../testing/overlays';
 import { playKfbzCup } from '../../../../sample/kfbz/panels';
 import { cupMembers, cupRounds, playTXDY } from '../../../../sample/txdy/panels';
 import { playTTBZFinals } from '../../../../sample/ttbz/panels';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
@@ -118,7 +118,7 @@ describe('the games of a match', () => {
     playQuarter({ winRoleId: 1 }, [1, 1]);
     const panel = openBets(41);
     for (const game of panel.gameCompList.slice(0, 2)) tap(game.recordLabel);
-    expect(sentNames().filter((name) => name === 'ViewBattleReq')).toHaveLength(1); // else both would be played
+    expect(sent('ViewBattleReq')).toBe(1); // else both would be played
     const opened = watchPanels();
     showResult({ fightType: FightType_TXDYWatch, param1: 0, won: false });
     expect(opened).toEqual([[Panel.Panel_ArenaUI, { tabType: Tab_TXDY, resultIdx: 41 }]]);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { Activity_KuafuCQZD } from '../../../ids/activities';
 import { Panel_CQZDRankUI, Panel_CQZDRewardUI } from '../../../ids/panels';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -41,7 +41,7 @@ test('an end without a first shows no name', () => {
 test('who was thrown off the map waits before it comes back', () => {
   const enter = (): number => {
     PlayActivityUtil.enter(Activity_KuafuCQZD);
-    return server.sent.filter(({ name }) => name === 'EnterSceneReq').length;
+    return sent('EnterSceneReq');
   };
   server.push('CqzdInfoNty', { isOpen: true, reenterCountdown: 8 });
   expect([enter(), tips.at(-1)]).toEqual([0, '8秒后可再次进入']);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../testing/client';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { inSeconds } from '../../../../testing/specialMaps';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -19,7 +19,7 @@ beforeEach(() => {
   enterTestScene();
 });
 const isOpen = (id: number): boolean => UILayerMgr.ins().hasUILayer(id);
-const ended = (): number => server.sent.filter(({ name }) => name === 'KFLotteryEndReq').length;
+const ended = (): number => sent('KFLotteryEndReq');
 const win = (...itemIds: number[]): void => server.push('KFLotteryStartNty', { itemList: itemIds.map((itemId) => ({ itemId, count: 3 })) });
 
 test.each([

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { sentNames, tap, watchPanels } from '../../../../testing/overlays';
+import { tap, watchPanels } from '../../../../testing/overlays';
 import { playKfbzCup, playSeaBattle } from '../../../../sample/kfbz/panels';
 import { cupMembers } from '../../../../sample/txdy/panels';
 import { rowsOf } from '../../../../testing/rows';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
@@ -29,7 +29,7 @@ beforeEach(() => {
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
 });
 const openTab = (): SubKFBZUI => openPanel<ArenaUI>(Panel_ArenaUI, { tabType: Tab_KFBZ })._subLayers.get(Tab_KFBZ) as SubKFBZUI;
-const matches = (): number => sentNames().filter((name) => name === 'KfbzMatchReq').length;
+const matches = (): number => sent('KfbzMatchReq');
 const seconds = (panel: SubKFBZUI, count: number): void => {
   for (let i = 0; i < count; i++) panel.update_1s(1);
 };
@@ -62,7 +62,7 @@ test('the overlord likes himself, whom others worship', () => {
   const { worshipBtn } = openTab();
   tap(worshipBtn);
   tap(worshipBtn);
-  expect([worshipBtn.label, sentNames().filter((name) => name === 'KfbzWorshipReq').length]).toEqual(['膜 拜', 1]);
+  expect([worshipBtn.label, sent('KfbzWorshipReq')]).toEqual(['膜 拜', 1]);
   server.push('CrossOverlordWinnerInfoNty', { winner: cupMembers[0] });
   playSeaBattle({ canMobai: false });
   server.push('CrossOverlordWinnerInfoNty', { winner: cupMembers[0] });

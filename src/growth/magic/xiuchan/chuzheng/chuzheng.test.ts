@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../../testing/client';
 import { playFuzhou } from '../../../../../sample/fuzhou/panels';
-import { server } from '../../../../../testing/server';
+import { sent, server } from '../../../../../testing/server';
 import { DotMgr } from '../../../../app/dot/DotMgr';
 import { NetTimer } from '../../../../app/NetTimer';
 import { Badge } from '../../../../ids/badges';
@@ -17,7 +17,6 @@ import * as tasks from './tasks';
 const open = (): SubXcChuzhengUI =>
   openPanel<XiuchanUI>(Panel.Panel_XiuchanUI, { tabType: Tab_Chuzheng })._subLayers.get(Tab_Chuzheng) as SubXcChuzhengUI;
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
-const sent = (name: string): number => server.sent.filter((one) => one.name === name).length;
 const now = (): number => NetTimer.ins().getServerTime();
 type Task = { id: number; status?: number; finishTime?: number; unitIds?: number[]; rewarded?: boolean };
 const offer = (list: Task[], finishTimes = 0, refreshTimes = 0): void =>
