@@ -1,4 +1,5 @@
 import { sampleTables } from '../sandbox/data/tables';
+import { DotMgr } from '../src/app/dot/DotMgr';
 import { features } from '../src/app/features';
 import type { AnyPanel } from '../src/app/PanelUILayer';
 import { registerFeatures, startFeatures } from '../src/app/startFeatures';
@@ -75,3 +76,7 @@ export function openPanel<Panel extends AnyPanel>(id: number, data?: object): Pa
   if (!panel) throw new Error(`panel ${id} did not open`);
   return panel as Panel;
 }
+export const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
+
+/** Whether a badge is lit, by its dot type. */
+export const lit = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);

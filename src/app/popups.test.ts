@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel } from '../../testing/client';
+import { enterTestScene, isOpen, openPanel } from '../../testing/client';
 import { GuajiTrigger } from '../battle/GuajiTrigger';
 import { showResult } from '../battle/stage/results';
 import { FightType_Guanqia } from '../ids/fightTypes';
@@ -10,7 +10,6 @@ import { SceneUtil } from '../world/scene/SceneUtil';
 import { openInTurn, PopupQueue } from './popups';
 import { UILayerMgr } from './UILayerMgr';
 
-const isOpen = (id: number): boolean => UILayerMgr.ins().hasUILayer(id);
 function pass(seconds: number): void {
   for (let i = 0; i < seconds; i++) {
     Clock.ins().advance(1000);

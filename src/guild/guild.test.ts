@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../testing/client';
 import { question, setMoney, tap } from '../../testing/overlays';
 import { rowsOf } from '../../testing/rows';
 import { playGuild } from '../../sample/guild/panels';
@@ -9,7 +9,6 @@ import { serverMoment } from '../../testing/times';
 import { FuncCfg } from '../app/FuncCfg';
 import { FuncMgr } from '../app/FuncMgr';
 import { NetTimer } from '../app/NetTimer';
-import { UILayerMgr } from '../app/UILayerMgr';
 import { BagType_Main } from '../common/item/itemTypes';
 import { HOUR } from '../common/timeUnits';
 import * as dots from '../dot/rules/guild';
@@ -40,7 +39,6 @@ import type { GuildMergeApplyUI } from './manage/GuildMergeApplyUI';
 import type { GuildNoticeEditUI } from './manage/GuildNoticeEditUI';
 import type { GuildRenameUI } from './manage/GuildRenameUI';
 
-const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
 const plain = (markup: string): string => markup.replace(/<[^>]*>/g, '');
 
 test.each([

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../testing/client';
 import { rowsOf } from '../../testing/rows';
 import { hold, server } from '../../testing/server';
 import { UILayerMgr } from '../app/UILayerMgr';
@@ -35,7 +35,6 @@ const TOP2 = 6010;
 const own = (typeId: number, info: Partial<Instance> = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_pet, info: { typeId, lv: 1, ...info } });
 const role = (lv: number, coin = 1e6): void => server.push('RoleInfoNty', { id: 7, lv, attrs: [{ ck: AttrType_Coin, cv: coin }] });
-const has = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
 function pass(scene: Scene, seconds: number): void {
   Clock.ins().advance(seconds * 1000);
   scene.update(seconds);
@@ -50,7 +49,7 @@ test.each<[string, number, number, number, string[], boolean]>([
   own(FOX, { lv });
   enterTestScene();
   openPanel<PetUI>(Panel.Panel_PetUI).upgradeBtn.emit(Ev_Tap);
-  expect([tips, has(Panel.Panel_CoinNotEnough), server.sent]).toEqual([told, asksForCoin, []]);
+  expect([tips, isOpen(Panel.Panel_CoinNotEnough), server.sent]).toEqual([told, asksForCoin, []]);
 });
 
 test.each([
@@ -122,7 +121,7 @@ test('who would lose top-grade attributes is asked also where no skill of the hi
   own(KYLIN, { passiveSkillIds: [GREAT], passiveAvailableSkillIds: [PLAIN] });
   enterTestScene();
   openPanel<PetSkillXilianUI>(Panel.Panel_PetSkillXilianUI, { typeId: KYLIN }).xilianBtn.emit(Ev_Tap);
-  expect([has(Panel.Panel_ConfirmUI), server.sent]).toEqual([true, []]);
+  expect([isOpen(Panel.Panel_ConfirmUI), server.sent]).toEqual([true, []]);
 });
 test('a reroll keeps what is locked, for gold; the locks are there again when the panel opens anew', () => {
   server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Gold, cv: 24 }] });
@@ -179,7 +178,7 @@ test('only the new skills that the player was asked about are taken', () => {
   const panel = openPanel<PetSkillXilianUI>(Panel.Panel_PetSkillXilianUI, { typeId: KYLIN });
   panel.xilianBtn.emit(Ev_Tap);
   panel.changeBtn.emit(Ev_Tap); // others are on their way
-  expect(has(Panel.Panel_ConfirmUI)).toBe(false);
+  expect(isOpen(Panel.Panel_ConfirmUI)).toBe(false);
   server.last('Aux2XiLianReq').reply({});
   panel.changeBtn.emit(Ev_Tap);
   own(KYLIN, { passiveSkillIds: [PLAIN, GREAT], passiveAvailableSkillIds: [GREAT, PLAIN] });
@@ -224,7 +223,7 @@ test.each([
   enterTestScene();
   const hub = openPanel<PetFlyUI>(Panel.Panel_PetFlyUI, { auxType: AuxType_pet, typeId: FOX });
   (hub._subLayers.get(Tab_PetFly) as SubPetFlyUI).upgradeBtn.emit(Ev_Tap);
-  expect([has(Panel.Panel_CoinNotEnough), server.sent.length]).toEqual([missing, missing ? 0 : 1]);
+  expect([isOpen(Panel.Panel_CoinNotEnough), server.sent.length]).toEqual([missing, missing ? 0 : 1]);
 });
 test('a pet that can fly is set back to the start only by who has agreed', () => {
   own(FOX);

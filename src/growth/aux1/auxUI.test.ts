@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
 import { hold, sent, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -31,7 +31,6 @@ const purse = (amounts: Record<number, number>): void =>
 const line = (info: object, auxType: number = Aux.AuxType_mount): void =>
   server.push('AuxInfoNty', { auxType, info: { lv: 1, skinType: 2, skinId: 1, ...info } });
 const question = (): ConfirmData => UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI)!.data as ConfirmData;
-const isOpen = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
 function pass(scene: Scene, seconds: number): void {
   Clock.ins().advance(seconds * 1000);
   scene.update(seconds);

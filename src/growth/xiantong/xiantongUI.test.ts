@@ -1,11 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
 import { playXiantong } from '../../../sample/xiantong/panels';
 import { hold, sent, server } from '../../../testing/server';
 import type { WonderfulActivityUI } from '../../activity/wonderful/WonderfulActivityUI';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import type { Scene } from '../../boot/Scene';
 import { Dot_xiantong_upstar } from '../../dot/rules/xiantong';
 import { Dot_xiantong_yuhun_upgrade } from '../../dot/rules/yuhun';
@@ -21,7 +20,6 @@ import { Tab_Miji, Tab_Upstar, Tab_Yuhun } from './XiantongUtil';
 const FRUIT = 2501;
 const LIMITED = 2502;
 const LINGZHI = 2511;
-const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
 let scene: Scene;
 const open = (tabType?: number): XiantongUI => openPanel<XiantongUI>(Panel.Panel_XiantongUI, { tabType });
 function pass(seconds: number): void {

@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
 import { hold, server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { FuncMgr } from '../../app/FuncMgr';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { allAllies } from '../../battle/fightRules';
 import type { Ally } from '../../battle/sim/SimActorData';
 import { SimKind } from '../../battle/unitKinds';
@@ -48,7 +47,6 @@ const neidan = (id: number, itemId: number, lv = 1, stage = 0): void =>
 const exclusive = (id: number, itemId: number, lv = 1, count = 1): void => server.push('BagItemChangeNty', { id, itemId, lv, count });
 const wear = (petId: number, type: number, id: number): void =>
   server.push('PetNeidanInsetNty', { petNeidanInsets: [{ petId, parts: [{ ck: type, cv: id }] }] });
-const has = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
 const isLit = (petId: number, kind: number): boolean => DotUtil.isPetNeidanDotActive(petId, kind);
 const ids = (items: readonly { id: number }[]): number[] => items.map(({ id }) => id);
 
@@ -88,7 +86,7 @@ test('a pet wears what suits its quality; what it gives back is offered again', 
   for (let tap = 0; tap < 2; tap++) best.equipBtn.emit(Ev_Tap);
   expect(server.sent.map(({ message }) => message)).toMatchObject([{ petId: KYLIN, partType: 1, petNeidanId: 3 }]);
   server.last('PetNeidanInsetReq').reply({ petId: KYLIN, partType: 1, petNeidanId: 3 });
-  expect([ids(mgr().getUnEquipedNeidansByType(5, 1)), has(Panel.Panel_PetNeidanSelUI)]).toEqual([[1, 2], false]);
+  expect([ids(mgr().getUnEquipedNeidansByType(5, 1)), isOpen(Panel.Panel_PetNeidanSelUI)]).toEqual([[1, 2], false]);
 });
 
 test('badges: an empty slot with something for it, then its level and its stage', () => {
@@ -115,7 +113,7 @@ test.each<[string, number, number[], string[], boolean, boolean]>([
   for (const itemId of held) hold(itemId, 9);
   const panel = openPanel<PetNeidanUI>(Panel.Panel_PetNeidanUI, { typeId: KYLIN, tabType: Tab_NeidanStage });
   panel.upBtn.emit(Ev_Tap);
-  expect([tips, has(Panel.Panel_ItemSource), server.sent.length > 0]).toEqual([told, asks, sent]);
+  expect([tips, isOpen(Panel.Panel_ItemSource), server.sent.length > 0]).toEqual([told, asks, sent]);
   expect(panel.upCostGrp.visible).toBe(stage < 3);
 });
 
@@ -139,7 +137,7 @@ test('a closed slot tells its level, and a second tap opens nothing', () => {
   const panel = openPanel<PetNeidanUI>(Panel.Panel_PetNeidanUI, { typeId: KYLIN });
   const last = panel.slotCompList[5];
   for (let tap = 0; tap < 2; tap++) last.iconImg.emit(Ev_Tap);
-  expect([last.lvLabel.text, panel.emptyLabel.text, panel.equipBtn.visible, has(Panel.Panel_PetNeidanSelUI)]).toEqual([
+  expect([last.lvLabel.text, panel.emptyLabel.text, panel.equipBtn.visible, isOpen(Panel.Panel_PetNeidanSelUI)]).toEqual([
     '8级开启',
     '8级开启',
     false,
@@ -193,7 +191,7 @@ test('what a pet wears is not offered to be taken apart', () => {
   expect(rowsOf(panel.itemScroller, PetExcNeidanFenjieItem_IR).map(({ data }) => data.item.id)).toEqual([2]);
 });
 
-test('a pet fights with what its neidans give, and in the figure that it has on the map', () => {
+test('a pet fights with what its neidans give, and in the figure that it isOpen on the map', () => {
   const fighter = (): Ally => allAllies().find(({ type }) => type === SimKind.Pet)!;
   server.push('Aux2BriefInfoNty', { auxType: AuxType_pet, battles: [KYLIN, 0, 0, 0] });
   const plain = fighter();

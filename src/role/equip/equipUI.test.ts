@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../../testing/client';
 import { server } from '../../../testing/server';
-import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { BagMgr } from '../../common/item/BagMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
@@ -26,7 +25,6 @@ function levels(lv: (slot: number) => number, masterLv = 0): void {
 const role = (lv: number, coin = 0): void => server.push('RoleInfoNty', { lv, career: 1, attrs: [{ ck: AttrType_Coin, cv: coin }] });
 const hold = (count: number): void => void vi.spyOn(BagMgr.ins(), 'getItemCountByItemId').mockReturnValue(count);
 const open = (tabType: number): EquipUI => openPanel(Panel_EquipUI, { tabType });
-const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
 
 beforeEach(() => void enterTestScene());
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene } from '../../../testing/client';
+import { enterTestScene, isOpen } from '../../../testing/client';
 import { question, sentNames, shown, tap, texts } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playCards } from '../../../sample/card/panels';
@@ -29,7 +29,6 @@ import { SubFuliWeiDuanWeekCardUI } from './SubFuliWeiDuanWeekCardUI';
 
 const NOW = 10_000_000;
 const lit = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);
-const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
 const show = <Page extends AnyPanel>(page: Page): Page => enterTestScene().addChild(page);
 
 beforeEach(() => {

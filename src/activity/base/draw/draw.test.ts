@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
 import { setMoney, texts } from '../../../../testing/overlays';
 import { hold, server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -30,7 +30,6 @@ import { wheelSlots } from './wheelSlots';
 import type { WheelUI } from './WheelUI';
 import { XiyouTreasureMgr } from './XiyouTreasureMgr';
 
-const isOpen = (id: number): boolean => UILayerMgr.ins().hasUILayer(id);
 const asked = (name = 'TreasureAwardReq'): number => server.sent.filter((one) => one.name === name).length;
 const prizes = [{ itemId: 1001, count: 20 }];
 const answer = (activityId: number): void => server.last('TreasureAwardReq').reply({ activityId, param1: 1, param2: 1, itemList: prizes });

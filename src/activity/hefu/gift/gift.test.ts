@@ -1,13 +1,12 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel } from '../../../../testing/client';
+import { enterTestScene, isOpen, openPanel } from '../../../../testing/client';
 import { hear, question, sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { NetTimer } from '../../../app/NetTimer';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { DAY, HOUR } from '../../../common/timeUnits';
 import { Dot_mainTownUI_hefuZeroYuanGiftUI_draw } from '../../../dot/rules/hefuGift';
@@ -24,7 +23,6 @@ import { isRefundOpen } from './hefuRefund';
 import { HefuZeroYuanGiftItem_IR, type HefuZeroYuanGiftUI } from './HefuZeroYuanGiftUI';
 
 const MIDNIGHT = 4 * DAY - 8 * HOUR;
-const isOpen = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
 
 beforeEach(() => {
   enterTestScene();

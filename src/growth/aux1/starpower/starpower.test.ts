@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { hold, sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
@@ -28,7 +28,6 @@ type Star = Partial<Messages['XingtuInfoNty']['infos'][number]>;
 const tell = (infos: Star[], baseTime = 100): void => server.push('XingtuInfoNty', { infos, baseTime });
 const kv = (...pairs: [number, number][]): { ck: number; cv: number }[] => pairs.map(([ck, cv]) => ({ ck, cv }));
 const fc = (starId: number): number => TiannvStarPowerMgr.ins().getFcByStarId(starId);
-const isOpen = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
 
 function openStars(...infos: Star[]): { tab: SubTiannvStarPowerUI; pass(seconds: number): void } {
   wearSampleSkins();

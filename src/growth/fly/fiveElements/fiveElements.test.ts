@@ -1,8 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
 import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
-import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { Scene } from '../../../boot/Scene';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AttrType_Coin, AttrType_Gold } from '../../../ids/attrTypes';
@@ -52,7 +51,6 @@ const openElements = (): FiveElesUI => {
   const hub = openPanel<ShenqiUI>(Panel.Panel_ShenqiUI, { tabType: Tab_FiveElements });
   return hub._subLayers.get(Tab_FiveElements) as FiveElesUI;
 };
-const isOpen = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
 
 beforeEach(() => purse(99_999));
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playShengqis } from '../../../../sample/shengqi/panels';
 import { hold, sent, server } from '../../../../testing/server';
@@ -42,7 +42,6 @@ const TRIPOD_CHIP = 13321;
 const mgr = (): ShengqiMgr => ShengqiMgr.ins();
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const purse = (gold: number): void => server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Gold, cv: gold }] });
-const isShown = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
 /** Only the first artifact is there. */
 const own = (info: Info, lingzhu: { index: number; lv: number }[] = []): void =>
   server.push('ShengqiInfoNty', { infos: [{ id: 1, active: true, lv: 1, ...info }], lingzhu: lingzhu.map((one) => ({ active: true, ...one })) });
@@ -271,14 +270,14 @@ test('a roll that comes while the player is asked about the last one closes the 
   const { confirmBtn } = UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI;
   own({ xilianAttrs: rows(2), updateAttrs: rows(3) });
   tap(confirmBtn);
-  expect([sent('KeyinReplaceReq'), isShown(Panel.Panel_ConfirmUI)]).toEqual([0, false]);
+  expect([sent('KeyinReplaceReq'), isOpen(Panel.Panel_ConfirmUI)]).toEqual([0, false]);
 });
 
 test('new attributes replace old ones after a question, and nothing without one', () => {
   own({ updateAttrs: rows(2) });
   const panel = openPanel<ShengqiKeyinXilianUI>(Panel.Panel_ShengqiKeyinXilianUI, { id: 1 });
   tap(panel.changeBtn);
-  expect([sent('KeyinReplaceReq'), isShown(Panel.Panel_ConfirmUI)]).toEqual([1, false]);
+  expect([sent('KeyinReplaceReq'), isOpen(Panel.Panel_ConfirmUI)]).toEqual([1, false]);
   server.last('KeyinReplaceReq').reply();
   own({ xilianAttrs: rows(2) });
   tap(panel.changeBtn);

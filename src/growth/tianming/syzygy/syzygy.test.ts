@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playSyzygy, SUPPORTERS } from '../../../../sample/syzygy/panels';
 import { hold, sent, server } from '../../../../testing/server';
@@ -135,7 +135,6 @@ test('the wheel keeps the plan that it has found, but waits for one', () => {
 const openTab = <Page extends AnyPanel>(tabType: number): Page =>
   openPanel<SyzygyUI>(Panel.Panel_SyzygyUI, { tabType })._subLayers.get(tabType) as Page;
 const tap = (node: SceneNode): void => node.emit(Ev_Tap);
-const isShown = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
 
 test('the page of the beasts: what the weakest supporter gives now, and what the next quality would', () => {
   const page = openTab<SubSyzygyMainUI>(Tab_Beasts);
@@ -165,7 +164,7 @@ test('a companion is placed once its level is high enough, and the choice closes
   expect(sent('AssistSlotReq')).toBe(1);
   expect(server.last('AssistSlotReq').message).toMatchObject({ hetiId: 2, assistId: 5, site: 3, firstType: AuxType_partner });
   server.last('AssistSlotReq').reply();
-  expect(isShown(Panel.Panel_SyzygyAssistSelUI)).toBe(false);
+  expect(isOpen(Panel.Panel_SyzygyAssistSelUI)).toBe(false);
 });
 
 test('amulets: percentages, open and locked slots; a roll is asked for until the player has seen enough', () => {
@@ -178,7 +177,7 @@ test('amulets: percentages, open and locked slots; a roll is asked for until the
   tap(question.confirmBtn);
   server.last('HufuResetReq').reply();
   tap(page.resetBtn);
-  expect([sent('HufuResetReq'), isShown(Panel.Panel_SyzygyConfirmUI)]).toEqual([2, false]);
+  expect([sent('HufuResetReq'), isOpen(Panel.Panel_SyzygyConfirmUI)]).toEqual([2, false]);
 });
 
 test('a run ends with a refusal, with its tab and with a full level', () => {

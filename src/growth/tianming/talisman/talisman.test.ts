@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playTalismans } from '../../../../sample/talisman/panels';
 import { hold, sent, server } from '../../../../testing/server';
@@ -39,7 +39,6 @@ const purse = (gold: number, goldBind = 0): void =>
       { ck: AttrType_GoldBind, cv: goldBind },
     ],
   });
-const isShown = (panel: number): boolean => !!UILayerMgr.ins().getUILayer(panel);
 const Devour = 13505;
 const RollStone = 13506;
 const Essence = 13504;
@@ -119,16 +118,16 @@ test('two taps put a talisman on without a tip; one tap opens the tip, but not t
   tap(first().iconImg);
   expect(server.last('PutOnTalismanReq').message).toMatchObject({ index: 1, id: 5 });
   Clock.ins().advance(300);
-  expect(isShown(Panel.Panel_FabaoTipUI)).toBe(false);
+  expect(isOpen(Panel.Panel_FabaoTipUI)).toBe(false);
 
   tap(first().iconImg);
   server.push('BagItemChangeNty', { bagType: BagType_Talisman, id: 5, itemId: 13532, count: 0 });
   server.last('PutOnTalismanReq').reply();
   Clock.ins().advance(300);
-  expect(isShown(Panel.Panel_FabaoTipUI)).toBe(false);
+  expect(isOpen(Panel.Panel_FabaoTipUI)).toBe(false);
   tap(first().iconImg);
   Clock.ins().advance(300);
-  expect(isShown(Panel.Panel_FabaoTipUI)).toBe(true);
+  expect(isOpen(Panel.Panel_FabaoTipUI)).toBe(true);
 });
 
 test('what has been made is listed until the tab is opened anew, and can never be put on there', () => {
@@ -141,7 +140,7 @@ test('what has been made is listed until the tab is opened anew, and can never b
   tap(rows[0]!.iconImg);
   tap(rows[0]!.iconImg);
   Clock.ins().advance(300);
-  expect([sent('PutOnTalismanReq'), isShown(Panel.Panel_FabaoTipUI)]).toEqual([0, true]);
+  expect([sent('PutOnTalismanReq'), isOpen(Panel.Panel_FabaoTipUI)]).toEqual([0, true]);
   UILayerMgr.ins().getUILayer(Panel.Panel_TalismanUI)!.close();
   openTab(Tab_Make);
   expect(TalismanMgr.ins().getMakeFabaoItems()).toEqual([]);
@@ -203,9 +202,9 @@ test('a run that has used up the items ends; only a tap offers more of them', ()
   hold(Devour, 0);
   server.last('TalismanTunshiUpgradeReq').reply();
   page.update(1);
-  expect([page.cancelUpgradeBtn.visible, isShown(Panel.Panel_ItemQuickBuy)]).toEqual([false, false]);
+  expect([page.cancelUpgradeBtn.visible, isOpen(Panel.Panel_ItemQuickBuy)]).toEqual([false, false]);
   tap(page.autoUpgradeBtn);
-  expect([sent('TalismanTunshiUpgradeReq'), isShown(Panel.Panel_ItemQuickBuy)]).toEqual([1, true]);
+  expect([sent('TalismanTunshiUpgradeReq'), isOpen(Panel.Panel_ItemQuickBuy)]).toEqual([1, true]);
   tap(page.talismanCompGrpList[1]);
   expect([page.tunshiGrp.visible, page.canNotTunshiLabel.visible]).toEqual([false, true]);
 });

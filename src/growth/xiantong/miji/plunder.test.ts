@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
 import { tap } from '../../../../testing/overlays';
 import { playPlunder } from '../../../../sample/miji/panels';
 import { server } from '../../../../testing/server';
@@ -30,7 +30,6 @@ const COMPLETE = 11301;
 const LACKING = 11302;
 const THIRD = 11333;
 const FOURTH = 11334;
-const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
 const question = (): ConfirmUI => UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI;
 const sent = (name: string): Record<string, unknown>[] => server.sent.filter((one) => one.name === name).map(({ message }) => message);
 const rich = (gold: number, vip = 4): void =>

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
 import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playArena } from '../../../../sample/arena/panels';
@@ -20,7 +20,6 @@ import { ArenaLogItem_IR, type ArenaLogUI } from './ArenaLogUI';
 import { ArenaMgr } from './ArenaMgr';
 import type { SubArenaUI } from './SubArenaUI';
 
-const isOpen = (panel: number): boolean => UILayerMgr.ins().hasUILayer(panel);
 const question = (): ConfirmUI => UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI;
 const openTab = (): SubArenaUI => openPanel<ArenaUI>(Panel.Panel_ArenaUI)._subLayers.get(Tab_Arena) as SubArenaUI;
 /** In the sample game five purchases a day, and two more with VIP 2; each costs 20. */

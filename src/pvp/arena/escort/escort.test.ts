@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { carts, playEscort } from '../../../../sample/escort/panels';
 import { playRole } from '../../../../sample/role/panels';
@@ -27,7 +27,6 @@ beforeEach(() => {
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
   playRole();
 });
-const opened = (id: number): boolean => UILayerMgr.ins().hasUILayer(id);
 function openRoad(infos = carts()): YabiaoUI {
   const panel = openPanel<YabiaoUI>(Panel.Panel_YabiaoUI);
   server.last('GetRecommendReq').reply({ infos });
@@ -53,7 +52,7 @@ test('the latest carts come first, the empty one last of all', () => {
   panel.nextBtn.emit(Ev_Tap);
   expect([names(panel), panel.nextBtn.visible]).toEqual([['苏小小'], false]);
   panel.carCompList[0].emit(Ev_Tap);
-  expect(opened(Panel.Panel_YabiaoLanjieUI)).toBe(false);
+  expect(isOpen(Panel.Panel_YabiaoLanjieUI)).toBe(false);
 });
 test('nobody robs himself, or the same cart twice', () => {
   const [, own, robbed, other] = carts();
@@ -61,9 +60,9 @@ test('nobody robs himself, or the same cart twice', () => {
   const panel = openRoad([{ ...own!, roleId }, { ...robbed!, snatchList: [{ ...robbed!, roleId }] }, other!]);
   panel.carCompList[2].emit(Ev_Tap);
   panel.carCompList[1].emit(Ev_Tap);
-  expect(opened(Panel.Panel_YabiaoLanjieUI)).toBe(false);
+  expect(isOpen(Panel.Panel_YabiaoLanjieUI)).toBe(false);
   panel.carCompList[0].emit(Ev_Tap);
-  expect(opened(Panel.Panel_YabiaoLanjieUI)).toBe(true);
+  expect(isOpen(Panel.Panel_YabiaoLanjieUI)).toBe(true);
 });
 
 test('a cart under way can only be waited for; then its reward comes once, before the next escort', () => {
@@ -79,7 +78,7 @@ test('a cart under way can only be waited for; then its reward comes once, befor
   drawBtn.emit(Ev_Tap);
   expect(sent('YabiaoAwardReq')).toBe(1);
   server.last('YabiaoAwardReq').reply({ quality: 1, isAward: 1 });
-  expect([opened(Panel.Panel_YabiaoRewardUI), YabiaoMgr.ins().getCanConvoy()]).toEqual([false, true]);
+  expect([isOpen(Panel.Panel_YabiaoRewardUI), YabiaoMgr.ins().getCanConvoy()]).toEqual([false, true]);
 });
 
 test('an escort in double time brings everything twice', () => {
@@ -121,7 +120,7 @@ test('the HUD points at a robbery until the record is read; who robbed the playe
   const rows = rowsOf(panel.recordScroller, YabiaoRecord_IR);
   expect(rows.map(({ logStatusLabel }) => logStatusLabel.touchEnabled)).toEqual([true, false, false, false, false]);
   rows[0]!.logStatusLabel.emit(Ev_Tap);
-  expect(opened(Panel.Panel_YabiaoRecordUI)).toBe(false);
+  expect(isOpen(Panel.Panel_YabiaoRecordUI)).toBe(false);
   (UILayerMgr.ins().getUILayer(Panel.Panel_YabiaoRevengeUI) as YabiaoRevengeUI).revengeBtn.emit(Ev_Tap);
   expect(server.last('DungeonChallengeReq').message).toMatchObject({ fightType: 10, param1: 0 });
 });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel } from '../../../../testing/client';
+import { enterTestScene, isOpen, openPanel } from '../../../../testing/client';
 import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { inSeconds } from '../../../../testing/specialMaps';
@@ -18,7 +18,6 @@ beforeEach(() => {
   wearSampleSkins();
   enterTestScene();
 });
-const isOpen = (id: number): boolean => UILayerMgr.ins().hasUILayer(id);
 const ended = (): number => sent('KFLotteryEndReq');
 const win = (...itemIds: number[]): void => server.push('KFLotteryStartNty', { itemList: itemIds.map((itemId) => ({ itemId, count: 3 })) });
 
