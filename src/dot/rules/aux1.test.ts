@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { lit } from '../../../testing/client';
 import { hold, server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
@@ -19,7 +20,6 @@ const BOOK = 3203;
 const ATTR_PILL = 3204;
 const SKIN_ITEM = 3205;
 const FIRST_SKILL = 101;
-const lit = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);
 function mount(info: object, coin = 1e6): void {
   server.push('RoleInfoNty', { lv: 30, career: 1, attrs: [{ ck: AttrType_Coin, cv: coin }] });
   server.push('AuxInfoNty', { auxType: AuxType_mount, info: { lv: 1, ...info } });

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { lit } from '../../../testing/client';
 import { server } from '../../../testing/server';
 import { runActivities } from '../../../testing/activities';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { FuncMgr } from '../../app/FuncMgr';
 import { Activity_HappyChallenge } from '../../ids/activities';
 
-const lit = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);
 beforeEach(() => {
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
   server.push('RoleInfoNty', { lv: 30, career: 1 });

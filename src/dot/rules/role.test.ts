@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { lit } from '../../../testing/client';
 import { hold, server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
@@ -13,7 +14,6 @@ import { SkinMgr } from '../../role/skin/SkinMgr';
 const REFINE = 3101;
 const STAR = 3105;
 const BREAK = 3106;
-const lit = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);
 const role = (lv: number, attrs: Record<number, number> = {}): void =>
   server.push('RoleInfoNty', { lv, career: 1, attrs: Object.entries(attrs).map(([ck, cv]) => ({ ck: Number(ck), cv })) });
 const piece = (id: number, itemId: number, quality = 1): object => ({ id, itemId, quality, count: 1, equipSrc: 1 });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, isOpen } from '../../../testing/client';
+import { enterTestScene, isOpen, lit } from '../../../testing/client';
 import { question, sentNames, shown, tap, texts } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playCards } from '../../../sample/card/panels';
@@ -28,7 +28,6 @@ import { FuliWeeklyDiscountShopItem_IR, SubFuliWeeklyDiscountShopUI } from './Su
 import { SubFuliWeiDuanWeekCardUI } from './SubFuliWeiDuanWeekCardUI';
 
 const NOW = 10_000_000;
-const lit = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);
 const show = <Page extends AnyPanel>(page: Page): Page => enterTestScene().addChild(page);
 
 beforeEach(() => {

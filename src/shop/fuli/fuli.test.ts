@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { enterTestScene, lit, openPanel, tips } from '../../../testing/client';
 import { question, sentNames, setMoney, shown, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playWelfare } from '../../../sample/fuli/panels';
@@ -32,7 +32,6 @@ import { Tab_CashTree } from './tabIds';
 
 const offers = (): FuliLvLimitShopMgr => FuliLvLimitShopMgr.ins();
 const isOpen = (): boolean => UILayerMgr.ins().hasUILayer(Panel_FuliUI);
-const lit = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);
 
 beforeEach(() => {
   enterTestScene();

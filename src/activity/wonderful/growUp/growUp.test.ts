@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, lit, openPanel, tips } from '../../../../testing/client';
 import { shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playRole } from '../../../../sample/role/panels';
@@ -20,7 +20,6 @@ import { GrowUpItem_IR, type SubGrowUpUI } from './SubGrowUpUI';
 
 const reward = [[1001, 1]];
 const hub = (data?: object): GrowUpUI => openPanel<GrowUpUI>(Panel_GrowUpUI, data);
-const lit = (type: number): boolean => DotMgr.ins().isDotActive(type);
 const bought = (id: number, days: number, giftIds: number[]): void => {
   const buyTime = NetTimer.ins().getServerTime() - days * DAY;
   server.push('GrowthGiftNty', { infos: [{ id, isBought: true, buyTime, giftIds }] });

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel } from '../../../../testing/client';
+import { enterTestScene, lit, openPanel } from '../../../../testing/client';
 import { shown, tap } from '../../../../testing/overlays';
 import { playRole } from '../../../../sample/role/panels';
 import { server } from '../../../../testing/server';
@@ -16,7 +16,6 @@ import { HappyActivityUtil } from './HappyActivityUtil';
 import type { SubHappyChallengeUI } from './SubHappyChallengeUI';
 
 const reward = [[1001, 1]];
-const lit = (type: number): boolean => DotMgr.ins().isDotActive(type);
 beforeEach(() => {
   enterTestScene();
   wearSampleSkins();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, lit, openPanel, tips } from '../../../../testing/client';
 import { sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playRole } from '../../../../sample/role/panels';
@@ -23,7 +23,6 @@ const reward = [[PRIZE, 1]];
 const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 const counts = (...values: number[]): { ck: number; cv: number }[] => values.map((cv, i) => ({ ck: i + 1, cv }));
 const hold = (count: number): unknown => vi.spyOn(BagMgr.ins(), 'getItemCountByItemId').mockReturnValue(count);
-const lit = (type: number): boolean => DotMgr.ins().isDotActive(type);
 
 beforeEach(() => {
   enterTestScene();

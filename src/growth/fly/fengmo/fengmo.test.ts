@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, lit, openPanel, tips } from '../../../../testing/client';
 import { playFengmo } from '../../../../sample/fengmo/panels';
 import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
@@ -34,8 +34,6 @@ const openTab = <Page extends AnyPanel>(tabType: number): Page =>
 const tap = (button: Button): void => {
   button.emit(Ev_Tap);
 };
-/** Whether a badge is lit, asked anew. */
-const isLit = (type: number): boolean => DotMgr.ins().isDotActive(type);
 
 beforeEach(() => {
   enterTestScene();
@@ -193,15 +191,15 @@ const BUILD = 1424;
 const LINGQIAO = 1416;
 test('badges wait for the change of profession, locked and precious hunyu are not for resolving, and a gate puts a qishu out', () => {
   DotMgr.ins().initDotTree();
-  expect([RESOLVE, BUILD, LINGQIAO].map(isLit)).toEqual([true, true, true]);
+  expect([RESOLVE, BUILD, LINGQIAO].map(lit)).toEqual([true, true, true]);
   const precious = { id: 1, itemId: 12628, quality: 5, advAttrs: [] };
   server.push('FengmoBagNty', { items: [precious, { id: 2, itemId: 12621, quality: 1, advAttrs: [] }] });
   server.push('FmSystemNty', { info: { lockIds: [2], lingqiaoInfo: pairs([6, 14, 14, 14]) } });
-  expect([RESOLVE, LINGQIAO].map(isLit)).toEqual([false, true]);
+  expect([RESOLVE, LINGQIAO].map(lit)).toEqual([false, true]);
   lingqiao(6, 13, 13, 5);
   hold(12602, 0);
-  expect([RESOLVE, LINGQIAO].map(isLit)).toEqual([true, false]);
+  expect([RESOLVE, LINGQIAO].map(lit)).toEqual([true, false]);
   server.push('RoleInfoNty', { name: '云中君', career: 101, lv: 40, attrs: [] });
   DotMgr.ins().triggerDotEvent(DotEvent_RoleTransfer);
-  expect([RESOLVE, BUILD].map(isLit)).toEqual([false, false]);
+  expect([RESOLVE, BUILD].map(lit)).toEqual([false, false]);
 });

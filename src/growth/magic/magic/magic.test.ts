@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, lit, openPanel, tips } from '../../../../testing/client';
 import { playMagic } from '../../../../sample/magic/panels';
 import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
@@ -45,7 +45,6 @@ const purse = (gold: number, bound: number): void =>
       { ck: AttrType_GoldBind, cv: bound },
     ],
   });
-const isLit = (dotType: number): boolean => DotMgr.ins().isDotActive(dotType);
 const levels = (lv: number, exp: number, zhenfas: number[] = []): void =>
   server.push('MagicInfoNty', { lv, exp, zhenfas: zhenfas.map((one, i) => ({ typeId: i + 1, lv: one, exp: 0 })) });
 function openTab<Page>(tab: number): Page {
@@ -98,7 +97,7 @@ describe('the magic level', () => {
     const tab = openTab<SubMagicUI>(Tab_Magic);
     tips.length = 0;
     tap(tab.upgradeBtn);
-    expect([tips, server.sent, tab.maxLvLabel.visible, isLit(1296)]).toEqual([['已达最高等级'], [], true, false]);
+    expect([tips, server.sent, tab.maxLvLabel.visible, lit(1296)]).toEqual([['已达最高等级'], [], true, false]);
   });
 });
 
@@ -111,7 +110,7 @@ describe('formations', () => {
     const tab = openTab<SubMagicZhenfaUI>(Tab_Zhenfa);
     tips.length = 0;
     tap(tab.upgradeBtn);
-    expect([sent('MagicZhenfaUpReq') > 0, isLit(DotUtil.genMagicDotType(1, 1)), tips.join()]).toEqual([
+    expect([sent('MagicZhenfaUpReq') > 0, lit(DotUtil.genMagicDotType(1, 1)), tips.join()]).toEqual([
       mayRise,
       mayRise,
       mayRise ? '' : '全部阵法达到4级后，方可继续提升',
@@ -189,14 +188,14 @@ describe('the magic power', () => {
   test('calls when its price can be paid, also before the bag has changed', () => {
     hold(STONE, 0);
     server.push('MagicPowerInfoNty', power(0, 9));
-    expect(isLit(1301)).toBe(false);
+    expect(lit(1301)).toBe(false);
     server.push('MagicPowerInfoNty', power(0, 10));
-    expect(isLit(1301)).toBe(true);
+    expect(lit(1301)).toBe(true);
     hold(PILL, 0);
-    expect(isLit(1301)).toBe(false);
+    expect(lit(1301)).toBe(false);
     hold(PILL, 99);
     server.push('MagicPowerInfoNty', power(3, 10));
-    expect([isLit(1301), MagicPowerMgr.ins().isCannotUpgrade()]).toEqual([false, true]);
+    expect([lit(1301), MagicPowerMgr.ins().isCannotUpgrade()]).toEqual([false, true]);
   });
 });
 
@@ -251,7 +250,7 @@ test.each([
   runActivities(Activity_KaifuMagicLimitTimeUnlock);
   IntfcProxy.getCnfMgr().registerTables({ fm_limit_unlock: { 1: { plan: 1, money: 300 } } });
   server.push('GenerateTotalRechargeNty', { actId: Activity_KaifuMagicLimitTimeUnlock, rmb, gifts });
-  expect(isLit(75)).toBe(calls);
+  expect(lit(75)).toBe(calls);
 });
 
 test('the next role begins with nothing', () => {

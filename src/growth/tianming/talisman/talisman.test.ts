@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, isOpen, lit, openPanel, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { playTalismans } from '../../../../sample/talisman/panels';
 import { hold, sent, server } from '../../../../testing/server';
@@ -76,7 +76,6 @@ test('either the level or the VIP level opens a slot', () => {
 
 test('badges: what can be done to a slot, and no more once it is done', () => {
   DotMgr.ins().initDotTree();
-  const lit = (type: number): boolean => DotMgr.ins().isDotActive(type);
   const spare = 109;
   const wear = 112;
   const up = 113;
