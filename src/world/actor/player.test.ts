@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { drawMap, enterMap, openField, OWN_ID, playerData } from '../../../testing/world';
-import { sent, server } from '../../../testing/server';
+import { sent } from '../../../testing/server';
 import { BCUtil } from '../../boot/BCUtil';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
