@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, lit, openPanel, tips } from '../../../../testing/client';
 import { playFengmo } from '../../../../sample/fengmo/panels';
+import { tap } from '../../../../testing/overlays';
 import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';
@@ -31,9 +32,6 @@ const zhuling = (lv: number, exp: number): void => server.push('FmSystemNty', { 
 const lingqiao = (...points: number[]): void => server.push('FmSystemNty', { info: { lingqiaoInfo: pairs(points) } });
 const openTab = <Page extends AnyPanel>(tabType: number): Page =>
   openPanel<FmSystemUI>(Panel.Panel_FmSystemUI, { tabType })._subLayers.get(tabType) as Page;
-const tap = (button: Button): void => {
-  button.emit(Ev_Tap);
-};
 
 beforeEach(() => {
   enterTestScene();

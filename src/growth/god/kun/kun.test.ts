@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { playKun } from '../../../../sample/kun/panels';
+import { tap } from '../../../../testing/overlays';
 import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
@@ -14,8 +15,6 @@ import { Cost_AutoBuyGold } from '../../../ids/costs';
 import { Func_StrangeFire } from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
-import { Ev_Tap } from '../../../platform/events';
-import type { Button } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import type { ShenqiUI } from '../shenqi/ShenqiUI';
@@ -37,9 +36,6 @@ const SITE_ITEM = 13007;
 const mgr = (): TheKunMgr => TheKunMgr.ins();
 const tellKuns = (...kuns: object[]): void => server.push('KunInfoNty', { kuns });
 const tellFires = (kunId: number, ...fires: object[]): void => server.push('StrangeFireNty', { strangeFires: [{ kunId, fires }] });
-const tap = (button: Button): void => {
-  button.emit(Ev_Tap);
-};
 const openKuns = (): SubTheKunUI => openPanel<ShenqiUI>(Panel.Panel_ShenqiUI, { tabType: Tab_TheKun })._subLayers.get(Tab_TheKun) as SubTheKunUI;
 const isLit = (...keys: number[]): boolean => DotMgr.ins().isDotActive(DotUtil.genHuaKunDotType(...keys));
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playFuzhou, wearFuzhou } from '../../../../sample/fuzhou/panels';
 import { sent, server } from '../../../../testing/server';
@@ -9,8 +10,7 @@ import type { AnyPanel } from '../../../app/PanelUILayer';
 import { BagType_Fuzhou } from '../../../common/item/itemTypes';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
-import { Ev_ItemTap, Ev_Tap } from '../../../platform/events';
-import type { SceneNode } from '../../../platform/SceneNode';
+import { Ev_ItemTap } from '../../../platform/events';
 import type { List } from '../../../platform/ui/controls';
 import { XiuchanMgr } from '../xiuchan/XiuchanMgr';
 import { FuzhouFenjieItem_IR, type SubXcjnFenjieUI } from './SubXcjnFenjieUI';
@@ -25,7 +25,6 @@ import type { XiuchanJuningUI } from './XiuchanJuningUI';
 
 const openTab = <Page extends AnyPanel>(tabType: number): Page =>
   openPanel<XiuchanJuningUI>(Panel.Panel_XiuchanJuningUI, { tabType })._subLayers.get(tabType) as Page;
-const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const bag = (): XiuchanFuzhouBagMgr => XiuchanFuzhouBagMgr.ins();
 const change = (id: number, count: number, itemId = 14222): void =>
   server.push('BagItemChangeNty', { bagType: BagType_Fuzhou, id, itemId, quality: 3, count });

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playLingjie } from '../../../../sample/lingjie/panels';
 import { hold, sent, server } from '../../../../testing/server';
@@ -8,8 +9,7 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { AttrType_Coin } from '../../../ids/attrTypes';
 import * as Panel from '../../../ids/panels';
-import { Ev_Change, Ev_ItemTap, Ev_Tap } from '../../../platform/events';
-import type { SceneNode } from '../../../platform/SceneNode';
+import { Ev_Change, Ev_ItemTap } from '../../../platform/events';
 import type { CheckBox } from '../../../platform/ui/controls';
 import { LingjieItem_IR } from './LingjieItem_IR';
 import type { LingjieMakeUI } from './LingjieMakeUI';
@@ -19,7 +19,6 @@ import { Tab_Compose, Tab_Lingjie } from './modes';
 import type { SubLingjieComposeUI } from './SubLingjieComposeUI';
 import type { SubLingjieUI } from './SubLingjieUI';
 
-const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const tick = (box: CheckBox): void => {
   box.selected = true;
   box.emit(Ev_Change);

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { minggeRecord, playMingge } from '../../../../sample/mingge/panels';
 import { hold, sent, server } from '../../../../testing/server';
@@ -10,8 +11,6 @@ import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { AttrType_Coin } from '../../../ids/attrTypes';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
-import { Ev_Tap } from '../../../platform/events';
-import type { SceneNode } from '../../../platform/SceneNode';
 import type { MinggeAwakeUI } from './MinggeAwakeUI';
 import type { MinggeCell } from './MinggeCell';
 import type { MinggeComposeSelUI } from './MinggeComposeSelUI';
@@ -27,7 +26,6 @@ import { type MinggeUI, Tab_Mingge, Tab_Niming } from './MinggeUI';
 import type { SubMinggeUI } from './SubMinggeUI';
 import type { SubNimingUI } from './SubNimingUI';
 
-const tap = (node: SceneNode | undefined): void => node!.emit(Ev_Tap);
 const panelOf = <T extends AnyPanel>(id: number): T | undefined => UILayerMgr.ins().getUILayer(id) as T | undefined;
 const openTab = <Page extends AnyPanel>(tabType: number): Page =>
   openPanel<MinggeUI>(Panel.Panel_MinggeUI, { tabType })._subLayers.get(tabType) as Page;
@@ -97,7 +95,7 @@ test('the first tap on a worn mingge chooses it, the second one offers others', 
     [16, true],
     [12, false],
   ]);
-  tap(rows[0]!.equipBtn);
+  tap(rows[0]!.equipBtn!);
   expect(server.last('EquipMinggeReq').message).toMatchObject({ typeAndId: { ck: 2, cv: 14 } });
   server.last('EquipMinggeReq').reply();
   expect(panelOf(Panel.Panel_MinggeEquipUI)).toBeUndefined();
@@ -124,9 +122,9 @@ test('the weakest are offered first for taking apart, each once', () => {
 
 test('a raised mingge is used for a golden one only if the player says so, and is asked about once', () => {
   const panel = openPanel<MinggeComposeUI>(Panel.Panel_MinggeComposeUI);
-  tap(panel.minggeCompList[0].selBtn);
+  tap(panel.minggeCompList[0].selBtn!);
   const choice = panelOf<MinggeComposeSelUI>(Panel.Panel_MinggeComposeSelUI)!;
-  tap(rowsOf(choice.itemScroller, MinggeComposeSelItem_IR)[0]!.equipBtn);
+  tap(rowsOf(choice.itemScroller, MinggeComposeSelItem_IR)[0]!.equipBtn!);
   const answer = (ticked = false): void => {
     const question = panelOf<ConfirmUI>(Panel.Panel_ConfirmUI)!;
     question.noTipCheck.selected = ticked;

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
@@ -11,8 +12,7 @@ import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../../ids/costs';
 import type { Messages } from '../../../ids/messages';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
-import { Ev_Change, Ev_ItemTap, Ev_Tap } from '../../../platform/events';
-import type { SceneNode } from '../../../platform/SceneNode';
+import { Ev_Change, Ev_ItemTap } from '../../../platform/events';
 import { MagicMgr } from '../magic/MagicMgr';
 import type { MagicUI } from '../magic/MagicUI';
 import { Tab_Ring } from '../magic/tabs';
@@ -37,7 +37,6 @@ const FIRE_CHIP = 13831;
 /** What fills a ring. */
 const FULL = 6000;
 const mgr = (): MagicMgr => MagicMgr.ins();
-const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const hold = (items: Record<number, number>): void => {
   for (const [itemId, count] of Object.entries(items)) server.push('BagItemChangeNty', { id: Number(itemId), itemId: Number(itemId), count });
 };

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playAlbum } from '../../../../sample/tujian/panels';
 import { hold, sent, server } from '../../../../testing/server';
@@ -15,8 +16,6 @@ import { AttrType_Hp } from '../../../ids/attrTypes';
 import { Func_Tujian149 } from '../../../ids/functions';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
-import { Ev_Tap } from '../../../platform/events';
-import type { SceneNode } from '../../../platform/SceneNode';
 import { rewardLine } from './rewardLine';
 import { Tab_Decompose } from './tabs';
 import { TujianCardItem_IR } from './TujianCardItem_IR';
@@ -26,7 +25,6 @@ import { TujianMgr } from './TujianMgr';
 import type { TujianUpStarUI } from './TujianUpStarUI';
 import { TujianUtil } from './TujianUtil';
 
-const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const Fragment = 14300;
 const cardsOf = (panel: TujianCardUI): TujianCardItem_IR[] => rowsOf(panel.cardScroller, TujianCardItem_IR);
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playInSandbox } from '../../../../testing/sandboxRole';
 import { hold, sent, server } from '../../../../testing/server';
@@ -13,8 +14,7 @@ import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTy
 import { Badge } from '../../../ids/badges';
 import type { Messages } from '../../../ids/messages';
 import * as Panel from '../../../ids/panels';
-import { Ev_ItemTap, Ev_Tap } from '../../../platform/events';
-import type { SceneNode } from '../../../platform/SceneNode';
+import { Ev_ItemTap } from '../../../platform/events';
 import { lowerGradeName } from './grades';
 import * as Xc from './lists';
 import type { SubXcFoqiUI } from './SubXcFoqiUI';
@@ -29,7 +29,6 @@ import type { XiuchanUI } from './XiuchanUI';
 
 const RATE_ITEM = 14101;
 const BODY_ITEM = 14111;
-const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const track = (stage: number, lv: number, rate = 50): void => server.push('XiuchanXiuxingNty', { stage, lv, rate });
 const huasheng = (stage: number, lv: number): void => server.push('XiuchanHuashengNty', { stage, lv });
 const bodies = (...levels: number[]): void => server.push('XiuchanTizhiNty', { infos: levels.map((cv, i) => ({ ck: i + 1, cv })) });

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playShengqis } from '../../../../sample/shengqi/panels';
 import { hold, sent, server } from '../../../../testing/server';
@@ -15,8 +16,7 @@ import type { Messages } from '../../../ids/messages';
 import { NetMsg_SHENGQI_ShengqiUpgrade } from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
-import { Ev_Change, Ev_ItemTap, Ev_Tap } from '../../../platform/events';
-import type { SceneNode } from '../../../platform/SceneNode';
+import { Ev_Change, Ev_ItemTap } from '../../../platform/events';
 import type { Scroller } from '../../../platform/ui/controls';
 import type { TianmingUI } from '../tianming/TianmingUI';
 import { Tab_Shengqi, Tab_Tianming } from '../tianming/tabs';
@@ -40,7 +40,6 @@ const ROLL_STONE = 13304;
 const TRIPOD = 13311;
 const TRIPOD_CHIP = 13321;
 const mgr = (): ShengqiMgr => ShengqiMgr.ins();
-const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const purse = (gold: number): void => server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Gold, cv: gold }] });
 /** Only the first artifact is there. */
 const own = (info: Info, lingzhu: { index: number; lv: number }[] = []): void =>

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playSyzygy, SUPPORTERS } from '../../../../sample/syzygy/panels';
 import { hold, sent, server } from '../../../../testing/server';
@@ -14,8 +15,6 @@ import { AuxType_partner, AuxType_pet } from '../../../ids/auxTypes';
 import { LocalMsg_SYZYGY_AssistSlot } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
 import * as Panel from '../../../ids/panels';
-import { Ev_Tap } from '../../../platform/events';
-import type { SceneNode } from '../../../platform/SceneNode';
 import { runActivities } from '../../../../testing/activities';
 import { HeTiTreasureCfg } from './HeTiTreasureCfg';
 import type { SubSyzygyFabaoUI } from './SubSyzygyFabaoUI';
@@ -134,7 +133,6 @@ test('the wheel keeps the plan that it has found, but waits for one', () => {
 
 const openTab = <Page extends AnyPanel>(tabType: number): Page =>
   openPanel<SyzygyUI>(Panel.Panel_SyzygyUI, { tabType })._subLayers.get(tabType) as Page;
-const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 
 test('the page of the beasts: what the weakest supporter gives now, and what the next quality would', () => {
   const page = openTab<SubSyzygyMainUI>(Tab_Beasts);

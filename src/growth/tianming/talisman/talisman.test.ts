@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, isOpen, lit, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playTalismans } from '../../../../sample/talisman/panels';
 import { hold, sent, server } from '../../../../testing/server';
@@ -11,8 +12,6 @@ import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
-import { Ev_Tap } from '../../../platform/events';
-import type { SceneNode } from '../../../platform/SceneNode';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { slotFc, tunshiFc } from './capacity';
 import { canWear } from './slots';
@@ -31,7 +30,6 @@ import type { TalismanXilianUI } from './TalismanXilianUI';
 
 const openTab = <Page extends AnyPanel>(tabType: number): Page =>
   openPanel<TalismanUI>(Panel.Panel_TalismanUI, { tabType })._subLayers.get(tabType) as Page;
-const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const purse = (gold: number, goldBind = 0): void =>
   server.push('RoleAttrChangedNty', {
     attrs: [

@@ -1,13 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../../testing/client';
 import { playFuzhou } from '../../../../../sample/fuzhou/panels';
+import { tap } from '../../../../../testing/overlays';
 import { sent, server } from '../../../../../testing/server';
 import { DotMgr } from '../../../../app/dot/DotMgr';
 import { NetTimer } from '../../../../app/NetTimer';
 import { Badge } from '../../../../ids/badges';
 import * as Panel from '../../../../ids/panels';
-import { Ev_Tap } from '../../../../platform/events';
-import type { SceneNode } from '../../../../platform/SceneNode';
 import { Tab_Chuzheng } from '../tabs';
 import { XiuchanMgr } from '../XiuchanMgr';
 import type { XiuchanUI } from '../XiuchanUI';
@@ -16,7 +15,6 @@ import * as tasks from './tasks';
 
 const open = (): SubXcChuzhengUI =>
   openPanel<XiuchanUI>(Panel.Panel_XiuchanUI, { tabType: Tab_Chuzheng })._subLayers.get(Tab_Chuzheng) as SubXcChuzhengUI;
-const tap = (node: SceneNode): void => node.emit(Ev_Tap);
 const now = (): number => NetTimer.ins().getServerTime();
 type Task = { id: number; status?: number; finishTime?: number; unitIds?: number[]; rewarded?: boolean };
 const offer = (list: Task[], finishTimes = 0, refreshTimes = 0): void =>
