@@ -17,6 +17,7 @@ import { MCFtry } from '../src/engine/mc/MCFtry';
 import { PSFtry } from '../src/engine/particle/PSFtry';
 import { RESHash } from '../src/engine/RESHash';
 import { SoundMgr } from '../src/engine/SoundMgr';
+import { Clock } from '../src/platform/Clock';
 import { alone, outside, setOutside } from '../src/platform/outside';
 import { Resources } from '../src/platform/res/Resources';
 import { forgetAll } from '../src/platform/single';
@@ -67,6 +68,12 @@ export function enterTestScene(): Scene {
   Stage.ins().addChild(scene);
   SceneMgr.ins().setRunningScene(scene);
   return scene;
+}
+
+/** The clock and the scene go on by so many seconds. */
+export function pass(scene: Scene, seconds: number): void {
+  Clock.ins().advance(seconds * 1000);
+  scene.update(seconds);
 }
 
 /** Opens a panel through the panel manager; throws when it did not open. */

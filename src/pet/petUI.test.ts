@@ -1,9 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { enterTestScene, isOpen, openPanel, tips } from '../../testing/client';
+import { enterTestScene, isOpen, openPanel, pass, tips } from '../../testing/client';
 import { rowsOf } from '../../testing/rows';
 import { hold, server } from '../../testing/server';
 import { UILayerMgr } from '../app/UILayerMgr';
-import type { Scene } from '../boot/Scene';
 import type { ConfirmUI } from '../common/tip/ConfirmUI';
 import type { Instance } from '../growth/aux2/Aux2Line';
 import { IntfcProxy } from '../engine/IntfcProxy';
@@ -11,7 +10,6 @@ import { FmSystemMgr } from '../growth/fly/fengmo/FmSystemMgr';
 import { AttrType_Coin, AttrType_Gold } from '../ids/attrTypes';
 import { AuxType_pet } from '../ids/auxTypes';
 import * as Panel from '../ids/panels';
-import { Clock } from '../platform/Clock';
 import { Ev_Tap } from '../platform/events';
 import type { PetBattleUI } from './PetBattleUI';
 import type { PetFlyUI } from './PetFlyUI';
@@ -35,10 +33,6 @@ const TOP2 = 6010;
 const own = (typeId: number, info: Partial<Instance> = {}): void =>
   server.push('Aux2InstanceInfoNty', { auxType: AuxType_pet, info: { typeId, lv: 1, ...info } });
 const role = (lv: number, coin = 1e6): void => server.push('RoleInfoNty', { id: 7, lv, attrs: [{ ck: AttrType_Coin, cv: coin }] });
-function pass(scene: Scene, seconds: number): void {
-  Clock.ins().advance(seconds * 1000);
-  scene.update(seconds);
-}
 
 test.each<[string, number, number, number, string[], boolean]>([
   ['at the level of the role', 9, 9, 0, ['宠物等级不能超过角色等级'], false],

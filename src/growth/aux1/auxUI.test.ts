@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { enterTestScene, isOpen, openPanel, tips } from '../../../testing/client';
+import { enterTestScene, isOpen, openPanel, pass, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
 import { hold, sent, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -12,7 +12,6 @@ import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind } from '../../ids/attrT
 import * as Aux from '../../ids/auxTypes';
 import { NetMsg_AUX_ActiveSkin } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
-import { Clock } from '../../platform/Clock';
 import { Ev_Change, Ev_Tap } from '../../platform/events';
 import { Image } from '../../platform/ui/controls';
 import type { RoleUI } from '../../role/RoleUI';
@@ -31,10 +30,6 @@ const purse = (amounts: Record<number, number>): void =>
 const line = (info: object, auxType: number = Aux.AuxType_mount): void =>
   server.push('AuxInfoNty', { auxType, info: { lv: 1, skinType: 2, skinId: 1, ...info } });
 const question = (): ConfirmData => UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI)!.data as ConfirmData;
-function pass(scene: Scene, seconds: number): void {
-  Clock.ins().advance(seconds * 1000);
-  scene.update(seconds);
-}
 /** The mount's tab, before a role with so much money. */
 function openMount(info: object = {}, money: Record<number, number> = { [AttrType_Coin]: 1e6 }): { scene: Scene; tab: AuxUI } {
   const scene = enterTestScene();

@@ -1,11 +1,10 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { enterTestScene, openPanel, pass, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
 import { hold, server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
-import type { Scene } from '../../boot/Scene';
 import { SN } from '../../boot/SN';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Gold } from '../../ids/attrTypes';
@@ -14,7 +13,6 @@ import { Badge } from '../../ids/badges';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../ids/costs';
 import { LocalMsg_DotTypesChanged } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
-import { Clock } from '../../platform/Clock';
 import { Ev_Change, Ev_Tap } from '../../platform/events';
 import { Label } from '../../platform/ui/controls';
 import type { ChangeFateSkillTipUI } from './ChangeFateSkillTipUI';
@@ -43,10 +41,6 @@ const burn = (levels: Record<number, number>, point: number): void =>
   server.push('TmHunhuoInfoNty', { auxType, tmHunhuoInfos: nodes(levels), point });
 const fate = (curFates: number[], more: { lv?: number; energy?: number; newFates?: number[] } = {}): void =>
   server.push('TmChangeFateInfoNty', { auxType, tmChangeFateInfo: { lv: 0, energy: 0, newFates: [], ...more, curFates } });
-function pass(scene: Scene, seconds: number): void {
-  Clock.ins().advance(seconds * 1000);
-  scene.update(seconds);
-}
 const openTab = (): SubPetDestinyUI => {
   const [tab] = openPanel<DestinyUI>(Panel.Panel_DestinyUI)._subLayers.values();
   return tab as SubPetDestinyUI;

@@ -1,17 +1,15 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { enterTestScene, openPanel, pass, tips } from '../../../testing/client';
 import { hold, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { allAllies } from '../../battle/fightRules';
 import { SimKind } from '../../battle/unitKinds';
-import type { Scene } from '../../boot/Scene';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import type { Instance } from '../../growth/aux2/Aux2Line';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AttrType_Coin, AttrType_Hp } from '../../ids/attrTypes';
 import { AuxType_partner } from '../../ids/auxTypes';
 import * as Panel from '../../ids/panels';
-import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
 import type { Aux2PartnerCfg } from './Aux2PartnerCfg';
 import type { Aux2PartnerMgr } from './Aux2PartnerMgr';
@@ -36,10 +34,6 @@ const own = (typeId: number, info: Partial<Instance> = {}): void =>
 const role = (coin = 1e6): void => server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Coin, cv: coin }] });
 const befriend = (auxId: number, lv: number, exp: number): void =>
   server.push('IntimacyInfoNty', { auxType: AuxType_partner, intimacy: [{ auxId, lv, exp }] });
-function pass(scene: Scene, seconds: number): void {
-  Clock.ins().advance(seconds * 1000);
-  scene.update(seconds);
-}
 
 test.each([
   [4, 0],

@@ -1,10 +1,8 @@
 import { expect, test } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { enterTestScene, openPanel, pass, tips } from '../../../testing/client';
 import { hold, server } from '../../../testing/server';
 import { Panel_XiulianUI } from '../../ids/panels';
-import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
-import type { Scene } from '../../boot/Scene';
 import { XiulianCfg } from './XiulianCfg';
 import { UpgradeStatus, XiulianMgr } from './XiulianMgr';
 import type { XiulianUI } from './XiulianUI';
@@ -13,11 +11,6 @@ const { ISUP, ISBREAK, MAX_LV, ITEM_NOT_ENOUGH, SUC } = UpgradeStatus;
 const STEP = 5003;
 const BREAK = 5004;
 const cultivate = (layer: number, exp: number): void => server.push('XiulianNty', { xiulianItems: [{ id: 1, layer, exp }] });
-/** Frames of the scene, as many as the time has. */
-function pass(scene: Scene, seconds: number): void {
-  Clock.ins().advance(seconds * 1000);
-  scene.update(seconds);
-}
 
 test.each([
   ['a step', 0, 40, 1, ISUP, SUC],

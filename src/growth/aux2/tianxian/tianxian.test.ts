@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel, pass, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { hold, server } from '../../../../testing/server';
 import type { Scene } from '../../../boot/Scene';
@@ -10,7 +10,6 @@ import { Dot_tianxian_huahun_upgrade, Dot_tianxian_huahun_upstage, Dot_tianxian_
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import { AuxType_tianxian } from '../../../ids/auxTypes';
 import { Panel_ConfirmUI, Panel_TianxianUI, Panel_TianxianXianyuanUI, Panel_UnlockNewFormUI } from '../../../ids/panels';
-import { Clock } from '../../../platform/Clock';
 import { Ev_Change, Ev_ItemTap, Ev_Tap } from '../../../platform/events';
 import type { Instance } from '../Aux2Line';
 import { Aux2Mgr } from '../Aux2Mgr';
@@ -43,10 +42,6 @@ const soul = (stage: number, due: number, exp = 0): void => {
   const slots = [1, 2, 3, 4, 5].map((huahunId) => ({ huahunId, lv: stage + 1 + Number(!due || huahunId < due), exp: huahunId === due ? exp : 0 }));
   server.push('TianxianHuahunNty', { infos: [{ tianxianId: 1, stage, slots, upgradeId: due }] });
 };
-function pass(scene: Scene, seconds: number): void {
-  Clock.ins().advance(seconds * 1000);
-  scene.update(seconds);
-}
 function open(tabType?: number): { scene: Scene; panel: TianxianUI } {
   const scene = enterTestScene();
   return { scene, panel: openPanel<TianxianUI>(Panel_TianxianUI, { tabType }) };

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel, pass, tips } from '../../../../testing/client';
 import { rowsOf } from '../../../../testing/rows';
 import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
@@ -17,7 +17,6 @@ import {
 import { AttrType_Gold } from '../../../ids/attrTypes';
 import { AuxType_yijieshenmo } from '../../../ids/auxTypes';
 import { Panel_SubYJSMYingHunUI, Panel_YijieshenmoTacticsUI, Panel_YJSMUI } from '../../../ids/panels';
-import { Clock } from '../../../platform/Clock';
 import { Ev_Tap } from '../../../platform/events';
 import type { Instance } from '../Aux2Line';
 import { AttrItem04_IR } from './AttrItem04_IR';
@@ -38,10 +37,6 @@ const souls = (levels: number[], soulCnt?: number): void => server.push('ShenmoY
 const skills = (...ids: number[]): void =>
   server.push('ShenmoSkillNty', { infos: [{ typeId: 1, skills: ids.map((skillId, i) => ({ index: i + 1, skillId })) }] });
 const rich = (gold: number): void => server.push('RoleInfoNty', { id: 7, lv: 40, attrs: [{ ck: AttrType_Gold, cv: gold }] });
-function pass(scene: Scene, seconds: number): void {
-  Clock.ins().advance(seconds * 1000);
-  scene.update(seconds);
-}
 function open(tabType?: number): { scene: Scene; panel: YJSMUI } {
   const scene = enterTestScene();
   return { scene, panel: openPanel<YJSMUI>(Panel_YJSMUI, { tabType }) };

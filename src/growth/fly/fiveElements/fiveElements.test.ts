@@ -1,14 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
-import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, isOpen, openPanel, pass, tips } from '../../../../testing/client';
 import { hold, sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
-import type { Scene } from '../../../boot/Scene';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AttrType_Coin, AttrType_Gold } from '../../../ids/attrTypes';
 import { Badge } from '../../../ids/badges';
 import { Cost_AutoBuyGold } from '../../../ids/costs';
 import * as Panel from '../../../ids/panels';
-import { Clock } from '../../../platform/Clock';
 import { Ev_Change, Ev_Tap } from '../../../platform/events';
 import { Tab_FiveElements } from '../../god/shenqi/shenqiTabs';
 import type { ShenqiUI } from '../../god/shenqi/ShenqiUI';
@@ -43,10 +41,6 @@ const diagrams = (lvs: number[], breakLv: number, exp = 0): void =>
 const chains = (infos: [id: number, lv: number, ...powers: number[]][]): void =>
   server.push('ResonanceInfoNty', { infos: infos.map(([id, lv, ...held]) => ({ id, lv, powerDict: powers(...held) })) });
 const eight = (lv: number): number[] => Array.from({ length: 8 }, () => lv);
-function pass(scene: Scene, seconds: number): void {
-  Clock.ins().advance(seconds * 1000);
-  scene.update(seconds);
-}
 const openElements = (): FiveElesUI => {
   const hub = openPanel<ShenqiUI>(Panel.Panel_ShenqiUI, { tabType: Tab_FiveElements });
   return hub._subLayers.get(Tab_FiveElements) as FiveElesUI;

@@ -1,15 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel, pass, tips } from '../../../../testing/client';
 import { hold, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';
-import type { Scene } from '../../../boot/Scene';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AttrType_Coin, AttrType_Gold } from '../../../ids/attrTypes';
 import { Badge } from '../../../ids/badges';
 import { Panel_ItemQuickBuy, Panel_ShenyinUI } from '../../../ids/panels';
-import { Clock } from '../../../platform/Clock';
 import { Ev_Change, Ev_Tap } from '../../../platform/events';
 import type { ShenyinUI } from './ShenyinUI';
 import { ShenyinCfg } from './ShenyinCfg';
@@ -39,10 +37,6 @@ const spirits = (...stages: number[]): void => server.push('ZhenlingInfoNty', { 
 const standing = (count: number, ...types: number[]): void =>
   server.push('ShenZhenInfoNty', { count, info: types.map((cv, i) => ({ ck: i + 1, cv })) });
 const open = <Page extends AnyPanel>(tabType: number): Page => openPanel<ShenyinUI>(Panel_ShenyinUI, { tabType })._subLayers.get(tabType) as Page;
-function pass(scene: Scene, seconds: number): void {
-  Clock.ins().advance(seconds * 1000);
-  scene.update(seconds);
-}
 
 beforeEach(() => purse(99_999));
 
