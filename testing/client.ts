@@ -28,7 +28,7 @@ import { Skins } from '../src/platform/ui/skins';
 import { connectTestServer } from './server';
 
 /** As text, so that each test gets its own rows. */
-const tables = Object.fromEntries(Object.entries(sampleTables()).map(([name, table]) => [name, JSON.stringify(table)]));
+const sampleRows = Object.fromEntries(Object.entries(sampleTables()).map(([name, table]) => [name, JSON.stringify(table)]));
 
 /** The client without a screen, as a fresh page: every test starts from it. */
 export function startClient(): void {
@@ -44,7 +44,7 @@ export function startClient(): void {
   Skins.ins().define('*', ''); // plain ones only, and at once
   Resources.ins().groupEntry = groupEntry;
   IntfcProxy.regCnfMgr(new CnfMgr());
-  IntfcProxy.getCnfMgr().registerCnfGrp('samples', tables);
+  IntfcProxy.getCnfMgr().registerCnfGrp('samples', sampleRows);
   StrUtil.ins().init();
   connectTestServer();
   IntfcProxy.regSoundMgr(new SoundMgr());
@@ -61,6 +61,9 @@ export function startClient(): void {
 
 /** The floating tips so far. */
 export const tips: string[] = [];
+
+/** Tables of the test's own, in place of the sample game's of the same names. */
+export const tables = (own: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(own);
 
 /** An empty scene on the stage, so that panels can open. */
 export function enterTestScene(): Scene {

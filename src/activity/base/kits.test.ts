@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { runActivities } from '../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { enterTestScene, openPanel, tables, tips } from '../../../testing/client';
 import { shown, tap, texts, watchPanels } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { sent, server } from '../../../testing/server';
@@ -26,8 +26,6 @@ import { progressText, segmentValue } from './progress';
 import { act } from './act';
 import { singleRecharge, type SingleRechargeLine } from './singleRecharge';
 import { SingleRechargeRow_IR } from './SingleRechargeTab';
-
-const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows);
 
 test('a table answers with the rows of the plan that runs, and of its day', () => {
   tables({

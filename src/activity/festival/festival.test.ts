@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { enterTestScene, openPanel, tables, tips } from '../../../testing/client';
 import { hear, sentNames, shown, tap, watchPanels } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
@@ -11,7 +11,6 @@ import type { AnyPanel } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { GoalLine } from '../../common/claim/GoalLine';
 import { DAY } from '../../common/timeUnits';
-import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Act from '../../ids/activities';
 import { Badge } from '../../ids/badges';
 import { LocalMsg_FESTIVAL_SwitchTab, LocalMsg_RankRefresh } from '../../ids/localMessages';
@@ -32,7 +31,6 @@ beforeEach(() => {
   enterTestScene();
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
 });
-const tables = (all: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(all);
 const open = (tabType?: number): FestivalActivityUI => openPanel<FestivalActivityUI>(Panel_FestivalActivityUI, tabType ? { tabType } : undefined);
 const page = <Page extends AnyPanel>(tab: number): Page => open(tab)._subLayers.get(tab) as Page;
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../testing/activities';
-import { enterTestScene, openPanel } from '../../../testing/client';
+import { enterTestScene, openPanel, tables } from '../../../testing/client';
 import { shown, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
@@ -9,7 +9,6 @@ import { DotMgr } from '../../app/dot/DotMgr';
 import { FuncUtil } from '../../app/FuncUtil';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
-import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Activity from '../../ids/activities';
 import * as Panel from '../../ids/panels';
 import { GroupRechargeCfg } from './GroupRechargeCfg';
@@ -22,7 +21,6 @@ import type { SubGroupRechargeUI } from './SubGroupRechargeUI';
 import type { SubTotalRechargeUI } from './SubTotalRechargeUI';
 import type { SubTotalConsumeUI, TotalConsumeUI } from './TotalConsumeUI';
 
-const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 const lit = (...types: number[]): boolean[] => types.map((type) => DotMgr.ins().isDotActive(type));
 const recharge = (dailyRmb: number, dailyGold = dailyRmb * 10): void => server.push('RechargeRmbNty', { rechargeInfo: { dailyRmb, dailyGold } });
 const idsOf = (page: SubTotalRechargeUI | SubTotalConsumeUI): number[] => rowsOf(page.rewardScroller, ClaimRow_IR).map(({ data }) => data.id);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../testing/activities';
-import { enterTestScene, openPanel } from '../../../testing/client';
+import { enterTestScene, openPanel, tables } from '../../../testing/client';
 import { sentNames, shown, tap, watchPanels } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
@@ -12,7 +12,6 @@ import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
 import { DAY } from '../../common/timeUnits';
-import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Act from '../../ids/activities';
 import { Badge } from '../../ids/badges';
 import { LocalMsg_WONDERFUL_SwitchTab } from '../../ids/localMessages';
@@ -35,7 +34,6 @@ beforeEach(() => {
   enterTestScene();
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
 });
-const tables = (all: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(all);
 const tabOf = WonderfulActivityUtil.getWonderfulActivitySubLayerIds;
 const open = (activityId = 0): WonderfulActivityUI =>
   openPanel<WonderfulActivityUI>(Panel_WonderfulActivityUI, activityId ? { tabType: tabOf(activityId) } : undefined);

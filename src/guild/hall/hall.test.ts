@@ -1,12 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { enterTestScene, openPanel, tables, tips } from '../../../testing/client';
 import { sentNames, setMoney, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playGuild } from '../../../sample/guild/panels';
 import { server } from '../../../testing/server';
 import { NetTimer } from '../../app/NetTimer';
 import { SN } from '../../boot/SN';
-import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Gold } from '../../ids/attrTypes';
 import { Panel_GuildUI } from '../../ids/panels';
 import { GuildTitle_Chairman, GuildTitle_Normal, GuildTitle_ViceChairman, GuildTmpMgr } from '../GuildTmpMgr';
@@ -18,7 +17,6 @@ import { incenseBoxState } from './incense';
 import type { SubGuildHallUI } from './SubGuildHallUI';
 import type { SubGuildIncenseUI } from './SubGuildIncenseUI';
 
-const tables = (rows: object): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 const openTab = <Page>(tabType: number): Page => openPanel<GuildUI>(Panel_GuildUI, { tabType })._subLayers.get(tabType) as Page;
 const openHall = (title: number): SubGuildHallUI => {
   playGuild(title);

@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { enterTestScene, openPanel, tables, tips } from '../../../testing/client';
 import { runActivities } from '../../../testing/activities';
 import { rowsOf } from '../../../testing/rows';
 import { shopper } from '../../../sample/shop/panels';
@@ -10,7 +10,6 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { BaseParam } from '../../boot/BaseParam';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
-import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import * as Activity from '../../ids/activities';
 import * as Attr from '../../ids/attrTypes';
@@ -37,7 +36,6 @@ import { ShopUtil } from './ShopUtil';
 import { shopSources } from './shopSources';
 
 const ITEM = 1001;
-const tables = (rows: object): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 const hold = (ck: number, cv: number): void => RoleMgr.ins().setAttrs([{ ck, cv }]);
 const stock = (shopId: number, ...products: [id: number, lave: number][]): void =>
   ShopMgr.getMgr(shopId).initShopList(products.map(([id, lave]) => ({ id, lave })));

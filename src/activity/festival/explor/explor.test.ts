@@ -1,11 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables } from '../../../../testing/client';
 import { sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
 import { sent, server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Act from '../../../ids/activities';
 import { FightType_FestivalExplor } from '../../../ids/fightTypes';
 import { Panel_FestivalActivityUI } from '../../../ids/panels';
@@ -20,7 +19,6 @@ import { HolidayAdventureMgr } from './HolidayAdventureMgr';
 import type { SubFestivalExplorUI } from './SubFestivalExplorUI';
 
 const TITLE = 860;
-const tables = (all: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(all);
 const tell = (passGuanqia: number[], unlockGuanqia: number[]): void => server.push('HolidayAdventureNty', { info: { passGuanqia, unlockGuanqia } });
 beforeEach(() => {
   enterTestScene();

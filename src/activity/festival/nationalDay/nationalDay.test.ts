@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables, tips } from '../../../../testing/client';
 import { sentNames, setMoney, shown, tap, texts } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
@@ -10,7 +10,6 @@ import { FuncMgr } from '../../../app/FuncMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Act from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Panel_FestivalActivityUI } from '../../../ids/panels';
@@ -22,7 +21,6 @@ import type { SubNationalDayBlessUI } from './SubNationalDayBlessUI';
 import type { SubNationalDayCarnivalUI } from './SubNationalDayCarnivalUI';
 import type { SubNationalDayGiftUI } from './SubNationalDayGiftUI';
 
-const tables = (all: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(all);
 const page = <Page extends AnyPanel>(tabType: number): Page =>
   openPanel<FestivalActivityUI>(Panel_FestivalActivityUI, { tabType })._subLayers.get(tabType) as Page;
 beforeEach(() => {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables } from '../../../../testing/client';
 import { sentNames, tap, texts } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
@@ -8,7 +8,6 @@ import { FuncMgr } from '../../../app/FuncMgr';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { McCompGrp } from '../../../common/McCompGrp';
 import { MinggeDetailedItem_IR } from '../../../common/rank/MinggeDetailedItem_IR';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Act from '../../../ids/activities';
 import { Panel_FestivalActivityUI, Panel_TreasureRankDetailUI, Panel_WonderfulActivityUI } from '../../../ids/panels';
 import type { CommonActivityHubUI } from '../../base/CommonActivityHubUI';
@@ -21,7 +20,6 @@ import type { TreasureRankDetailUI } from './raceDetails';
 import type { SubCelebrationRankUI } from './racePages';
 import { CelebrateRankCfg } from './raceTables';
 
-const tables = (all: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(all);
 const hubOf = (panel: number, tabType?: number): CommonActivityHubUI => openPanel(panel, tabType ? { tabType } : undefined);
 const row = { plan: 1, open_day: [1, 7], reward: [[1001, 1]] };
 const racers = (...places: number[]): object[] => places.map((rank) => ({ rank, name: `甲${rank}`, serverId: 3, fc: 100, score: 50 }));

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables } from '../../../../testing/client';
 import { setMoney, shown, tap, texts } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
@@ -9,7 +9,6 @@ import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Act from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Panel_FestivalActivityUI } from '../../../ids/panels';
@@ -19,7 +18,6 @@ import { SchoolOpenContinueRechargeMgr } from './SchoolOpenContinueRechargeMgr';
 import { SchoolOpenContinueRechChose_IR, SchoolOpenContinueRechItem_IR, type SubSchoolOpenContinueRechUI } from './SubSchoolOpenContinueRechUI';
 import type { SubSchoolOpenGiftUI } from './SubSchoolOpenGiftUI';
 
-const tables = (all: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(all);
 const page = <Page extends AnyPanel>(tabType: number): Page =>
   openPanel<FestivalActivityUI>(Panel_FestivalActivityUI, { tabType })._subLayers.get(tabType) as Page;
 const recharged = (days: Record<number, number>): { ck: number; cv: number }[] => Object.entries(days).map(([ck, cv]) => ({ ck: Number(ck), cv }));

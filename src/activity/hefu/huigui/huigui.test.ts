@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables } from '../../../../testing/client';
 import { question, sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
@@ -9,7 +9,6 @@ import { DotMgr } from '../../../app/dot/DotMgr';
 import { NetTimer } from '../../../app/NetTimer';
 import { anyReady } from '../../../common/claim/GoalLine';
 import { DAY } from '../../../common/timeUnits';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Activity from '../../../ids/activities';
 import { Panel_HuiguiActivityUI } from '../../../ids/panels';
 import { HuiguiActiveTaskCfg } from './HuiguiActiveTaskCfg';
@@ -24,7 +23,6 @@ import type { SubReturnInvestmentUI } from './SubReturnInvestmentUI';
 
 const { Activity_HuiguiTotalLogin, Activity_HuiguiInvestment, Activity_HuiguiNationalDouble } = Activity;
 const now = (): number => NetTimer.ins().getServerTime();
-const tables = (named: object): void => IntfcProxy.getCnfMgr().registerTables(named as never);
 const page = <Page>(tabType: number): Page => openPanel<HuiguiActivityUI>(Panel_HuiguiActivityUI, { tabType })._subLayers.get(tabType) as Page;
 
 beforeEach(() => {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables, tips } from '../../../../testing/client';
 import { question, sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
@@ -12,7 +12,6 @@ import { StrUtil } from '../../../boot/StrUtil';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { DAY, HOUR } from '../../../common/timeUnits';
 import { Dot_hefuActivityUI_subHefuSingleRechargeUI_draw, Dot_mainTownUI_hefuGrowthFundUI_draw } from '../../../dot/rules/hefuLists';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Act from '../../../ids/activities';
 import { Panel_HefuActivityUI, Panel_HefuGrowthFundUI } from '../../../ids/panels';
 import { Group } from '../../../platform/ui/controls';
@@ -28,7 +27,6 @@ import type { SubHefuTotalLoginUI } from './SubHefuTotalLoginUI';
 
 /** A Monday. */
 const MIDNIGHT = 4 * DAY - 8 * HOUR;
-const tables = (more: Record<string, Record<number, object>>): void => IntfcProxy.getCnfMgr().registerTables(more);
 
 beforeEach(() => {
   enterTestScene();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables, tips } from '../../../../testing/client';
 import { sentNames, tap, texts } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playGodEquip } from '../../../../sample/godEquip/panels';
@@ -8,7 +8,6 @@ import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { DotMgr } from '../../../app/dot/DotMgr';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { Badge } from '../../../ids/badges';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
@@ -21,7 +20,6 @@ import type { SubGodEquipLuxuryGiftUI } from './SubGodEquipLuxuryGiftUI';
 
 const LOTTERY = 1156;
 const FEEDBACK = 1190;
-const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 const isListed = (): boolean => UILayerMgr.ins().hasUILayer(Panel.Panel_TreasureGetRewardUI);
 beforeEach(() => {
   enterTestScene();

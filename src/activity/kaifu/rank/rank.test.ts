@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables, tips } from '../../../../testing/client';
 import { question, sentNames, setMoney, shown, tap, texts } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { sent, server } from '../../../../testing/server';
@@ -8,7 +8,6 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { NetTimer } from '../../../app/NetTimer';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Act from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import * as Panel from '../../../ids/panels';
@@ -28,7 +27,6 @@ import { TianxianRankMgr } from './tianxian/TianxianRankMgr';
 import { xingjunRecharge, xingjunUp } from './xingjun/xingjunLines';
 import { XingjunRankMgr } from './xingjun/XingjunRankMgr';
 
-const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 const pair = (ck: number, cv: number): { ck: number; cv: number } => ({ ck, cv });
 beforeEach(() => {
   enterTestScene();

@@ -1,11 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables } from '../../../../testing/client';
 import { sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Activity from '../../../ids/activities';
 import { Panel_KaifuActivityUI, Panel_MinggeDiscountShopUI, Panel_ShopItemBuyUI } from '../../../ids/panels';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -16,7 +15,6 @@ import { MinggeDiscountShopItem_IR, type MinggeDiscountShopUI } from './MinggeDi
 import { ShenqiGiftMgr } from './ShenqiGiftMgr';
 import { DiscountShopItem_IR, type SubDiscountShopUI } from './SubDiscountShopUI';
 
-const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 beforeEach(() => {
   enterTestScene();
   wearSampleSkins();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables, tips } from '../../../../testing/client';
 import { shown, tap, texts, watchPanels } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playRole } from '../../../../sample/role/panels';
@@ -11,7 +11,6 @@ import { FuncMgr } from '../../../app/FuncMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Act from '../../../ids/activities';
 import { AuxType_mount } from '../../../ids/auxTypes';
 import { Badge } from '../../../ids/badges';
@@ -27,7 +26,6 @@ import type { SubEightDayTargetUI } from './SubEightDayTargetUI';
 import type { AllUpItem_IR } from './SubPersonUpUI';
 import { allUpgrade } from './upLines';
 
-const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 const pair = (ck: number, cv: number): { ck: number; cv: number } => ({ ck, cv });
 const reward = [[1001, 1]];
 const atLevel = (lv: number): unknown => vi.spyOn(RoleMgr.ins(), 'getLv').mockReturnValue(lv);

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables } from '../../../../testing/client';
 import { shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { minggeRecord } from '../../../../sample/mingge/panels';
@@ -9,7 +9,6 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AuxType_xiantong } from '../../../ids/auxTypes';
 import { Badge } from '../../../ids/badges';
 import { Panel_MinggeRankUI, Panel_XiantongRankUI } from '../../../ids/panels';
@@ -24,7 +23,6 @@ import { XianjunCfg } from './xiantongTables';
 const UP = 1061;
 const SEVEN_STAR = 1072;
 const XIANJUN = 1071;
-const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 const pair = (ck: number, cv: number): { ck: number; cv: number } => ({ ck, cv });
 beforeEach(() => {
   enterTestScene();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables, tips } from '../../../../testing/client';
 import { setMoney, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { samples } from '../../../../testing/samples';
@@ -9,7 +9,6 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { NetTimer } from '../../../app/NetTimer';
 import { SN } from '../../../boot/SN';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { Activity_BgSeckillBuy, Activity_KaifuConsumeRank, Activity_KaifuSeckillBuy } from '../../../ids/activities';
 import { AttrType_Gold, AttrType_GoldBind } from '../../../ids/attrTypes';
 import { Panel_ConsumeRankUI, Panel_SeckillBuyUI } from '../../../ids/panels';
@@ -27,7 +26,6 @@ beforeEach(() => {
   wearSampleSkins();
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
 });
-const tables = (all: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(all);
 
 test.each([
   [{ price2: 50, price: 100, attr_type: AttrType_GoldBind }, '50积分+100绑定元宝'],

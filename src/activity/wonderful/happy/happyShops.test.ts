@@ -1,11 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables } from '../../../../testing/client';
 import { setMoney, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AuxMgr } from '../../../growth/aux1/AuxMgr';
 import { Activity_HappyDiscountShop } from '../../../ids/activities';
 import { AuxType_mount } from '../../../ids/auxTypes';
@@ -14,7 +13,6 @@ import type { HappyActivityUI } from './HappyActivityUI';
 import { HappyDiscountShopItem_IR, type SubHappyDiscountShopUI } from './happyShops';
 import { Tab_HappyDiscountShop } from './happyTabs';
 
-const tables = (rows: object): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 beforeEach(() => {
   enterTestScene();
   wearSampleSkins();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, lit, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, lit, openPanel, tables, tips } from '../../../../testing/client';
 import { sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playRole } from '../../../../sample/role/panels';
@@ -9,7 +9,6 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import type { AnyPanel } from '../../../app/PanelUILayer';
 import { BagMgr } from '../../../common/item/BagMgr';
-import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Activity from '../../../ids/activities';
 import { Panel_TjhlActivityUI } from '../../../ids/panels';
 import type { TjhlActivityUI } from './TjhlActivityUI';
@@ -20,7 +19,6 @@ import { tjhlSingleRecharge } from './tjhlLines';
 const TICKET = 1;
 const PRIZE = 1001;
 const reward = [[PRIZE, 1]];
-const tables = (rows: Record<string, object>): void => IntfcProxy.getCnfMgr().registerTables(rows as never);
 const counts = (...values: number[]): { ck: number; cv: number }[] => values.map((cv, i) => ({ ck: i + 1, cv }));
 const hold = (count: number): unknown => vi.spyOn(BagMgr.ins(), 'getItemCountByItemId').mockReturnValue(count);
 
