@@ -173,8 +173,8 @@ export class MainUI extends BarParts {
   private refreshExp(): void {
     const { curExpUp } = this.exp;
     const curExp = Math.min(this.exp.curExp, curExpUp); // a role that levels by hand can hold more than the level needs
-    this.expBar.maximum = curExpUp;
-    this.expBar.value = curExp;
+    this.expBar.maximum = curExpUp || 1;
+    this.expBar.value = curExpUp ? curExp : 1; // full at the last level, as on the role's page
     this.expLabel.text = curExpUp ? `${Math.floor(curExp)} / ${curExpUp}` : '';
   }
   private refreshLv(): void {
