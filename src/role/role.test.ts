@@ -129,11 +129,11 @@ test.each([
   ['guild contribution', Attr.AttrType_GuildContribute, Dot.DotEvent_GuildContributeChange],
   ['intimacy', Attr.AttrType_Intimacy, Dot.DotEvent_PartnerIntimacyTarget],
   ['arena points', Attr.AttrType_ArenaPoints, Dot.DotEvent_ShopCurrency_12_13],
-  ['points that one shop takes', Attr.AttrType_DemonPoints, Dot.DotEvent_ShopCondChange],
+  ['points that shops take', Attr.AttrType_DemonPoints, Dot.DotEvent_ShopCondChange],
   ['the points of a companion shop', Attr.AttrType_XingjunPoints, Dot.DotEvent_ShopCurrency_58_61],
 ])('a change of %s reaches the badges that depend on it, after the amount is stored', (_what, attrType, event) => {
-  const raised: number[][] = [];
-  vi.spyOn(DotMgr.ins(), 'triggerDotEvent').mockImplementation((id) => void raised.push([id, RoleMgr.ins().getAttrVal(attrType)]));
+  const raised = new Map<number, number>(); // several shops may take the same points
+  vi.spyOn(DotMgr.ins(), 'triggerDotEvent').mockImplementation((id) => void raised.set(id, RoleMgr.ins().getAttrVal(attrType)));
   server.push('RoleAttrChangedNty', { attrs: kv([attrType, 40], [Attr.AttrType_Atk, 9]) });
-  expect(raised).toEqual([[event, 40]]);
+  expect([...raised]).toEqual([[event, 40]]);
 });
