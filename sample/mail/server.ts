@@ -5,6 +5,7 @@ import { strangers } from '../../sandbox/people';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
 import { type Role, seconds } from '../../sandbox/server/state';
+import { number } from '../../sandbox/server/tables';
 
 type MailInfo = Fields<Messages['MailInfo']> & { id: number; status: number; drawMark: number };
 /** Rows of the table "mail". */
@@ -12,9 +13,10 @@ const Mail_Welcome = 1;
 const Mail_Monthly = 2;
 const Mail_Letter = 3;
 
-const gift = (...items: [itemId: number, count: number][]): Pick<MailInfo, 'drawMark' | 'awardItems'> => ({
+type Pair = readonly [itemId: number, count: number];
+const gift = (...items: readonly Pair[]): Pick<MailInfo, 'drawMark' | 'awardItems'> => ({
   drawMark: items.length ? 1 : 0,
-  awardItems: items.map(([itemId, count]) => ({ itemId, count, quality: 3 })),
+  awardItems: items.map(([itemId, count]) => ({ itemId, count, quality: number('item', itemId, 'quality') })),
 });
 const firstMails = ({ roleName }: Role): MailInfo[] => [
   { id: 1, status: 0, buildDate: seconds() - DAY, cfgId: Mail_Welcome, params: [roleName], ...gift([3, 8000], [2, 50], [1002, 5]) },
@@ -38,10 +40,18 @@ function tellCounts(player: Player): void {
 export const entered = (player: Player): void => {
   const { mails } = mailbox(player);
   const [friend] = strangers(player);
-  if (!mails.some(({ cfgId }) => cfgId === Mail_Letter))
-    mails.push({ id: 4, status: 0, buildDate: seconds(), cfgId: Mail_Letter, params: [friend!.name, String(friend!.id)], ...gift() });
+  if (!mails.some(({ cfgId }) => cfgId === Mail_Letter)) put(player, { cfgId: Mail_Letter, params: [friend!.name, String(friend!.id)], ...gift() });
   tellCounts(player);
 };
+function put(player: Player, mail: Partial<MailInfo> & ReturnType<typeof gift>): void {
+  const { mails } = mailbox(player);
+  mails.push({ id: mails.length + 1, status: 0, buildDate: seconds(), ...mail });
+}
+/** Sends the role what it has earned elsewhere. `content` is markup; whoever is away is an `actorOf`. */
+export function mailTo(player: Player, items: readonly Pair[], title: string, content: string): void {
+  put(player, { fromBg: true, title, content, ...gift(...items) });
+  tellCounts(player);
+}
 const find = (player: Player, id: number): MailInfo => mailbox(player).mails.find((mail) => mail.id === id) ?? refuse('unmet');
 
 export const handlers: Handlers = {
