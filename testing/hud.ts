@@ -3,7 +3,7 @@ import { KaifuActivityMgr } from '../src/activity/base/KaifuActivityMgr';
 import { ShenqiRankUtil } from '../src/activity/kaifu/rank/shenqi/ShenqiRankUtil';
 import { OptionalFashionMgr } from '../src/activity/misc/gift/OptionalFashionMgr';
 import { LimitActivityUtil } from '../src/activity/wonderful/limit/LimitActivityUtil';
-import { MainBattleUI } from '../src/app/hud/battle/MainBattleUI';
+import { MainBattleUI } from '../src/hud/battle/MainBattleUI';
 import { NetTimer } from '../src/app/NetTimer';
 import { PetCaptureMgr } from '../src/battle/PetCaptureMgr';
 import { Scene } from '../src/boot/Scene';

@@ -1,4 +1,4 @@
-import { initChat } from '../../src/app/hud/battle/chatFaces';
+import { initChat } from '../../src/hud/battle/chatFaces';
 import { NetTimer } from '../../src/app/NetTimer';
 import { HOUR } from '../../src/common/timeUnits';
 import * as Panel from '../../src/ids/panels';

@@ -4,7 +4,6 @@ import { rewardSources } from '../../src/common/reward/rewardKinds';
 import { MijiFightMgr } from '../../src/growth/xiantong/miji/MijiFightMgr';
 import { NetTimer } from '../../src/app/NetTimer';
 import { SN } from '../../src/boot/SN';
-import { AuxType_pet } from '../../src/ids/auxTypes';
 import { AttrType_Coin, AttrType_Exp, AttrType_GoldBind } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
 import { server } from '../../testing/server';
@@ -72,14 +71,6 @@ export const samples: Record<number, Sample> = {
     ),
   },
   [Panel.Panel_BuffTipUI]: { data: { buffId: 1 } },
-  [Panel.Panel_BagUI]: { prepare: fillBag },
-  [Panel.Panel_ItemTipUI]: { data: { itemId: 1001 }, prepare: fillBag },
-  [Panel.Panel_ItemTipUI_Bag]: { data: { itemId: 1011 }, prepare: fillBag },
-  [Panel.Panel_AuxItemTipUI]: { data: { itemId: 1013 }, prepare: fillBag },
-  [Panel.Panel_AuxFootprintTipUI]: { data: { skinId: 1 }, prepare: playRole },
-  [Panel.Panel_RoastItemTip]: { data: { id: 5, itemId: 1012, count: 2, ownerId: 8, ownerName: '青衣' } },
-  [Panel.Panel_ItemComposeUI]: { data: { itemId: 1007, auxType: AuxType_pet }, prepare: fillBag },
-  [Panel.Panel_AlternativeGiftUI]: { data: 1003 as never, prepare: fillBag },
   [Panel.Panel_ItemSource]: { data: { itemId: 1001, itemSrcType: 9 } },
   [Panel.Panel_ItemQuickBuy]: { data: { itemId: 1005, buyCount: 3, buyItemCostType: AttrType_GoldBind }, prepare: playRole },
   [Panel.Panel_CommonRewardUI]: { data: { rewardId: 1, rewardType: 13 }, prepare: showRewards },

@@ -3,9 +3,7 @@ import { DAY } from '../../src/common/timeUnits';
 import { EquipSrc_StrangeFire } from '../../src/common/item/equipSrc';
 import { BagType_ArmourGem, BagType_Main, ItemType_ArmourGem, ItemType_EquipBox, ItemType_Roast } from '../../src/common/item/itemTypes';
 import { auxType2Str, parseCompSkinId } from '../../src/growth/aux1/auxTypes';
-import { AttrType_Gold } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
-import { Item_Coin } from '../../src/ids/moneyItems';
 import { skinWords } from '../../src/role/skin/skinWords';
 import { swallowPill } from '../aux1/server/lines';
 import { feedPill } from '../aux2/server';
@@ -16,12 +14,11 @@ import { ate } from '../guildBarbecue/server';
 import { countBooks, gainBooks, isBook } from '../fiveLineBook/server/bag';
 import { countMingges, gainMingges, isMinggeItem } from '../mingge/server/bag';
 import { countNeidans, gainNeidans, isNeidan, neidansIn } from '../neidan/server/bag';
-import { vipOf } from '../recharge/server';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
-import { column, globals, number } from '../../sandbox/server/tables';
+import { column, number } from '../../sandbox/server/tables';
 import { changeThings, countThings, isXiantongThing } from '../xiantong/server';
 
 type Pair = readonly [itemId: number, count: number];
@@ -36,7 +33,6 @@ interface ItemRow {
 }
 const tables = sampleTables();
 const items = (tables.item ?? {}) as Record<string, ItemRow>;
-const { coin_exchange_ticket_id: TICKET = 0, coin_exchange_gold_cost: TICKET_PRICE = 0 } = globals;
 /** Boxes whose `reward` names pieces of equipment, not items. */
 const BOXES = new Set([4, 5, 6, 18, 20, 22, 27, 35]);
 const STACK = 20;
@@ -149,18 +145,12 @@ function brokenDown(lineType: number, look: number): number {
   return number(`${stem}skin`, parseCompSkinId(look)[1], 'decompose') || number(stem, look, 'decompose');
 }
 
-const exchange = perRole(() => ({ times: 0 }));
-const COINS = 12_000;
-const EXCHANGE_PRIVILEGE = 1;
-
-export const dawned = exchange.renew;
 export const entered = (player: Player): void => {
   const held = [...bag(player).values()].filter(({ count }) => count > 0);
   for (const bagType of [BagType_Main, BagType_ArmourGem]) {
     const own = held.filter(({ itemId }) => bagOf(itemId) === bagType);
     player.push('BagInfoNty', { bagType, items: [...own.map((stack) => record(player, stack)), ...neidansIn(player, bagType)] });
   }
-  player.push('CoinExchangeNty', exchange(player));
 };
 
 export const handlers: Handlers = {
@@ -182,13 +172,5 @@ export const handlers: Handlers = {
     const table = `${auxType2Str(auxType)}_compound`;
     take(player, number(table, itemId, 'chip_id'), number(table, itemId, 'chip_num'));
     gain(player, [[itemId, 1]]);
-  },
-  CoinExchangeReq: (_message, player) => {
-    if (exchange(player).times >= number('vipprivilege', EXCHANGE_PRIVILEGE, `vip${vipOf(player)}`)) refuse('tries');
-    if (countOf(player, TICKET) > 0) take(player, TICKET, 1);
-    else changeAmount(player, AttrType_Gold, -TICKET_PRICE);
-    gain(player, [[Item_Coin, COINS]]);
-    exchange(player).times++;
-    player.push('CoinExchangeNty', exchange(player));
   },
 };

@@ -14,7 +14,7 @@ import type { Erased } from '../platform/untyped';
 import type { SelfInfo } from '../role/UserInfo';
 import type { PlayActivity } from '../task/play/playActivities';
 import type { DotParts } from './dot/rows';
-import type { TownIcons } from './hud/town/townIcons';
+import type { TownIcons } from '../hud/town/townIcons';
 import type { AnyPanel } from './PanelUILayer';
 
 export type PanelClass = new (data: Erased) => AnyPanel;

@@ -59,6 +59,7 @@ import { scratch } from '../activity/wonderful/scratch/feature';
 import { wonderfulShop } from '../activity/wonderful/shop/feature';
 import { tjhl } from '../activity/wonderful/tjhl/feature';
 import { weekend } from '../activity/wonderful/weekend/feature';
+import { bag } from '../bag/feature';
 import { battle } from '../battle/feature';
 import { MsgHdlr } from '../boot/MsgHdlr';
 import { common } from '../common/feature';
@@ -182,6 +183,7 @@ import { up } from './up';
 export const features = [
   shell,
   common,
+  bag,
   role,
   equipment,
   profession,

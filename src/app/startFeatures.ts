@@ -14,7 +14,7 @@ import { regShops } from '../shop/base/shopSources';
 import { playActivities } from '../task/play/playActivities';
 import { regDotParts } from './dot/DotTree';
 import type { Feature } from './Feature';
-import { iconsOfFeatures } from './hud/town/townIcons';
+import { iconsOfFeatures } from '../hud/town/townIcons';
 import { UILayerMgr } from './UILayerMgr';
 
 /** Enters what the features say about themselves where it is looked up. */

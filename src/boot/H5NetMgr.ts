@@ -7,7 +7,7 @@ import { keepStatics, single } from '../platform/single';
 import { withProps } from '../platform/withProps';
 import { type Frame, FrameReader, requestFrame } from './Frames';
 import { H5MsgHdlr } from './H5MsgHdlr';
-import { masked } from './mask';
+import { masked } from '../engine/mask';
 import type { Refused } from './NetMsgHdlr';
 import { PbUtil } from './PbUtil';
 import { Pd } from './Pd';

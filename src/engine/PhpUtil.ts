@@ -1,4 +1,4 @@
-import { masked } from '../boot/mask';
+import { masked } from './mask';
 import { Clock } from '../platform/Clock';
 import { type HttpAnswer, outside } from '../platform/outside';
 import type { Untyped } from '../platform/untyped';

@@ -1,5 +1,5 @@
 import type { Feature } from '../../app/Feature';
-import { hubIcon } from '../../app/hud/town/townIcons';
+import { hubIcon } from '../../hud/town/townIcons';
 import { Look_Festival } from '../../common/model/slots';
 import { Badge } from '../../ids/badges';
 import { Func_FestivalActivity } from '../../ids/functions';

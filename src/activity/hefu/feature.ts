@@ -1,5 +1,5 @@
 import type { Feature } from '../../app/Feature';
-import { hubIcon } from '../../app/hud/town/townIcons';
+import { hubIcon } from '../../hud/town/townIcons';
 import * as dots from '../../dot/rules/hefu';
 import { Badge } from '../../ids/badges';
 import { Func_HefuActivity } from '../../ids/functions';

@@ -1,4 +1,4 @@
-import { icon, type More, type TownIcons } from '../../app/hud/town/townIcons';
+import { icon, type More, type TownIcons } from '../../hud/town/townIcons';
 import * as Act from '../../ids/activities';
 import { Badge } from '../../ids/badges';
 import { Func_KaifuActivity, Func_MainTownRecharge } from '../../ids/functions';

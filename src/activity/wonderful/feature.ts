@@ -1,5 +1,5 @@
 import type { Feature } from '../../app/Feature';
-import { icon, range } from '../../app/hud/town/townIcons';
+import { icon, range } from '../../hud/town/townIcons';
 import * as dots from '../../dot/rules/wonderful';
 import * as Activity from '../../ids/activities';
 import { Badge } from '../../ids/badges';

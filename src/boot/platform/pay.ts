@@ -3,7 +3,7 @@ import { NetMsg_PLAYER_ChangePayOrderId, NetMsg_PLAYER_GenPayOrderId } from '../
 import { outside } from '../../platform/outside';
 import { single } from '../../platform/single';
 import { gaproxy, type PayExtra, type PayRecord } from '../gaproxy';
-import { masked } from '../mask';
+import { masked } from '../../engine/mask';
 import { Op_Pay, OPTimeCtrl } from '../OPTimeCtrl';
 import { SN } from '../SN';
 import { codeOf, type SdkAnswer } from './answerCode';

@@ -1,6 +1,6 @@
 import { PhpUtil } from '../../engine/PhpUtil';
 import { outside } from '../../platform/outside';
-import { masked } from '../mask';
+import { masked } from '../../engine/mask';
 import { setUrlCheckLogin } from './account';
 import { getPlatUrl } from './endpoints';
 import { getDevVer, getPlatName, getSDKName, getSDKType } from './hostFlags';

@@ -2,7 +2,7 @@ import { PhpUtil } from '../../engine/PhpUtil';
 import { md5 } from '../../platform/md5';
 import { BCUtil } from '../BCUtil';
 import { gaproxy, type PayExtra, type PayRecord } from '../gaproxy';
-import { masked } from '../mask';
+import { masked } from '../../engine/mask';
 import { Op_Pay, OPTimeCtrl } from '../OPTimeCtrl';
 import { SN } from '../SN';
 import { getOpenId } from './account';

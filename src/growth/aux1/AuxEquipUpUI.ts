@@ -3,7 +3,7 @@ import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { draw, drawQuality } from '../../common/item/cellParts';
-import type { EquipEntry } from '../../common/item/bag/BagEquipItem_IR';
+import type { EquipEntry } from '../../bag/BagEquipItem_IR';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { openPanel } from '../../common/openPanel';
 import { LocalMsg_AUXEQUIP_OneKeyAdd } from '../../ids/localMessages';

@@ -1,4 +1,4 @@
-import { BagEquipItem_IR } from '../../common/item/bag/BagEquipItem_IR';
+import { BagEquipItem_IR } from '../../bag/BagEquipItem_IR';
 import { openPanel } from '../../common/openPanel';
 import { Panel_AuxEquipTipUI } from '../../ids/panels';
 import type { Image } from '../../platform/ui/controls';

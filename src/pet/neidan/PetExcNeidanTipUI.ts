@@ -4,7 +4,7 @@ import { StrUtil } from '../../boot/StrUtil';
 import { BagCfg } from '../../common/item/BagCfg';
 import { show } from '../../common/item/cellParts';
 import type { ItemCell } from '../../common/item/ItemCell';
-import { describeItemInTip, showItemInTip } from '../../common/item/tips/tipParts';
+import { describeItemInTip, showItemInTip } from '../../bag/tips/tipParts';
 import { initColourItemName } from '../../common/item/uiNameColor';
 import { McCompGrp } from '../../common/McCompGrp';
 import { openPanel } from '../../common/openPanel';

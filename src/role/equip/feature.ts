@@ -1,5 +1,5 @@
 import type { Feature } from '../../app/Feature';
-import { icon } from '../../app/hud/town/townIcons';
+import { icon } from '../../hud/town/townIcons';
 import { EquipSrc_Role } from '../../common/item/equipSrc';
 import * as dots from '../../dot/rules/role';
 import { Activity_Kaifu1192 } from '../../ids/activities';

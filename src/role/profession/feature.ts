@@ -1,5 +1,5 @@
 import type { Feature } from '../../app/Feature';
-import { icon } from '../../app/hud/town/townIcons';
+import { icon } from '../../hud/town/townIcons';
 import { EquipSrc_Awake } from '../../common/item/equipSrc';
 import { AWAKEGOLDEQUIP_QUALITY, awakePalette, getQualityTipColorStr } from '../../common/uiQuality';
 import { Activity_TreasureAwakeTreasure } from '../../ids/activities';

@@ -1,6 +1,6 @@
 import type { Feature } from '../../app/Feature';
 import { DotUtil } from '../../app/dot/DotUtil';
-import { icon } from '../../app/hud/town/townIcons';
+import { icon } from '../../hud/town/townIcons';
 import * as dots from '../../dot/rules/shop';
 import * as Attr from '../../ids/attrTypes';
 import { Badge } from '../../ids/badges';

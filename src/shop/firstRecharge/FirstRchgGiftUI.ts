@@ -1,4 +1,4 @@
-import { SubLayer_FiveTimesRchgTips } from '../../app/hud/values';
+import { SubLayer_FiveTimesRchgTips } from '../../hud/values';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { show } from '../../common/item/cellParts';

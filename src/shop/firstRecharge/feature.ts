@@ -1,7 +1,7 @@
 import { ActivityListCfg } from '../../activity/base/ActivityListCfg';
 import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import type { Feature } from '../../app/Feature';
-import { icon } from '../../app/hud/town/townIcons';
+import { icon } from '../../hud/town/townIcons';
 import * as dots from '../../dot/rules/firstRecharge';
 import { Activity_KaifuGrowthFund } from '../../ids/activities';
 import { Badge } from '../../ids/badges';

@@ -1,5 +1,5 @@
 import type { Feature } from '../../app/Feature';
-import { icon } from '../../app/hud/town/townIcons';
+import { icon } from '../../hud/town/townIcons';
 import { RewardType_WorldLv } from '../../common/reward/rewardKinds';
 import * as dots from '../../dot/rules/fuli';
 import { Badge } from '../../ids/badges';

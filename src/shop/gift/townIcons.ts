@@ -1,5 +1,5 @@
 import { FestivalActivityUtil } from '../../activity/festival/FestivalActivityUtil';
-import { giftIcon, icon, packIcon, type TownIcons } from '../../app/hud/town/townIcons';
+import { giftIcon, icon, packIcon, type TownIcons } from '../../hud/town/townIcons';
 import * as Act from '../../ids/activities';
 import { Badge } from '../../ids/badges';
 import { Func_ZeroYuanGift } from '../../ids/functions';

@@ -1,5 +1,5 @@
-import { MainBattleUI } from '../../app/hud/battle/MainBattleUI';
-import { SubLayer_FiveTimesRchgTips } from '../../app/hud/values';
+import { MainBattleUI } from '../../hud/battle/MainBattleUI';
+import { SubLayer_FiveTimesRchgTips } from '../../hud/values';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { standFigure } from '../../common/model/standFigure';

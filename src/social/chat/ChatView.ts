@@ -1,4 +1,4 @@
-import { MainBattleUI } from '../../app/hud/battle/MainBattleUI';
+import { MainBattleUI } from '../../hud/battle/MainBattleUI';
 import { Ev_Scroll } from '../../platform/events';
 import type { Scroller } from '../../platform/ui/controls';
 import type { ChatMsgGrp } from './ChatMsgGrp';

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
 import { sent, server } from '../../../testing/server';
-import { MainBattleUI } from '../../app/hud/battle/MainBattleUI';
+import { MainBattleUI } from '../../hud/battle/MainBattleUI';
 import { FuncUtil } from '../../app/FuncUtil';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';

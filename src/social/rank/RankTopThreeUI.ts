@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
-import { SubLayer_RankTopThree } from '../../app/hud/values';
+import { SubLayer_RankTopThree } from '../../hud/values';
 import { RoleCfg } from '../../boot/RoleCfg';
 import { SN } from '../../boot/SN';
 import { sameId } from '../../engine/ids';

@@ -1,6 +1,6 @@
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
-import { SubLayer_AnswerTestTip } from '../../app/hud/values';
+import { SubLayer_AnswerTestTip } from '../../hud/values';
 import { openPanel } from '../../common/openPanel';
 import { LocalMsg_MainTopUI_CloseSubUILayer, LocalMsg_MainTopUI_OpenSubUILayer } from '../../ids/localMessages';
 import * as Net from '../../ids/netMessages';

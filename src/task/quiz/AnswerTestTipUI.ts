@@ -1,4 +1,4 @@
-import { fitScreen } from '../../app/hud/fit';
+import { fitScreen } from '../../hud/fit';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { openPanel } from '../../common/openPanel';

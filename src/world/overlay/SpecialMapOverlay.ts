@@ -1,5 +1,5 @@
 import type { Answer } from '../../app/contracts';
-import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
+import { SubCollectingUI } from '../../hud/SubCollectingUI';
 import type { Payload } from '../../app/localPayloads';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { sceneMaps } from '../../app/sceneMaps';

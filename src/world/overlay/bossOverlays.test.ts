@@ -3,7 +3,7 @@ import { tips } from '../../../testing/client';
 import { hear, joinTeam, openOverlay, pass, prepareOverlays, sentNames, shown, tap, texts, watchPanels } from '../../../testing/overlays';
 import { server } from '../../../testing/server';
 import { inSeconds, ranks } from '../../../testing/specialMaps';
-import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
+import { SubCollectingUI } from '../../hud/SubCollectingUI';
 import { setLogicalScreen } from '../../boot/screen';
 import { SN } from '../../boot/SN';
 import * as UIUtil from '../../common/UIUtil';

@@ -1,4 +1,4 @@
-import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
+import { SubCollectingUI } from '../../hud/SubCollectingUI';
 import { NetTimer } from '../../app/NetTimer';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';

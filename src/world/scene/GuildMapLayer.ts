@@ -1,4 +1,4 @@
-import { SubCollectingUI } from '../../app/hud/SubCollectingUI';
+import { SubCollectingUI } from '../../hud/SubCollectingUI';
 import { GuajiTrigger } from '../../battle/GuajiTrigger';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { server } from '../../../testing/server';
 import { mapObj, OWN_ID } from '../../../testing/world';
 import { GameApp } from '../../app/GameApp';
-import type { MainReviveUI } from '../../app/hud/MainReviveUI';
+import type { MainReviveUI } from '../../hud/MainReviveUI';
 import { NetTimer } from '../../app/NetTimer';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';

@@ -1,4 +1,4 @@
-import { icon, type Target, type TownIcons } from '../../../app/hud/town/townIcons';
+import { icon, type Target, type TownIcons } from '../../../hud/town/townIcons';
 import * as Act from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Func_FaxiangTreasure } from '../../../ids/functions';

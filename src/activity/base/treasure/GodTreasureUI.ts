@@ -1,6 +1,6 @@
 import { FuncMgr } from '../../../app/FuncMgr';
 import { FuncUtil } from '../../../app/FuncUtil';
-import { layoutVisible, inRow } from '../../../app/hud/layoutVisible';
+import { layoutVisible, inRow } from '../../../hud/layoutVisible';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import * as Activity from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';

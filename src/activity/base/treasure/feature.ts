@@ -1,6 +1,6 @@
 import type { Feature } from '../../../app/Feature';
 import { FuncMgr } from '../../../app/FuncMgr';
-import { icon, type Target } from '../../../app/hud/town/townIcons';
+import { icon, type Target } from '../../../hud/town/townIcons';
 import { Activity_TreasureGodEquipDial, Activity_TreasureZhanwenTreasure } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Func_GodEquipDial, Func_LuckyDial, Func_Treasure } from '../../../ids/functions';

@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { giftIcon, icon } from '../../../app/hud/town/townIcons';
+import { giftIcon, icon } from '../../../hud/town/townIcons';
 import * as dots from '../../../dot/rules/hefuGift';
 import { Activity_HefuFandorGift, Activity_HefuGift, Activity_HefuZeroYuanGift } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';

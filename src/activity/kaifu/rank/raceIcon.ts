@@ -1,4 +1,4 @@
-import { icon, type More, type TownEntry } from '../../../app/hud/town/townIcons';
+import { icon, type More, type TownEntry } from '../../../hud/town/townIcons';
 import type { RankFamily } from './RankFamily';
 
 /** The town's icon of a family of rank activities: there while any of them runs; its race lends it picture and countdown. */

@@ -1,4 +1,4 @@
-import type { TownIcons } from '../../../app/hud/town/townIcons';
+import type { TownIcons } from '../../../hud/town/townIcons';
 import * as Act from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';

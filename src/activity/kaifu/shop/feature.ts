@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { icon } from '../../../app/hud/town/townIcons';
+import { icon } from '../../../hud/town/townIcons';
 import { Activity_KaifuMinggeDiscountShop } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Panel_MinggeDiscountShopUI } from '../../../ids/panels';

@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { icon, type Target } from '../../../app/hud/town/townIcons';
+import { icon, type Target } from '../../../hud/town/townIcons';
 import * as dots from '../../../dot/rules/egg';
 import * as Act from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';

@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { icon } from '../../../app/hud/town/townIcons';
+import { icon } from '../../../hud/town/townIcons';
 import { Activity_KaifuQiguo } from '../../../ids/activities';
 import { Panel_BuyFootPrintUI, Panel_FootPrintTreasureUI } from '../../../ids/panels';
 import { BuyFootPrintUI } from './BuyFootPrintUI';

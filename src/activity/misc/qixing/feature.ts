@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { icon } from '../../../app/hud/town/townIcons';
+import { icon } from '../../../hud/town/townIcons';
 import * as dots from '../../../dot/rules/qixing';
 import { Activity_KaifuQiXingLZ_1177, Activity_KaifuQiXingRank } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';

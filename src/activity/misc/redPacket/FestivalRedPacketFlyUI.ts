@@ -1,4 +1,4 @@
-import { SubLayer_RedPackets } from '../../../app/hud/values';
+import { SubLayer_RedPackets } from '../../../hud/values';
 import { NetTimer } from '../../../app/NetTimer';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';

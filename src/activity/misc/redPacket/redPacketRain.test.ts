@@ -3,7 +3,7 @@ import { enterTestScene, openPanel } from '../../../../testing/client';
 import { tap } from '../../../../testing/overlays';
 import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
-import { SubLayer_RedPackets } from '../../../app/hud/values';
+import { SubLayer_RedPackets } from '../../../hud/values';
 import { NetTimer } from '../../../app/NetTimer';
 import { SN } from '../../../boot/SN';
 import { LocalMsg_MainTopUI_CloseSubUILayer, LocalMsg_RECHARGEREDPACKET_Clear } from '../../../ids/localMessages';

@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { icon } from '../../../app/hud/town/townIcons';
+import { icon } from '../../../hud/town/townIcons';
 import { openPanel } from '../../../common/openPanel';
 import * as dots from '../../../dot/rules/relic';
 import { Activity_BgRelicExplor, Activity_KaifuRelicExplor } from '../../../ids/activities';

@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { icon } from '../../../app/hud/town/townIcons';
+import { icon } from '../../../hud/town/townIcons';
 import { Activity_BgConsumeRank, Activity_KaifuConsumeRank } from '../../../ids/activities';
 import { Panel_ConsumeRankUI, Panel_KaifuActivityUI, Panel_SeckillBuyUI } from '../../../ids/panels';
 import { Shop_Haoli } from '../../../ids/shops';

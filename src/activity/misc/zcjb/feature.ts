@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { giftIcon, icon } from '../../../app/hud/town/townIcons';
+import { giftIcon, icon } from '../../../hud/town/townIcons';
 import * as dots from '../../../dot/rules/zcjb';
 import { Activity_BgZcjbActivity, Activity_KaifuZcjbActivity, Activity_LimitZcjbActivity } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';

@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { icon, range } from '../../../app/hud/town/townIcons';
+import { icon, range } from '../../../hud/town/townIcons';
 import * as dots from '../../../dot/rules/animals';
 import { Activity_KaifuAnimalsAwake, Activity_KaifuAnimalsShop, Activity_KaifuHuaKunTarget } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';

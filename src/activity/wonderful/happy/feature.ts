@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { icon, hubIcon } from '../../../app/hud/town/townIcons';
+import { icon, hubIcon } from '../../../hud/town/townIcons';
 import { openPanel } from '../../../common/openPanel';
 import * as dots from '../../../dot/rules/happy';
 import * as Activity from '../../../ids/activities';

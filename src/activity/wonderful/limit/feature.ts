@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { hubIcon } from '../../../app/hud/town/townIcons';
+import { hubIcon } from '../../../hud/town/townIcons';
 import * as dots from '../../../dot/rules/limit';
 import { Activity_LimitActivity_11001, Activity_LimitDailyRecharge, Activity_LimitGift } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';

@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { hubIcon } from '../../../app/hud/town/townIcons';
+import { hubIcon } from '../../../hud/town/townIcons';
 import * as dots from '../../../dot/rules/tjhl';
 import * as Activity from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';

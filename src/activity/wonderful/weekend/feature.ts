@@ -1,6 +1,6 @@
 import { DotUtil } from '../../../app/dot/DotUtil';
 import type { Feature } from '../../../app/Feature';
-import { icon } from '../../../app/hud/town/townIcons';
+import { icon } from '../../../hud/town/townIcons';
 import { openPanel } from '../../../common/openPanel';
 import * as dots from '../../../dot/rules/weekend';
 import { Activity_PlayWeekendMonopoly, Activity_WeekendGiftReward } from '../../../ids/activities';

@@ -1,7 +1,7 @@
 import { Activity_WeekendGiftReward } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
-import { isInTown } from '../../hud/town/places';
+import { isInTown } from '../../../hud/town/places';
 import { DotUtil } from '../DotUtil';
 import { alone, comp, dot, type DotRow, gated, visit } from '../rows';
 

@@ -3,7 +3,7 @@ import { single } from '../../../platform/single';
 import { withProps } from '../../../platform/withProps';
 import { BaseParam } from '../../BaseParam';
 import { BCUtil } from '../../BCUtil';
-import { masked } from '../../mask';
+import { masked } from '../../../engine/mask';
 import { Op_CreateRole, OPTimeCtrl } from '../../OPTimeCtrl';
 import { PlatformUtil } from '../../PlatformUtil';
 import { SceneMgr } from '../../SceneMgr';

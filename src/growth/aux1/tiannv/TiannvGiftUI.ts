@@ -1,4 +1,4 @@
-import { SubLayer_TiannvGift } from '../../../app/hud/values';
+import { SubLayer_TiannvGift } from '../../../hud/values';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { openPanel } from '../../../common/openPanel';

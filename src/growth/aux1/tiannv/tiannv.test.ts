@@ -5,7 +5,7 @@ import { wearSampleSkins } from '../../../../testing/skins';
 import { AuxDotTypeMgr } from '../../../app/dot/AuxDotTypeMgr';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncCfg } from '../../../app/FuncCfg';
-import { MainUI } from '../../../app/hud/MainUI';
+import { MainUI } from '../../../hud/MainUI';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { allAllies } from '../../../battle/fightRules';
 import { SimKind } from '../../../battle/unitKinds';

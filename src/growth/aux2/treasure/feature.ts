@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { icon } from '../../../app/hud/town/townIcons';
+import { icon } from '../../../hud/town/townIcons';
 import { Activity_TreasureXingjunTreasure, Activity_TreasureXunbaoTreasure } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Func_TianxianTreasure } from '../../../ids/functions';

@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { icon } from '../../../app/hud/town/townIcons';
+import { icon } from '../../../hud/town/townIcons';
 import { PSkillOwner_FmSystem } from '../../../battle/skillOwners';
 import { EquipSrc_Hunyu } from '../../../common/item/equipSrc';
 import * as dots from '../../../dot/rules/fengmo';

@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { icon } from '../../../app/hud/town/townIcons';
+import { icon } from '../../../hud/town/townIcons';
 import { BagType_FiveLineBook } from '../../../common/item/itemTypes';
 import * as dots from '../../../dot/rules/fiveLineBook';
 import { Activity_KaifuTianshuTreasure } from '../../../ids/activities';

@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { giftIcon, icon } from '../../../app/hud/town/townIcons';
+import { giftIcon, icon } from '../../../hud/town/townIcons';
 import { PSkillOwner_FlyTalent } from '../../../battle/skillOwners';
 import { Look_Fly } from '../../../common/model/slots';
 import * as dots from '../../../dot/rules/fly';

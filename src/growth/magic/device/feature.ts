@@ -1,7 +1,7 @@
 import { SubHuntUI } from '../../../activity/base/draw/SubHuntUI';
 import { wonderfulTab } from '../../../activity/wonderful/wonderfulTabs';
 import type { Feature } from '../../../app/Feature';
-import { icon } from '../../../app/hud/town/townIcons';
+import { icon } from '../../../hud/town/townIcons';
 import { EquipSrc_MagicDevice } from '../../../common/item/equipSrc';
 import * as dots from '../../../dot/rules/magicDevice';
 import { Activity_KaifuMagicDeviceTreasure, Activity_WonderfulMagicDeviceTreasure } from '../../../ids/activities';

@@ -1,7 +1,7 @@
 import { SubHuntUI } from '../../../activity/base/draw/SubHuntUI';
 import { wonderfulTab } from '../../../activity/wonderful/wonderfulTabs';
 import type { Feature } from '../../../app/Feature';
-import { icon } from '../../../app/hud/town/townIcons';
+import { icon } from '../../../hud/town/townIcons';
 import { PSkillOwner_Magic } from '../../../battle/skillOwners';
 import * as dots from '../../../dot/rules/magicRing';
 import { Activity_KaifuMagicRingTreasure, Activity_WonderfulMagicRingTreasure } from '../../../ids/activities';

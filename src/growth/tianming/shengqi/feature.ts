@@ -1,5 +1,5 @@
 import type { Feature } from '../../../app/Feature';
-import { icon } from '../../../app/hud/town/townIcons';
+import { icon } from '../../../hud/town/townIcons';
 import { Look_Shengqi } from '../../../common/model/slots';
 import * as dots from '../../../dot/rules/shengqi';
 import { Activity_KaifuShengqiTreasure } from '../../../ids/activities';
