@@ -4,7 +4,8 @@ import type { ReplyTo } from '../../src/boot/MsgHdlr';
 import type { Messages } from '../../src/ids/messages';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { type Fields, later, type Player } from './Player';
-import { type Role, seconds, startOfToday } from './state';
+import { residents } from '../people';
+import { at, type Role, seconds, startOfToday } from './state';
 
 export type RequestName = Extract<keyof Messages, `${string}Req`>;
 /** Request name to what the server does with it; it returns the fields of the reply. */
@@ -79,6 +80,8 @@ interface FeatureFile {
   handlers?: Handlers;
   /** A role has entered the world: the place for the pushes with its data. */
   entered?: (player: Player) => void;
+  /** The last second of a day, which everybody on the server sees, whoever is away too: the place to pay by mail what the day has brought. */
+  dayEnded?: (player: Player) => void;
   /** A new day has begun for the role: the place to give back what it has each day. `entered` follows, and tells it. */
   dawned?: (player: Player) => void;
   /** A role has left the world. */
@@ -150,19 +153,27 @@ export const answered = (): string[] => files.flatMap(({ handlers = {} }) => Obj
 export const featureAttrs = (player: Player): Attribute[] => files.flatMap(({ roleAttrs }) => roleAttrs?.(player) ?? []);
 
 export function enterWorld(player: Player): void {
-  beginDay(player);
+  passNights(player);
+  toldDays.set(player, player.state.days);
   tellAll('on entering the world', ({ entered }) => entered?.(player));
   awaitMidnight(player);
 }
-/** On which each role was last in the world. */
+/** The day in which each role lives, and the one of which each player has heard. */
 const lastDays = new WeakMap<Role, number>();
-/** True when it is a new one for the role. */
-function beginDay(player: Player): boolean {
-  const { days } = player.state;
-  const isNew = (lastDays.get(player.role) ?? days) !== days;
-  lastDays.set(player.role, days);
-  if (isNew) tellAll('on a new day', ({ dawned }) => dawned?.(player));
-  return isNew;
+const toldDays = new WeakMap<Player, number>();
+/** The first who comes on a new day lets the nights pass for all of the server, so that whoever acts later finds yesterday settled. */
+function passNights(player: Player): void {
+  const { state } = player;
+  for (const one of residents(player)) {
+    const last = lastDays.get(one.role) ?? state.days;
+    lastDays.set(one.role, state.days);
+    for (let day = last + 1; day <= state.days; day++) passNight(one, state.midnight(day));
+  }
+}
+/** Each day ends and begins with its own clock, also if several have passed at once. */
+function passNight(player: Player, midnight: number): void {
+  at(midnight - 1, () => tellAll('at the end of a day', ({ dayEnded }) => dayEnded?.(player)));
+  at(midnight, () => tellAll('on a new day', ({ dawned }) => dawned?.(player)));
 }
 function awaitMidnight(player: Player): void {
   later(player, startOfToday() + DAY - seconds() + 1, () => {
@@ -180,7 +191,9 @@ export const tellSpent = (player: Player, gold: number): void => tellAll('on spe
 
 /** A switch or midnight has changed what runs. Activities that begin with it tell how far the role is. */
 export function tellSwitched(player: Player): void {
-  const isNewDay = beginDay(player);
+  passNights(player);
+  const isNewDay = toldDays.get(player) !== player.state.days;
+  toldDays.set(player, player.state.days);
   if (isNewDay) player.push('ZeroPointNty');
   tellAll('on a switch', ({ switched, runs, dawned, entered }) => {
     switched?.(player);

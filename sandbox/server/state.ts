@@ -47,41 +47,55 @@ export interface Switches {
   version: Record<string, unknown>;
   /** Settings of the host page, as `SERVER_CNF` has them. */
   page: Record<string, unknown>;
-  /** Added to the days since each server opened. */
+  /** Days by which the servers' clock is ahead. */
   days: number;
   /** Activities that are opened everywhere, by their plan, or ended: `{"5001": 1, "1046": false}`. */
   activities: Record<string, number | false>;
   /** States of the events between servers, by activity: `{"40004": 53}`. */
   phases: Record<string, number>;
 }
-export const calm = (): Switches => ({
-  maintain: false,
-  refuse: {},
-  stall: [],
-  offline: false,
-  servicesDown: false,
-  version: {},
-  page: {},
-  days: 0,
-  activities: {},
-  phases: {},
-});
+/** Seconds by which the servers' clock is ahead of this machine's; one for the whole process. */
+let ahead = 0;
+export function calm(): Switches {
+  ahead = 0;
+  return {
+    maintain: false,
+    refuse: {},
+    stall: [],
+    offline: false,
+    servicesDown: false,
+    version: {},
+    page: {},
+    get days() {
+      return ahead / DAY;
+    },
+    set days(days) {
+      ahead = days * DAY;
+    },
+    activities: {},
+    phases: {},
+  };
+}
 
 /** Everything one sandbox knows; it ends with the process. */
 export class State {
-  readonly #firstDay = dayNumber();
   readonly servers: GameServer[] = [];
   readonly accounts = new Map<string, Account>();
   readonly players = new Set<Player>();
   readonly switches = calm();
+  readonly #firstDay = dayNumber();
   /** What the client told the statistics, in order. */
   readonly reports: Record<string, string>[] = [];
   /** What each unpaid order delivers, by order id. */
   readonly orders = new Map<string, () => void>();
 
-  /** Days that have begun since the sandbox started, by the clock or by the switch. */
+  /** Days that have begun since the sandbox started. */
   get days(): number {
-    return dayNumber() - this.#firstDay + this.switches.days;
+    return dayNumber() - this.#firstDay;
+  }
+  /** The midnight with which one of these days begins. */
+  midnight(day: number): number {
+    return startOfToday() + (day - this.days) * DAY;
   }
   account(name: string): Account {
     const known = this.accounts.get(name) ?? { name, roles: [], lastServer: null };
@@ -93,7 +107,18 @@ export class State {
   }
 }
 
-export const seconds = (): number => Math.floor(Date.now() / 1000);
+/** The servers' clock. */
+export const seconds = (): number => Math.floor(Date.now() / 1000) + ahead;
+/** Does something that belongs to another moment, with the clock of that moment. */
+export function at(second: number, run: () => void): void {
+  const now = ahead;
+  ahead += second - seconds();
+  try {
+    run();
+  } finally {
+    ahead = now;
+  }
+}
 /** Counts the days that begin at the servers' midnight. */
 const dayNumber = (): number => Math.floor((seconds() + SERVER_ZONE) / DAY);
 /** The second of today's midnight. */

@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import { playInSandbox } from '../../../testing/sandboxRole';
+import { NetTimer } from '../../../src/app/NetTimer';
 import { act } from '../../../src/activity/base/act';
 import { countOf } from '../../common/server';
 import * as calendar from './calendar';
 import { planned } from '../../../sandbox/server/handlers';
+import { seconds } from '../../../sandbox/server/state';
 import { handlers, taken } from './claims';
 import { scheduled } from './programme';
 
@@ -17,6 +19,7 @@ test('a switch opens an activity, moves its day and ends it; its rewards come on
   expect(act(REWARDED).isOpen()).toBe(false);
   expect(claim).toThrow();
   Object.assign(player.state.switches, { activities: { [REWARDED]: 2 }, days: 3 });
+  NetTimer.ins().setServerTime(seconds());
   calendar.switched(player);
   expect([act(REWARDED).plan(), act(REWARDED).day()]).toEqual([2, 4]);
   const before = countOf(player, 1001);

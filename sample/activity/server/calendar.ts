@@ -7,7 +7,7 @@ import { later, type Player } from '../../../sandbox/server/Player';
 import { seconds, startOfToday } from '../../../sandbox/server/state';
 import { column, number, rowIds, tables } from '../../../sandbox/server/tables';
 import { mapOf } from '../../world/server';
-import { everything, type Running, scheduled } from './programme';
+import { everything, type Run, runOf, scheduled } from './programme';
 
 /** The servers by their numbers; the third one is offered to new players, and the last has the activities of all at once. */
 const servers: Record<number, { kind?: ServerKind; day: number }> = {
@@ -16,19 +16,15 @@ const servers: Record<number, { kind?: ServerKind; day: number }> = {
   3: { kind: 'opening', day: 3 },
   4: { day: 90 },
 };
-/** Days that an activity still lasts, and one that came today. */
-const LASTS = 7;
-const LASTS_TODAYS = 2;
-
 export const showsEverything = ({ server }: Player): boolean => !servers[server.id]!.kind;
 /** Days since the player's server opened; 1 on the first. */
 export const serverDay = ({ server, state }: Player): number => servers[server.id]!.day + state.days;
-function running({ server, state }: Player): Map<number, Running> {
+function running({ server, state }: Player): Map<number, Run> {
   const { kind } = servers[server.id]!;
-  const activities = kind ? scheduled(kind, state.days) : everything();
+  const activities = kind ? scheduled(kind, state.days) : everything(state.days);
   for (const [id, plan] of Object.entries(state.switches.activities)) {
     if (plan === false) activities.delete(Number(id));
-    else activities.set(Number(id), { plan });
+    else activities.set(Number(id), { ...(activities.get(Number(id)) ?? runOf(plan, state.days)), plan });
   }
   return activities;
 }
@@ -71,16 +67,13 @@ function followEvents(player: Player): void {
   });
 }
 
-/** Others began with the day on which the sandbox started; moving the day leaves that where it is. */
-function timesOf(player: Player): Messages['ActivityTime'][] {
-  const today = startOfToday();
-  return [...running(player)].map(([activityId, { plan: planId, isTodays }]) => ({
+const timesOf = (player: Player): Messages['ActivityTime'][] =>
+  [...running(player)].map(([activityId, { plan: planId, from, to }]) => ({
     activityId,
     planId,
-    startTime: isTodays ? today : today - player.state.days * DAY,
-    endTime: today + (isTodays ? LASTS_TODAYS : LASTS) * DAY,
+    startTime: player.state.midnight(from),
+    endTime: player.state.midnight(to),
   }));
-}
 const isKaifu = (id: number): boolean => (id >= 1000 && id < 4000) || (id >= 10000 && id < 11000);
 const isLimit = (id: number): boolean => id >= 11000 && id < 12000;
 

@@ -1,26 +1,29 @@
 import { planned, type ServerKind } from '../../../sandbox/server/handlers';
 import * as Act from '../../../src/ids/activities';
 
-/** Draws that are a part of the game rather than an event. */
-const standing = [
+/** Parts of the game rather than events: draws, and offers that pay for long. */
+const standing: readonly number[] = [
   Act.Activity_Treasure2001,
   Act.Activity_TreasureLuckyDial,
   Act.Activity_TreasureGodPetDial,
   Act.Activity_TreasureGodEquipDial,
   Act.Activity_TreasureZhanwenTreasure,
+  Act.Activity_KaifuGrowthFund,
+  Act.Activity_KaifuFirstRechargeGift,
+  Act.Activity_HefuGrowthFund,
 ];
 
-/** What runs on a server all the time, and what together on one day, from today on. Activities that are named nowhere here get days of their own. */
+/** What runs on a server for a week and then begins anew, and what together on one day, from today on. Activities that are named nowhere here get days of their own. */
 interface Programme {
-  always: readonly number[];
+  weekly: readonly number[];
+  /** What ends with the server's eighth day. */
+  first?: readonly number[];
   days: readonly (readonly number[])[];
 }
 // oxfmt-ignore
 const opening: Programme = {
-  always: [
-    ...standing, Act.Activity_KaifuGrowthFund, Act.Activity_KaifuEightDayTargetTask, Act.Activity_KaifuDailyRecharge,
-    Act.Activity_KaifuTotalRecharge, Act.Activity_KaifuContinuousRecharge, Act.Activity_KaifuFirstRechargeGift,
-  ],
+  weekly: [Act.Activity_KaifuTotalRecharge, Act.Activity_KaifuContinuousRecharge],
+  first: [Act.Activity_KaifuEightDayTargetTask, Act.Activity_KaifuDailyRecharge],
   days: [
     [Act.Activity_KaifuPersonUpMount, Act.Activity_KaifuAllUpMount, Act.Activity_KaifuUpRankMount, Act.Activity_KaifuUpDiscount, Act.Activity_KaifuDiscountShop, Act.Activity_KaifuChallengeGuanqia],
     [Act.Activity_KaifuShenqiUp, Act.Activity_KaifuShenqiRank, Act.Activity_KaifuShenqiShop, Act.Activity_KaifuShenqiRecharge, Act.Activity_KaifuShenqiGift, Act.Activity_KaifuAllUpgrade],
@@ -34,14 +37,14 @@ const opening: Programme = {
 };
 // oxfmt-ignore
 const merged: Programme = {
-  always: [...standing, Act.Activity_HefuDailyLogin, Act.Activity_HefuTotalLogin, Act.Activity_HefuGrowthFund],
+  weekly: [Act.Activity_HefuDailyLogin, Act.Activity_HefuTotalLogin],
   days: [
     [Act.Activity_HefuActiveTask_7003, Act.Activity_HefuBoss, Act.Activity_HefuLianyao, Act.Activity_HefuZeroYuanGift, Act.Activity_HefuRewardCarnival, Act.Activity_HuiguiTotalLogin, Act.Activity_HuiguiFestivalRecharge, Act.Activity_HuiguiBuffActivity_10004],
   ],
 };
 // oxfmt-ignore
 const festival: Programme = {
-  always: [...standing, Act.Activity_FestivalLogin, Act.Activity_FestivalRecharge, Act.Activity_FestivalConvert],
+  weekly: [Act.Activity_FestivalLogin, Act.Activity_FestivalRecharge, Act.Activity_FestivalConvert],
   days: [
     [Act.Activity_FestivalBoss, Act.Activity_FestivalShop, Act.Activity_FestivalFireworksCelebration, Act.Activity_FestivalWishTree, Act.Activity_FestivalExplor, Act.Activity_FestivalRedPacket, Act.Activity_FestivalWishRank, Act.Activity_FestivalGift],
   ],
@@ -50,22 +53,40 @@ const programmes: Record<ServerKind, Programme> = { opening, merged, festival };
 
 /** How many of the others run on a day. */
 const A_DAY = 7;
+const WEEK = 7;
+const YEAR = 365;
+/** How long the newest server is still in its first eight days. */
+const FIRST_DAYS = 6;
 
-export interface Running {
+/** One run of an activity: its plan, its first day and the day on which it is gone, counted from the sandbox's first. */
+export interface Run {
   plan: number;
-  /** The activity came today and will be gone tomorrow. */
-  isTodays?: boolean;
+  from: number;
+  to: number;
+}
+/** Runs of this length follow each other; their ends stay where they are. */
+export function runOf(plan: number, day: number, length = WEEK): Run {
+  const from = day - (day % length);
+  return { plan, from, to: from + length };
 }
 /** What runs on such a server after so many days, by activity. The days come round again. */
-export function scheduled(kind: ServerKind, day: number): Map<number, Running> {
+export function scheduled(kind: ServerKind, day: number): Map<number, Run> {
   const all = planned(kind);
-  const { always, days } = programmes[kind];
-  const others = all.map(([id]) => id).filter((id) => !always.includes(id) && !days.some((ids) => ids.includes(id)));
+  const { weekly, first = [], days } = programmes[kind];
+  const named = new Set([...standing, ...weekly, ...first, ...days.flat()]);
+  const others = all.map(([id]) => id).filter((id) => !named.has(id));
   const further = Array.from({ length: Math.ceil(others.length / A_DAY) }, (_, i) => others.slice(i * A_DAY, (i + 1) * A_DAY));
   const today = [...days, ...further][day % (days.length + further.length)]!;
-  const runs = all.filter(([id]) => always.includes(id) || today.includes(id));
-  return new Map(runs.map(([id, plan]) => [id, { plan, isTodays: today.includes(id) }]));
+  const lengths = new Map([
+    ...today.map((id) => [id, 1] as const),
+    ...weekly.map((id) => [id, WEEK] as const),
+    ...(day < FIRST_DAYS ? first : []).map((id) => [id, FIRST_DAYS] as const),
+    ...standing.map((id) => [id, YEAR] as const),
+  ]);
+  return new Map(all.filter(([id]) => lengths.has(id)).map(([id, plan]) => [id, runOf(plan, day, lengths.get(id))]));
 }
 /** All activities at once, each in its first plan. */
-export const everything = (): Map<number, Running> =>
-  new Map((['festival', 'merged', 'opening'] as const).flatMap(planned).map(([id, plan]) => [id, { plan }]));
+export const everything = (day: number): Map<number, Run> =>
+  new Map(
+    (['festival', 'merged', 'opening'] as const).flatMap(planned).map(([id, plan]) => [id, runOf(plan, day, standing.includes(id) ? YEAR : WEEK)]),
+  );
