@@ -13,7 +13,7 @@ type Own<Table> = number extends keyof Table ? never : Table;
 type Requests = Merge<Handler extends infer H ? (H extends { requests: infer R } ? Own<R> : never) : never>;
 type Pushes = Merge<Handler extends infer H ? (H extends { pushes: infer P } ? Own<P> : never) : never>;
 
-/** The open data of a panel, as its class says. One that is not written yet takes any record. */
+/** The open data of a panel, as its class says. A number that no feature names, as one that is computed, takes any record. */
 export type OpenData<Id> = Id extends keyof Panels ? (Panels[Id] extends new (data: infer D) => unknown ? D : never) : object | void;
 export type OpenArgs<Id> = void extends OpenData<Id> ? [data?: OpenData<Id>, cls?: PanelClass] : [data: OpenData<Id>, cls?: PanelClass];
 /** What a request takes, and what the listeners of a number or of a message's name get: the reply, or the push. */

@@ -10,6 +10,7 @@ import { IntfcProxy } from '../engine/IntfcProxy';
 import { Panel_RechargeGuideUI } from '../ids/panels';
 import { Clock } from '../platform/Clock';
 import { Ev_Tap } from '../platform/events';
+import { payState } from '../boot/platform/pay';
 import { md5 } from '../platform/md5';
 import { outside, setOutside } from '../platform/outside';
 import { withProps } from '../platform/withProps';
@@ -132,6 +133,13 @@ test('where phones of one maker may not pay, nothing is paid', () => {
   const host = miniGame({ WX_FORBID_IOS_RECHARGE: 1, navigator: { userAgent: 'iPhone' } });
   PlatformUtil.SDKPay_WX_XYXKD(6, 'o1');
   expect([host, said()]).toEqual([[], [text('wx_ios_can_not_recharge')]]);
+});
+
+test('a payment that is still on its way has not ended', () => {
+  const ended = vi.fn();
+  payState().open.set('o1', ended);
+  for (const code of [3, 0]) PlatformUtil._sdkpay_wx_xyx_callback({ code, pay_info: {} } as never, 'o1');
+  expect(ended.mock.calls).toEqual([[true]]);
 });
 
 test.each([

@@ -126,6 +126,17 @@ describe('with a payment kit', () => {
     paid({ [GIFT]: 1 });
     expect(orders(GIFT)).toBe(true);
   });
+  test('two tabs of the browser keep their payments apart', () => {
+    expect(orders(GIFT)).toBe(true);
+    const { store } = outside;
+    const inOtherTab = JSON.stringify([{ role: 'other', rechargeId: PART, once: [PART], before: 0, until: outside.deviceTime() / 1000 + 500 }]);
+    store.set('MADE_PAYMENTS', inOtherTab);
+    PlatformUtil.SDKPayCallback({ code: 0 }, `order ${GIFT}`);
+    const noted = (): number[] => JSON.parse(store.get('MADE_PAYMENTS')!).map(({ rechargeId }: { rechargeId: number }) => rechargeId);
+    expect(noted()).toEqual([PART, GIFT]);
+    paid({ [GIFT]: 1 });
+    expect(noted()).toEqual([PART]);
+  });
   test.each(['[{"role"', '{}', '[null]'])('what the device remembers of payments is damaged: %s', (note) => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     outside.store.set('MADE_PAYMENTS', note);

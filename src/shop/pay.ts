@@ -52,16 +52,16 @@ export interface Sale {
  * `sale` tells what is sold now, or nothing once it can't be had any more; then it may tell the player why.
  */
 export function sellWhile(asker: SceneNode | undefined, sale: () => Sale | void, once?: Once): void {
-  let read: Sale | undefined;
+  const pay = ({ currency = AttrType_Gold, price, send }: Sale): void => payMoney(currency, price, send);
+  let read = sale();
+  if (!read) return;
+  if (!read.ask) return pay(read);
   const question = (): Question | void => {
     const now = sale();
-    if (!now) return;
-    const { ask, price, currency = AttrType_Gold, send } = now;
-    const pay = (): void => payMoney(currency, price, send);
-    if (!ask) return read ? undefined : pay();
-    if (read?.ask === ask && read.price !== price) return; // the text doesn't tell of the new price
+    if (!now?.ask) return;
+    if (now.ask === read?.ask && now.price !== read.price) return; // the text doesn't tell of the new price
     read = now;
-    return { msg: ask, confirmFunc: pay };
+    return { msg: now.ask, confirmFunc: () => pay(now) };
   };
   askWhile(asker, question, once);
 }
@@ -77,12 +77,14 @@ interface Payment {
   rechargeId: number;
   /** The one-time offers that the payment uses up. */
   once: readonly OneTime[];
-  /** How often the product was paid before; endless as soon as the server has told of this payment. */
+  /** How often the product was paid before. */
   before: number;
+  /** The device millisecond of the order. */
+  orderedAt?: number;
   /** The device second at which it is waited for no longer. */
   until: number;
-  /** The channel says that it is paid, and the server has not told of it yet. */
-  isMade?: boolean;
+  /** `made`: the channel says that it is paid, and the server has not told of it yet. `counted`: the server has. */
+  state: 'ordered' | 'made' | 'counted';
   /** Hears the channel's answer. */
   ended?: PayEnded;
 }
@@ -94,24 +96,35 @@ function timesPaid(rechargeId: number): number {
 /** Payments that are made and not told of yet outlast the page: whoever loads it anew because nothing has come does not pay again. */
 const MADE_KEY = 'MADE_PAYMENTS';
 const underWay = single(() => new Set(readMade()));
+/** More is left only if the device's clock was put back. */
+function isAwaited({ until }: Payment): boolean {
+  const left = until - BCUtil.getLocalTime();
+  return left > 0 && left <= PAID_WITHIN;
+}
 /** A damaged note must not keep the player from paying. */
 function readMade(): Payment[] {
   try {
-    return JSON.parse(outside.store.get(MADE_KEY) || '[]').filter(({ once, until }: Payment) => Array.isArray(once) && until > 0);
+    const made: Payment[] = JSON.parse(outside.store.get(MADE_KEY) || '[]');
+    return made.filter((payment) => Array.isArray(payment.once) && isAwaited(payment)).map((payment) => ({ ...payment, state: 'made' }));
   } catch (error) {
     console.warn('readMade', error);
     return [];
   }
 }
-const keepMade = (): void => outside.store.set(MADE_KEY, JSON.stringify([...underWay()].filter(({ isMade }) => isMade)));
+/** Other tabs of the browser note their payments in the same place, so only this one's line changes. */
+function note(payment: Payment): void {
+  const others = readMade().filter(
+    ({ role, rechargeId, orderedAt }) => role !== payment.role || rechargeId !== payment.rechargeId || orderedAt !== payment.orderedAt,
+  );
+  outside.store.set(MADE_KEY, JSON.stringify(payment.state === 'made' ? [...others, payment] : others));
+}
 
 /** Whose payments are noted. At a log-in this is known before the server tells of the role. */
 const payer = (): number | string => BaseParam.LAST_LOGINCLIENT_ROLEID;
 function paymentsOfRole(): Payment[] {
   const payments = underWay();
   for (const payment of payments) {
-    const left = payment.until - BCUtil.getLocalTime();
-    if (left > 0 && left <= PAID_WITHIN) continue; // more is left only if the device's clock was put back
+    if (isAwaited(payment)) continue;
     payments.delete(payment);
     PlatformUtil.forgetPayment(payment.ended);
   }
@@ -121,12 +134,11 @@ function paymentsOfRole(): Payment[] {
 export function settlePayments(): void {
   const payments = paymentsOfRole();
   for (const payment of payments) {
-    if (timesPaid(payment.rechargeId) <= payment.before) continue;
+    if (payment.state === 'counted' || timesPaid(payment.rechargeId) <= payment.before) continue;
     for (const other of payments) if (other.rechargeId === payment.rechargeId) other.before++;
-    payment.before = Infinity;
+    payment.state = 'counted';
     payment.until = BCUtil.getLocalTime() + OFFER_FOLLOWS;
-    payment.isMade = false;
-    keepMade();
+    note(payment);
   }
 }
 
@@ -148,11 +160,20 @@ export function payRecharge(
   if (paymentsOfRole().some((payment) => payment.once.some((it) => once.includes(it)))) return SN.AMTK('sdkpay_isdealing');
   if (!OPTimeCtrl.ins().checkCanTodo(Op_Pay)) return;
   const ended = (paid: boolean): void => {
-    if (paid) payment.isMade = payment.before < Infinity;
-    else underWay().delete(payment);
-    keepMade();
+    if (!paid) underWay().delete(payment);
+    else if (payment.state === 'ordered') payment.state = 'made';
+    note(payment);
   };
-  const payment: Payment = { role: payer(), rechargeId, once, before: timesPaid(rechargeId), until: BCUtil.getLocalTime() + PAID_WITHIN, ended };
+  const payment: Payment = {
+    role: payer(),
+    rechargeId,
+    once,
+    before: timesPaid(rechargeId),
+    orderedAt: outside.deviceTime(),
+    until: BCUtil.getLocalTime() + PAID_WITHIN,
+    state: 'ordered',
+    ended,
+  };
   underWay().add(payment);
   const pay = PlatformUtil.hasSDK() ? PlatformUtil.SDKPay : PlatformUtil.simulatorRecharge;
   pay(rechargeId, extra, ended);

@@ -18,8 +18,9 @@ import { endPayment, payState, postNotice, SDKPayCallback } from './pay';
 type Checked = (good: boolean) => void;
 /** The pay method that needs the recharge guide. */
 const METHOD_WITH_GUIDE = 2;
-/** As the kits say that the player has not paid. */
+/** As the kits say that the player has not paid, and that the payment is still on its way. */
 const Pay_Cancelled = 2;
+const Pay_UnderWay = 3;
 
 /** The payment service sends players to its customer service. */
 export const isWXKDPAY = (): boolean => isSet(pageFlags().WXKDPAY);
@@ -100,7 +101,7 @@ function SDKPay_WX_XYXPVRN_Callback(result: HostPaid, orderId: string): void {
 export function _sdkpay_wx_xyx_callback(result: HostPaid, orderId?: string): void {
   console.log('_sdkpay_wx_xyx_callback', masked(result));
   OPTimeCtrl.ins().clearTime(Op_Pay);
-  endPayment(result.code === 0, orderId);
+  if (result.code !== Pay_UnderWay) endPayment(result.code === 0, orderId);
   if (result.code !== 0) return;
   SN.AMTK('sdkpay_success');
   const { productId, gameOrderId, amount, appExtInfo, callbackUrl } = result.pay_info;

@@ -11,7 +11,7 @@ const places: Readonly<Record<number, Places>> = {
   [Aux.AuxType_pet]: one,
   [Aux.AuxType_partner]: [[0, 1], []],
   [Aux.AuxType_xiantong]: one,
-  // // faxiang have slots of their own in place of a line-up
+  // faxiang have slots of their own in place of a line-up
   [Aux.AuxType_faxiang]: [[], []],
   [Aux.AuxType_xingjun]: one,
   [Aux.AuxType_tianxian]: one,

@@ -18,7 +18,7 @@ export interface TownEntry {
   func?: number;
   /** Of several any lights it. */
   dot?: number | readonly number[];
-  /** A picture of its own. */
+  /** A picture of its own; an icon without an activity has neither picture nor name unless this is given. */
   icon?: string;
   /** Among its kind, from the left; those without one follow, in the order of the features. */
   place?: number;

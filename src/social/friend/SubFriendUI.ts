@@ -14,7 +14,6 @@ import { type Buddy, Friend_Attention, Friend_Black, Friend_Fans, Friend_Recomme
 import { Gift_Receive, Gift_Send } from './FriendMsgHdlr';
 
 const PAGE_SIZE = 5;
-/** Friends pay with their points there. */
 /** Sort weight that puts those who are online first: more than any fighting capacity. */
 const ONLINE = 1e10;
 const OFFLINE = 1000;

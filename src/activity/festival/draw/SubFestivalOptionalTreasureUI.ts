@@ -67,10 +67,10 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
   private get ten(): DrawButton {
     return this.drawButton(this.treasureTenBtn, this.costTenImg, this.costTenNumLabel, 10, 'ten');
   }
-  /** The tree takes no vouchers, and its skin has the right pictures. */
   private drawButton(btn: Button, img: Image, label: Label, count: number, word: string): DrawButton {
     const price = GlobalUtil.ins().getPrice(`${this.isTree ? 'wishtree' : 'zixuan'}_xunbao_${word}_gold_cost`);
-    return { btn, label, count, price, ...(!this.isTree && { img, ticket: [OptionalTreasureCfg.ins().getTreasureVoucherId(), count] as const }) };
+    if (this.isTree) return { btn, label, count, price }; // takes no vouchers, and its skin has the right pictures
+    return { btn, img, label, count, price, ticket: [OptionalTreasureCfg.ins().getTreasureVoucherId(), count] };
   }
 
   protected override initCommon(): void {
