@@ -1,5 +1,6 @@
 import * as Activity from '../../src/ids/activities';
 import { runs as isRunning } from '../activity/server/calendar';
+import { tripleRecharge } from '../activity/server/tripleRecharge';
 import { gain } from '../common/server';
 import { daysWith, rechargedByDay, totalRecharge } from '../../sandbox/ledger';
 import { refuse } from '../../sandbox/server/handlers';
@@ -25,26 +26,24 @@ const SINGLE = 'festival_single_recharge';
 const kept = perRole(() => ({
   /** How often each amount was paid, and rewarded. */
   payments: new Map(rowIds(SINGLE).map((id) => [id, { id, rechargeTime: 0, rewardTime: 0 }])),
-  /** The product that brought three times its gold. */
-  tripled: 0,
 }));
+
+const triple = tripleRecharge(Activity.Activity_FestivalThreeTimesRecharge, 'kaixue_triple_recharge');
+export const { multiplied } = triple;
 
 function tell(player: Player): void {
   if (!runs.festival.some((id) => isRunning(player, id))) return;
-  const { payments, tripled } = kept(player);
+  const { payments } = kept(player);
   const streak = daysWith(rechargedByDay(player), globals.holiday_continuous_recharge_rmb);
   player.push('HolidayTotalRechargeNty', { rmb: totalRecharge(player) });
   player.push('HolidayContinuousRechargeNty', { curContinuousDay: streak, maxContinuousDay: streak });
   player.push('HolidaySingleRechargeNty', { activityId: Activity.Activity_FestivalSingleRecharge, infos: [...payments.values()] });
-  player.push('KaixueRechargeNty', { rechargeId: tripled });
+  player.push('KaixueRechargeNty', { rechargeId: triple.usedFor(player) });
 }
 export const entered = tell;
 export function paid(player: Player, rechargeId: number): void {
-  const mine = kept(player);
   const amount = number('rechargedetail', rechargeId, 'price');
-  for (const row of mine.payments.values()) if (number(SINGLE, row.id, 'rmb') === amount) row.rechargeTime++;
-  const offered = rowIds('kaixue_triple_recharge').some((id) => number('kaixue_triple_recharge', id, 'recharge_id') === rechargeId);
-  if (offered && totalRecharge(player) > amount) mine.tripled ||= rechargeId; // the first recharge has an offer of its own
+  for (const row of kept(player).payments.values()) if (number(SINGLE, row.id, 'rmb') === amount) row.rechargeTime++;
   tell(player);
 }
 

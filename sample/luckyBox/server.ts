@@ -1,6 +1,6 @@
 import { Activity_KaifuLBNTerRecharge, Activity_KaifuLuckyBoxNew } from '../../src/ids/activities';
 import { AttrType_Gold, AttrType_LuckyBoxPoints } from '../../src/ids/attrTypes';
-import { runs as isRunning } from '../activity/server/calendar';
+import { tripleRecharge } from '../activity/server/tripleRecharge';
 import { gain } from '../common/server';
 import { amountOf, changeAmount } from '../role/server/role';
 import { type DrawRules, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -10,26 +10,23 @@ import { column, number, rowIds } from '../../sandbox/server/tables';
 const PRIZES = 'luck_box_reward';
 const COSTS = 'lucky_box_open_cost';
 const DAILY = 'xingyunbaoxiang';
-const TRIPLE = 'kaifu_triple_recharge';
 export const runs = { opening: [Activity_KaifuLuckyBoxNew, Activity_KaifuLBNTerRecharge] };
 
-const kept = perRole(() => ({ points: 120, drawIds: [] as number[], hadIds: [] as number[], tripled: 0 }));
+const kept = perRole(() => ({ points: 120, drawIds: [] as number[], hadIds: [] as number[] }));
+const triple = tripleRecharge(Activity_KaifuLBNTerRecharge, 'kaifu_triple_recharge');
+export const { multiplied } = triple;
 function tell(player: Player): void {
-  const { drawIds, hadIds, tripled } = kept(player);
+  const { drawIds, hadIds } = kept(player);
   player.push('GenerateLotteryNty', { activityId: Activity_KaifuLuckyBoxNew, drawIds });
   player.push('XingyunbaoxiangNty', { todayCount: hadIds.length, hadIds });
-  player.push('KaifuTripleRechargeGiftNty', { rechargeId: tripled });
+  player.push('KaifuTripleRechargeGiftNty', { rechargeId: triple.usedFor(player) });
 }
 export function entered(player: Player): void {
   changeAmount(player, AttrType_LuckyBoxPoints, kept(player).points);
   kept(player).points = 0; // they are among the role's money now
   tell(player);
 }
-export function paid(player: Player, rechargeId: number): void {
-  const isOffered = rowIds(TRIPLE).some((id) => number(TRIPLE, id, 'recharge_id') === rechargeId);
-  if (isOffered && isRunning(player, Activity_KaifuLBNTerRecharge)) kept(player).tripled ||= rechargeId;
-  tell(player);
-}
+export const paid = tell;
 
 /** Points if there are enough of them, else gold. */
 function open(player: Player, _count: number, index: number): [itemId: number, count: number][] {

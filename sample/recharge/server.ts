@@ -6,7 +6,7 @@ import { taken } from '../activity/server/claims';
 import { gain } from '../common/server';
 import { pairs } from '../../sandbox/growth';
 import { changeAmount } from '../role/server/role';
-import { type Handlers, refuse, tellPaid } from '../../sandbox/server/handlers';
+import { type Handlers, multipliedGold, refuse, tellPaid } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
@@ -19,6 +19,10 @@ const account = perRole(() => ({
 }));
 export const vipOf = (player: Player): number =>
   Math.max(FIRST_VIP, ...rowIds('rechargevip').filter((lv) => number('rechargevip', lv, 'rmb') <= totalRecharge(player)));
+
+/** The role has bought gold, so its offer for the first time is used up. Packs and cards leave that. */
+export const hasBoughtGold = (player: Player): boolean => [...account(player).counts.keys()].some(isGold);
+const isGold = (rechargeId: number): boolean => isCommonTier(number('rechargedetail', rechargeId, 'type'));
 
 /** `now`: gifts of certain products that are being taken just now. */
 export function tell(player: Player, ...now: number[]): void {
@@ -33,20 +37,20 @@ export function tell(player: Player, ...now: number[]): void {
       directly: [...counts.keys()],
       exclusiveCounts: pairs(counts).filter(({ ck }) => exclusive.includes(ck)),
       exclusiveGifts: [...taken(player, Activity_KaifuExclusiveRechargeGift), ...now],
-      fiveTimes: totalRecharge(player) > 0,
+      fiveTimes: hasBoughtGold(player),
       fiveTimesReward,
     },
   });
 }
 const tellVip = (player: Player): void => player.push('VipRewardNty', { ids: account(player).vipRewards });
 
-/** The first recharge brings several times its gold; later ones bring a bonus when their tier is new. */
+/** The first recharge brings several times its gold, and so do offers; others bring a bonus when their tier is new. */
 function goldOf(player: Player, id: number): number {
   const { counts } = account(player);
   const gold = number('rechargedetail', id, 'gold');
-  if (!totalRecharge(player) && isCommonTier(number('rechargedetail', id, 'type'))) return gold * globals.five_times_first_recharge_times!;
+  if (isGold(id) && !hasBoughtGold(player)) return gold * globals.five_times_first_recharge_times!;
   const bonus = !counts.get(id) || number('rechargedetail', id, 'forever_double') ? number('rechargedetail', id, 'first_extra') : 0;
-  return gold + bonus;
+  return multipliedGold(player, id) || gold + bonus;
 }
 /** The platform has heard of the payment. */
 function receive(player: Player, id: number): void {
@@ -77,7 +81,7 @@ export const handlers: Handlers = {
   ChangePayOrderIdReq: () => {},
   FiveTimesFstRechargeRwdReq: (_message, player) => {
     const kept = account(player);
-    if (!totalRecharge(player) || kept.fiveTimesReward) refuse('unmet');
+    if (!hasBoughtGold(player) || kept.fiveTimesReward) refuse('unmet');
     kept.fiveTimesReward = true;
     tell(player);
     const ids = rowIds('five_times_first_recharge_reward');

@@ -88,6 +88,8 @@ interface FeatureFile {
   left?: (player: Player) => void;
   /** What the feature adds to the role's own attributes; after a change it calls `attrsChanged` of `sample/role/server/role.ts`. */
   roleAttrs?: (player: Player) => readonly Attribute[];
+  /** The gold that a product brings in an offer of the feature, which the payment uses up; 0 without one. */
+  multiplied?: (player: Player, rechargeId: number) => number;
   /** A product has been paid with money: the place for what it brings beside its gold. */
   paid?: (player: Player, rechargeId: number) => void;
   /** Gold has been spent, for whatever. */
@@ -187,6 +189,14 @@ export function leaveWorld(player: Player): void {
 }
 export const tellEvents = (player: Player): void => tellAll('on a daily event', ({ isDaily, entered }) => isDaily && entered?.(player));
 export const tellPaid = (player: Player, rechargeId: number): void => tellAll('on a payment', ({ paid }) => paid?.(player, rechargeId));
+/** The gold of a product by the first offer that multiplies it; 0 for none. */
+export function multipliedGold(player: Player, rechargeId: number): number {
+  for (const { multiplied } of files) {
+    const gold = multiplied?.(player, rechargeId);
+    if (gold) return gold;
+  }
+  return 0;
+}
 export const tellSpent = (player: Player, gold: number): void => tellAll('on spending gold', ({ spent }) => spent?.(player, gold));
 
 /** A switch or midnight has changed what runs. Activities that begin with it tell how far the role is. */

@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
+import { show } from '../../common/item/cellParts';
 import { openPanel } from '../../common/openPanel';
 import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
@@ -31,6 +32,8 @@ export class RechargeUI extends PanelUILayer {
   declare fiveTimesBtn: Button;
   /** Rewards for all that the role has recharged. */
   declare firstBtn: Button;
+  /** Says that the first purchase brings more than the rows tell. */
+  declare firstTimeLabel?: Label;
   declare itemScroller: Scroller;
   private readonly tiers = new ArrayCollection<{ id: number }>();
 
@@ -59,6 +62,7 @@ export class RechargeUI extends PanelUILayer {
   protected override refresh(): void {
     showWayToVip(this);
     this.fiveTimesBtn.visible = isFiveTimesOffered();
+    show(VipUtil.canFiveTimesRecharge(), this.firstTimeLabel);
     this.firstBtn.visible = isFirstRechargeOffered();
     this.tiers.refresh();
   }

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import type { Player } from '../../sandbox/server/Player';
+import { globals, number, rowIds } from '../../sandbox/server/tables';
+import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { sandboxPlayer } from '../../testing/sandboxRole';
+import { amountOf } from '../role/server/role';
+import { handlers } from './server';
+
+const SMALL = 1;
+const CARD = 1002;
+/** What a payment adds to the purse. */
+function pay(player: Player, productId: number): number {
+  const before = amountOf(player, AttrType_Gold);
+  const { orderId } = handlers.GenPayOrderIdReq!({ productId }, player)!;
+  player.state.orders.get(orderId!)!();
+  return amountOf(player, AttrType_Gold) - before;
+}
+const goldOf = (product: number): number => number('rechargedetail', product, 'gold');
+const offers = (table: string): [product: number, gold: number][] =>
+  rowIds(table).map((row) => [number(table, row, 'recharge_id'), number(table, row, 'gold')]);
+
+test('the first gold that a role buys brings five times as much, also after a card', () => {
+  for (const [product] of offers('five_times_first_recharge')) {
+    const player = sandboxPlayer(() => {});
+    pay(player, CARD);
+    expect(pay(player, product)).toBe(goldOf(product) * globals.five_times_first_recharge_times!);
+  }
+});
+
+test('each offer of three times the gold brings once what it tells', () => {
+  const festival = offers('kaixue_triple_recharge');
+  const boxes = offers('kaifu_triple_recharge');
+  for (const [product, gold] of [...festival, ...boxes]) {
+    const player = sandboxPlayer(() => {});
+    pay(player, SMALL);
+    const times = [festival, boxes].filter((offer) => offer.some(([id]) => id === product)).length;
+    const got = Array.from({ length: times + 1 }, () => pay(player, product));
+    expect(got).toEqual([...Array<number>(times).fill(gold), goldOf(product)]);
+  }
+});
