@@ -3,7 +3,8 @@ import { Activity_KuafuBLCX } from '../../src/ids/activities';
 import { FightType_BLCX } from '../../src/ids/fightTypes';
 import { Map_BLCX1, Map_BLCX2 } from '../../src/ids/maps';
 import { Camp_Attackers } from '../../src/pvp/crossserver/blcx/camps';
-import { gain, takeScoreReward } from '../common/server';
+import { asPairs, gain, summed, takeScoreReward } from '../common/server';
+import { sharedPrizes } from '../play/server';
 import { personOf, strangers } from '../../sandbox/people';
 import { resting } from '../../sandbox/rests';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -25,6 +26,8 @@ const BUFF = 19401;
 const Row_Attackers = 1;
 /** Of the server of the first. */
 const Row_First = 4;
+/** The last row of prizes that tell the first of their places. */
+const LAST_ROW = 4;
 
 const fresh = () => ({ score: 0, curAwardedId: 0, wall: HP, gate: HP, switchMapTime: 0 });
 const sieges = perRole(fresh);
@@ -72,11 +75,19 @@ function fell(player: Player): void {
   sieges(player).switchMapTime = seconds() + MARCH;
   later(player, MARCH, () => mapOf(player) === Map_BLCX1 && enterMap(player, Map_BLCX2));
 }
+type Prizes = [itemId: number, count: number][];
+function ranksOf(player: Player): { roleId: number; name: string; score: number; rank: number }[] {
+  const own = { roleId: player.role.roleId, name: player.role.roleName, score: sieges(player).score };
+  const others = strangers(player).map(({ id: roleId, name }, i) => ({ roleId, name, score: 500 - 55 * i }));
+  return [own, ...others].sort((a, b) => b.score - a.score).map((one, i) => ({ ...one, rank: i + 1 }));
+}
+const ownRank = (player: Player): number => ranksOf(player).find(({ roleId }) => roleId === player.role.roleId)!.rank;
 function end(player: Player): void {
-  const [camp, own] = ['blcx_activity_reward', 'blcx_reward_atk_rank'].map((table) => column<[number, number][]>(table, Row_Attackers, 'reward')!);
-  gain(player, [...camp!, ...own!]);
-  const pairs = (list: [number, number][]): { ck: number; cv: number }[] => list.map(([ck, cv]) => ({ ck, cv }));
-  player.push('BlcxEndNty', { winCamp: Camp_Attackers, campReward: pairs(camp!), personalRewards: pairs(own!) });
+  const camp = column<Prizes>('blcx_activity_reward', Row_Attackers, 'reward');
+  const shared = sharedPrizes(Activity_KuafuBLCX, 'blcx_score_reward', sieges(player));
+  const own = summed([...column<Prizes>('blcx_reward_atk_rank', Math.min(ownRank(player), LAST_ROW), 'reward'), ...shared]);
+  gain(player, [...camp, ...own]);
+  player.push('BlcxEndNty', { winCamp: Camp_Attackers, campReward: asPairs(camp), personalRewards: asPairs(own) });
   Object.assign(last(player), { topRoleId: player.role.roleId, hasDrawn: false, defCount: 0 });
   Object.assign(sieges(player), fresh());
   entered(player);
@@ -133,12 +144,7 @@ export const handlers: Handlers = {
     tellOwn(player);
   },
   BlcxReviveReq: (_request, player) => revive(player),
-  BlcxRankReq: (_request, player) => {
-    const own = { roleId: player.role.roleId, name: player.role.roleName, score: sieges(player).score };
-    const others = strangers(player).map(({ id: roleId, name }, i) => ({ roleId, name, score: 500 - 55 * i }));
-    const ranks = [own, ...others].sort((a, b) => b.score - a.score).map((one, i) => ({ ...one, rank: i + 1 }));
-    return { ranks, myRank: ranks.findIndex(({ roleId }) => roleId === own.roleId) + 1, myScore: own.score };
-  },
+  BlcxRankReq: (_request, player) => ({ ranks: ranksOf(player), myRank: ownRank(player), myScore: sieges(player).score }),
   BlcxRecordReq: (_request, player) => {
     const others = strangers(player).map(({ name }, i) => ({
       serverId: player.server.id,

@@ -45,19 +45,36 @@ const FREE = 2;
 const HELD = 3;
 const KILLED = 4;
 const GONE = 5;
-const wild = perRole(() => ({
-  own: pool(),
-  bosses: rowIds('wild_boss').map((bossId) => ({
+const wildBosses = (gone = 0) =>
+  rowIds('wild_boss').map((bossId) => ({
     bossId,
-    wildBossState: bossId === 3 ? GONE : FREE,
+    wildBossState: bossId === gone ? GONE : FREE,
     ownerId: 0,
     ownerName: '',
     ownerCarrer: 0,
     occupyTick: 0,
     hp: number('wild_boss', bossId, 'unlock_lv') * 30,
-  })),
-}));
-const tellWild = (player: Player): void => player.push('WildBossNty', { personalInfo: wild(player).own, wildBossInfos: wild(player).bosses });
+  }));
+/** New ones come each half hour. */
+const halfHour = (): number => Math.floor(seconds() / (30 * MINUTE));
+const wild = perRole(() => ({ own: pool(), since: halfHour(), bosses: wildBosses(3) }));
+function tellWild(player: Player): void {
+  const mine = wild(player);
+  for (const boss of mine.bosses) if (boss.wildBossState === HELD && boss.occupyTick <= seconds()) fellWild(player, boss);
+  if (mine.since !== halfHour()) Object.assign(mine, { since: halfHour(), bosses: wildBosses() });
+  player.push('WildBossNty', { personalInfo: mine.own, wildBossInfos: mine.bosses });
+}
+/** The boss falls to whoever has held him to the end, or has beaten him twice. */
+function fellWild(player: Player, boss: ReturnType<typeof wildBosses>[number]): void {
+  Object.assign(boss, { wildBossState: KILLED, hp: 0 });
+  gain(player, column<Prizes>('wild_boss', boss.bossId, 'award1'));
+}
+function beatWild(player: Player, boss: ReturnType<typeof wildBosses>[number]): void {
+  const { roleId: ownerId, roleName: ownerName, career: ownerCarrer } = player.role;
+  if (boss.ownerId) return fellWild(player, boss);
+  Object.assign(boss, { ownerId, ownerName, ownerCarrer, wildBossState: HELD, occupyTick: seconds() + HOLDS, hp: 1 });
+  later(player, HOLDS + 1, () => tellWild(player));
+}
 
 const world = perRole(() => ({ own: { ...pool(), bossTips: [] as number[] } }));
 /** All players of a server wound the same ones. `hurt`: by whom, by name. */
@@ -167,13 +184,12 @@ export const fights: Record<number, FightHost> = {
       if (cost) spend(own);
       return [number('wild_boss', bossId, 'monster_id')];
     },
-    prizes: prizes('wild_boss', 'award1'),
+    prizes: prizes('wild_boss', 'award2'),
+    consolation: prizes('wild_boss', 'award2'),
     bought: (player) => buy(player, wild(player).own, globals.wild_boss_reset_cd_gold),
     fought: (player, bossId, won) => {
       const boss = wild(player).bosses.find((one) => one.bossId === bossId)!;
-      const { roleId, roleName, career } = player.role;
-      const owner = { ownerId: roleId, ownerName: roleName, ownerCarrer: career };
-      if (won) Object.assign(boss, owner, boss.ownerId ? { wildBossState: KILLED, hp: 0 } : { wildBossState: HELD, occupyTick: seconds() + HOLDS });
+      if (won) beatWild(player, boss);
       tellWild(player);
     },
   },

@@ -50,6 +50,8 @@ const change = (player: Player, id: number, by: Partial<Card>): void => tell[id]
 /** The player has a month card; while it lasts, absences earn for some hours more. */
 export const hasMoonCard = (player: Player): boolean => cardOf(player, MONTH_CARD).expirationTime > seconds();
 
+export const hasClientCard = (player: Player): boolean => cardOf(player, CLIENT_CARD).expirationTime > seconds();
+
 export const dawned = (player: Player): void => {
   for (const card of cards(player).values()) card.isCurDayGoldRcd = false;
 };

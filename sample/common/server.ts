@@ -126,6 +126,14 @@ export function give(player: Player, rewards: readonly Pair[]): Gains {
   return gains;
 }
 export const gain = (player: Player, rewards: readonly Pair[]): void => player.push('GainTipsNty', give(player, rewards));
+/** The same items from several places, together. */
+export function summed(prizes: readonly Pair[]): [itemId: number, count: number][] {
+  const counts = new Map<number, number>();
+  for (const [itemId, count] of prizes) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
+  return [...counts];
+}
+/** Prizes as pushes tell them. */
+export const asPairs = (prizes: readonly Pair[]): { ck: number; cv: number }[] => prizes.map(([ck, cv]) => ({ ck, cv }));
 /** The next reward for the score in an event. */
 export function takeScoreReward(player: Player, table: string, progress: { score: number; curAwardedId: number }): void {
   const next = progress.curAwardedId + 1;

@@ -1,7 +1,8 @@
 import { isOn } from '../activity/server/calendar';
 import { Activity_KuafuCQZD } from '../../src/ids/activities';
 import { FightType_CQZD } from '../../src/ids/fightTypes';
-import { gain, takeScoreReward } from '../common/server';
+import { asPairs, gain, summed, takeScoreReward } from '../common/server';
+import { sharedPrizes } from '../play/server';
 import { personOf, strangers } from '../../sandbox/people';
 import type { FightHost, Handlers } from '../../sandbox/server/handlers';
 import { later, perRole, type Player } from '../../sandbox/server/Player';
@@ -30,9 +31,10 @@ export const isDaily = true;
 export const entered = (player: Player): void => tell(player);
 
 function end(player: Player): void {
-  const rewards = column<[number, number][]>('cqzd_rank_reward', 0, 'reward')!;
+  const shared = sharedPrizes(Activity_KuafuCQZD, 'cqzd_score_reward', events(player));
+  const rewards = summed([...column<[number, number][]>('cqzd_rank_reward', 0, 'reward'), ...shared]);
   gain(player, rewards);
-  player.push('CqzdEndNty', { top1Info: personOf(player, player.role.roleId), myRewards: rewards.map(([ck, cv]) => ({ ck, cv })) });
+  player.push('CqzdEndNty', { top1Info: personOf(player, player.role.roleId), myRewards: asPairs(rewards) });
   Object.assign(events(player), event());
   tell(player);
 }

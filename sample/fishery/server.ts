@@ -2,11 +2,13 @@ import { isOn } from '../activity/server/calendar';
 import { Activity_KuafuFishery } from '../../src/ids/activities';
 import { FightType_KuafuFishery35, FightType_KuafuFisheryBoss } from '../../src/ids/fightTypes';
 import { Map_KuafuFishery } from '../../src/ids/maps';
-import { gain } from '../common/server';
+import { gain, summed } from '../common/server';
+import { mailTo } from '../mail/server';
+import { sharedPrizes } from '../play/server';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import { later, perRole, type Player } from '../../sandbox/server/Player';
 import { eventEnd, makeRoleId, seconds } from '../../sandbox/server/state';
-import { number, rowIds } from '../../sandbox/server/tables';
+import { number, placePrize, rowIds } from '../../sandbox/server/tables';
 
 const fishIds = rowIds('kuafufishery_score');
 /** Milliseconds until something bites. */
@@ -14,6 +16,8 @@ const BITES = 6000;
 const KING = 203;
 const KING_HP = 1_000_000;
 const BLOW = 200_000;
+/** Seconds until another king comes. The event runs always, and begins anew with him. */
+const RETURNS = 300;
 const REVENGE = 0;
 const AVENGED = 1;
 const LOST = 2;
@@ -29,6 +33,8 @@ const state = perRole(() => ({
   score: 0,
   hurt: 0,
   kingHp: KING_HP,
+  /** The second at which the next king comes. */
+  returns: 0,
   looked: [] as number[],
   /** The fish in the creel of each role. */
   creels: new Map(others.map(({ roleId }, i) => [roleId, [...fishIds].slice(i)])),
@@ -45,15 +51,22 @@ function tellState(player: Player): void {
   player.push('FishingInfoNty', { isOpen: isOn(player, Activity_KuafuFishery), closeTime: eventEnd(), isFishing: !!rod, startTick: since });
   player.push('FishKingInfoNty', { bossId: KING, hp: kingHp });
 }
-function tellKing(player: Player): void {
-  const { hurt } = state(player);
-  const all = [{ ...own(player), score: hurt }, ...others.map((one) => ({ ...one, score: one.score * 5000 }))].sort((a, b) => b.score - a.score);
-  const ranks = all.map(({ roleId, name, score }, i) => ({ roleId, name, score, rank: i + 1 }));
-  player.push('LookFishingScoreRankNty', {
-    ranks,
-    selfRank: hurt ? ranks.findIndex(({ roleId }) => roleId === player.role.roleId) + 1 : 0,
-    selfScore: hurt,
-  });
+/** The rankings of the fishers, and of who has hurt the king most. */
+function ranking(player: Player, ofKing: boolean) {
+  const { score: selfScore, hurt } = state(player);
+  const score = ofKing ? hurt : selfScore;
+  const all = [{ ...own(player), score }, ...others.map((one) => ({ ...one, score: one.score * (ofKing ? 5000 : 1) }))];
+  const ranks = all.sort((a, b) => b.score - a.score).map((one, i) => ({ roleId: one.roleId, name: one.name, score: one.score, rank: i + 1 }));
+  return { ranks, selfRank: score ? ranks.find(({ roleId }) => roleId === player.role.roleId)!.rank : 0, selfScore: score };
+}
+const tellKing = (player: Player): void => player.push('LookFishingScoreRankNty', ranking(player, true));
+/** The king is caught: both rankings pay. */
+function end(player: Player): void {
+  const forKing = placePrize('kuafufishery_fishking_rankreward', ranking(player, true).selfRank);
+  const forScore = placePrize('kuafufishery_rankreward', ranking(player, false).selfRank);
+  mailTo(player, summed([...forKing, ...forScore, ...sharedPrizes(Activity_KuafuFishery)]), '瑶池渔场', '鱼王已被降服，这是您的伤害与积分排名奖励。');
+  state(player).returns = seconds() + RETURNS;
+  later(player, RETURNS + 1, () => entered(player));
 }
 function bite(player: Player): void {
   const mine = state(player);
@@ -66,6 +79,8 @@ function bite(player: Player): void {
 
 export const isDaily = true;
 export const entered = (player: Player): void => {
+  const mine = state(player);
+  if (mine.kingHp <= 0 && mine.returns <= seconds()) Object.assign(mine, { kingHp: KING_HP, hurt: 0, score: 0 });
   tellState(player);
   player.push('FishingScoreNty', { ranks: [...others.map((one) => ({ ...one, isFish: true })), { ...own(player), score: state(player).score }] });
   player.push('FishingLogNty', { logs: state(player).logs });
@@ -94,8 +109,7 @@ export const handlers: Handlers = {
   },
   LookFishingScoreRankReq: ({ rankType }, player) => {
     if (rankType) tellKing(player);
-    const scores = rankType ? [{ ...own(player), score: state(player).hurt }] : [{ ...own(player), score: state(player).score }, ...others];
-    return { ranks: scores.map(({ roleId, name, score }) => ({ roleId, name, score })).sort((a, b) => b.score - a.score) };
+    return { ranks: ranking(player, !!rankType).ranks };
   },
   MapLookLayerReq: ({ sceneId }) => ({
     sceneId,
@@ -111,6 +125,7 @@ export const fights: Record<number, FightHost> = {
       const mine = state(player);
       mine.kingHp -= BLOW;
       mine.hurt += BLOW;
+      if (mine.kingHp <= 0) end(player);
       tellState(player);
       tellKing(player);
     },

@@ -1,11 +1,13 @@
 import { sameId } from '../../src/engine/ids';
 import * as State from '../../src/guild/elite/eliteStates';
+import { Activity_GuildElite } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_GuildElite } from '../../src/ids/fightTypes';
 import type { Messages } from '../../src/ids/messages';
 import { challenge } from '../battle/server/battle';
-import { gain } from '../common/server';
+import { asPairs, gain, summed } from '../common/server';
 import { type Guild, guildOf, guildsOf, memberIn, Title_Normal } from '../guild/server/guilds';
+import { sharedPrizes } from '../play/server';
 import { nameOf, personOf } from '../../sandbox/people';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -127,15 +129,15 @@ function end(player: Player): void {
   const guild = guildOf(player);
   const [forGuild, forTeam] = [1, 3].map((row): [number, number][] => tables.getConfig('guildelite_reward_display')![row][1]);
   const isMember = postOf(player, player.role.roleId) > 0;
-  const pairs = (rewards: [number, number][]): { ck: number; cv: number }[] => rewards.map(([ck, cv]) => ({ ck, cv }));
-  gain(player, [...forGuild!, ...(isMember ? forTeam! : [])]);
+  const all = summed([...forGuild!, ...sharedPrizes(Activity_GuildElite)]);
+  gain(player, [...all, ...(isMember ? forTeam! : [])]);
   player.push('GuildEliteEndNty', {
     top1GuildId: guild?.id,
     top1GuildName: guild?.name,
     top2GuildId: rival.guildId,
     top2GuildName: rival.guildName,
-    guildRewards: pairs(forGuild!),
-    teamRewards: isMember ? pairs(forTeam!) : [],
+    guildRewards: asPairs(all),
+    teamRewards: isMember ? asPairs(forTeam!) : [],
   });
 }
 

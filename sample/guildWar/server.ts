@@ -6,14 +6,15 @@ import { AttrType_Gold } from '../../src/ids/attrTypes';
 import * as Fight from '../../src/ids/fightTypes';
 import { Map_GuildWar1 } from '../../src/ids/maps';
 import type { Messages } from '../../src/ids/messages';
-import { gain } from '../common/server';
+import { asPairs, gain, summed } from '../common/server';
 import { guildOf } from '../guild/server/guilds';
+import { sharedPrizes } from '../play/server';
 import { strangers } from '../../sandbox/people';
 import { changeAmount, powerOf } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { type Fields, later, perRole, type Player } from '../../sandbox/server/Player';
 import { makeRoleId, seconds } from '../../sandbox/server/state';
-import { COIN, column, globals, number, rowIds } from '../../sandbox/server/tables';
+import { COIN, column, globals, number, placePrize, rowIds } from '../../sandbox/server/tables';
 
 /** The war of each role never waits for a certain hour. It begins anew some seconds after the role has taken the summit. */
 const MONSTERS = rowIds('guildwar_refresh');
@@ -124,12 +125,17 @@ function takeSummit(player: Player): void {
   wars(player).holds = true;
   later(player, HOLDS, () => endWar(player));
 }
+type Prizes = readonly (readonly [itemId: number, count: number])[];
 function endWar(player: Player): void {
   const guild = guildOf(player);
-  const prizes = column<[number, number][]>('guildwar_reward_personal_rank', 1, 'reward')!;
+  const { hurt } = wars(player);
+  const hurtRank = 1 + others.filter((one) => one.hurt > hurt).length;
+  const first = (table: string): Prizes => column(table, 1, 'reward');
+  const forGuild = guild ? [...first('guildwar_reward_guild_rank'), ...(hurt ? placePrize('guildwar_reward_scene2_hurt', hurtRank) : [])] : [];
+  const shared = sharedPrizes(Activity_GuildWar, 'guildwar_score_reward', wars(player));
+  const prizes = summed([...first('guildwar_reward_personal_rank'), ...forGuild, ...shared]);
   gain(player, prizes);
-  const personalRewards = prizes.map(([ck, cv]) => ({ ck, cv }));
-  player.push('GuildWarEndNty', { personalRewards, top1GuildId: guild?.id, top1GuildName: guild?.name, myGuildRank: guild ? 1 : 0 });
+  player.push('GuildWarEndNty', { personalRewards: asPairs(prizes), top1GuildId: guild?.id, top1GuildName: guild?.name, myGuildRank: guild ? 1 : 0 });
   Object.assign(wars(player), war());
   tell(player);
 }

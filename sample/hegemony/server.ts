@@ -2,13 +2,14 @@ import { isOn } from '../activity/server/calendar';
 import { Activity_KuafuFight } from '../../src/ids/activities';
 import { FightType_KuafuFight31, FightType_KuafuFight32 } from '../../src/ids/fightTypes';
 import { KuafuFightUtil } from '../../src/pvp/arena/hegemony/KuafuFightUtil';
-import { gain, takeScoreReward } from '../common/server';
+import { asPairs, gain, summed, takeScoreReward } from '../common/server';
+import { sharedPrizes } from '../play/server';
 import { strangers } from '../../sandbox/people';
 import { resting } from '../../sandbox/rests';
 import { type FightHost, type Handlers } from '../../sandbox/server/handlers';
 import { later, perRole, type Player } from '../../sandbox/server/Player';
 import { eventEnd, seconds } from '../../sandbox/server/state';
-import { COIN, column, globals, rowIds } from '../../sandbox/server/tables';
+import { COIN, globals, placePrize, rowIds } from '../../sandbox/server/tables';
 
 /** The camp of every role: the people, whose towns have fallen. The event never ends before the role has held the royal city for some seconds. */
 const CAMP = 1;
@@ -43,16 +44,26 @@ function tellInfo(player: Player, reviveCountdown = 0): void {
     camp: CAMP,
   });
 }
+/** The camps by their scores. */
+function campsOf(player: Player): { ck: number; cv: number }[] {
+  const camps = [
+    { ck: CAMP, cv: 300 + events(player).score },
+    { ck: 2, cv: 450 },
+    { ck: 3, cv: 360 },
+  ];
+  return camps.sort((a, b) => b.cv - a.cv);
+}
+function ranksOf(player: Player): { roleId: number; name: string; score: number; rank: number }[] {
+  const own = { roleId: player.role.roleId, name: player.role.roleName, score: events(player).score };
+  const others = strangers(player).map(({ id: roleId, name }, i) => ({ roleId, name, score: 800 - 90 * i }));
+  return [own, ...others].sort((a, b) => b.score - a.score).map((one, i) => ({ ...one, rank: i + 1 }));
+}
+const ownRank = (player: Player): number => ranksOf(player).find(({ roleId }) => roleId === player.role.roleId)!.rank;
 function tell(player: Player): void {
   const { towns, score, curAwardedId } = events(player);
   player.push('KFHegemonyTownInfoNty', { updates: towns });
   player.push('KFHegemonyScoreNty', { curAwardedId, score });
-  const camps = [
-    { ck: CAMP, cv: 300 + score },
-    { ck: 2, cv: 450 },
-    { ck: 3, cv: 360 },
-  ];
-  player.push('KFHegemonyCampScoreNty', { ranks: camps.sort((a, b) => b.cv - a.cv) });
+  player.push('KFHegemonyCampScoreNty', { ranks: campsOf(player) });
 }
 export const isDaily = true;
 export function entered(player: Player): void {
@@ -69,12 +80,12 @@ function capture(player: Player, townId: number): void {
   if (townId === ROYAL_CITY) later(player, HOLDS, () => end(player));
 }
 function end(player: Player): void {
-  const rewards = (table: string): [number, number][] => column<[number, number][]>(table, 1, 'reward')!;
-  const own = rewards('kuafufight_reward_personal_rank');
-  const camp = rewards('kuafufight_reward_camp_rank');
+  const rank = ownRank(player);
+  const shared = sharedPrizes(Activity_KuafuFight, 'kuafufight_score_reward', events(player));
+  const own = summed([...placePrize('kuafufight_reward_personal_rank', rank), ...shared]);
+  const camp = placePrize('kuafufight_reward_camp_rank', campsOf(player).findIndex(({ ck }) => ck === CAMP) + 1);
   gain(player, [...own, ...camp]);
-  const pairs = (list: [number, number][]): { ck: number; cv: number }[] => list.map(([ck, cv]) => ({ ck, cv }));
-  player.push('KFHegemonyEndNty', { camp: CAMP, rank: 1, personalRewards: pairs(own), campRewards: pairs(camp) });
+  player.push('KFHegemonyEndNty', { camp: CAMP, rank, personalRewards: asPairs(own), campRewards: asPairs(camp) });
   Object.assign(events(player), event());
   entered(player);
 }
@@ -117,12 +128,7 @@ export const handlers: Handlers = {
     takeScoreReward(player, 'kuafufight_score_reward', events(player));
     tell(player);
   },
-  ViewKFHegemonyRankReq: (_request, player) => {
-    const own = { roleId: player.role.roleId, name: player.role.roleName, score: events(player).score };
-    const others = strangers(player).map(({ id: roleId, name }, i) => ({ roleId, name, score: 800 - 90 * i }));
-    const ranks = [own, ...others].sort((a, b) => b.score - a.score).map((one, i) => ({ ...one, rank: i + 1 }));
-    return { ranks, myRank: ranks.findIndex(({ roleId }) => roleId === own.roleId) + 1, myScore: own.score };
-  },
+  ViewKFHegemonyRankReq: (_request, player) => ({ ranks: ranksOf(player), myRank: ownRank(player), myScore: events(player).score }),
   HegemonyLookBuffReq: (_request, player) => ({
     buff: [
       { ck: Buff_Death, cv: events(player).deaths },

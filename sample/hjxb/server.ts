@@ -2,14 +2,15 @@ import { isOn } from '../activity/server/calendar';
 import { Activity_KuafuHJXB } from '../../src/ids/activities';
 import { FightType_HJXB40, FightType_HJXB41 } from '../../src/ids/fightTypes';
 import { Map_HJXB1, Map_HJXB2, Map_HJXB3 } from '../../src/ids/maps';
-import { gain, give, takeScoreReward } from '../common/server';
+import { asPairs, gain, give, summed, takeScoreReward } from '../common/server';
+import { sharedPrizes } from '../play/server';
 import { strangers } from '../../sandbox/people';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, phaseSwitch, type Player } from '../../sandbox/server/Player';
 import { eventEnd, seconds } from '../../sandbox/server/state';
 import { COIN, column, number, rowIds } from '../../sandbox/server/tables';
 import { friends } from '../team/server/teams';
-import { mapOf } from '../world/server';
+import { fellBoss, mapOf } from '../world/server';
 
 /** The hunt runs always, and begins anew when the boss of the last floor has fallen. */
 const BOSS_HP = 900_000;
@@ -29,6 +30,10 @@ const LASTS = 60;
 /** Chests of the table whose prizes the chest on the map gives. */
 const CHEST = 1018;
 const MINUTE = 60;
+/** Seconds until the next boss comes. */
+const RETURNS = 5 * MINUTE;
+/** The last row of prizes that tell the first of their places. */
+const LAST_ROW = 4;
 
 const hunt = () => ({
   score: 0,
@@ -76,12 +81,23 @@ export function openChest(player: Player, mapId: number): boolean {
   return true;
 }
 
+type Prizes = [itemId: number, count: number][];
+function ranksOf(player: Player): { roleId: number; name: string; hurt: number; rank: number }[] {
+  const own = { roleId: player.role.roleId, name: player.role.roleName, hurt: hunts(player).score };
+  const others = strangers(player).map(({ id: roleId, name }, i) => ({ roleId, name, hurt: 500 - 55 * i }));
+  return [own, ...others].sort((a, b) => b.hurt - a.hurt).map((one, i) => ({ ...one, rank: i + 1 }));
+}
+const ownRank = (player: Player): number => ranksOf(player).find(({ roleId }) => roleId === player.role.roleId)!.rank;
 function end(player: Player): void {
-  const [own, all] = ['huanjing_reward_rank', 'huanjing_reward_ten_layer'].map((table) => column<[number, number][]>(table, 1, 'reward')!);
-  gain(player, [...own!, ...all!]);
-  const pairs = (list: [number, number][]): { ck: number; cv: number }[] => list.map(([ck, cv]) => ({ ck, cv }));
-  player.push('KFHuanjingEndNty', { rank: 1, score: hunts(player).score, scoreRewards: pairs(own!), campRewards: pairs(all!) });
-  Object.assign(hunts(player), hunt());
+  const mine = hunts(player);
+  const rank = ownRank(player);
+  const shared = sharedPrizes(Activity_KuafuHJXB, 'huanjing_score_reward', mine);
+  const own = summed([...column<Prizes>('huanjing_reward_rank', Math.min(rank, LAST_ROW), 'reward'), ...shared]);
+  const all = column<Prizes>('huanjing_reward_ten_layer', 1, 'reward');
+  gain(player, [...own, ...all]);
+  player.push('KFHuanjingEndNty', { rank, score: mine.score, scoreRewards: asPairs(own), campRewards: asPairs(all) });
+  Object.assign(mine, hunt(), { appearTime: seconds() + RETURNS });
+  fellBoss(player, RETURNS, () => tell(player));
   tell(player);
 }
 
@@ -131,9 +147,6 @@ export const handlers: Handlers = {
     delete hunts(player).prize;
   },
   KFHuanjingRankReq: (_request, player) => {
-    const own = { roleId: player.role.roleId, name: player.role.roleName, hurt: hunts(player).score };
-    const others = strangers(player).map(({ id: roleId, name }, i) => ({ roleId, name, hurt: 500 - 55 * i }));
-    const ranks = [own, ...others].sort((a, b) => b.hurt - a.hurt).map((one, i) => ({ ...one, rank: i + 1 }));
-    player.push('KFHuanjingRanNty', { ranks, myRank: ranks.findIndex(({ roleId }) => roleId === own.roleId) + 1, myHurt: own.hurt });
+    player.push('KFHuanjingRanNty', { ranks: ranksOf(player), myRank: ownRank(player), myHurt: hunts(player).score });
   },
 };

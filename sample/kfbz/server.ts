@@ -4,8 +4,10 @@ import { FightType_BattleChat } from '../../src/ids/fightTypes';
 import { sameId } from '../../src/engine/ids';
 import { cupStates, State_Rewarded } from '../../src/pvp/crossserver/bracket/cupStates';
 import { startMatched } from '../arena/server/matched';
-import { gain } from '../common/server';
+import { gain, summed } from '../common/server';
 import { BRACKET, freshCup, type Placed, runCup, type Stake } from '../cup/server/course';
+import { mailTo } from '../mail/server';
+import { sharedPrizes } from '../play/server';
 import { strangers } from '../../sandbox/people';
 import { vipOf } from '../recharge/server';
 import { changeAmount, powerOf } from '../role/server/role';
@@ -65,12 +67,39 @@ const cup = runCup({
   },
   tellGames: (player, people, rounds) =>
     player.push('CrossOverlordEliminationGameNty', { roleIds: people.map(({ id }) => id), memInfos: [...people], ...rounds }),
+  begun: (player, state) => {
+    if (state === BRACKET[0]![0]) paySeaBattle(player);
+    if (state === State_Rewarded) paySeason(player);
+  },
 });
 export const { entered, switched } = cup;
+
+type Prizes = readonly (readonly [itemId: number, count: number])[];
+function paySeaBattle(player: Player): void {
+  const rank = ranksOf(player).find(({ id }) => sameId(id, player.role.roleId))?.rank;
+  const bands = 'kfbz_score_rank_reward';
+  const row = rank && rowIds(bands).find((id) => column<[number, number]>(bands, id, 'rank')[1] >= rank);
+  if (row) mailTo(player, column<Prizes>(bands, row, 'reward'), '三界霸主海选', `您在海选中名列第${rank}名，这是您的积分排名奖励。`);
+}
+/** Each match has a prize for both, the final in the first row. */
+function paySeason(player: Player): void {
+  const prizes = cup
+    .results(player)
+    .flatMap((won, round) => column<Prizes>('kfbz_season_rank_reward', 4 - round, won ? 'win_reward' : 'fail_reward'));
+  mailTo(player, summed([...prizes, ...sharedPrizes(Activity_KuafuKFBZ)]), '三界霸主', '本届三界霸主已经落幕，这是您的赛季奖励。');
+}
 
 /** During the bracket still that of the last season. */
 function overlordOf(player: Player): ReturnType<typeof strangers>[number] | undefined {
   return cups(player).state === State_Rewarded || !cupStates[cups(player).state] ? cup.champion(player) : strangers(player)[2];
+}
+function ranksOf(player: Player) {
+  const { roleId, roleName: name } = player.role;
+  const serverId = player.server.id;
+  const { score } = cups(player);
+  const others = strangers(player).map((one, i) => ({ id: one.id, fc: one.fighting!, score: 180 - 20 * i, name: one.name, serverId }));
+  const all = [...(score ? [{ id: roleId, fc: powerOf(player), score, name, serverId }] : []), ...others].sort((a, b) => b.score - a.score);
+  return all.map((one, i) => ({ ...one, rank: i + 1 }));
 }
 function opponentOf(player: Player): ReturnType<typeof strangers>[number] {
   const people = strangers(player);
@@ -115,13 +144,8 @@ export const handlers: Handlers = {
     return own;
   },
   KfbzRankRewardReq: (_message, player) => {
-    const { roleId, roleName: name } = player.role;
-    const serverId = player.server.id;
-    const { score } = cups(player);
-    const others = strangers(player).map((one, i) => ({ id: one.id, fc: one.fighting!, score: 180 - 20 * i, name: one.name, serverId }));
-    const all = [...(score ? [{ id: roleId, fc: powerOf(player), score, name, serverId }] : []), ...others].sort((a, b) => b.score - a.score);
-    const ranks = all.map((one, i) => ({ ...one, rank: i + 1 }));
-    return { ranks, myScore: score, myRank: ranks.find(({ id }) => sameId(id, roleId))?.rank ?? 0 };
+    const ranks = ranksOf(player);
+    return { ranks, myScore: cups(player).score, myRank: ranks.find(({ id }) => sameId(id, player.role.roleId))?.rank ?? 0 };
   },
   KfbzWorshipReq: (_message, player) => {
     if (!cups(player).canMobai) refuse('unmet');

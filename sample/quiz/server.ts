@@ -1,5 +1,7 @@
 import type { Messages } from '../../src/ids/messages';
-import { gain } from '../common/server';
+import { Activity_PlayAnswerTest } from '../../src/ids/activities';
+import { gain, summed } from '../common/server';
+import { sharedPrizes } from '../play/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
@@ -71,6 +73,6 @@ export const handlers: Handlers = {
     quiz.waitsForReward = false;
     const { rank } = ranking(player)!.find(({ name }) => name === player.role.roleName)!;
     const tier = rowIds('quiz_rank_reward').find((id) => rank! <= number('quiz_rank_reward', id, 'upper'))!;
-    gain(player, column('quiz_rank_reward', tier, 'display_reward'));
+    gain(player, summed([...column<[number, number][]>('quiz_rank_reward', tier, 'display_reward'), ...sharedPrizes(Activity_PlayAnswerTest)]));
   },
 };

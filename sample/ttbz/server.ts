@@ -4,9 +4,10 @@ import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { AoiState_Dead, AoiState_Normal } from '../../src/ids/aoiStates';
 import { FightType_TTBZ49 } from '../../src/ids/fightTypes';
 import { startMatched } from '../arena/server/matched';
-import { gain } from '../common/server';
+import { asPairs, gain, summed } from '../common/server';
 import { gamesAmong, payBets, type Placed, type Stake } from '../cup/server/course';
 import { bracketOf, type Entrant, entrants } from '../cup/server/games';
+import { sharedPrizes } from '../play/server';
 import { strangers } from '../../sandbox/people';
 import { changeAmount, powerOf } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -128,9 +129,9 @@ function endQualifying(player: Player): void {
   const rank = ownRank(player);
   const own = events(player);
   const row = Math.min(rank, 4);
-  const rewards = column<[number, number][]>('tianting_reward_rank', row, 'reward')!;
+  const rewards = summed([...column<[number, number][]>('tianting_reward_rank', row, 'reward'), ...sharedPrizes(Activity_KuafuTTBZ)]);
   gain(player, rewards);
-  player.push('TiantingEndNty', { ownerRank: rank, ownerScore: own.score, reward: rewards.map(([ck, cv]) => ({ ck, cv })) });
+  player.push('TiantingEndNty', { ownerRank: rank, ownerScore: own.score, reward: asPairs(rewards) });
   playFinals(player);
 }
 function playFinals(player: Player, step = 0): void {
@@ -144,7 +145,7 @@ function endFinals(player: Player): void {
   own.isFinished = true;
   const rewards = column<[number, number][]>('tianting_reward_team_rank', 5, 'reward')!;
   gain(player, rewards);
-  player.push('TiantingEndNty', { isFinals: true, king: championsOf(player), reward: rewards.map(([ck, cv]) => ({ ck, cv })) });
+  player.push('TiantingEndNty', { isFinals: true, king: championsOf(player), reward: asPairs(rewards) });
 }
 
 const opponentOf = (player: Player): ReturnType<typeof strangers>[number] => {

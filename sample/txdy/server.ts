@@ -1,7 +1,9 @@
 import { Activity_KuafuTXDY } from '../../src/ids/activities';
 import { FightType_TXDYWatch } from '../../src/ids/fightTypes';
-import { State_NotOpen } from '../../src/pvp/crossserver/bracket/cupStates';
+import { State_NotOpen, State_Rewarded } from '../../src/pvp/crossserver/bracket/cupStates';
 import { BRACKET, freshCup, runCup, type Stake } from '../cup/server/course';
+import { mailTo } from '../mail/server';
+import { sharedPrizes } from '../play/server';
 import type { FightHost, Handlers } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
@@ -26,6 +28,9 @@ const cup = runCup({
   tellGames: (player, people, rounds) => {
     player.push('TXDYBetRoleInfoNty', { memInfos: [...people] });
     player.push('TXDYEliminationGameNty', { roleIds: people.map(({ id }) => id), ...rounds });
+  },
+  begun: (player, state) => {
+    if (state === State_Rewarded) mailTo(player, sharedPrizes(Activity_KuafuTXDY), '天下第一', '本届天下第一已经落幕，这是您的参赛奖励。');
   },
 });
 export const { entered, switched } = cup;

@@ -8,8 +8,8 @@ import { OGRE } from '../mapBoss/server/events';
 import { joinWar } from '../guildWar/server';
 import { arrive } from '../mapBoss/server/mapBoss';
 import type { Handlers } from '../../sandbox/server/handlers';
-import type { Fields, Player } from '../../sandbox/server/Player';
-import { makeRoleId } from '../../sandbox/server/state';
+import { type Fields, later, perRole, type Player } from '../../sandbox/server/Player';
+import { makeRoleId, seconds } from '../../sandbox/server/state';
 import { COIN, number } from '../../sandbox/server/tables';
 import { gather, scatter } from '../strongestTeam/server/event';
 import { leaveEvent } from '../team/server/teams';
@@ -70,6 +70,7 @@ const skinsOf = ({ looks }: Walker): Fields<Messages['CommonKV1']>[] =>
 
 /** Milliseconds from one change to the next. */
 const CHANGE = 2500;
+const BOSS = 9101;
 const CHEST = 9102;
 const IN_CHEST = [[COIN, 1000]] as const;
 /** Maps on which players fight each other only. */
@@ -135,9 +136,10 @@ class Visit {
   }
   #things(): MapObj[] {
     const chest = { id: CHEST, cfgId: 1018, entityType: EntityType_Collection, pos: this.#at([-160, 30]) }; // clear of every bar of the HUD
-    const ogre = { id: 9101, cfgId: OGRE, entityType: EntityType_Monster, pos: this.#at([-10, -190]) };
+    const ogre = { id: BOSS, cfgId: OGRE, entityType: EntityType_Monster, pos: this.#at([-10, -190]) };
+    const isGone = [...DUEL_MAPS, ...PEACEFUL_MAPS].includes(this.sceneId) || (fallen(this.player).get(this.place) ?? 0) > seconds();
     return [
-      ...([...DUEL_MAPS, ...PEACEFUL_MAPS].includes(this.sceneId) ? [] : [ogre]),
+      ...(isGone ? [] : [ogre]),
       ...(CHEST_MAPS.includes(this.sceneId) ? [chest] : []),
       ...guidesOn(this.sceneId, this.layer).map((cfgId, i) => ({
         id: 9103 + i,
@@ -169,6 +171,17 @@ class Visit {
     if (this.#away) this.player.push('MapObjLeaveMapNty', { objIds: [one.id] });
     else this.player.push('MapObjEnterMapNty', { sceneId, layer, line: 1, mapObjs: [this.#show(one)] });
   }
+  get place(): string {
+    return `${this.sceneId} ${this.layer}`;
+  }
+  /** The boss has fallen and left a chest, or another one comes. */
+  showThings(): void {
+    const { sceneId, layer } = this;
+    const mapObjs = this.#things().filter(({ id }) => id === BOSS || id === CHEST);
+    this.player.push('MapObjLeaveMapNty', { objIds: [BOSS, CHEST] });
+    this.player.push('MapObjEnterMapNty', { sceneId, layer, line: 1, mapObjs });
+    this.player.push('KFBossChestInfoNty', { chestCount: 1 });
+  }
   end(): void {
     clearInterval(this.#timer);
   }
@@ -176,6 +189,18 @@ class Visit {
 const visits = new WeakMap<Player, Visit>();
 /** The special map on which the role is, or 0. */
 export const mapOf = (player: Player): number => visits.get(player)?.sceneId ?? 0;
+/** The seconds at which the fallen bosses of maps and layers have successors. */
+const fallen = perRole(() => new Map<string, number>());
+/** The boss of the map where the player is has fallen. Another one comes after so many seconds; `returned` tells of him. */
+export function fellBoss(player: Player, returnsIn: number, returned: () => void): void {
+  const place = visits.get(player)?.place ?? '';
+  fallen(player).set(place, seconds() + returnsIn);
+  visits.get(player)?.showThings();
+  later(player, returnsIn + 1, () => {
+    if (visits.get(player)?.place === place) visits.get(player)!.showThings();
+    returned();
+  });
+}
 export function enterMap(player: Player, sceneId: number, layer = 1): void {
   visits.get(player)?.end();
   visits.set(player, new Visit(player, sceneId, gather(player, sceneId) ?? layer));

@@ -5,13 +5,15 @@ import { AoiState_Dead, AoiState_Normal } from '../../src/ids/aoiStates';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_XLSL } from '../../src/ids/fightTypes';
 import { Map_XLSL1, Map_XLSL2 } from '../../src/ids/maps';
-import { gain, takeScoreReward } from '../common/server';
+import { asPairs, gain, summed, takeScoreReward } from '../common/server';
+import { sharedPrizes } from '../play/server';
 import { strangers } from '../../sandbox/people';
 import { changeAmount } from '../role/server/role';
 import type { FightHost, Handlers } from '../../sandbox/server/handlers';
 import { later, perRole, type Player } from '../../sandbox/server/Player';
 import { eventEnd, seconds } from '../../sandbox/server/state';
-import { COIN, column, globals, number } from '../../sandbox/server/tables';
+import { fellBoss } from '../world/server';
+import { COIN, column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 /** The event runs always, and begins anew once the role has felled the boss. */
 const BOSS = { hp: 900_000, blow: 300_000 };
@@ -21,6 +23,8 @@ const SURVIVED = 100;
 /** Seconds. */
 const COOLDOWN = 5;
 const REST = 30;
+/** Until the next boss comes. */
+const RETURNS = 300;
 const OPENS_IN = 40;
 const CHEST = 6011;
 const TREASURE = 6012;
@@ -40,13 +44,13 @@ const event = () => ({
   challengeTime: 0,
   bossHp: BOSS.hp,
   hurt: 0,
+  appearTime: seconds() - 1,
   curOpenTick: 0,
   chestList: [] as number[],
 });
 const events = perRole(event);
 const place = perRole(() => ({ map: 0, rests: undefined as NodeJS.Timeout | undefined }));
 
-const pairs = (rewards: readonly (readonly [number, number])[]): { ck: number; cv: number }[] => rewards.map(([ck, cv]) => ({ ck, cv }));
 function tellState(player: Player, reviveCountdown = 0, lost: readonly number[] = []): void {
   const lostBoxs = [...new Set(lost)].map((ck) => ({ ck, cv: lost.filter((box) => box === ck).length }));
   player.push('KFXiuluoReviveInfoNty', { ...events(player), reviveCountdown, lostBoxs });
@@ -57,12 +61,12 @@ function tell(player: Player): void {
     isOpen: isOn(player, Activity_KuafuXLSL),
     isCanTotal: true,
     bossLv: 1,
-    appearTime: seconds() - 1,
+    appearTime: mine.appearTime,
     closeTime: eventEnd(),
   });
   player.push('KFXiuluoScoreNty', mine);
   player.push('KFXiuluoChestInfoNty', mine);
-  player.push('KFXiuluoBossHpNty', { hp: mine.bossHp, maxHp: BOSS.hp });
+  player.push('KFXiuluoBossHpNty', mine.appearTime < seconds() ? { hp: mine.bossHp, maxHp: BOSS.hp } : {});
 }
 export const isDaily = true;
 export const entered = (player: Player): void => {
@@ -114,13 +118,22 @@ function wake(player: Player): void {
   tellState(player);
   player.push('MapObjectStateChangeNty', { roleId: player.role.roleId, state: AoiState_Normal });
 }
+type Prizes = [itemId: number, count: number][];
+const REACHED = 'xiuluo_score_reward_reach';
+/** The last row of prizes that tell the first of their places. */
+const LAST_ROW = 4;
 function end(player: Player): void {
-  const prizes = (table: string): [number, number][] => column<[number, number][]>(table, 1, 'reward')!;
-  const own = prizes('xiuluo_score_reward_reach');
-  const group = prizes('xiuluo_reward_group_rank');
+  const mine = events(player);
+  const { myRank: rank } = ranking(player, RankType_Group);
+  const reached = rowIds(REACHED).filter((row) => number(REACHED, row, 'score') <= mine.score);
+  const shared = sharedPrizes(Activity_KuafuXLSL, 'xiuluo_score_reward', mine);
+  const own = summed([...reached.flatMap((row) => column<Prizes>(REACHED, row, 'reward')), ...shared]);
+  const group = column<Prizes>('xiuluo_reward_group_rank', Math.min(rank, LAST_ROW), 'reward');
   gain(player, [...own, ...group]);
-  player.push('KFXiuluoEndNty', { rank: 1, score: events(player).score, scoreRewards: pairs(own), campRewards: pairs(group) });
-  Object.assign(events(player), event());
+  player.push('KFXiuluoEndNty', { rank, score: mine.score, scoreRewards: asPairs(own), campRewards: asPairs(group) });
+  const { chestList, curOpenTick } = mine; // they go on opening
+  Object.assign(mine, event(), { appearTime: seconds() + RETURNS, chestList, curOpenTick });
+  fellBoss(player, RETURNS, () => tell(player));
 }
 
 const boss = number('xiuluo_boss_guanqia', 1, 'monster_id');
@@ -150,6 +163,15 @@ export const fights: Record<number, FightHost> = {
 };
 
 const RankType_Hurt = 1;
+const RankType_Group = 3;
+function ranking(player: Player, rankType: number) {
+  const { score, hurt, chestList } = events(player);
+  const unit = rankType === RankType_Hurt ? 4000 : 1;
+  const own = { roleId: player.role.roleId, name: player.role.roleName, hurt: rankType === RankType_Hurt ? hurt : score, chest: chestList.length };
+  const others = strangers(player).map(({ id: roleId, name }, i) => ({ roleId, name, hurt: (300 - 35 * i) * unit, chest: Math.max(3 - i, 0) }));
+  const ranks = [...(own.hurt ? [own] : []), ...others].sort((a, b) => b.hurt - a.hurt).map((one, i) => ({ ...one, rank: i + 1 }));
+  return { rankType, ranks, myRank: ranks.findIndex(({ roleId }) => roleId === own.roleId) + 1, myHurt: own.hurt, groupId: 3 };
+}
 export const handlers: Handlers = {
   KFXiuluoReviveReq: (_request, player) => {
     changeAmount(player, AttrType_Gold, -globals.xlsl_revive_cost!);
@@ -159,13 +181,5 @@ export const handlers: Handlers = {
     takeScoreReward(player, 'xiuluo_score_reward', events(player));
     tell(player);
   },
-  ViewKFXiuluoRankReq: ({ rankType }, player) => {
-    const { score, hurt, chestList } = events(player);
-    const unit = rankType === RankType_Hurt ? 4000 : 1;
-    const own = { roleId: player.role.roleId, name: player.role.roleName, hurt: rankType === RankType_Hurt ? hurt : score, chest: chestList.length };
-    const others = strangers(player).map(({ id: roleId, name }, i) => ({ roleId, name, hurt: (300 - 35 * i) * unit, chest: Math.max(3 - i, 0) }));
-    const ranks = [...(own.hurt ? [own] : []), ...others].sort((a, b) => b.hurt - a.hurt).map((one, i) => ({ ...one, rank: i + 1 }));
-    const myRank = ranks.findIndex(({ roleId }) => roleId === own.roleId) + 1;
-    player.push('KFXiuluoRankNty', { rankType, ranks, myRank, myHurt: own.hurt, groupId: 3 });
-  },
+  ViewKFXiuluoRankReq: ({ rankType }, player) => player.push('KFXiuluoRankNty', ranking(player, rankType)),
 };

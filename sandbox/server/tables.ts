@@ -11,6 +11,13 @@ export const rowIds = (table: string): number[] =>
     .map(Number)
     .filter((id) => !Number.isNaN(id));
 export const column = <T>(table: string, id: number | string, name: string): T => tables.getVal(table, id, name);
+/** What a place wins by a table whose rows bear the last of their places. */
+export function placePrize(table: string, place: number, name = 'reward'): (readonly [itemId: number, count: number])[] {
+  const row = rowIds(table)
+    .filter((last) => last > 0 && last >= place)
+    .toSorted((a, b) => a - b)[0];
+  return place > 0 && row ? column(table, row, name) : [];
+}
 /** The game's global constants by their keys. */
 export const globals = Object.fromEntries(rowIds('global2').map((id) => [column<string>('global2', id, 'key'), number('global2', id, 'val')]));
 

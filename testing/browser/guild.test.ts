@@ -52,13 +52,12 @@ test('a player founds a guild, admits an applicant, donates, draws the benefit, 
 
   await game.tap('guildBossBtn');
   await becomes('bossHpLabel', '100.00%');
-  afterFight(
-    [...game.sandbox.state.players].find(({ line }) => line === 'game')!,
-    FightType_GuildBoss,
-    false,
-  );
-  await becomes('bossHpLabel', '96.00%');
+  const player = [...game.sandbox.state.players].find(({ line }) => line === 'game')!;
+  const strike = (): void => afterFight(player, FightType_GuildBoss, true);
+  strike();
+  await becomes('bossHpLabel', '80.00%');
+  for (let i = 0; i < 4; i++) strike();
   await game.tap('returnBtn', 'mainGuildBossUISkin');
-  await becomes('guildLabel', '凌霄阁', 'guildBossRewardUISkin');
+  await becomes('guildLabel', '听雪楼', 'guildBossRewardUISkin');
   expect(game.lines.filter((line) => line.startsWith('error'))).toEqual([]);
 });

@@ -25,7 +25,7 @@ test('a player goes to the boss of all servers, falls, pays for coming back, and
   const player = [...game.sandbox.state.players].find(({ line }) => line === 'game')!;
   afterFight(player, FightType_KuafuBoss, false);
   await game.find('reviveBtn');
-  expect(await textOf('bossHpLabel')).toBe('96.00%');
+  expect(await textOf('bossHpLabel')).toBe('80.00%');
   const gold = Number(await textOf('goldLabel'));
   await game.tap('reviveBtn');
   await game.gone('reviveBtn');

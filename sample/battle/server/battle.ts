@@ -21,8 +21,8 @@ import { addBeast, addExtras } from './extras';
 import { pushBattle } from './messages';
 import { entrants, rivalsOf } from '../../cup/server/games';
 import { askForHelp } from '../../chat/server';
-import { gain, type Gains, give } from '../../common/server';
-import { afterFight, isBossFight, OGRE } from '../../mapBoss/server/events';
+import { gain, type Gains, give, summed } from '../../common/server';
+import { afterFight, isBossFight, OGRE, ogreLevel } from '../../mapBoss/server/events';
 import { stepMapTask } from '../../guild/server/guild';
 import { dropPiece } from '../../equipment/server/equip';
 import { attrsOf } from '../../role/server/role';
@@ -40,8 +40,6 @@ const GUILD_MAP = 1101;
 const TICKET = 1001;
 /** The table row of the monsters on maps, and wherever else no stage is named. */
 const MAP_MONSTERS = 3;
-/** The ogre of the boss maps has so many times the role's level: nobody beats it alone, but it pays for the attempt. */
-const OGRE_MIGHT = 12;
 const WON = [
   [COIN, 2000],
   [Item_Exp, 3000],
@@ -113,7 +111,7 @@ function fight(player: Player, fightType: number, param1: number): BattleRecorde
 const lasting = (actor: SimActorData): SimActorData => ({ ...actor, base_val_data: { ...actor.base_val_data, hp: 20_000, atk: 2000, defense: 0 } });
 function foes(player: Player, fightType: number, param1: number): SimActorData[] {
   const { lv } = player.role;
-  if (isBossFight(fightType)) return [monster(OGRE, 2, lv * OGRE_MIGHT)];
+  if (isBossFight(fightType)) return [monster(OGRE, 2, ogreLevel(player, fightType))];
   const ofMap = (): number[] =>
     fightType === FightType_Guanqia ? GuanqiaUtil.ins().genTuituMonsterList(param1) : GuanqiaUtil.ins().genMonsterList(MAP_MONSTERS);
   const monsterIds = fightHostOf(fightType)?.foes(player, param1) ?? ofMap();
@@ -179,13 +177,6 @@ export function challenge(player: Player, fightType: number, param1: number, lea
   if (isStage && gains) passStage(player, param1);
   host?.fought(player, param1, won);
   afterFight(player, fightType, won);
-}
-
-/** Several stages bring the same items. */
-function summed(prizes: readonly (readonly [itemId: number, count: number])[]): [number, number][] {
-  const counts = new Map<number, number>();
-  for (const [itemId, count] of prizes) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
-  return [...counts];
 }
 
 export const handlers: Handlers = {

@@ -1,3 +1,4 @@
+import { TxdyResultIdxList } from '../../../src/pvp/crossserver/bracket/cupMatches';
 import { sameId } from '../../../src/engine/ids';
 import { CupGames, type CupRounds } from '../../../src/pvp/crossserver/bracket/CupGames';
 import { cupStates, State_Enroll, State_NotOpen, State_Rewarded } from '../../../src/pvp/crossserver/bracket/cupStates';
@@ -7,7 +8,7 @@ import { changeAmount } from '../../role/server/role';
 import { refuse } from '../../../sandbox/server/handlers';
 import { later, type Player } from '../../../sandbox/server/Player';
 import { seconds } from '../../../sandbox/server/state';
-import { bracketOf, type Entrant, entrants } from './games';
+import { bracketOf, type Entrant, entrants, roundOf } from './games';
 
 export interface Placed {
   resultIdx: number;
@@ -59,6 +60,8 @@ interface Rules<C extends Cup> {
   stake: (bet: Placed, isRaise: boolean) => Stake;
   tell: (player: Player, fight: { isInBattle: boolean; secondState: number }) => void;
   tellGames: (player: Player, people: readonly Entrant[], rounds: CupRounds) => void;
+  /** A state of the course begins for a player who has enrolled: the place for prizes. */
+  begun: (player: Player, state: number) => void;
 }
 
 interface CupHost {
@@ -68,7 +71,9 @@ interface CupHost {
   switched(player: Player): void;
   enroll(player: Player): void;
   bet(player: Player, bet: Placed & { isRaiseBet: boolean }): void;
-  /** The last sixteen of this cup once it is over, else of the former one. */
+  /** Which of the player's matches were won, from the last sixteen on. */
+  results(player: Player): boolean[];
+  /** The champion and his last opponent, of this cup once it is over, else of the former one. */
   finalists(player: Player): (Entrant | undefined)[];
   champion(player: Player): Entrant | undefined;
 }
@@ -118,6 +123,7 @@ export function runCup<C extends Cup>({ activityId, cups, fresh, course, stake, 
     else Object.assign(cup, { state, since: seconds(), nextStateTick: lasts && seconds() + lasts });
     tellGames(player);
     payOut(player);
+    if (cup.isEnroll) rules.begun(player, state);
     tell(player);
   }
   function follow(player: Player, step: number): void {
@@ -125,6 +131,16 @@ export function runCup<C extends Cup>({ activityId, cups, fresh, course, stake, 
     if (!next) return;
     goTo(player, ...next);
     later(player, next[1], () => follow(player, step + 1));
+  }
+  /** After a time without the player the cup goes on. What has ended meanwhile is paid now. */
+  function resume(player: Player): void {
+    const { state, nextStateTick } = cups(player);
+    if (!nextStateTick) return;
+    const isAhead = nextStateTick > seconds();
+    const at = (wanted: number): number => course.findIndex(([one]) => one === wanted);
+    const next = state === State_Enroll ? 0 : at(state) + 1;
+    if (isAhead) later(player, nextStateTick - seconds(), () => follow(player, next));
+    else follow(player, next <= at(State_Rewarded) ? at(State_Rewarded) : at(State_Enroll));
   }
   function payOut(player: Player): void {
     const { bets, raises, paid } = cups(player);
@@ -139,10 +155,8 @@ export function runCup<C extends Cup>({ activityId, cups, fresh, course, stake, 
     tell,
     tellGames,
     switched,
-    /** Starts the cup anew after a time without the player. */
     entered(player) {
-      const cup = cups(player);
-      if (cup.nextStateTick && cup.nextStateTick < seconds()) Object.assign(cup, fresh());
+      resume(player);
       tellGames(player);
       tell(player);
       switched(player);
@@ -162,9 +176,18 @@ export function runCup<C extends Cup>({ activityId, cups, fresh, course, stake, 
       placed.push(bet);
       tell(player);
     },
+    results(player) {
+      const people = peopleOf(player);
+      const games = gamesAmong(people, bracketOf(people, 4));
+      const isOwn = (id: number | undefined): boolean => sameId(id ?? 0, player.role.roleId);
+      const own = TxdyResultIdxList.filter((resultIdx) => games.pair(resultIdx).some(isOwn));
+      return own.toSorted((a, b) => roundOf(a) - roundOf(b)).map((resultIdx) => isOwn(games.match(resultIdx)?.winRoleId));
+    },
     finalists(player) {
       const people = peopleOf(player);
-      return bracketOf(people, 4).resultInfos2.map(({ winRoleId }) => people.find(({ id }) => id === winRoleId));
+      const champion = bracketOf(people, 4).resultInfos1[0]?.winRoleId;
+      const both = bracketOf(people, 4).resultInfos2.map(({ winRoleId }) => people.find(({ id }) => id === winRoleId));
+      return both.toSorted((one, other) => Number(other?.id === champion) - Number(one?.id === champion));
     },
     champion(player) {
       const people = peopleOf(player);

@@ -10,7 +10,7 @@ type Match = Messages['CupMatch'];
 /** Contestants from other servers. */
 const guests = ['顾长风', '谢灵犀', '江晚吟', '温如玉', '洛青衣', '燕归来', '沐晚晴', '秦无衣'];
 /** The round of a match, from the last sixteen on. */
-const roundOf = (resultIdx: number): number => [81, 41, 21, 101].findIndex((first) => resultIdx >= first && resultIdx < first + 8);
+export const roundOf = (resultIdx: number): number => [81, 41, 21, 101].findIndex((first) => resultIdx >= first && resultIdx < first + 8);
 
 /** The strongest first, so that equals meet. Who has enrolled takes the last seat. */
 export function entrants(player: Player, self?: Entrant): Entrant[] {

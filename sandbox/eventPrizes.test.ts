@@ -1,0 +1,69 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterFight, bossOf } from '../sample/mapBoss/server/events';
+import { enterMap } from '../sample/world/server';
+import * as Fight from '../src/ids/fightTypes';
+import * as Maps from '../src/ids/maps';
+import type { Messages } from '../src/ids/messages';
+import { sandboxPlayer } from '../testing/sandboxRole';
+import { fightHostOf } from './server/handlers';
+import type { Player } from './server/Player';
+import { number } from './server/tables';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+type Pair = Messages['CommonKV1'];
+const BOSS = 9101;
+const strike = (fightType: number) => (player: Player) => afterFight(player, fightType, false);
+const win = (fightType: number, id: number) => (player: Player) => fightHostOf(fightType)!.fought(player, id, true);
+
+/** How each event on a special map ends, and how a role that always wins gets there. */
+const events: [end: keyof Messages, map: number, step: (player: Player) => void][] = [
+  ['KFBossEndNty', Maps.Map_KuafuBoss, strike(Fight.FightType_KuafuBoss)],
+  ['GuildBossEndNty', Maps.Map_GuildBoss, strike(Fight.FightType_GuildBoss)],
+  ['CqzdEndNty', Maps.Map_CQZD, win(Fight.FightType_CQZD, 0)],
+  ['KFXiuluoEndNty', Maps.Map_XLSL2, win(Fight.FightType_XLSL, BOSS)],
+  ['KFHuanjingEndNty', Maps.Map_HJXB3, win(Fight.FightType_HJXB40, BOSS)],
+  ['BlcxEndNty', Maps.Map_BLCX2, win(Fight.FightType_BLCX, 2)],
+  ['KFHegemonyEndNty', Maps.Map_KuafuFight, win(Fight.FightType_KuafuFight31, 1)],
+  ['GuildWarEndNty', Maps.Map_GuildWar3, win(Fight.FightType_GuildWar24, 0)],
+  ['TiantingEndNty', Maps.Map_TTBZ, win(Fight.FightType_TTBZ49, 0)],
+];
+
+test.each(events)('%s comes after some fights, and all that it tells has arrived', (end, map, step) => {
+  const got = new Map<string, number>();
+  const add = (kind: string, id: number, count: number): void => void got.set(kind + id, (got.get(kind + id) ?? 0) + count);
+  let told: object | undefined;
+  const player = sandboxPlayer((name, fields) => {
+    if (name === end) told = fields;
+    if (name !== 'GainTipsNty') return;
+    const { itemlist, kvs } = fields as Messages['GainTipsNty'];
+    for (const { itemId, count } of itemlist) add('item', itemId, count);
+    for (const { ck, cv } of kvs) add('money', ck, cv);
+  }, 100);
+  player.state.players.add(player);
+  enterMap(player, map);
+  for (let fights = 0; fights < 10 && !told; fights++) {
+    step(player);
+    vi.advanceTimersByTime(20_000);
+  }
+  const prizes = Object.values(told!).flatMap((list): Pair[] => (Array.isArray(list) ? list.filter(({ cv }) => cv > 0) : []));
+  expect(prizes.length).toBeGreaterThan(1);
+  for (const { ck, cv } of prizes) {
+    const attrType = number('item', ck, 'attr_type');
+    expect(got.get(attrType ? `money${attrType}` : `item${ck}`)).toBeGreaterThanOrEqual(cv);
+  }
+});
+
+test('a fallen boss can not be fought until another one comes', () => {
+  const player = sandboxPlayer(() => {}, 100);
+  player.state.players.add(player);
+  enterMap(player, Maps.Map_KuafuBoss);
+  const hp = (): number => bossOf(player, Fight.FightType_KuafuBoss).hp;
+  const full = hp();
+  while (hp() > 0) strike(Fight.FightType_KuafuBoss)(player);
+  vi.advanceTimersByTime(60_000);
+  expect(hp()).toBe(0);
+  vi.advanceTimersByTime(300_000);
+  expect(hp()).toBe(full);
+});
