@@ -5,6 +5,7 @@ import { readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import path from 'node:path';
+import { text } from 'node:stream/consumers';
 import protobuf from 'protobufjs';
 import { WebSocketServer } from 'ws';
 
@@ -30,24 +31,26 @@ async function file(name) {
 
 // The platform's services: form posts, answered with JSON. What is not listed says yes.
 const server = { id: 1, name: '一区', host: '127.0.0.1', port };
-const services = {
+const services = (form) => ({
   remoteresver_mygame: { remoteresver: {} },
   latestserver_mygame: { latestserver: server },
   serverlist_mygame: { serverlist: [server] },
   sid2serverdata_mygame: { serverdata: server },
   userproto: { content: '玩这个游戏之前，请先同意它的规则。' },
-};
+  wxopenid: { openid: `open-${form.js_code}`, session_key: 'secret' }, // a real platform asks the mini-game's host whom the code names
+});
 
-const http = createServer(async (request, response) => {
+async function serve(request, response) {
   const [url] = request.url.split('?');
   if (request.method === 'POST') {
-    request.resume(); // past the form, which nothing here needs
-    const answer = { code: 200, ...services[path.basename(url, '.php')] };
+    const form = Object.fromEntries(new URLSearchParams(await text(request)));
+    const answer = { code: 200, ...services(form)[path.basename(url, '.php')] };
     return response.writeHead(200, { 'Content-Type': types['.json'], 'Access-Control-Allow-Origin': '*' }).end(JSON.stringify(answer));
   }
   const body = await file(url).catch(() => null);
   response.writeHead(body ? 200 : 404, { 'Content-Type': types[path.extname(url) || '.html'] ?? 'application/octet-stream' }).end(body);
-});
+}
+const http = createServer((request, response) => void serve(request, response).catch(() => response.destroy())); // whoever asked has gone
 
 // The messages, from the game's own tables: the text of each schema file, and the opcodes of its messages.
 const table = (group, name) => JSON.parse(readFileSync(path.join(folder, 'resource/data', group), 'utf8'))[name];
@@ -82,11 +85,13 @@ const roles = []; // of all accounts, until this process ends
 const briefOf = ({ roleId, roleName, lv }) => ({ roleId, roleName, lv });
 const mail = { id: 1, status: 0, buildDate: now(), fromBg: true, title: '欢迎', content: '你的服务器已经在运行了。' };
 const handlers = {
-  LoginAuthReq: ({ account }, socket) => {
-    socket.account = account;
-    return { roles: roles.filter((role) => role.account === account).map(briefOf) };
+  LoginAuthReq: ({ account, param2: openId }, socket) => {
+    socket.account = account || openId; // a real server takes whom the channel names for the token; mini-games send no account
+    if (!socket.account) return 1;
+    return { roles: roles.filter((role) => role.account === socket.account).map(briefOf) };
   },
   CreateRoleReq: ({ roleName, career }, { account }) => {
+    if (!account) return 1;
     const roleId = server.id * 2 ** 32 + roles.length + 1; // the upper half names the server
     const role = { account, roleId, roleName, career, lv: 30, token: randomUUID() };
     roles.push(role);
@@ -120,6 +125,7 @@ const handlers = {
 const game = new WebSocketServer({ server: http });
 const chat = new WebSocketServer({ port: port + 1, host: server.host });
 function welcome(socket) {
+  socket.on('error', (error) => console.error(error.message)); // a damaged frame ends this socket, and nothing else
   socket.on('message', (frame) => {
     try {
       receive(socket, frame);

@@ -1,13 +1,11 @@
-import { connect as connectTcp } from 'node:net';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import WebSocket from 'ws';
 import type { ResFile } from '../src/platform/res/ResConfig';
 import type { Untyped } from '../src/platform/untyped';
+import { type BareClient, breakSocket, connectBare, protocol } from '../testing/bareClient';
 import { type Sandbox, startSandbox } from './main';
 import { calm } from './server/state';
-import { Protocol } from './server/Wire';
 
-const protocol = new Protocol();
 let sandbox: Sandbox;
 beforeAll(async () => {
   sandbox = await startSandbox();
@@ -15,41 +13,7 @@ beforeAll(async () => {
 beforeEach(() => Object.assign(sandbox.state.switches, calm()));
 afterAll(() => sandbox.close());
 
-interface Reply {
-  name: string;
-  sequence: number;
-  status: number;
-  message: Untyped;
-}
-/** A bare client: each request gets the next sequence number. */
-async function connect(): Promise<{ ask(name: string, fields?: object, cut?: number): Promise<Reply>; pushes: string[]; socket: WebSocket }> {
-  const { host, port } = sandbox.state.servers[0]!;
-  const socket = new WebSocket(`ws://${host}:${port}/`);
-  const waiting = new Map<number, (reply: Reply) => void>();
-  const pushes: string[] = [];
-  socket.on('message', (data: Buffer) => {
-    const [opcode, sequence, status] = [0, 2, 4].map((at) => data.readUInt16BE(at)) as [number, number, number];
-    const name = protocol.names.get(opcode)!;
-    if (!sequence) pushes.push(name);
-    waiting.get(sequence)?.({ name, sequence, status, message: status ? null : protocol.schema.decode(name, data.subarray(8)) });
-  });
-  await new Promise((done) => socket.once('open', done));
-  return {
-    socket,
-    pushes,
-    ask: (name, fields = {}, cut = 0) =>
-      new Promise((done) => {
-        const body = protocol.schema.encode(name, fields);
-        const header = Buffer.alloc(6);
-        [protocol.opcodes.get(name)!, waiting.size + 1, body.length].forEach((field, i) => header.writeUInt16BE(field, i * 2));
-        waiting.set(waiting.size + 1, done);
-        const frame = Buffer.concat([header, body]);
-        if (cut) socket.send(frame.subarray(0, cut));
-        socket.send(frame.subarray(cut));
-      }),
-  };
-}
-
+const connect = (): Promise<BareClient> => connectBare(sandbox.state.servers[0]!);
 const post = async (path: string, form: Record<string, string> = {}): Promise<Untyped> =>
   (await fetch(new URL(path, sandbox.url), { method: 'POST', body: new URLSearchParams(form) })).json();
 
@@ -98,13 +62,7 @@ test('a damaged frame is refused, a broken socket ends alone, and other web page
   socket.send(Buffer.from([opcode >> 8, opcode & 255, 0, 9, 0, 2, 0x0a, 0x7f])); // a text of 127 bytes that aren't there
   expect((await reply).subarray(2, 6)).toEqual(Buffer.from([0, 9, 0, 1]));
   const { host, port } = sandbox.state.servers[0]!;
-  const broken = connectTcp(port, host);
-  const key = 'dGhlIHNhbXBsZSBub25jZQ==';
-  broken.write(
-    `GET / HTTP/1.1\r\nHost: x\r\nUpgrade: websocket\r\nConnection: Upgrade\r\nSec-WebSocket-Version: 13\r\nSec-WebSocket-Key: ${key}\r\n\r\n`,
-  );
-  broken.once('data', () => broken.write(Buffer.from([0xff, 0xff, 0xff, 0xff])));
-  await new Promise((done) => broken.once('close', done));
+  await breakSocket({ host, port });
   expect((await ask('LoginAuthReq', { account: 'still there' })).status).toBe(0);
   const headers = { Origin: 'https://elsewhere.example', 'Content-Type': 'text/plain' };
   expect((await fetch(new URL('/control', sandbox.url), { method: 'POST', headers, body: '{"maintain": true}' })).status).toBe(403);

@@ -1,5 +1,3 @@
-import { type ChildProcess, spawn } from 'node:child_process';
-import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
@@ -7,24 +5,23 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { firstFiles } from '../../sandbox/server/drawAhead';
 import { writeGame } from '../../sandbox/writeGame';
 import type { Untyped } from '../../src/platform/untyped';
+import { type OwnServer, startOwnServer } from '../ownServer';
 import { Game } from './game';
 
 let folder: string;
-let server: ChildProcess;
+let server: OwnServer;
 let game: Game;
 
 /** The server of the documents with the sample game as files. */
 beforeAll(async () => {
   folder = mkdtempSync(path.join(tmpdir(), 'own-game-'));
   await writeGame(folder, new Set(firstFiles()));
-  const port = 20_000 + Math.floor(Math.random() * 10_000);
-  server = spawn(process.execPath, ['docs/server.mjs', folder, String(port)], { stdio: ['ignore', 'pipe', 'inherit'] });
-  const [line] = (await once(server.stdout!, 'data')) as [Buffer];
-  game = await Game.open(() => {}, { sandbox: { url: String(line).trim() } } as Game);
+  server = await startOwnServer(folder);
+  game = await Game.open(() => {}, { sandbox: { url: `http://${server.host}:${server.port}/` } } as Game);
 });
 afterAll(async () => {
   await game?.close();
-  server?.kill();
+  server?.process.kill();
   rmSync(folder, { recursive: true, force: true });
 });
 
