@@ -7,15 +7,15 @@ import { findResource } from './server/resources';
 import { actionLabels } from '../src/engine/mc/actions';
 
 const CLIP = /^movieclip\/(\w+)_([a-z]+\d?)\.png$/;
-/** Tables come plain, not in archives, and for the browser alone. */
-const isLeftOut = (key: string): boolean => key.startsWith('wx') || (key.endsWith('_zip') && !/^(maptile|skel|spatch)_/.test(key));
+/** Tables come plain, not in archives. */
+const isLeftOut = (key: string): boolean => key.endsWith('_zip') && !/^(maptile|skel|spatch)_/.test(key);
 const without = <Value>(record: Record<string, Value>): Record<string, Value> =>
   Object.fromEntries(Object.entries(record).filter(([key]) => !isLeftOut(key)));
 
-/** What the client can load by key and by group. */
+/** What the client can load by key and by group; mini-games read the same tables as pages. */
 function plainResources(): Required<ResFile> {
   const { groups = {}, resources = {} } = resourceList();
-  return { groups: without(groups), resources: without(resources) };
+  return { groups: without(groups), resources: { ...without(resources), wxcnfgrp1: resources.cnfgrp1! } };
 }
 
 /** One entry a line, so that a change shows; those of `depth` 2 have lines of their own. */
@@ -58,18 +58,19 @@ function clipsOf(files: Iterable<string>): Record<string, [string[], number[], s
   return clips;
 }
 
-/** Writes the sample game out as the files that the client loads: tables, schema, skins and sheets, and beside them `files`. Says how many there are. */
+/** Writes the sample game out as the files that the client loads: tables, schema, skins and sheets, and beside them `files`. Says how many it wrote. */
 export async function writeGame(folder: string, files: ReadonlySet<string>): Promise<number> {
   const texts = await rewritten(clipsOf(files));
   const urls = Object.values(plainResources().resources).map((one) => (typeof one === 'string' ? one : one.url));
   const listed = urls.flatMap((url) => (url.startsWith('sheet/') ? [url, url.replace('.json', '.png')] : [url]));
-  const names = new Set([...Object.keys(texts), ...listed, ...files]);
-  for (const name of names) {
+  let written = 0;
+  for (const name of new Set([...Object.keys(texts), ...listed, ...files])) {
     const body = texts[name] ?? (await findResource(name))?.body;
     if (!body) continue;
+    written++;
     const file = path.join(folder, 'resource', name);
     await mkdir(path.dirname(file), { recursive: true });
     await writeFile(file, body);
   }
-  return names.size;
+  return written;
 }

@@ -24,11 +24,9 @@ export async function playThrough(load: (url: string) => Promise<Uint8Array>): P
     loading++;
     return load(url).finally(() => loading--);
   };
-  const world = new World(() => {
-    setOutside({ load: counted });
-    assets.source = new AssetAdapter();
-  });
+  const world = new World(() => setOutside({ load: counted, post: async () => ({ ok: true, status: 200, text: '{}' }) }));
   await readLists();
+  assets.source = new AssetAdapter(); // which finds by them what is part of a sheet
   const run = async (ms: number): Promise<void> => {
     for (; ms > 0 || loading; ms -= 50) {
       world.run(50);

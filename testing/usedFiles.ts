@@ -6,6 +6,8 @@ import { findResource } from '../sandbox/server/resources';
 import { sampleTables } from '../sandbox/data/tables';
 import { readText } from '../sandbox/writeGame';
 import { RoleCfg } from '../src/boot/RoleCfg';
+import { sortCnfs } from '../src/common/cnfRows';
+import { BagCfg } from '../src/common/item/BagCfg';
 import { actionLabels } from '../src/engine/mc/actions';
 import * as Sounds from '../src/ids/sounds';
 import { playThrough } from './playThrough';
@@ -25,6 +27,7 @@ function namedIn(text: string, clips: object): string[] {
     ...all(/resource\/([\w/]+\.(?:png|jpg|mp3))/g),
     ...all(/['"](01[a-z]\w+)['"]/g).map((name) => `ui/activityicon/${name}.png`),
     ...effects.flatMap((key) => [`movieclip/${key}.json`, `movieclip/${key}_standfront.png`]),
+    ...all(/"battlename":"(\w+)"/g).map((name) => `image/battlename/${name}.png`),
     ...all(/"sound":\[(\d+)/g).map((id) => `sound/${id}.mp3`),
     ...all(/"textureName":"(\w+)"/g).map((name) => `particle/${name}.png`),
   ];
@@ -39,12 +42,32 @@ async function mentioned(): Promise<string[]> {
     ...Object.values(sources),
   ];
   const portraits = [1, 2, 3, 4].map((profession) => RoleCfg.ins().getPortraitUrlByProfession(profession));
+  const money = Object.keys(sampleTables().item ?? {}).map((itemId) => BagCfg.ins().getMoneyIconUrl(Number(itemId)));
   const maps = Object.values(sampleTables().city ?? {}) as { res_id: number }[];
   return [
-    ...[...texts, ...portraits].flatMap((text) => namedIn(text, clips)),
+    ...[...texts, ...portraits, ...money].flatMap((text) => namedIn(text, clips)),
     ...maps.flatMap(({ res_id }) => [`map/${res_id}/mini_map.jpg`, ...piecePaths(res_id)]),
     ...Object.values(Sounds).map((id) => `sound/${id}.mp3`),
   ];
+}
+
+/** The pictures that the tables name, column by column. */
+function pictureNames(): string[][] {
+  const columns: Record<string, string[]> = {};
+  for (const [table, rows] of Object.entries(sampleTables()))
+    for (const row of sortCnfs<object>(rows))
+      for (const [column, name] of Object.entries(row))
+        if (name && /icon|image|img/.test(column)) (columns[`${table} ${column}`] ??= []).push(String(name));
+  return Object.values(columns);
+}
+/** Those that no panel has shown yet, such as of items that the player lacks: they lie beside the others of their column. */
+function besideShown(used: ReadonlySet<string>): string[] {
+  const folders = new Set([...used].flatMap((file) => /^(?:image|ui)\/\w+\//.exec(file) ?? []));
+  return pictureNames().flatMap((names) => {
+    const shown = [...folders].map((folder) => ({ folder, count: names.filter((name) => used.has(`${folder}${name}.png`)).length }));
+    const { folder, count } = shown.reduce((most, one) => (one.count > most.count ? one : most));
+    return count ? names.map((name) => `${folder}${name}.png`) : [];
+  });
 }
 
 /** Every file that the sample game needs, by its path under "resource/". */
@@ -59,7 +82,7 @@ export async function usedFiles(): Promise<Set<string>> {
     return Buffer.from(found.body);
   };
   await playThrough(load);
-  for (const file of await mentioned()) used.add(file);
+  for (const file of [...besideShown(used), ...(await mentioned())]) used.add(file);
   for (const file of used) {
     const [, actor] = ACTOR.exec(file) ?? [];
     if (actor) for (const label of actionLabels) used.add(`movieclip/${actor}_${label}.png`);

@@ -94,8 +94,8 @@ const boots: Look = (pen, hue) => {
 
 /** By the place where they are worn. */
 const looks = [sword, crown, pendant, robe, cape, belt, bracer, ring, trousers, boots];
-/** Bamboo, cold iron, flowing clouds, the stars; and the four makes of awakened pieces. */
-const hues = [105, 212, 275, 28, 170, 48, 355, 315];
+/** Bamboo, cold iron, flowing clouds, the stars; and the five makes of awakened and fly equipment. */
+const hues = [105, 212, 275, 28, 170, 48, 355, 315, 245];
 
 /** "equip_3_2": for the third place, of the second make. */
 export const equipIcon =
