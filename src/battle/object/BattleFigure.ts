@@ -118,6 +118,7 @@ export class BattleFigure extends SceneNode {
     this.#loops = loop;
     if (this.sprite) this.sprite.frameEvents = silent;
     if (this.canPlayActSt(state)) this._setActionState(state, loop);
+    else this.sprite?.playAnimation(this.figureLabel(state)); // which tells what is missing
   }
   protected canPlayActSt(state: ActSt): boolean {
     return !!this.sprite && MCCnfMgr.ins().hasMcLabel(this.sprite.key, this.figureLabel(state));

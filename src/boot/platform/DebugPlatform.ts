@@ -1,3 +1,4 @@
+import { tellLack } from '../../platform/lacks';
 import { outside } from '../../platform/outside';
 
 type Answer<Data = unknown> = (data: Data) => void;
@@ -32,8 +33,12 @@ export class DebugPlatform {
     return Promise.resolve({ nickName: 'username' });
   }
   async login(): Promise<void> {}
-  loginAsync(_callback: Answer<HostLogin>): void {}
-  loginAsync_mixxyx(_callback: Answer<MixLogin>): void {}
+  loginAsync(_callback: Answer<HostLogin>): void {
+    tellLack('bridge', 'window.platform');
+  }
+  loginAsync_mixxyx(_callback: Answer<MixLogin>): void {
+    tellLack('bridge', 'window.platform');
+  }
   payCheckAsync(_info: object, _callback: Answer): void {}
   payMethodAsync(_info: object, _callback: Answer<PayMethod>): void {}
   payAsync(_info: object, _callback: Answer<HostPaid>): void {}

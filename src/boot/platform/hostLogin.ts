@@ -1,6 +1,7 @@
 import { PhpUtil } from '../../engine/PhpUtil';
 import { Scene_Account } from '../../ids/scenes';
 import { Clock } from '../../platform/Clock';
+import { tellLack } from '../../platform/lacks';
 import { outside } from '../../platform/outside';
 import { BaseParam } from '../BaseParam';
 import { gaproxy } from '../gaproxy';
@@ -26,8 +27,10 @@ export const mayEnterGame = (): boolean => BaseParam.GAME_APP_INIT || BaseParam.
 
 /** Opens the channel's own log-in; its answer comes to one of the callbacks. */
 export function SDKLogin(): void {
-  if (hasNativeSDK()) callNative(JSON.stringify({ type: 'login' }));
-  else if (hasH5SDK()) outside.page.h5sdk?.login?.();
+  const { callNative: app, h5sdk: kit } = outside.page;
+  if (hasNativeSDK() && app) callNative(JSON.stringify({ type: 'login' }));
+  else if (hasH5SDK() && kit?.login) kit.login();
+  else tellLack('kit', hasNativeSDK() ? 'window.callNative' : 'window.h5sdk.login');
 }
 
 /** The mini-game host's log-in, tried until it succeeds. */

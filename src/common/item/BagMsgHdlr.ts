@@ -5,9 +5,10 @@ import { LocalMsg_QUICKUSE_OPEN } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_BAG_onItemChange, NetMsg_BAG_UseItem, NetMsg_BAG_UseSelItem } from '../../ids/netMessages';
 import { PetExcNeidanMgr } from '../../pet/neidan/PetExcNeidanMgr';
+import { tellLack } from '../../platform/lacks';
 import { BagCfg } from './BagCfg';
 import { BagMgr } from './BagMgr';
-import { companionBags } from './companionBags';
+import { type CompanionBag, companionBags } from './companionBags';
 import { BagType_Main, ItemType_PetExcNeidan } from './itemTypes';
 import type { BagItem } from './records';
 
@@ -38,21 +39,27 @@ export class BagMsgHdlr extends MsgHdlr {
   static override namedPushes = [push('BagInfoNty', fillBag)];
 }
 
+function companionBag(bagType: number): CompanionBag | undefined {
+  const bag = companionBags()[bagType];
+  if (!bag) tellLack('bag of type', String(bagType));
+  return bag;
+}
+
 function fillBag({ bagType, items }: Messages['BagInfoNty']): void {
-  if (bagType !== BagType_Main) return companionBags()[bagType]?.fill(items);
+  if (bagType !== BagType_Main) return companionBag(bagType)?.fill(items);
   BagMgr.ins().initBagData(items);
   PetExcNeidanMgr.ins().initPetExcNeidanInfo();
 }
 
 function applyChange({ bagType, ...item }: Change): void {
-  if (bagType !== BagType_Main) return companionBags()[bagType]?.change(item);
+  if (bagType !== BagType_Main) return companionBag(bagType)?.change(item);
   if (isExcNeidan(item)) PetExcNeidanMgr.ins().changePetExcNeidanInfo(item);
   if (BagMgr.ins().changeBagData(item) > 0) offerQuickUse(item.itemId);
 }
 const isExcNeidan = ({ itemId }: BagItem): boolean => BagCfg.ins().getItemType(itemId) === ItemType_PetExcNeidan;
 
 function dotsOf({ bagType, ...item }: Change): readonly DotEventArgs[] {
-  if (bagType !== BagType_Main) return companionBags()[bagType]?.dots(item) ?? [];
+  if (bagType !== BagType_Main) return companionBag(bagType)?.dots(item) ?? [];
   return [[DotEvent_BagItemChange, item.itemId], ...(isExcNeidan(item) ? ([[DotEvent_PetExcNeidanChange]] as const) : [])];
 }
 

@@ -22,8 +22,8 @@ export class MCAdv extends MovieClip {
 
   /** -1 loops, n plays n times, 0 keeps the count. What the clip does not have is ignored. */
   playAnimation(label: string, times = 0): void {
-    if (!MCCnfMgr.ins().hasMc(this.key)) tellLack('movie clip', this.key);
-    if (!MCCnfMgr.ins().hasMcLabel(this.key, label)) return;
+    if (!MCCnfMgr.ins().hasMc(this.key)) return tellLack('movie clip', this.key);
+    if (!MCCnfMgr.ins().hasMcLabel(this.key, label)) return tellLack('action', `${this.key}_${label}`);
     this.action = label;
     this.#want(label, times, false);
     this.replayAnimation();
