@@ -46,7 +46,7 @@ export function state2Str_MOUNT(state: ActSt, secondStand: boolean): string {
   const stand = front ? 'standfront' : 'standback';
   return secondStand ? `${stand}1` : stand;
 }
-/** What of the mount is before the rider. */
+/** What of the mount is behind the rider. */
 export function state2Str_MOUNT2(state: ActSt, secondStand: boolean): string {
   if (!isFront(state)) return state2Str_MOUNT(state, secondStand);
   return isRun(state) ? 'runfront2' : 'standfront2';
