@@ -132,6 +132,9 @@ export function summed(prizes: readonly Pair[]): [itemId: number, count: number]
   for (const [itemId, count] of prizes) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
   return [...counts];
 }
+/** One in three wins brings one of the things that may come besides. */
+export const perhaps = <Thing>(things: readonly Thing[]): Thing[] =>
+  Math.random() < 1 / 3 ? things.slice(Math.floor(Math.random() * things.length)).slice(0, 1) : [];
 /** Prizes as pushes tell them. */
 export const asPairs = (prizes: readonly Pair[]): { ck: number; cv: number }[] => prizes.map(([ck, cv]) => ({ ck, cv }));
 /** The next reward for the score in an event. */

@@ -30,9 +30,9 @@ const BANDS: Record<number, string> = { 1: 'welfare_signin_login', 3: 'welfare_s
 const DAYS = 'welfare_signin_accumulate_login';
 
 const welfare = perRole(() => ({
-  signInDays: 3,
+  signInDays: 1,
   signed: new Set<number>(),
-  onlineSince: seconds() - AWAY,
+  onlineSince: seconds(),
   onlineGifts: new Set<number>(),
   lvGifts: new Set<number>(),
   tree: { cfgId: 0, times: 0, totalTimes: 0, critical: 1 },

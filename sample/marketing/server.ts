@@ -9,8 +9,11 @@ interface Gift {
   isDraw: boolean;
 }
 const untaken = (isDone = false): Gift => ({ isDone, isDraw: false });
-/** Three friends play already, and a phone is bound. */
-const friends = { num: 3, lv: 60 };
+/** Whoever else plays in this sandbox counts as a friend that the player has invited. */
+function friendsOf(player: Player): { num: number; lv: number } {
+  const others = [...player.state.accounts.values()].filter((account) => account !== player.account && account.roles.length);
+  return { num: others.length, lv: Math.max(0, ...others.flatMap(({ roles }) => roles.map(({ lv }) => lv))) };
+}
 const kept = perRole(() => ({
   follow: untaken(),
   /** How often the client has asked whether the player follows; the second time he does. */
@@ -20,7 +23,7 @@ const kept = perRole(() => ({
   numIds: [] as number[],
   lvIds: [] as number[],
   platform: new Map([
-    [H5Activity_BangPhone, untaken(true)],
+    [H5Activity_BangPhone, untaken()],
     [H5Activity_Weiduan, untaken()],
     [H5Activity_FirstShare, untaken()],
   ]),
@@ -36,7 +39,7 @@ function tell(player: Player): void {
   player.push('FollowGiftInfoNty', { isFollow: follow.isDone, isDraw: follow.isDraw });
   player.push('ShareGiftInfoNty', { isShare: share.isDone, isDraw: share.isDraw });
   player.push('CollectionGiftInfoNty', { isDraw: collection.isDraw });
-  player.push('InviteInfoNty', friends);
+  player.push('InviteInfoNty', friendsOf(player));
   player.push('InviteGiftListNty', { numIds, lvIds });
   player.push('H5ActivityNty', { infos: [...platform].map(([type, { isDone, isDraw }]) => ({ type, isFinish: isDone, isDraw })) });
 }
@@ -66,6 +69,7 @@ export const handlers: Handlers = {
     const byNum = giftType === 1;
     const taken = byNum ? kept(player).numIds : kept(player).lvIds;
     const table = byNum ? 'h5_attend_gift_number_reward' : 'h5_attend_gift_lv_reward';
+    const friends = friendsOf(player);
     const reached = byNum ? friends.num >= number(table, giftId, 'people_cnt') : friends.lv >= number(table, giftId, 'people_lv');
     if (!reached || taken.includes(giftId)) refuse('unmet');
     taken.push(giftId);

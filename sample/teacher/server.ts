@@ -2,7 +2,8 @@ import type { Messages } from '../../src/ids/messages';
 import { DAY } from '../../src/common/timeUnits';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { gain, take } from '../common/server';
-import { linesOf, personOf, roleOf, strangers } from '../../sandbox/people';
+import { mailTo } from '../mail/server';
+import { actorOf, linesOf, personOf, roleOf, strangers } from '../../sandbox/people';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import type { Fields, Player } from '../../sandbox/server/Player';
@@ -157,6 +158,12 @@ export const handlers: Handlers = {
     const teacher = roleOf(player, master!.roleId);
     if (teacher) {
       bondsOf(teacher).students = bondsOf(teacher).students.filter(({ roleId }) => roleId !== player.role.roleId);
+      mailTo(
+        actorOf(player, teacher),
+        column('teacher_out', type, 'teacher_reward'),
+        '徒弟出师',
+        `您的徒弟${player.role.roleName}已经出师，这是您的师父奖励。`,
+      );
       tell(player, teacher);
     }
     tell(player, player.role);

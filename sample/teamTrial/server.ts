@@ -3,6 +3,7 @@ import { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } from '../../src/ids/act
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_FlyTrail, FightType_Liudaolunhui } from '../../src/ids/fightTypes';
 import { opensAt, showsEverything } from '../activity/server/calendar';
+import { hasMoonCard } from '../card/server';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -60,7 +61,10 @@ export const entered = (player: Player): void => {
 const trailFights: FightHost = {
   foes: (_player, id) => [number(BOSSES, id, 'monster_id')],
   friends,
-  prizes: (player, id) => column<Pairs>(BOSSES, id, helps(player) ? 'display_assist_reward' : 'display_pass_reward'),
+  prizes: (player, id) => {
+    const forCard = hasMoonCard(player) ? column<Pairs>(BOSSES, id, 'display_month_reward') : [];
+    return helps(player) ? column<Pairs>(BOSSES, id, 'display_assist_reward') : [...column<Pairs>(BOSSES, id, 'display_pass_reward'), ...forCard];
+  },
   fought: (player, id, won) => {
     const mine = trail(player);
     if (helps(player)) mine.assisted++;

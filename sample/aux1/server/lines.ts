@@ -173,6 +173,13 @@ export function swallowPill(player: Player, itemId: number): boolean {
   return true;
 }
 
+/** A piece that came with a win. */
+export function gainLinePiece(player: Player, auxType: number, itemId: number, quality: number): void {
+  const { pieces: all } = lineOf(player, auxType);
+  const piece = { id: Math.max(10_000 * auxType + 5000, ...all.map(({ id }) => id + 1)), itemId, quality, stage: 1, lv: 0, upLv: 1, failures: 0 };
+  all.push(piece);
+  player.push('EquipmentCreateNty', { equipments: [record(auxType, piece)] });
+}
 /** Takes those of the pieces that no line wears, and says how many they were. */
 export function removeLinePieces(player: Player, ids: readonly number[]): number {
   const gone = [...lines(player).values()].flatMap((state) => {
@@ -266,8 +273,8 @@ export const handlers: Handlers = {
   AuxUpgradeGiftReq: ({ cfgId, isTriple }, player) => {
     const table = 'aux_upgrade_reward';
     const times = isTriple ? TRIPLE : 1;
-    const { gifts } = lineOf(player, number(table, cfgId, 'type'));
-    if (gifts.has(cfgId)) refuse('unmet');
+    const { gifts, lv } = lineOf(player, number(table, cfgId, 'type'));
+    if (gifts.has(cfgId) || lv < number(table, cfgId, 'stage')) refuse('unmet');
     if (isTriple) changeAmount(player, AttrType_Gold, -number(table, cfgId, 'gold'));
     gifts.add(cfgId);
     const reward = column<[number, number][]>(table, cfgId, 'reward');

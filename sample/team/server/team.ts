@@ -1,7 +1,12 @@
 import { FightType_GuildTeamFuben, FightType_KuafuTeamFuben } from '../../../src/ids/fightTypes';
+import { HOUR } from '../../../src/common/timeUnits';
+import { serverDay } from '../../activity/server/calendar';
+import { gainLinePiece } from '../../aux1/server/lines';
+import { perhaps, summed } from '../../common/server';
 import { guildTask } from '../../guild/server/progress';
 import type { FightHost } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
+import { seconds, startOfToday } from '../../../sandbox/server/state';
 import { column, globals, number } from '../../../sandbox/server/tables';
 import { friends, partWays } from './teams';
 
@@ -10,6 +15,20 @@ const REWARDED = 3;
 /** The task of the guild's activity for which a win counts. */
 const TASK = 7;
 const tables: Readonly<Record<number, string>> = { [FightType_KuafuTeamFuben]: 'kuafu_teamfuben', [FightType_GuildTeamFuben]: 'guild_dungeon' };
+
+/** Things that may come besides; between servers these are pieces of the growth lines. */
+const RANDOM = 'display_rand_reward';
+type Piece = [auxType: number, itemId: number, quality: number];
+/** Dungeons between servers bring double on the server's first day, and at certain hours. */
+function isDoubleTime(player: Player): boolean {
+  const hour = (seconds() - startOfToday()) / HOUR;
+  const isWithin = (window: number): boolean => {
+    const begin = globals[`kuafu_teamfuben_extra_award${window}_begin`]!;
+    const end = globals[`kuafu_teamfuben_extra_award${window}_end`]!;
+    return begin <= end ? begin <= hour && hour <= end : begin <= hour || hour <= end;
+  };
+  return serverDay(player) === 1 || isWithin(1) || isWithin(2);
+}
 
 const counts = perRole(
   () => ({ [FightType_KuafuTeamFuben]: fresh(), [FightType_GuildTeamFuben]: fresh() }) as Record<number, ReturnType<typeof fresh>>,
@@ -32,12 +51,15 @@ const dungeon = (fightType: number): FightHost => {
     prizes: (player, id) => {
       const { currentAvaiableCount, assistCnt, passFubenIds } = counts(player)[fightType]!;
       if (currentAvaiableCount <= 0) return assistCnt < globals.guild_teamfuben_assist_cnt! ? column<Pairs>(table, id, 'assist_reward') : [];
-      return column<Pairs>(table, id, passFubenIds.includes(id) ? 'display_pass_reward' : 'first_pass_reward');
+      const prizes = column<Pairs>(table, id, passFubenIds.includes(id) ? 'display_pass_reward' : 'first_pass_reward');
+      if (fightType === FightType_GuildTeamFuben) return summed([...prizes, ...perhaps(column<Pairs>(table, id, RANDOM))]);
+      return isDoubleTime(player) ? summed([...prizes, ...prizes]) : prizes;
     },
     fought: (player, id, won) => {
       const mine = counts(player)[fightType]!;
       if (won) {
         if (fightType === FightType_GuildTeamFuben) guildTask(player, TASK);
+        else if (mine.currentAvaiableCount > 0) for (const piece of perhaps(column<Piece[]>(table, id, RANDOM))) gainLinePiece(player, ...piece);
         if (mine.currentAvaiableCount > 0) mine.currentAvaiableCount--;
         else mine.assistCnt = Math.min(mine.assistCnt + 1, globals.guild_teamfuben_assist_cnt!);
         if (!mine.passFubenIds.includes(id)) mine.passFubenIds.push(id);

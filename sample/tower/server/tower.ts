@@ -2,6 +2,7 @@ import { FightType_Demon, FightType_EightyOne, FightType_XiaoLeiYinSi } from '..
 import { gain } from '../../common/server';
 import { type FightHost, type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
+import { isGrown, type Role } from '../../../sandbox/server/state';
 import { column, number, rowIds } from '../../../sandbox/server/tables';
 
 type Prizes = readonly (readonly [itemId: number, count: number])[];
@@ -17,12 +18,9 @@ const COIN_AND_EXP: Prizes = [
 /** The last trial of the simple mode. */
 const SIMPLE = 9;
 
-/** The role has been in both before today, so some of their stages can be swept. */
-const towers = perRole(() => ({
-  temple: 2,
-  trials: { next: 3, passed: 4, got: [] as number[] },
-  demon: { next: 3, passed: 4, got: [1] },
-}));
+/** A grown role has been there before today, so some of the stages can be swept. */
+const climb = (role: Role): Climb => (isGrown(role) ? { next: 3, passed: 4, got: [1] } : { next: 1, passed: 0, got: [] });
+const towers = perRole((role) => ({ temple: isGrown(role) ? 2 : 0, trials: climb(role), demon: climb(role) }));
 
 function tell(player: Player): void {
   const { temple, trials, demon } = towers(player);

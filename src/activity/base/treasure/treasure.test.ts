@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables, tips } from '../../../../testing/client';
 import { hold, server } from '../../../../testing/server';
 import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -158,6 +158,7 @@ describe('the dials of the gods', () => {
     [[4017, 5041], 430, 8],
     [[5041], 430, 8],
   ])('while %j run, ten draws cost %i', (running, price, discount) => {
+    tables({ wonderful_gold_equip_discount: { 1: { discount: 8, ten_discount: 430 } } });
     runActivities(...running);
     expect([GodEquipDiscoutUtil.getTreasureTenTimesCost(), GodEquipDiscoutUtil.getDiscount()]).toEqual([price, discount]);
   });
