@@ -3,6 +3,7 @@ import { CanvasRenderer, Container, type ICanvas, WebGLRenderer } from 'pixi.js'
 import { SceneNode } from '../SceneNode';
 import { Stage } from '../Stage';
 import { measuring } from '../text/measure';
+import './canvasEdges';
 import { browserWidths } from './glyphs';
 import './quadsPipe';
 import { sharpness } from './sharpness';

@@ -4,6 +4,7 @@ import { type Font, type Measure, WIDE } from '../text/measure';
 import { withProps } from '../withProps';
 import { makePen } from './canvas';
 import { GlyphPage } from './GlyphPage';
+import { sharpness } from './sharpness';
 
 /** Edge of a page in pixels, and how many there are before all begins anew. */
 const PAGE = 1024;
@@ -133,21 +134,29 @@ function boxOf(text: string, css: string, edge: number, size: number): { left: n
 }
 
 const oneWide = new RegExp(`^[${WIDE}]$`, 'u');
-/** Signs that come and go, such as digits, are drawn one by one; other words stay whole unless they are endless. */
-const signs = new RegExp(`[${WIDE}\\d:/%+.-]|[^${WIDE}\\d:/%+.-]{1,16}`, 'gu');
+/** Signs that come and go, such as digits, are drawn one by one; words stay whole unless they are endless. */
+const signs = new RegExp(`[${WIDE}\\d:/%+.-]|\\s+|[^${WIDE}\\d:/%+.\\s-]{1,16}`, 'gu');
 export const signsOf = (text: string): readonly string[] => text.match(signs) ?? [];
 
-/** The browser's widths. What is drawn in one piece is measured once; a number, which is a new one each time, is as wide as its digits. */
+/**
+ * The browser's widths, in the size that is drawn: some browsers round each letter's width there, and a word would not meet the next.
+ * What is drawn in one piece is measured once; a number, which is a new one each time, is as wide as its digits.
+ */
 export function browserWidths(): Measure {
-  const known = new ByFont<number>();
+  let known = new ByFont<number>();
+  let scale = 0;
   const widthOf: Measure = (text, font) => {
+    if (scale !== sharpness().pixels) {
+      scale = sharpness().pixels;
+      known = new ByFont();
+    }
     const widths = known.signs(font);
     const measured = oneWide.test(text) ? '国' : text;
     let width = widths.get(measured);
     if (width !== undefined) return width;
     const parts = signsOf(measured);
     if (parts.length > 1) return parts.reduce((sum, part) => sum + widthOf(part, font), 0);
-    widths.set(measured, (width = metrics(measured, cssFont(font)).width));
+    widths.set(measured, (width = metrics(measured, cssFont({ ...font, size: font.size * scale })).width / scale));
     return width;
   };
   return widthOf;
