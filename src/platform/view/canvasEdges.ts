@@ -1,5 +1,6 @@
 import { type Batch, type BatcherPipe, CanvasBatchAdaptor, extensions } from 'pixi.js';
 import type { Quad } from './Quads';
+import { withProps } from '../withProps';
 import { sharpness } from './sharpness';
 
 /** Without WebGL, rectangles end on whole pixels: a canvas softens other edges, and neighbours would show a seam between them. */
@@ -18,7 +19,7 @@ class WholePixels extends CanvasBatchAdaptor {
       bounds.maxY = snap(bounds.maxY, d, ty);
     }
     super.execute(pipe, batch);
-    quads.forEach(({ bounds }, i) => Object.assign(bounds, places[i]));
+    quads.forEach(({ bounds }, i) => withProps(bounds, places[i]));
   }
 }
 function snap(edge: number, scale: number, start: number): number {
