@@ -6,6 +6,7 @@ import { Activity_PlayYabiao, Activity_PlayYabiao2 } from '../../src/ids/activit
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_Yabiao10, FightType_Yabiao9 } from '../../src/ids/fightTypes';
 import { gain } from '../common/server';
+import { practise } from '../lilian/server';
 import { strangerOf, strangers } from '../../sandbox/people';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -120,6 +121,7 @@ export const handlers: Handlers = {
     const startTime = seconds();
     state(player).own = { ...own, startTime, endTime: startTime + LASTS, isAward: 0, multiple: isDoubleTime() ? 2 : 1 };
     counts.escortCount++;
+    practise(player, 'escort');
     if (own.quality === qualities.at(-1)) counts.count++;
     setTimeout(() => beRobbed(player), ROBBED_AFTER * 1000).unref();
     tell(player);

@@ -4,6 +4,7 @@ import { sameId } from '../../src/engine/ids';
 import { HOUR, MINUTE } from '../../src/common/timeUnits';
 import type { Messages } from '../../src/ids/messages';
 import { gain, take } from '../common/server';
+import { practise } from '../lilian/server';
 import { linesOf, strangers } from '../../sandbox/people';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
@@ -75,6 +76,7 @@ export const handlers: Handlers = {
     if (own.placedRound === round) refuse('unmet');
     if (ownRoast(player)) takeOff(player); // of the round before
     own.placedRound = round;
+    practise(player, 'roast');
     roastsOf(player).unshift({ roleId: player.role.roleId, name: player.role.roleName, quality: 1, sauceEndTime: 0 });
     tell(player);
     return { placedRound: round, roastItemId: ownItem(player) };

@@ -1,11 +1,12 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
+import * as Fight from '../../src/ids/fightTypes';
 import { Item_Coin, Item_Exp } from '../../src/ids/moneyItems';
 import { tellDigs } from '../buyFootprint/server';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
-import { seconds } from '../../sandbox/server/state';
+import { isGrown, type Role, seconds } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 type Pair = [itemId: number, count: number];
@@ -13,28 +14,53 @@ type Pair = [itemId: number, count: number];
 const WAVES = 10;
 const HIGH_LEVEL = 120;
 const LEVELS_AN_OFFICE = 2;
-const PRACTICE = { guaji: 8, zhuogui: 9 };
-/** The same activities on the calendar. */
-const CALENDAR_ROUTINE = 7;
+/** What counts for the office and on the calendar: rows of "lilianguanzhi_huodong", and of "activitycalendar_day" or "activitycalendar_time". */
+const deeds = {
+  logIn: { office: 1 },
+  smelt: { office: 2 },
+  secretRealm: { office: 3 },
+  material: { office: 4, day: 2 },
+  arena: { office: 5, day: 3 },
+  worldBoss: { office: 6 },
+  boss: { office: 7, day: 4 },
+  guaji: { office: 8, day: 7 },
+  zhuogui: { office: 9, day: 7 },
+  donate: { office: 10 },
+  recharge: { day: 1 },
+  paths: { day: 5 },
+  team: { day: 6 },
+  share: { day: 15 },
+  escort: { day: 101 },
+  quiz: { day: 102 },
+  roast: { day: 103 },
+  guildWar: { day: 104 },
+  cup: { day: 105 },
+} satisfies Record<string, { office?: number; day?: number }>;
+/** The same for fights that are won or swept; those of the arena count whoever wins. */
+const fightDeeds: Readonly<Record<number, keyof typeof deeds>> = {
+  [Fight.FightType_MaterialFuben]: 'material',
+  [Fight.FightType_DailyBoss]: 'boss',
+  [Fight.FightType_HurtRankBoss]: 'worldBoss',
+  [Fight.FightType_LongWang]: 'secretRealm',
+  [Fight.FightType_XiaoLeiYinSi]: 'secretRealm',
+  [Fight.FightType_EightyOne]: 'secretRealm',
+  [Fight.FightType_Liudaolunhui]: 'paths',
+  [Fight.FightType_KuafuTeamFuben]: 'team',
+  [Fight.FightType_GuildTeamFuben]: 'team',
+  [Fight.FightType_GuildWar22]: 'guildWar',
+};
 
-/** A role of some days: it has chances left, and missed a little yesterday. */
-const state = perRole(() => ({
-  guaji: { wave: 10, rwdIdx: 0 },
+/** A grown role has missed a little yesterday. */
+const missedBy = (role: Role, ...counts: [id: number, times: number][]): Map<number, number> => new Map(isGrown(role) ? counts : []);
+const state = perRole((role) => ({
+  guaji: { wave: 0, rwdIdx: 0 },
   team: { wave: 0, rwdIdx: 0 },
   ghosts: { leftTimes: 5, curTimes: 0, updateTime: seconds() + globals.lilian_zhuogui_refresh_time!, id: 100, star: 1, rwdIdx: 0 },
-  office: { level: 1, exp: 70, guanzhi: 1, guanzhiRwdFlag: true },
-  done: new Map([[1, 1]]),
-  missed: new Map([
-    [4, 1],
-    [5, 2],
-    [6, 0],
-  ]),
-  findBack: new Map([
-    [1, 3],
-    [2, 2],
-    [3, 4],
-  ]),
-  calendar: { activeVal: 45, weekActiveVal: 130, rewardIds: [1], weekRewardIds: [] as number[], times: new Map([[2, 1]]) },
+  office: { level: 1, exp: 0, guanzhi: 1, guanzhiRwdFlag: true },
+  done: new Map<number, number>(),
+  missed: missedBy(role, [4, 1], [5, 2], [6, 0]),
+  findBack: missedBy(role, [1, 3], [2, 2], [3, 4]),
+  calendar: { activeVal: 0, weekActiveVal: 0, rewardIds: [] as number[], weekRewardIds: [] as number[], times: new Map<number, number>() },
 }));
 /** The points of today. */
 export const activityOf = (player: Player): number => state(player).calendar.activeVal;
@@ -55,23 +81,30 @@ const tellFindBack = (player: Player): void => player.push('FindBackSystemNty', 
 const tellCalendar = (player: Player): void =>
   player.push('ActivityCalendarInfoNty', { ...state(player).calendar, activityTimes: pairs(state(player).calendar.times) });
 
-/** Counts an activity for the office and for the calendar, up to the limits of the day. */
-function practise(player: Player, activityId: number): void {
+/** Counts a deed for the office and on the calendar, up to the limits of the day. */
+export function practise(player: Player, deed: keyof typeof deeds): void {
+  const { office: activityId = 0, day = 0 }: { office?: number; day?: number } = deeds[deed];
   const { done, office, calendar } = state(player);
   if ((done.get(activityId) ?? 0) < number('lilianguanzhi_huodong', activityId, 'times')) {
     office.exp += number('lilianguanzhi_huodong', activityId, 'exp');
     add(done, activityId);
     tellOffice(player);
   }
-  if ((calendar.times.get(CALENDAR_ROUTINE) ?? 0) < number('activitycalendar_day', CALENDAR_ROUTINE, 'active_times')) {
-    const points = number('activitycalendar_day', CALENDAR_ROUTINE, 'active_exp');
+  const table = day > 100 ? 'activitycalendar_time' : 'activitycalendar_day';
+  if ((calendar.times.get(day) ?? 0) < number(table, day, 'active_times')) {
+    const points = number(table, day, 'active_exp');
     calendar.activeVal += points;
     calendar.weekActiveVal += points;
-    add(calendar.times, CALENDAR_ROUTINE);
+    add(calendar.times, day);
     tellCalendar(player);
     tellDigs(player);
   }
 }
+export function practiseFight(player: Player, fightType: number): void {
+  const deed = fightDeeds[fightType];
+  if (deed) practise(player, deed);
+}
+export const paid = (player: Player): void => practise(player, 'recharge');
 function buyBack(player: Player, activityId: number, times: number, costType: number): void {
   const { findBack } = state(player);
   const left = findBack.get(activityId) ?? 0;
@@ -85,14 +118,20 @@ function buyBack(player: Player, activityId: number, times: number, costType: nu
   );
 }
 
+/** What of yesterday can be bought back with its rewards: material dungeons, bosses and ghosts. */
+const FOUND_BACK = [deeds.material.office, deeds.boss.office, deeds.zhuogui.office];
 export const dawned = (player: Player): void => {
-  const { office, calendar, findBack } = state(player);
+  const { office, calendar, done } = state(player);
+  const left = (activityId: number): number => number('lilianguanzhi_huodong', activityId, 'times') - (done.get(activityId) ?? 0);
+  const missed = new Map(rowIds('lilianguanzhi_huodong').flatMap((id) => (left(id) > 0 ? [[id, done.get(id) ?? 0]] : [])));
+  const findBack = new Map(FOUND_BACK.map((activityId, i) => [i + 1, left(activityId)]));
   state.renew(player);
   const { weekActiveVal, weekRewardIds } = calendar;
-  Object.assign(state(player), { office: { ...office, guanzhiRwdFlag: true }, findBack, done: new Map() });
+  Object.assign(state(player), { office: { ...office, guanzhiRwdFlag: true }, missed, findBack });
   state(player).calendar = { activeVal: 0, weekActiveVal, rewardIds: [], weekRewardIds, times: new Map() };
 };
 export const entered = (player: Player): void => {
+  practise(player, 'logIn');
   for (const tell of [tellGuaji, tellTeam, tellGhosts, tellOffice, tellFindBack, tellCalendar]) tell(player);
 };
 
@@ -100,7 +139,7 @@ export const handlers: Handlers = {
   LilianGuajiWaveReq: (_message, player) => {
     state(player).guaji.wave += WAVES;
     tellGuaji(player);
-    practise(player, PRACTICE.guaji);
+    practise(player, 'guaji');
   },
   LilianGuajiRewardReq: (_message, player) => {
     const { guaji } = state(player);
@@ -133,7 +172,7 @@ export const handlers: Handlers = {
     const next = { id: stages[ghosts.curTimes % stages.length]!, star: stars[Math.floor(Math.random() * stars.length)]! };
     Object.assign(ghosts, next, { leftTimes: ghosts.leftTimes - 1, curTimes: ghosts.curTimes + 1 });
     tellGhosts(player);
-    practise(player, PRACTICE.zhuogui);
+    practise(player, 'zhuogui');
     const [exp, money] = ['exp', 'money'].map((name) => Math.floor(number('lilianzhuogui_jiangli', lv, name) * ratio));
     gain(player, [
       [Item_Exp, exp!],

@@ -1,5 +1,6 @@
 import { H5Activity_BangPhone, H5Activity_FirstShare, H5Activity_Follow, H5Activity_Weiduan } from '../../src/shop/marketing/activities';
 import { gain } from '../common/server';
+import { practise } from '../lilian/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number } from '../../sandbox/server/tables';
@@ -59,7 +60,10 @@ export const handlers: Handlers = {
   GetFollowGiftReq: (_, player) => take(player, kept(player).follow, 'h5_attend_gift_reward'),
   GetShareGiftReq: (_, player) => take(player, kept(player).share, 'h5_daily_share_reward'),
   GetCollectionGiftReq: (_, player) => take(player, kept(player).collection, 'h5_click_collection_reward'),
-  ActivityShareReq: (_, player) => done(player, kept(player).share),
+  ActivityShareReq: (_, player) => {
+    done(player, kept(player).share);
+    practise(player, 'share');
+  },
   H5ActivityCompleteReq: ({ type }, player) => {
     if (type !== H5Activity_Follow) done(player, kept(player).platform.get(type));
     else if (++kept(player).looks > 1) done(player, kept(player).follow);

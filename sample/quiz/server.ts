@@ -1,6 +1,7 @@
 import type { Messages } from '../../src/ids/messages';
 import { Activity_PlayAnswerTest } from '../../src/ids/activities';
 import { gain, summed } from '../common/server';
+import { practise } from '../lilian/server';
 import { sharedPrizes } from '../play/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
@@ -63,6 +64,7 @@ export const handlers: Handlers = {
     if (quiz.answered || !quiz.index) refuse('unmet');
     quiz.answered = true;
     quiz.count++;
+    practise(player, 'quiz');
     if (answerId === number('quiz_questions', questions[(quiz.index - 1) % questions.length]!, 'answerId')) quiz.score += POINTS;
     player.push('QuizCountNty', { count: quiz.count });
     tellRanks(player);

@@ -2,6 +2,7 @@ import { Activity_KuafuTXDY } from '../../src/ids/activities';
 import { FightType_TXDYWatch } from '../../src/ids/fightTypes';
 import { State_NotOpen, State_Rewarded } from '../../src/pvp/crossserver/bracket/cupStates';
 import { BRACKET, freshCup, runCup, type Stake } from '../cup/server/course';
+import { practise } from '../lilian/server';
 import { mailTo } from '../mail/server';
 import { sharedPrizes } from '../play/server';
 import type { FightHost, Handlers } from '../../sandbox/server/handlers';
@@ -41,7 +42,10 @@ export const fights: Record<number, FightHost> = {
   [FightType_TXDYWatch]: { foes: () => FIGHTERS, prizes: () => [], fought: () => {} },
 };
 export const handlers: Handlers = {
-  TXDYEnrollReq: (_message, player) => cup.enroll(player),
+  TXDYEnrollReq: (_message, player) => {
+    cup.enroll(player);
+    practise(player, 'cup');
+  },
   TXDYEliminationGameReq: (_message, player) => cup.tellGames(player),
   TXDYBetReq: (bet, player) => cup.bet(player, bet),
   TXDYChampionInfoReq: (_message, player) => {

@@ -4,6 +4,7 @@ import { Privilege_ArenaBuy } from '../../../src/ids/privileges';
 import { TaskType_Arena } from '../../../src/task/main/taskTypes';
 import { gain, give } from '../../common/server';
 import { strangers } from '../../../sandbox/people';
+import { practise } from '../../lilian/server';
 import { progress } from '../../mainTask/server';
 import { vipOf } from '../../recharge/server';
 import { changeAmount, powerOf } from '../../role/server/role';
@@ -73,6 +74,7 @@ function settle(player: Player, who: number, won: boolean): void {
   }
   mine.topRank = Math.min(mine.topRank, placeOf(player, SELF));
   progress(player, TaskType_Arena);
+  practise(player, 'arena');
   mine.logs.unshift({ name: strangers(player)[who]!.name, score: rose, attack: true });
   offer(player);
 }

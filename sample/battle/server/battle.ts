@@ -22,6 +22,7 @@ import { pushBattle } from './messages';
 import { entrants, rivalsOf } from '../../cup/server/games';
 import { askForHelp } from '../../chat/server';
 import { gain, type Gains, give, summed } from '../../common/server';
+import { practiseFight } from '../../lilian/server';
 import { afterFight, isBossFight, OGRE, ogreLevel } from '../../mapBoss/server/events';
 import { stepMapTask } from '../../guild/server/guild';
 import { dropPiece } from '../../equipment/server/equip';
@@ -176,6 +177,7 @@ export function challenge(player: Player, fightType: number, param1: number, lea
   pushBattle(player, record, gains, leader);
   if (isStage && gains) passStage(player, param1);
   host?.fought(player, param1, won);
+  if (won) practiseFight(player, fightType);
   afterFight(player, fightType, won);
 }
 
@@ -184,10 +186,11 @@ export const handlers: Handlers = {
     challenge(player, fightType, param1);
     return { fightType };
   },
-  DungeonCleanoutReq: ({ fightType, param1, costType }, player) => ({
-    fightType,
-    winAwardTips: give(player, summed(fightHostOf(fightType)?.swept?.(player, param1, costType) ?? SWEPT)),
-  }),
+  DungeonCleanoutReq: ({ fightType, param1, costType }, player) => {
+    const prizes = summed(fightHostOf(fightType)?.swept?.(player, param1, costType) ?? SWEPT);
+    practiseFight(player, fightType);
+    return { fightType, winAwardTips: give(player, prizes) };
+  },
   BuyDungeonChallengeReq: ({ fightType }, player) => ({ fightType, ...(fightHostOf(fightType)?.bought?.(player) ?? refuse('unmet')) }),
   /** Claims the reward of a finished chapter, or what else a feature keeps for the player. */
   DungeonAwardReq: ({ fightType, param1 }, player) => {

@@ -5,6 +5,7 @@ import { EquipmentTypeList, EquipSrc_Role } from '../../../src/role/equip/slots'
 import { TaskType_Strengthen } from '../../../src/task/main/taskTypes';
 import { removeLinePieces } from '../../aux1/server/lines';
 import { gain, take } from '../../common/server';
+import { practise } from '../../lilian/server';
 import { godWorn } from '../../godEquip/server';
 import { type Attr, pairs } from '../../../sandbox/growth';
 import { attrsChanged, changeAmount } from '../../role/server/role';
@@ -163,6 +164,7 @@ export const handlers: Handlers = {
   EquipAutoRonglianReq: ({ ids }, player) => {
     const smelted = removePieces(player, ({ id }) => ids.includes(id)).length + removeLinePieces(player, ids);
     gain(player, [[COIN, SMELTED_COIN * smelted]]);
+    practise(player, 'smelt');
   },
   GoldEquipRecoverReq: ({ id, isAll }, player) => {
     const pieces = removePieces(player, (piece) => piece.quality === GOLDEQUIP_QUALITY && (isAll || piece.id === id));

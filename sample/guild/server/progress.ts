@@ -1,6 +1,7 @@
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import type { Messages } from '../../../src/ids/messages';
 import { countOf, gain, take } from '../../common/server';
+import { practise } from '../../lilian/server';
 import { amountOf, changeAmount } from '../../role/server/role';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../../sandbox/server/Player';
@@ -118,6 +119,7 @@ export const handlers: Handlers = {
     for (const [itemId, count] of given) if (count) take(player, itemId, count);
     guild.fund += fund;
     contribute(player, fund);
+    practise(player, 'donate');
     tellAll(player, guild);
     return { fund };
   },
