@@ -10,12 +10,14 @@ import { sortCnfs } from '../src/common/cnfRows';
 import { BagCfg } from '../src/common/item/BagCfg';
 import { actionLabels } from '../src/engine/mc/actions';
 import * as Sounds from '../src/ids/sounds';
+import { panorama } from '../src/world/map/SubMapUI';
 import { playThrough } from './playThrough';
 
 export { writeGame } from '../sandbox/writeGame';
 
-/** Who walks about and fights. */
-const ACTOR = /^movieclip\/((?:player|pet|partner|mount|wing|shenbing)_\d+r?)\.json$/;
+/** All clips but effects: they may turn, walk and fight. */
+const FIGURE = /^movieclip\/((?!UI_|skills_|buff_)\w+)\.json$/;
+const figureActions = actionLabels.filter((label) => !/^debut|^run\w+[134]|^stand\w+[34]|^(?:run|stand)back2/.test(label)); // nobody plays those
 /** Some pictures are named in the code itself. */
 const sources = import.meta.glob<string>(['../src/**/*.ts', '!../src/**/*.test.ts'], { eager: true, query: '?raw', import: 'default' });
 
@@ -45,7 +47,7 @@ async function mentioned(): Promise<string[]> {
   const money = Object.keys(sampleTables().item ?? {}).map((itemId) => BagCfg.ins().getMoneyIconUrl(Number(itemId)));
   const maps = Object.values(sampleTables().city ?? {}) as { res_id: number }[];
   return [
-    ...[...texts, ...portraits, ...money].flatMap((text) => namedIn(text, clips)),
+    ...[...texts, ...portraits, ...money, ...panorama].flatMap((text) => namedIn(text, clips)),
     ...maps.flatMap(({ res_id }) => [`map/${res_id}/mini_map.jpg`, ...piecePaths(res_id)]),
     ...Object.values(Sounds).map((id) => `sound/${id}.mp3`),
   ];
@@ -57,7 +59,7 @@ function pictureNames(): string[][] {
   for (const [table, rows] of Object.entries(sampleTables()))
     for (const row of sortCnfs<object>(rows))
       for (const [column, name] of Object.entries(row))
-        if (name && /icon|image|img/.test(column)) (columns[`${table} ${column}`] ??= []).push(String(name));
+        if (name && /icon|image|img|res_id/.test(column)) (columns[`${table} ${column}`] ??= []).push(String(name));
   return Object.values(columns);
 }
 /** Those that no panel has shown yet, such as of items that the player lacks: they lie beside the others of their column. */
@@ -84,8 +86,8 @@ export async function usedFiles(): Promise<Set<string>> {
   await playThrough(load);
   for (const file of [...besideShown(used), ...(await mentioned())]) used.add(file);
   for (const file of used) {
-    const [, actor] = ACTOR.exec(file) ?? [];
-    if (actor) for (const label of actionLabels) used.add(`movieclip/${actor}_${label}.png`);
+    const [, figure] = FIGURE.exec(file) ?? [];
+    if (figure) for (const label of figureActions) used.add(`movieclip/${figure}_${label}.png`);
   }
   return used;
 }
