@@ -64,6 +64,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   readonly #refusals: (() => void)[] = [];
   #badges: BadgeView[] = [];
   #dotsPaused = false;
+  #redraw = (): void => this.refresh();
   readonly #onDotTypesChanged = ({ dot_types }: Payload<typeof LocalMsg_DotTypesChanged>): void => {
     if (!this.skinComplete || this.#dotsPaused) return;
     for (const type of dot_types) this.onDotChange(type);
@@ -102,6 +103,16 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   }
   override update_1min(dt: number): void {
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.update_1min(dt);
+  }
+
+  /** Prizes, prices and what is open hang on the day of the server and of its activities. */
+  newDay(): void {
+    for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.newDay();
+    this.#redraw();
+  }
+  /** For a board that may not be redrawn while it plays what was drawn. */
+  redrawBy(redraw: () => void): void {
+    this.#redraw = redraw;
   }
 
   /**

@@ -7,6 +7,7 @@ import type { Messages } from '../ids/messages';
 import { Clock } from '../platform/Clock';
 import { DotMgr } from './dot/DotMgr';
 import { NetTimer } from './NetTimer';
+import { UILayerMgr } from './UILayerMgr';
 import { ZERO_POINT_DELAY } from './values';
 
 /** Once-a-day badges, by dot type. */
@@ -38,5 +39,6 @@ function onZeroPoint(data: Messages['ZeroPointNty']): void {
     for (const type of DAILY_DOTS) DotMgr.ins().cancelCloseDotForever(type);
     DotMgr.ins().markAllDirty(); // many rules ask for the day, of the server or of an activity
     SN.DNM(NetMsg_TIME_ZeroPointNty, data);
+    UILayerMgr.ins().newDay();
   });
 }

@@ -104,6 +104,10 @@ export class UILayerMgr {
   #isFullScreen(id: number): boolean {
     return !this._non_full_screen_uis.has(id);
   }
+  /** All that is open shows what holds from today on. */
+  newDay(): void {
+    for (const { panel } of Array.from(this._uiLayerMap.values())) if (panel.skinComplete && !panel.closed) panel.newDay();
+  }
   /** In front of the others of its container. */
   moveUILayerToTop(id: number): void {
     const panel = this.getUILayer(id);

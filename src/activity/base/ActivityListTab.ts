@@ -1,6 +1,5 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
-import { NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../ids/netMessages';
 import { ArrayCollection, type ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
 import { type Layout, VerticalLayout } from '../../platform/ui/layouts';
 import { act, type ActivityHandle } from './act';
@@ -60,8 +59,5 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
       () => this.endTime(),
       (seconds) => this.getTimeText(seconds),
     );
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.refresh());
   }
 }

@@ -39,7 +39,6 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
     Net.NetMsg_KAIFUACTIVITY_onTujinGiftNty,
     Net.NetMsg_KAIFUACTIVITY_onTiannvGiftNty,
     Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
-    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
   ];
   /** The activity whose packs the player has looked at last. */
   static CUR_COMMONGIFT_ACTIVITY_ID = 0;

@@ -87,12 +87,7 @@ export abstract class GiftChainUI<Cell extends Component = Component, Data = voi
     this.requestOnce(claimOf(activityId), { activityId, cfgId: this.giftId });
   }
   protected override regNetMsgHdlrs(): void {
-    const changes = [
-      Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
-      Net.NetMsg_ACTIVITY_ActivityGet,
-      Net.NetMsg_RECHARGE_RechargeRmbNty,
-      Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-    ];
+    const changes = [Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, Net.NetMsg_ACTIVITY_ActivityGet, Net.NetMsg_RECHARGE_RechargeRmbNty];
     for (const id of changes) this.addNetMsgHdlr(id, () => this.refresh());
   }
 

@@ -1,6 +1,7 @@
 import { DotMgr } from '../../app/dot/DotMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { NetTimer } from '../../app/NetTimer';
+import { UILayerMgr } from '../../app/UILayerMgr';
 import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { GlobalUtil } from '../../common/GlobalUtil';
@@ -75,6 +76,7 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
         after: (data) => {
           switchDailyDots(data);
           askServerCounts(); // they start anew
+          UILayerMgr.ins().newDay();
         },
       },
     ),

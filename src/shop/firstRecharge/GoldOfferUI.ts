@@ -29,7 +29,6 @@ export abstract class GoldOfferUI extends PanelUILayer {
   protected override readonly redrawsOn: readonly number[] = [
     Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet,
     Net.NetMsg_KAIFUACTIVITY_onKaifuActivityGiftNty,
-    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
   ];
 
   protected override initCommon(): void {

@@ -6,7 +6,7 @@ import { showClaim } from '../../common/claim/showClaim';
 import { BagCfg } from '../../common/item/BagCfg';
 import { CommonRewardItem1_IR, type RewardEntry } from '../../common/item/rewardCells';
 import { toCountDownTimeStr_Detail } from '../../common/timeTexts';
-import { NetMsg_KAIFUACTIVITY_onKaifuTimeNty, NetMsg_RECHARGE_RechargeRmbNty } from '../../ids/netMessages';
+import { NetMsg_RECHARGE_RechargeRmbNty } from '../../ids/netMessages';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../platform/ui/controls';
 import { TileLayout } from '../../platform/ui/layouts';
 import { RechargeMgr } from '../recharge/RechargeMgr';
@@ -45,7 +45,7 @@ export abstract class DayGiftUI extends PanelUILayer {
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: CommonRewardItem1_IR, irsn: 'reward_item27', layout });
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [NetMsg_RECHARGE_RechargeRmbNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty]) this.addNetMsgHdlr(id, () => this.refresh());
+    this.addNetMsgHdlr(NetMsg_RECHARGE_RechargeRmbNty, () => this.refresh());
   }
 
   protected override refresh(): void {

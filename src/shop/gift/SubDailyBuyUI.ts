@@ -30,12 +30,7 @@ interface Slot {
 /** The three gifts of the day, one by one or together. */
 export class SubDailyBuyUI extends PanelUILayer {
   readonly pskinName = 'subDailyBuyUISkin';
-  protected override readonly redrawsOn = [
-    ...openChanges,
-    Net.NetMsg_RECHARGE_RechargeRmbNty,
-    Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
-    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-  ];
+  protected override readonly redrawsOn = [...openChanges, Net.NetMsg_RECHARGE_RechargeRmbNty, Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty];
   declare giftBtnList: Parts<Button>;
   declare giftImgList: Parts<Image>;
   declare giftBuyImgList: Parts<Image>;

@@ -19,11 +19,7 @@ const PRICE = 1;
 /** A gift for one gold, for who has recharged a little. */
 export class SubOneGoldGiftUI extends PanelUILayer {
   readonly pskinName = 'subOneGoldGiftUISkin';
-  protected override readonly redrawsOn = [
-    Net.NetMsg_ONEGOLDGIFT_onOneGoldNty,
-    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-    Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
-  ];
+  protected override readonly redrawsOn = [Net.NetMsg_ONEGOLDGIFT_onOneGoldNty, Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty];
   declare timeTickLabel: Label;
   declare showImg: Image;
   declare mcGrp: Group;

@@ -39,11 +39,7 @@ export class ZeroYuanGiftUI extends ZeroYuanUI {
   readonly pskinName = 'zeroYuanGiftUISkin';
   protected readonly packs = packs;
   protected readonly tab = ZeroYuanGiftItem_IR;
-  protected override readonly redrawsOn = [
-    Net.NetMsg_ACTIVITY_onZeroYuanGiftInfoNty,
-    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-    Net.NetMsg_PLAYER_onPlayerUpgrade,
-  ];
+  protected override readonly redrawsOn = [Net.NetMsg_ACTIVITY_onZeroYuanGiftInfoNty, Net.NetMsg_PLAYER_onPlayerUpgrade];
 
   /** A tab is scrolled in with the next one. */
   protected placeOf(id: number): number {

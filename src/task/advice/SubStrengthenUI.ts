@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { sortBy } from '../../common/lists/sortBy';
 import * as UIUtil from '../../common/UIUtil';
-import { NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../ids/netMessages';
+import { NetMsg_PLAYER_onPlayerUpgrade } from '../../ids/netMessages';
 import { ArrayCollection, type Label, type Scroller } from '../../platform/ui/controls';
 import { Tab_Rewards, Tab_Strengthen } from './adviceTabs';
 import { StrengthenCfg } from './StrengthenCfg';
@@ -16,7 +16,7 @@ const ORDER = 1000;
 /** A page of ways to grow. */
 export class SubStrengthenUI extends PanelUILayer<{ strengthenType?: number } | void> {
   readonly pskinName = 'subStrengthenUISkin';
-  protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
+  protected override readonly redrawsOn = [NetMsg_PLAYER_onPlayerUpgrade];
   declare titleLabel: Label;
   declare itemScroller: Scroller;
   private readonly page = this.data?.strengthenType || Tab_Strengthen;

@@ -35,8 +35,7 @@ abstract class HallPage<Row extends HallRow> extends PanelUILayer {
   protected readonly rows = new ArrayCollection<Row>();
   private list?: List<Row>;
 
-  protected showRows(rows: Row[], ir: new () => HallItem_IR<Row>, irsn: string): void {
-    this.rows.source = rows;
+  protected bindRows(ir: new () => HallItem_IR<Row>, irsn: string): void {
     this.list = this.bindList(this.itemScroller, { dp: this.rows, ir, irsn, layout: new VerticalLayout({ gap: ROW_GAP }) });
   }
   override update_1s(dt: number): void {
@@ -51,9 +50,11 @@ abstract class HallPage<Row extends HallRow> extends PanelUILayer {
 /** The events of the own server. */
 export class SubCommonActivityUI extends HallPage<CommonHallRow> {
   protected override initCommon(): void {
+    this.bindRows(CommonActivityItem_IR, 'commonActivity_item');
+  }
+  protected override refresh(): void {
     const isBoss = (id: number): boolean => id === Activity_PlayActivity30004;
-    const rows = commonActivities().map((id) => ({ id, timeTick1: isBoss(id) ? shopTick() : 0, timeTick2: isBoss(id) ? bossTick() : 0 }));
-    this.showRows(rows, CommonActivityItem_IR, 'commonActivity_item');
+    this.rows.source = commonActivities().map((id) => ({ id, timeTick1: isBoss(id) ? shopTick() : 0, timeTick2: isBoss(id) ? bossTick() : 0 }));
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_GUILDBOSS_onGuildBossInfoNty, () => this.setTicks({ timeTick2: bossTick() }));
@@ -76,8 +77,10 @@ export class SubCommonActivityUI extends HallPage<CommonHallRow> {
 /** The events across servers. */
 export class SubKuafuActivityUI extends HallPage<HallRow> {
   protected override initCommon(): void {
-    const rows = kuafuActivities().map((id) => ({ id }));
-    this.showRows(rows, KuafuActivityItem_IR, 'kuafuActivity_item');
+    this.bindRows(KuafuActivityItem_IR, 'kuafuActivity_item');
+  }
+  protected override refresh(): void {
+    this.rows.source = kuafuActivities().map((id) => ({ id }));
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_BLCX_onBlcxUserInfoNty, () => this.redraw(Activity_KuafuBLCX));

@@ -10,6 +10,7 @@ interface Panel {
   readonly closed: boolean;
   onClose(fn: () => void): void;
   addRun(run: PanelRun): void;
+  redrawBy(redraw: () => void): void;
 }
 /** Something that the panel shows over time. */
 export interface Play<Reply = void> {
@@ -47,8 +48,9 @@ export class Playback {
 
   constructor(
     private readonly panel: Panel,
-    private readonly redrawPanel: () => void = () => {},
+    private readonly redrawPanel: () => void,
   ) {
+    panel.redrawBy(() => this.redraw());
     panel.onClose(() => this.finish());
     panel.addRun({ update: () => {}, stop: () => this.finish() });
   }

@@ -4,7 +4,7 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import type { ItemRecord } from '../../../common/item/records';
 import * as UIUtil from '../../../common/UIUtil';
 import type { Messages } from '../../../ids/messages';
-import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_ACTIVITY_TreasureInfo, NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
+import { NetMsg_ACTIVITY_onTreasureAward, NetMsg_ACTIVITY_TreasureInfo } from '../../../ids/netMessages';
 import { ArrayCollection, type Image, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { openChanges } from '../CommonActivityHubUI';
 import { TreasureLogItem_IR } from '../treasure/TreasureLogItem_IR';
@@ -14,8 +14,6 @@ import { Playback } from './Playback';
 import { WheelSpin } from './WheelSpin';
 
 const EMPTY: Place = { reward: [], light: 0 };
-/** A new day or another plan brings other prizes. */
-const prizeChanges = [...openChanges, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
 export interface Place {
   /** Item and count; an item id of 0 leaves the place empty, and it never wins. */
   reward: readonly number[];
@@ -95,7 +93,7 @@ export abstract class WheelBaseUI<Data = void> extends PanelUILayer<Data> {
       this.logOf = 0;
       this.playback.redraw();
     });
-    for (const id of prizeChanges) this.addNetMsgHdlr(id, () => this.playback.redraw());
+    for (const id of openChanges) this.addNetMsgHdlr(id, () => this.playback.redraw());
   }
   private redraw(): void {
     this.showRewards();

@@ -37,7 +37,7 @@ export class ZhanwenTreasureUI extends PanelUILayer {
   declare oneGainLabel: Label;
   declare tenGainLabel: Label;
   private readonly activityId = Activity_TreasureZhanwenTreasure;
-  private readonly playback = new Playback(this);
+  private readonly playback = new Playback(this, () => this.refresh());
   private readonly log = new ArrayCollection<Messages['TreasureLogEntry']>();
 
   private get draws(): DrawButton[] {

@@ -1,10 +1,11 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables, tips } from '../../../../testing/client';
 import { question, setMoney, tap, texts } from '../../../../testing/overlays';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
+import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import * as Activity from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
@@ -24,6 +25,7 @@ import { OptionalTreasureCfg } from './OptionalTreasureCfg';
 import type { OptionalTreasureChooseUI } from './OptionalTreasureChooseUI';
 import type { SubFestivalActiveTreasureUI } from './SubFestivalActiveTreasureUI';
 import type { SubFestivalOptionalTreasureUI } from './SubFestivalOptionalTreasureUI';
+import type { SubFireworksCelebrationUI } from './SubFireworksCelebrationUI';
 import type { SubWishTreeUI } from './SubWishTreeUI';
 import { TotalRechargeTreasureMgr } from './TotalRechargeTreasureMgr';
 
@@ -77,6 +79,16 @@ describe('the wheel for who plays every day', () => {
     FuliOnlineGiftMgr.ins().update_1s(1);
     expect([before, DotMgr.ins().isDotActive(Badge.FestivalActiveTreasureTicket)]).toEqual([false, true]);
   });
+});
+
+test('an open page shows the prizes of the new day', () => {
+  const prize = (item_count: number, open_day: number[]): object => ({ plan: 1, open_day, item_id: 1004, item_count, position: 1, reward_effect: 0 });
+  tables({ fireworks_celebration_general_reward: { 1: prize(5, [1, 1]), 2: prize(9, [2, 7]) } });
+  const { itemList } = openPage<SubFireworksCelebrationUI>(Tab.Tab_FireworksCelebration);
+  const before = itemList[0]!.cntLabel.text;
+  NetTimer.ins().setServerTime(NetTimer.ins().getNextDateServerTime());
+  server.push('KaifuTimeNty', { openServerDays: 2 });
+  expect([before, itemList[0]!.cntLabel.text]).toEqual(['5', '9']);
 });
 
 test.each([

@@ -5,7 +5,7 @@ import { rewardStrip } from '../../../common/item/rewardStrip';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { setGrey } from '../../../common/uiTouch';
 import { Activity_FestivalLoginToken } from '../../../ids/activities';
-import { NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayGiftNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
+import { NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayGiftNty } from '../../../ids/netMessages';
 import { keepStaticsOfRole } from '../../../platform/single';
 import type { Button, Image, Label, Scroller } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
@@ -20,7 +20,7 @@ export class SubLoginTokenUI extends PanelUILayer<TabData | void> {
   static isOnce = true;
   readonly pskinName = 'subLoginTokenUISkin';
   /** A claim, and what a new day changes: the phrase, and the list of what is taken. */
-  protected override readonly redrawsOn = [NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayGiftNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
+  protected override readonly redrawsOn = [NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayGiftNty];
   declare timeTickLabel: Label;
   declare tokenLabel: Label;
   declare seeBtn: Button;

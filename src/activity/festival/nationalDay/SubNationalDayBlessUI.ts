@@ -7,7 +7,7 @@ import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { Activity_FestivalNationalDayBless } from '../../../ids/activities';
 import { DotEvent_festivalUI_subNationalDayBless_login } from '../../../ids/dotEvents';
-import { NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onGuoqingZhufuNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
+import { NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onGuoqingZhufuNty } from '../../../ids/netMessages';
 import { Panel_SysDescUI } from '../../../ids/panels';
 import { keepStaticsOfRole } from '../../../platform/single';
 import { ArrayCollection, type Button, type Image, ItemRenderer, type Label, type List, type Scroller } from '../../../platform/ui/controls';
@@ -36,7 +36,7 @@ export class SubNationalDayBlessUI extends PanelUILayer<TabData | void> {
   /** The page has not been looked at yet. */
   static isOnce = true;
   readonly pskinName = 'subNationalDayBlessUISkin';
-  protected override readonly redrawsOn = [NetMsg_ACTIVITY_onGuoqingZhufuNty, NetMsg_ACTIVITY_ActivityGet, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
+  protected override readonly redrawsOn = [NetMsg_ACTIVITY_onGuoqingZhufuNty, NetMsg_ACTIVITY_ActivityGet];
   declare timeTickLabel: Label;
   declare blessScroller: Scroller;
   declare rewardScroller: Scroller;

@@ -3,7 +3,6 @@ import type { RewardList } from '../../../common/item/records';
 import { bindArrows, type PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
 import { centerHorzRewardScroller } from '../../../common/uiLayout';
 import { Activity_FestivalNationalDayGift } from '../../../ids/activities';
-import { NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Group, type Image, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { KaifuActivityMgr } from '../../base/KaifuActivityMgr';
@@ -35,9 +34,6 @@ export class SubNationalDayGiftUI extends GiftTab {
     this.bindList(this.rewardScroller, { dp: this.rewards, ir: RewardAuxItem_IR_Particle, irsn: 'reward_auxitem06', layout });
     this.arrows = bindArrows(this, this.preBtn, this.nextBtn, this.rewardScroller);
     this.rewardsX = this.rewardScroller.x;
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.refresh());
   }
   private get serverDay(): number {
     return KaifuActivityMgr.ins().getOpenServerDays();

@@ -18,7 +18,7 @@ const cell = { ir: RewardAuxItem_IR, irsn: 'reward_auxitem03', gap: 8 };
 /** The sale that is on, and the prize that one of its buyers wins. */
 export class SubLuckyPurchaseUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subLuckyPurchaseUISkin';
-  protected override readonly redrawsOn = [Net.NetMsg_LUCKYPURCHASE_Info, Net.NetMsg_LUCKYPURCHASE_Buy, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
+  protected override readonly redrawsOn = [Net.NetMsg_LUCKYPURCHASE_Info, Net.NetMsg_LUCKYPURCHASE_Buy];
   declare timeTickLabel: Label;
   /** Tells which sale of the day it is. */
   declare termLabel: Label;

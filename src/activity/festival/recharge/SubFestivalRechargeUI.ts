@@ -68,10 +68,10 @@ export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData | void> {
     if (link) this.goRechargeLabel.text = SN.GS(link[0]);
     this.refreshMcGrp();
   }
-  /** Redraws with a new day, which may have something else on show. */
-  protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
-    this.addNetMsgHdlr(Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.refreshMcGrp());
+  /** A new day may have something else on show. */
+  override newDay(): void {
+    super.newDay();
+    this.refreshMcGrp();
   }
   protected override onLink(): void {
     const { link } = totalRecharges[this.activityId]!;

@@ -9,11 +9,7 @@ import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { fillMarkup } from '../../../common/fillMarkup';
 import { Activity_FestivalRecharge } from '../../../ids/activities';
-import {
-  NetMsg_ACTIVITY_ActivityGet,
-  NetMsg_ACTIVITY_onHolidayTotalRechargeNty,
-  NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-} from '../../../ids/netMessages';
+import { NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayTotalRechargeNty } from '../../../ids/netMessages';
 import { Panel_CustomDescScrollerUI } from '../../../ids/panels';
 import type { Button, Image, Label, Scroller } from '../../../platform/ui/controls';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
@@ -58,11 +54,7 @@ export class QixiRechargItem_IR extends PanelRow<Tier> {
 export class SubQixiBigGiftUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subQixiBigGiftUISkin';
   /** Redraws with a new day, which has boxes of its own. */
-  protected override readonly redrawsOn = [
-    NetMsg_ACTIVITY_ActivityGet,
-    NetMsg_ACTIVITY_onHolidayTotalRechargeNty,
-    NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-  ];
+  protected override readonly redrawsOn = [NetMsg_ACTIVITY_ActivityGet, NetMsg_ACTIVITY_onHolidayTotalRechargeNty];
   declare timeTickLabel: Label;
   declare totalDesLabel: Label;
   /** Opens the list of all boxes with what is missing. */

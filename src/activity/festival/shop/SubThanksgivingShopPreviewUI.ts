@@ -63,17 +63,16 @@ export class SubThanksgivingShopPreviewUI extends PanelUILayer<{ shopId: number;
   readonly pskinName = 'ThanksGivingShopPreviewUISkin';
   declare bgComp?: BgComp;
   declare itemScroller: Scroller;
+  private readonly rows = new ArrayCollection<StarGoods>();
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    const layout = new VerticalLayout({ gap: 6 });
+    this.bindList(this.itemScroller, { dp: this.rows, ir: ShopPreviewItem_IR, irsn: 'shopStarPreview_item', layout });
+  }
+  protected override refresh(): void {
     const { shopId, plan } = this.data;
     const cfg = ShopMgr.getCfg(shopId) as StarShopCfg;
-    const rows = Array.from({ length: cfg.getShopMaxStar(plan) }, (_, i) => ({ ids: cfg.getRareItem(i + 1, plan), shopId, star: i + 1 }));
-    this.bindList(this.itemScroller, {
-      dp: new ArrayCollection<StarGoods>(rows),
-      ir: ShopPreviewItem_IR,
-      irsn: 'shopStarPreview_item',
-      layout: new VerticalLayout({ gap: 6 }),
-    });
+    this.rows.replaceAll(Array.from({ length: cfg.getShopMaxStar(plan) }, (_, i) => ({ ids: cfg.getRareItem(i + 1, plan), shopId, star: i + 1 })));
   }
 }

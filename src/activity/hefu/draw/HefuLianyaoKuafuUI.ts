@@ -27,23 +27,25 @@ export class HefuLianyaoKuafuUI extends PanelUILayer<{ activityId?: number } | v
   private readonly plan = act(this.activityId).plan();
 
   protected override initCommon(): void {
+    this.bindFrame(this.bgComp);
+    this.bestDescLabel.htmlText = SN.GS('hefu_lianyao_best_reward_tip');
+    this.jipinDescLabel.htmlText = SN.GS('hefu_lianyao_jipin_reward_tip');
+    this.bindRules(this.bestDetailLabel, 'zhizunbaowu_desc');
+    this.bindRules(this.jipinDetailLabel, 'jipinbaowu_desc');
+  }
+  protected override refresh(): void {
     const { activityId, plan } = this;
     const cfg = HefuLianyaoCfg.ins();
-    this.bindFrame(this.bgComp);
     const entry = (itemId: number, itemCount: number) => ({ itemId, itemCount, hideName: true });
     const look = { ir: CommomBagItem_IR, irsn: 'reward_item25', columns: COLUMNS, gap: 8 };
     const best = cfg.getBestDisplayIds(plan, activityId).map((id) => entry(cfg.getBestItemId(id), cfg.getBestItemCount(id)));
     const jipin = cfg.getJipinDisplayIds(plan, activityId).map((id) => entry(cfg.getJipinItemId(id), cfg.getJipinItemCount(id)));
     rewardStrip(this.bestScroller, best, look);
     rewardStrip(this.jipinScroller, jipin, look);
-    this.bestDescLabel.htmlText = SN.GS('hefu_lianyao_best_reward_tip');
-    this.jipinDescLabel.htmlText = SN.GS('hefu_lianyao_jipin_reward_tip');
-    this.bindRules(this.bestDetailLabel, 'zhizunbaowu_desc');
-    this.bindRules(this.jipinDetailLabel, 'jipinbaowu_desc');
   }
   private bindRules(label: Label, start: string): void {
     const { activityId, plan } = this;
-    const key = `${start}${plan}_${HefuLianyaoCfg.ins().getDisplayOpenDay(plan, activityId)}`;
-    this.bindLink(label, () => openPanel(Panel_SysDescScrollerUI, { key }));
+    const key = (): string => `${start}${plan}_${HefuLianyaoCfg.ins().getDisplayOpenDay(plan, activityId)}`;
+    this.bindLink(label, () => openPanel(Panel_SysDescScrollerUI, { key: key() }));
   }
 }

@@ -79,7 +79,7 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
   private readonly activityId = this.data?.activityId ?? Activity.Activity_HefuLianyao;
   private readonly plan = act(this.activityId).plan();
   private readonly itemId = HefuLianyaoCfg.ins().getLianyaoItemId();
-  private readonly playback = new Playback(this);
+  private readonly playback = new Playback(this, () => this.refresh());
   private readonly log = new ArrayCollection<Messages['TreasureLogEntry']>();
   private readonly rareLog = new ArrayCollection<Messages['TreasureLogEntry']>();
 
@@ -105,7 +105,6 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
     this.bindList(this.logScroller, { dp: this.log, ir: TreasureLogItem_IR, irsn: 'treasurelog_item' });
     this.bindList(this.rareLogScroller, { dp: this.rareLog, ir: TreasureLogItem_IR, irsn: 'treasurelog_item' });
     this.initDraws();
-    this.initAuxRewards();
     this.initLuckyHelp();
     this.countdown(
       this.timeTickLabel,
@@ -126,7 +125,7 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
     });
   }
   /** Shows some of the prizes for which everybody draws. */
-  private initAuxRewards(): void {
+  private refreshAuxRewards(): void {
     const cfg = HefuLianyaoCfg.ins();
     const ids = [...cfg.getBestDisplayIds(this.plan, this.activityId), ...cfg.getJipinDisplayIds(this.plan, this.activityId)];
     const rewards = ids.slice(0, AUX_REWARDS).map((id) => [cfg.getBestItemId(id), cfg.getBestItemCount(id)]);
@@ -143,6 +142,7 @@ export class SubHefuLianyaoUI extends PanelUILayer<{ activityId?: number } | voi
   }
 
   protected override refresh(): void {
+    this.refreshAuxRewards();
     this.refreshDraws();
     this.refreshTargets();
     this.refreshLucky();

@@ -59,11 +59,7 @@ export class HefuZeroYuanGiftUI extends ZeroYuanUI {
   declare goldImg: Image;
   protected readonly packs = packs;
   protected readonly tab = HefuZeroYuanGiftItem_IR;
-  protected override readonly redrawsOn = [
-    Net.NetMsg_HEFUACTIVITY_onHefuZeroYuanGiftInfoNty,
-    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-    ...openChanges,
-  ];
+  protected override readonly redrawsOn = [Net.NetMsg_HEFUACTIVITY_onHefuZeroYuanGiftInfoNty, ...openChanges];
   protected readonly placeOf = placeOf;
 
   protected override refresh(): void {

@@ -63,10 +63,7 @@ export class SubDiscountShopUI extends PanelUILayer<TabData> {
     ShopUtil.reqDataAndCallback(Shop_KaifuDiscount);
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => {
-      ShopUtil.reqDataOfNewDay(Shop_KaifuDiscount);
-      this.refresh();
-    });
+    this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => ShopUtil.reqDataOfNewDay(Shop_KaifuDiscount));
   }
   protected override refresh(): void {
     this.goods.replaceAll(this.getGoods().map((id) => ({ id, shopId: Shop_KaifuDiscount })));

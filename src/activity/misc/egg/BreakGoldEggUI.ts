@@ -5,7 +5,7 @@ import { show } from '../../../common/item/cellParts';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { Activity_BgBreakGoldEgg } from '../../../ids/activities';
-import { NetMsg_BREAKGOLDEGG_BreakGoldEgg, NetMsg_BREAKGOLDEGG_onGoldEggNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
+import { NetMsg_BREAKGOLDEGG_BreakGoldEgg, NetMsg_BREAKGOLDEGG_onGoldEggNty } from '../../../ids/netMessages';
 import type { Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
@@ -43,7 +43,6 @@ export class BreakGoldEggUI extends PanelUILayer<TabData | void> {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_BREAKGOLDEGG_onGoldEggNty, () => this.playback.redraw());
-    this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.refresh()); // each day has its rewards
     leaveWith(this, eggs);
   }
   protected override refresh(): void {

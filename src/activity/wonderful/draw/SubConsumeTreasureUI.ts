@@ -118,7 +118,6 @@ export class SubConsumeTreasureUI extends PanelUILayer<TabData | void> {
       Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRoll,
       Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntRwd,
       Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntNty,
-      Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
     ])
       this.addNetMsgHdlr(id, () => this.playback.redraw());
     this.addNetMsgHdlr(Net.NetMsg_WONDERFULACTIVITY_onCsmTreasureHuntIdxNty, () => {

@@ -56,7 +56,6 @@ export class SubLuckyCardUI extends PanelUILayer<TabData | void> {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_WONDERFULACTIVITY_onWonderfulLuckyDrawNty, () => this.playback.redraw());
-    this.addNetMsgHdlr(Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.playback.redraw());
   }
 
   protected override refresh(): void {

@@ -98,7 +98,6 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_WONDERFULACTIVITY_onLuckDiceNty, () => this.playback.redraw());
-    this.addNetMsgHdlr(Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.playback.redraw());
   }
 
   protected override refresh(): void {

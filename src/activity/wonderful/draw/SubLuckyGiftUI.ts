@@ -7,7 +7,7 @@ import { showcase } from '../../../common/model/showcase';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { setImageAndAnchor } from '../../../common/uiLayout';
 import { Activity_WonderfulLuckyGift } from '../../../ids/activities';
-import { NetMsg_KAIFUACTIVITY_onActivityGiftNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
+import { NetMsg_KAIFUACTIVITY_onActivityGiftNty } from '../../../ids/netMessages';
 import { Panel_LuckyShiLianChouUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
 import { CommonGiftMgr } from '../../../shop/gift/CommonGiftMgr';
@@ -19,7 +19,7 @@ import { LuckyGiftCfg } from './LuckyGiftCfg';
 /** Packs for money, one after the other, and the way to the lucky boxes. */
 export class SubLuckyGiftUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subLuckyGiftUISkin';
-  protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_onActivityGiftNty, NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
+  protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_onActivityGiftNty];
   declare worthImg: Image;
   declare showImg: Image;
   declare mcGrp: Group;

@@ -6,7 +6,6 @@ import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { setImageAndAnchor } from '../../../common/uiLayout';
 import { Activity_WonderfulUpCrit } from '../../../ids/activities';
 import { Func_UpCrit } from '../../../ids/functions';
-import { NetMsg_KAIFUACTIVITY_onKaifuTimeNty } from '../../../ids/netMessages';
 import { Panel_ItemShop } from '../../../ids/panels';
 import { Shop_GoldBind } from '../../../ids/shops';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
@@ -19,7 +18,6 @@ import { WonderfulActivityUtil } from '../WonderfulActivityUtil';
 /** The growth line of the day: its advancement strikes more often, and its items are cheaper. */
 export class SubUpCritUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subUpCritUISkin';
-  protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
   declare typeImg: Image;
   declare timeTickLabel: Label;
   declare goUpBtn: Button;

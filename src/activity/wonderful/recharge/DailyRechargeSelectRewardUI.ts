@@ -46,33 +46,32 @@ export class DailyRechargeSelectRewardUI extends PanelUILayer {
       irsn: 'target_act_item',
       layout: new VerticalLayout({ gap: 6 }),
     });
-    this.initCheckBoxes();
-    this.refreshRewards();
-  }
-  private initCheckBoxes(): void {
-    const cfg = SubDailyRechargeCfg.ins();
-    const boxes = this.checkBoxList;
-    const lines = cfg.getAllRewradTypeIdByPlan(this.activityId);
-    boxes.forEach((box, i) => {
-      show(i < lines.length, box);
-      if (i >= lines.length) return;
-      const type = cfg.getRewardType(lines[i]!);
-      box.label = cfg.getRewardDesc(lines[i]!);
-      box.selected = type === this.rewardType;
+    this.checkBoxList.forEach((box, i) => {
       box.on(Ev_Change, () => {
-        for (const other of boxes) other.selected = other === box;
-        this.select(type);
+        this.rewardType = SubDailyRechargeCfg.ins().getRewardType(this.offered[i]!);
+        this.refresh();
       });
     });
   }
-  private select(rewardType: number): void {
-    if (rewardType === this.rewardType) return;
-    this.rewardType = rewardType;
-    this.refreshRewards();
+  /** The lines that can be chosen by now. */
+  private get offered(): readonly number[] {
+    return SubDailyRechargeCfg.ins().getAllRewradTypeIdByPlan(this.activityId);
   }
-  private refreshRewards(): void {
+  protected override refresh(): void {
+    this.refreshCheckBoxes();
     this.confirmBtn.enabled = this.rewardType > 0; // nothing is chosen for whoever sees this for the first time
     const ids = SubDailyRechargeCfg.ins().getAllTargetIdsByPlan(this.activityId, this.rewardType);
     this.rows.replaceAll(ids.map((id) => ({ line: dailyRecharge, id })));
+  }
+  private refreshCheckBoxes(): void {
+    const cfg = SubDailyRechargeCfg.ins();
+    const { offered } = this;
+    this.checkBoxList.forEach((box, i) => {
+      const line = offered[i];
+      show(line !== undefined, box);
+      if (line === undefined) return;
+      box.label = cfg.getRewardDesc(line);
+      box.selected = cfg.getRewardType(line) === this.rewardType;
+    });
   }
 }

@@ -47,11 +47,7 @@ export class ColorStoneItem_IR extends PanelRow<Stone> {
 
 /** Coloured stones for recharging, and what the chosen one brings. */
 export class SubColorStoneUI extends PanelUILayer<TabData> {
-  protected override readonly redrawsOn = [
-    Net.NetMsg_ACTIVITY_ActivityGet,
-    Net.NetMsg_WONDERFULACTIVITY_onWonderfulTotalRechargeNty,
-    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-  ];
+  protected override readonly redrawsOn = [Net.NetMsg_ACTIVITY_ActivityGet, Net.NetMsg_WONDERFULACTIVITY_onWonderfulTotalRechargeNty];
   declare timeTickLabel: Label;
   declare totalRechargeLabel: Label;
   declare stoneScroller: Scroller;

@@ -52,8 +52,7 @@ export class SubGuaGuaLeUI extends PanelUILayer {
     if (this.mgr.isMaxCardsReward()) this.mgr.clearCards();
   }
   protected override regNetMsgHdlrs(): void {
-    for (const id of [Net.NetMsg_GUAGUALE_onGuagualeNty, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty])
-      this.addNetMsgHdlr(id, () => this.playback.redraw());
+    this.addNetMsgHdlr(Net.NetMsg_GUAGUALE_onGuagualeNty, () => this.playback.redraw());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_TREASURE_RewardPanelClosed, () => {

@@ -21,11 +21,7 @@ import { LingbaoMgr, targetOf } from './LingbaoMgr';
 /** The spirit treasures, which are put together from fragments. */
 export class LingbaoUI extends PanelUILayer {
   readonly pskinName = 'lingbaoUISkin';
-  protected override readonly redrawsOn = [
-    Net.NetMsg_LINGBAO2_onLingbaoInfoNty,
-    Net.NetMsg_LINGBAO2_onLingbaoInfoChangeNty,
-    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-  ];
+  protected override readonly redrawsOn = [Net.NetMsg_LINGBAO2_onLingbaoInfoNty, Net.NetMsg_LINGBAO2_onLingbaoInfoChangeNty];
   declare bgComp?: BgComp;
   declare lingbaoScroller: Scroller;
   declare preBtn: Button;

@@ -92,7 +92,7 @@ export class SubFlyUI extends PanelUILayer {
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_FLY_FeishengConvert, () => this.refreshExp());
     this.addNetMsgHdlr(Net.NetMsg_RECHARGE_RechargeRmbNty, () => this.refreshEvents());
-    for (const id of [Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, ...openChanges]) this.addNetMsgHdlr(id, () => this.refreshEvents());
+    for (const id of openChanges) this.addNetMsgHdlr(id, () => this.refreshEvents());
     this.addNetMsgHdlr(Net.NetMsg_FLY_onFeishengInfoNty, () => this.refreshLevel());
     for (const id of CAPACITY) this.addNetMsgHdlr(id, () => this.refreshFc());
   }

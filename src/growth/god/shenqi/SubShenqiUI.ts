@@ -41,7 +41,6 @@ export class SubShenqiUI extends PanelUILayer {
     Net.NetMsg_BAG_onItemChange,
     Net.NetMsg_PLAYER_onCoinChange,
     Net.NetMsg_RECHARGE_RechargeRmbNty,
-    Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
     ...openChanges,
   ];
   declare shenqiScroller: Scroller;

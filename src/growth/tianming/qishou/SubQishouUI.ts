@@ -32,7 +32,7 @@ const ATTRS = { sep: '+', colour: UIUtil.GREEN_COLOR1_STR };
 /** The beasts (qishou): activated by waiting or with an item, raised with years (shouyuan), and stage by stage. */
 export class SubQishouUI extends PanelUILayer implements StageParts {
   readonly pskinName = 'subQishouUISkin';
-  protected override readonly redrawsOn = [Net.NetMsg_TIANMING_onTmQishouNty, Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty];
+  protected override readonly redrawsOn = [Net.NetMsg_TIANMING_onTmQishouNty];
   declare descBtn: Button;
   declare qishouCompList: Parts<QishouCell>;
   declare mcGrp?: Group;
