@@ -1,6 +1,8 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_DailyBoss, FightType_LongWang, FightType_MaterialFuben } from '../../src/ids/fightTypes';
+import { Func_DailyBoss, Func_LongWang, Func_MaterialFuben } from '../../src/ids/functions';
 import { TaskType_DailyBoss, TaskType_Treasure, TaskType_TreasureBox } from '../../src/task/main/taskTypes';
+import { doubled } from '../activity/server/doubles';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -78,15 +80,21 @@ function beatBoss(player: Player, id: number): void {
   progress(player, TaskType_DailyBoss);
   tellDaily(player);
 }
+const functions = { material_fuben: Func_MaterialFuben, daily_boss: Func_DailyBoss, longwang: Func_LongWang };
+const shown = (player: Player, table: keyof typeof functions, id: number): readonly (readonly [number, number])[] =>
+  doubled(player, functions[table], column(table, id, 'display_reward'));
 /** From some level on it can be fought, from a higher one swept. */
-function rewardsOf(player: Player, table: string, id: number, from: 'unlock_lv' | 'sweep_lv'): readonly (readonly [number, number])[] {
-  return player.role.lv < number(table, id, from) ? refuse('unmet') : column(table, id, 'display_reward');
+function rewardsOf(player: Player, table: keyof typeof functions, id: number, from: 'unlock_lv' | 'sweep_lv'): ReturnType<typeof shown> {
+  return player.role.lv < number(table, id, from) ? refuse('unmet') : shown(player, table, id);
 }
 
 export const fights: Record<number, FightHost> = {
   [FightType_LongWang]: {
     foes: (player, stage) => (stage <= treasure(player).reached ? [number('longwang', stage, 'monster_id')] : refuse('unmet')),
-    prizes: (_player, stage) => column('longwang', stage, 'display_reward'),
+    prizes: (player, stage) => [
+      ...shown(player, 'longwang', stage),
+      ...(stage === treasure(player).reached ? column<readonly [number, number][]>('longwang', stage, 'display_first_reward') : []),
+    ],
     fought: (player, stage, won) => {
       if (!won) return;
       progress(player, TaskType_Treasure, stage);
@@ -103,7 +111,7 @@ export const fights: Record<number, FightHost> = {
       if (!stages.length) refuse('tries');
       mine.next = Math.min(mine.reached, LAST_STAGE);
       player.push('DragonDungeonInfoNty', { ...progressOf(player), baotu: maps(player) });
-      return stages.flatMap((stage) => column<readonly [number, number][]>('longwang', stage, 'display_reward'));
+      return stages.flatMap((stage) => shown(player, 'longwang', stage));
     },
   },
   [FightType_MaterialFuben]: {

@@ -4,10 +4,14 @@ import { eventBosses } from '../activity/server/bosses';
 import { personOf, strangers } from '../../sandbox/people';
 import type { Handlers } from '../../sandbox/server/handlers';
 import type { Player } from '../../sandbox/server/Player';
-import { globals } from '../../sandbox/server/tables';
+import { column, globals } from '../../sandbox/server/tables';
 
 export const entered = (player: Player): void => player.push('HefuBossInfoNty', { challengeCount: bosses.used(player) });
-const bosses = eventBosses([Activity_HefuBoss], 'hefu_boss_guanqia', globals.hefu_boss_challenge_count ?? 0, entered);
+const bosses = eventBosses([Activity_HefuBoss], 'hefu_boss_guanqia', {
+  most: globals.hefu_boss_challenge_count ?? 0,
+  tell: entered,
+  killed: (_player, bossId) => column('hefu_boss_guanqia', bossId, 'kill_reward'),
+});
 export const fights = { [FightType_HefuBoss]: bosses.fight };
 
 /** What the strangers have done to each boss, the first of them most. */

@@ -1,6 +1,8 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import * as Fight from '../../src/ids/fightTypes';
+import { Func_LilianZhuogui } from '../../src/ids/functions';
 import { Item_Coin, Item_Exp } from '../../src/ids/moneyItems';
+import { doubled } from '../activity/server/doubles';
 import { tellDigs } from '../buyFootprint/server';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
@@ -81,6 +83,9 @@ const tellFindBack = (player: Player): void => player.push('FindBackSystemNty', 
 const tellCalendar = (player: Player): void =>
   player.push('ActivityCalendarInfoNty', { ...state(player).calendar, activityTimes: pairs(state(player).calendar.times) });
 
+/** Rewards of the practice itself. */
+const gainPractised = (player: Player, prizes: readonly Pair[]): void => gain(player, doubled(player, Func_LilianZhuogui, prizes));
+
 /** Counts a deed for the office and on the calendar, up to the limits of the day. */
 export function practise(player: Player, deed: keyof typeof deeds): void {
   const { office: activityId = 0, day = 0 }: { office?: number; day?: number } = deeds[deed];
@@ -148,7 +153,7 @@ export const handlers: Handlers = {
     if (index > 3 || guaji.wave < number('lilianguaji', row, 'ring')) refuse('unmet');
     guaji.rwdIdx = index;
     tellGuaji(player);
-    gain(player, [[Item_Exp, number('lilianguajiexp', player.role.lv, `exp${index}`)], ...rewards('lilianguaji', row)]);
+    gainPractised(player, [[Item_Exp, number('lilianguajiexp', player.role.lv, `exp${index}`)], ...rewards('lilianguaji', row)]);
   },
   LilianTeamWaveReq: (_message, player) => {
     state(player).team.wave += WAVES;
@@ -160,7 +165,7 @@ export const handlers: Handlers = {
     if (team.rwdIdx || team.wave < number('lilianteam_new', lv, 'ring')) refuse('unmet');
     team.rwdIdx = 1;
     tellTeam(player);
-    gain(player, [[Item_Exp, number('lilianteam_new', lv, 'exp')], ...rewards('lilianteam_new', lv)]);
+    gainPractised(player, [[Item_Exp, number('lilianteam_new', lv, 'exp')], ...rewards('lilianteam_new', lv)]);
   },
   LilianZhuoguiHuntReq: (_message, player) => {
     const { ghosts } = state(player);
@@ -174,7 +179,7 @@ export const handlers: Handlers = {
     tellGhosts(player);
     practise(player, 'zhuogui');
     const [exp, money] = ['exp', 'money'].map((name) => Math.floor(number('lilianzhuogui_jiangli', lv, name) * ratio));
-    gain(player, [
+    gainPractised(player, [
       [Item_Exp, exp!],
       [Item_Coin, money!],
     ]);
@@ -186,7 +191,7 @@ export const handlers: Handlers = {
     if (ghosts.rwdIdx || ghosts.curTimes < number(table, lv, 'times')) refuse('unmet');
     ghosts.rwdIdx = 1;
     tellGhosts(player);
-    gain(player, [[Item_Exp, number(table, lv, 'exp')], [Item_Coin, number(table, lv, 'money')], ...rewards(table, lv)]);
+    gainPractised(player, [[Item_Exp, number(table, lv, 'exp')], [Item_Coin, number(table, lv, 'money')], ...rewards(table, lv)]);
   },
   GuanzhiRewardDrawReq: (_message, player) => {
     const { office } = state(player);

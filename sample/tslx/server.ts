@@ -1,5 +1,7 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_TSLX } from '../../src/ids/fightTypes';
+import { Func_TSLX } from '../../src/ids/functions';
+import { doubled } from '../activity/server/doubles';
 import { give } from '../common/server';
 import { Lineup, rival } from '../expedition/server/lineup';
 import { changeAmount } from '../role/server/role';
@@ -73,8 +75,8 @@ const checkCurrent = (player: Player, stage: number, kind: number): void => {
 };
 
 const parse = (param1: number): [stage: number, difficulty: number] => [param1 % PER_DIFFICULTY, Math.floor(param1 / PER_DIFFICULTY)];
-const rewardOf = (stage: number, difficulty: number): readonly Pair[] =>
-  column<Pair[] | undefined>(STAGES, stage, `${difficulties[difficulty - 1]}_reward`) ?? [];
+const rewardOf = (player: Player, stage: number, difficulty: number): readonly Pair[] =>
+  doubled(player, Func_TSLX, column<Pair[] | undefined>(STAGES, stage, `${difficulties[difficulty - 1]}_reward`) ?? []);
 
 export const fights: Record<number, FightHost> = {
   [FightType_TSLX]: {
@@ -88,7 +90,7 @@ export const fights: Record<number, FightHost> = {
     prizes: (player, param1) => {
       const [stage, difficulty] = parse(param1);
       const first = tower(player).info.maxGuanqia < stage ? (column<Pair[] | undefined>(STAGES, stage, 'first_kill_reward') ?? []) : [];
-      return [...rewardOf(stage, difficulty), ...first];
+      return [...rewardOf(player, stage, difficulty), ...first];
     },
     extras: (_player, stage) => (kindOf(stage) === Recovery ? [{ ck: RecoveredKey, cv: RECOVERED }] : []),
     fought: (player, param1, won) => {
@@ -112,7 +114,7 @@ export const fights: Record<number, FightHost> = {
       }
       tell(player);
       return [
-        ...passed.flatMap((stage) => rewardOf(stage, MOST_STARS)),
+        ...passed.flatMap((stage) => rewardOf(player, stage, MOST_STARS)),
         ...boxes.flatMap((stage) => Array.from({ length: openings }, () => contentsOf(stage)).flat()),
       ];
     },

@@ -30,8 +30,17 @@ interface Bosses {
 }
 const alive = (): Pick<BossState, 'hp' | 'state' | 'nextRefreshTick'> => ({ hp: MAX_HP, state: ALIVE, nextRefreshTick: seconds() + HOUR });
 
-/** Bosses that come with one of these activities; a few fights kill each, and it comes back soon. `tell`: their progress to the client. */
-export function eventBosses(activities: readonly number[], table: string, most: number, tell: (player: Player) => void): Bosses {
+interface Rules {
+  /** How often a role can challenge them. */
+  most: number;
+  /** Their progress to the client. */
+  tell: (player: Player) => void;
+  /** What the last blow brings. */
+  killed: (player: Player, bossId: number) => Prizes;
+}
+type Prizes = readonly (readonly [itemId: number, count: number])[];
+/** Bosses that come with one of these activities; a few fights kill each, and it comes back soon. */
+export function eventBosses(activities: readonly number[], table: string, { most, tell, killed }: Rules): Bosses {
   const state = perRole(() => ({
     used: 0,
     hurt: new Map<number, number>(),
@@ -42,13 +51,16 @@ export function eventBosses(activities: readonly number[], table: string, most: 
     for (const boss of bosses) if (boss.nextRefreshTick <= seconds()) Object.assign(boss, alive());
     return bosses;
   };
+  const forLastBlow = (player: Player, bossId: number): Prizes =>
+    of(player).find((one) => one.bossId === bossId)!.hp <= BLOW ? killed(player, bossId) : [];
   const fight: FightHost = {
     foes: (player, bossId) => {
       const boss = of(player).find((one) => one.bossId === bossId);
       if (!activities.some((id) => runs(player, id)) || boss?.state !== ALIVE || state(player).used >= most) refuse('unmet');
       return [number(table, bossId, 'monster_id')];
     },
-    prizes: () => [[3, 5000]],
+    prizes: (player, bossId) => [[3, 5000], ...forLastBlow(player, bossId)],
+    consolation: forLastBlow,
     fought: (player, bossId) => {
       const { hurt } = state(player);
       const boss = of(player).find((one) => one.bossId === bossId)!;

@@ -31,6 +31,11 @@ function running({ server, state }: Player): Map<number, Run> {
 export const runs = (player: Player, activityId: number): boolean => running(player).has(activityId);
 /** The plan of an activity; 0 while it does not run. */
 export const planOf = (player: Player, activityId: number): number => running(player).get(activityId)?.plan ?? 0;
+/** The server's day on which the run of an activity began. */
+export const beganOn = (player: Player, activityId: number): number =>
+  serverDay(player) - player.state.days + (running(player).get(activityId)?.from ?? Infinity);
+/** The day of an activity, 1 on its first. */
+export const dayOf = (player: Player, activityId: number): number => serverDay(player) - beganOn(player, activityId) + 1;
 
 /** Whether a daily event runs: at its hours of the week, and always on the server that shows everything. */
 export function isOn(player: Player, eventId: number): boolean {

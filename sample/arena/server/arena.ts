@@ -1,7 +1,9 @@
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import { FightType_Arena } from '../../../src/ids/fightTypes';
+import { Func_HefuArenaRank } from '../../../src/ids/functions';
 import { Privilege_ArenaBuy } from '../../../src/ids/privileges';
 import { TaskType_Arena } from '../../../src/task/main/taskTypes';
+import { doubled } from '../../activity/server/doubles';
 import { gain, give } from '../../common/server';
 import { strangers } from '../../../sandbox/people';
 import { practise } from '../../lilian/server';
@@ -19,6 +21,7 @@ const PRIZES = [
   [POINTS, 20],
   [COIN, 2000],
 ] as const;
+const prizesOf = (player: Player): ReturnType<typeof doubled> => doubled(player, Func_HefuArenaRank, PRIZES);
 const OFFERED = 5;
 /** The table row of the strangers' fighters: as strong as a monster of the first stages. */
 const FIGHTER = 101;
@@ -93,7 +96,7 @@ export const fights: Record<number, FightHost> = {
       return [FIGHTER];
     },
     opponent: (player, place) => strangers(player)[state(player).offered[place]!],
-    prizes: () => PRIZES,
+    prizes: prizesOf,
     fought: (player, place, won) => {
       settle(player, state(player).offered[place]!, won);
       tell(player);
@@ -117,7 +120,7 @@ export const handlers: Handlers = {
   ReawrdSecKillReq: (_message, player) => {
     settle(player, state(player).offered.at(-1)!, true);
     tell(player);
-    return { winAwardTips: give(player, PRIZES) };
+    return { winAwardTips: give(player, prizesOf(player)) };
   },
   OneKeyChallengeArenaReq: (_message, player) => {
     const mine = state(player);
@@ -125,7 +128,7 @@ export const handlers: Handlers = {
     for (let i = 0; i < count; i++) settle(player, mine.offered[0]!, true);
     gain(
       player,
-      PRIZES.map(([itemId, each]) => [itemId, each * count]),
+      prizesOf(player).map(([itemId, each]) => [itemId, each * count]),
     );
     tell(player);
   },
