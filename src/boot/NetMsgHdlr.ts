@@ -66,14 +66,15 @@ export class NetMsgHdlr {
     else console.warn('NetMsgHdlr.notifyMsg id invalid', id);
   }
 
-  addMsgHdlr<Id extends MsgId>(id: Id, listener: (data: Answer<Id>) => void): boolean {
+  /** `isOwned`: its owner removes the listener at its own end, so that many of them are no mistake; a hub's pages all listen to the same. */
+  addMsgHdlr<Id extends MsgId>(id: Id, listener: (data: Answer<Id>) => void, isOwned = false): boolean {
     if (!id) {
       console.warn('NetMsgHdlr.addMsgHdlr id is invalid');
       return false;
     }
     const count = this._msgCallbacks.add(id, listener);
     if (!count) console.warn('NetMsgHdlr.addMsgHdlr id already exist', id);
-    else if (count > NetMsgHdlr.WARN_CB_COUNT) console.warn('NetMsgHdlr.addMsgHdlr cblist is to many, forget to NetMsgHdlr.removeMsgHdlr?', id);
+    else if (!isOwned && count > NetMsgHdlr.WARN_CB_COUNT) console.warn('NetMsgHdlr.addMsgHdlr cblist is to many, forget to NetMsgHdlr.removeMsgHdlr?', id);
     return count !== false;
   }
   removeMsgHdlr<Id extends MsgId>(id: Id, listener: (data: Answer<Id>) => void): boolean {

@@ -130,7 +130,7 @@ export abstract class PanelBase<Data = void> extends Component {
   /** Hears of the reply or push while the panel lives: by its number, or a push by its message's name. */
   protected addNetMsgHdlr<Id extends MsgId>(id: Id, fn: (data: Answer<Id>) => void): void {
     const registry = NetMsgHdlr.ins();
-    if (registry.addMsgHdlr(id, fn)) this.onClose(() => registry.retireMsgHdlr(id, fn));
+    if (registry.addMsgHdlr(id, fn, true)) this.onClose(() => registry.retireMsgHdlr(id, fn));
   }
   protected addLocalMsgListener<Id extends number>(id: Id, fn: (data: Payload<Id>) => void): void {
     const bus = LocalMsgDispatcher.ins();

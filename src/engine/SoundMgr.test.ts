@@ -43,6 +43,18 @@ test('one music at a time: what was given up while it loaded is never heard', as
   expect(heard.at(-1)).toBe('12000 stop');
 });
 
+test('a music whose file fails is asked for again', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { load } = outside;
+  outside.load = () => Promise.reject(new Error('offline'));
+  mgr.playBGMusic(Sound_MainMusic);
+  await settle();
+  outside.load = load;
+  Clock.ins().advance(2000);
+  await arrive(Sound_MainMusic);
+  expect(heard).toEqual(['12000 loop']);
+});
+
 test('an effect that loads too long is not heard, the next one is at once', async () => {
   mgr.playEffect(HIT);
   mgr.playEffect(Sound_BtnTap);

@@ -2,6 +2,7 @@ import { Sound_BtnTap } from '../ids/sounds';
 import { Clock } from '../platform/Clock';
 import type { Sound, SoundChannel } from '../platform/outside';
 import { Resources } from '../platform/res/Resources';
+import { Retry } from '../platform/res/Retry';
 import { keepStatics } from '../platform/single';
 
 /** An effect that comes later than so many ms after its cause is not played. */
@@ -12,6 +13,8 @@ const MAX_EFFECT_LIFE = 60000;
 interface Music {
   id: number;
   channel: SoundChannel | null;
+  /** Its file has failed; it is asked for again after a while, or by the next use. */
+  isLost?: boolean;
 }
 interface Effect {
   sound: Sound | null;
@@ -26,6 +29,7 @@ interface Effect {
 export class SoundMgr {
   static RESOURCE_ROOT = '';
   #music: Music = { id: 0, channel: null };
+  readonly #musicRetry = new Retry();
   readonly #effects = new Map<number, Effect>();
   readonly #residents = new Set([Sound_BtnTap]);
   #silent = false;
@@ -48,17 +52,21 @@ export class SoundMgr {
     SoundMgr.getAsset(SoundMgr.getResourcePath(id), () => {});
   }
   playBGMusic(id: number): void {
-    if (this.#silent || id === this.#music.id) return;
+    if (this.#silent || (id === this.#music.id && !this.#music.isLost)) return;
     this.stopBGMusic();
-    const music: Music = { id, channel: null };
-    this.#music = music;
-    SoundMgr.getAsset(SoundMgr.getResourcePath(id), (sound) => {
+    this.#music = { id, channel: null };
+    this.#loadMusic(this.#music);
+  }
+  #loadMusic(music: Music): void {
+    SoundMgr.getAsset(SoundMgr.getResourcePath(music.id), (sound) => {
       if (music !== this.#music) return; // another one was chosen meanwhile
+      music.isLost = !sound;
       if (sound && !this.#silent) music.channel = sound.play(true);
-      else this.stopBGMusic();
+      else if (sound || !this.#musicRetry.later(() => this.#loadMusic(music))) this.stopBGMusic();
     });
   }
   stopBGMusic(): void {
+    this.#musicRetry.stop();
     this.#music.channel?.stop();
     this.#music = { id: 0, channel: null };
   }

@@ -8,11 +8,12 @@ export class Retry {
   #failures = 0;
   #timer: Timer | undefined;
 
-  /** After a failure; nothing more happens once all tries have failed. */
-  later(run: () => void): void {
-    if (this.#timer?.running) return;
+  /** After a failure. Nothing more happens once all tries have failed; then it answers no. */
+  later(run: () => void): boolean {
+    if (this.#timer?.running) return true;
     const wait = WAITS[this.#failures++];
     if (wait) this.#timer = Clock.ins().after(wait, run);
+    return !!wait;
   }
   /** Something has come: the next failure is a first one again. */
   renew(): void {

@@ -85,7 +85,8 @@ export class SubEquipShopUI extends ShopBaseUI {
   private firstLv(): number {
     const { roleLv, type } = this.data as EquipShopWish;
     const wanted = type === undefined || type === EQUIPMENT ? (roleLv ?? RoleMgr.ins().getLv()) : ITEMS;
-    return this.allLevels.findLast((lv) => lv <= wanted) ?? ITEMS;
+    const { allLevels } = this;
+    return allLevels.findLast((lv) => lv <= wanted) ?? allLevels[0] ?? ITEMS;
   }
   private selLv(lv: number): void {
     this.lv = lv;

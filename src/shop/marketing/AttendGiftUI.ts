@@ -38,6 +38,7 @@ export class AttendGiftUI extends MarketingGiftUI {
 
   protected override refresh(): void {
     super.refresh();
+    if (this.codeGrp && !PlatformUtil.getQRCode()) this.codeGrp.visible = false;
     this.showCode(this.state === 'locked');
   }
   private showCode(on: boolean): void {

@@ -73,7 +73,7 @@ export class MapLayerImpl extends MapTargets {
   }
   /** The listener is removed when the layer leaves the stage. */
   addNetMsgHdlr<Id extends number>(id: Id, fn: (data: Answer<Id>) => void): void {
-    if (NetMsgHdlr.ins().addMsgHdlr(id, fn)) this._netMsgCallbacks.push([id, fn]);
+    if (NetMsgHdlr.ins().addMsgHdlr(id, fn, true)) this._netMsgCallbacks.push([id, fn]);
   }
   addLocalMsgListener<Id extends number>(id: Id, fn: (data: Payload<Id>) => void): void {
     if (SN.GLMD().addMsgListener(id, fn)) this._localMsgCallbacks.push([id, fn]);

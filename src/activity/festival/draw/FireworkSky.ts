@@ -16,11 +16,19 @@ export class FireworkSky {
     private readonly panel: { after(ms: number, run: () => void): Timer },
     private readonly group: Group,
   ) {}
-  burst(): void {
+  /** `done`: they are over. */
+  burst(done?: () => void): void {
     this.over?.stop();
     const { group } = this;
     const rockets = addParticleToGrp(group, FIREWORKS, 0, group.height / 2, FIREWORKS);
     rockets.scaleX = rockets.scaleY = group.height / RISE;
-    this.over = this.panel.after(LASTS, () => removeParticleFromGrp(group, FIREWORKS));
+    this.over = this.panel.after(LASTS, () => {
+      this.clear();
+      done?.();
+    });
+  }
+  clear(): void {
+    this.over?.stop();
+    removeParticleFromGrp(this.group, FIREWORKS);
   }
 }

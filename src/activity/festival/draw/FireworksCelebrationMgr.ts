@@ -54,13 +54,16 @@ export class FireworksCelebrationMgr {
 
   /** `silent`: whoever hears of the reply shows what it brings. */
   reqDraw({ needGold, times }: DrawWay, silent = false): void {
-    const drawn = ({ gainTips }: Drawn): void => {
-      if (silent || !gainTips) return;
-      const activityId = this.getActivityId();
-      const gainTipsNty = RewardItemUtil.getItemListByAwardTips(gainTips);
-      listPrizes(Panel_TreasureGetRewardUI, { activityId, planId: act(activityId).plan(), gainTipsNty });
+    const drawn = (reply: Drawn): void => {
+      if (!silent) this.showPrizes(reply);
     };
     payGold(needGold, () => drawOnce(NetMsg_FIREWORKSCELEBRATION_FireworksCelebrationDraw, { times }, drawn));
+  }
+  showPrizes({ gainTips }: Drawn): void {
+    if (!gainTips) return;
+    const activityId = this.getActivityId();
+    const gainTipsNty = RewardItemUtil.getItemListByAwardTips(gainTips);
+    listPrizes(Panel_TreasureGetRewardUI, { activityId, planId: act(activityId).plan(), gainTipsNty });
   }
   /** The draw has won a share of the jackpot: only that pays gold. */
   isDrawJackpotReward = ({ gainTips }: Drawn): boolean => !!gainTips?.kvs.some(({ ck }) => ck === AttrType_Gold);

@@ -1,8 +1,11 @@
 import { Activity_FestivalFireworksCelebration } from '../../../ids/activities';
+import type { Messages } from '../../../ids/messages';
 import * as Net from '../../../ids/netMessages';
 import { ArrayCollection, type Group, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { act } from '../../base/act';
+import { Playback } from '../../base/draw/Playback';
+import { payGold } from '../../../shop/pay';
 import type { BoardPrize, DrawWay } from './drawBoard';
 import { DrawBoardUI } from './DrawBoardUI';
 import { FireworksCelebrationCfg } from './FireworksCelebrationCfg';
@@ -27,6 +30,7 @@ export class SubFireworksCelebrationUI extends DrawBoardUI {
   declare fireGrp: Group;
   protected readonly activityId = this.data?.activityId ?? Activity_FestivalFireworksCelebration;
   private readonly records = new ArrayCollection<{ desc: string }>();
+  private readonly playback = new Playback(this);
   private sky!: FireworkSky;
 
   private get plan(): number {
@@ -54,7 +58,6 @@ export class SubFireworksCelebrationUI extends DrawBoardUI {
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(Net.NetMsg_FIREWORKSCELEBRATION_onFireworksCelebrationInfoNty, () => this.refreshJackpot());
     this.addNetMsgHdlr(Net.NetMsg_FIREWORKSCELEBRATION_FireworksCelebrationDraw, (drawn) => {
-      this.sky.burst();
       if (FireworksCelebrationMgr.ins().isDrawJackpotReward(drawn)) this.askRecords();
     });
   }
@@ -63,7 +66,14 @@ export class SubFireworksCelebrationUI extends DrawBoardUI {
       this.records.replaceAll([...FireworksCelebrationMgr.ins().getLuckyRecords()]),
     );
   }
-  protected override draw(way: DrawWay): void {
-    FireworksCelebrationMgr.ins().reqDraw(way);
+  /** The prizes are listed when the fireworks are over, which they would hide. */
+  protected override draw({ needGold, times }: DrawWay): void {
+    const { sky } = this;
+    const play = {
+      play: (_reply: unknown, done: () => void): void => sky.burst(done),
+      stop: (): void => sky.clear(),
+      gains: (reply: Messages['CelebrationLotteryRes']): void => FireworksCelebrationMgr.ins().showPrizes(reply),
+    };
+    payGold(needGold, () => this.playback.send(Net.NetMsg_FIREWORKSCELEBRATION_FireworksCelebrationDraw, { times }, play));
   }
 }

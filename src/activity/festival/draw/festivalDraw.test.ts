@@ -192,6 +192,23 @@ describe('fireworks', () => {
       { id: 1001, cnt: 30 },
     ]);
   });
+  test('burst before their prizes are listed, or are listed at once if the player leaves', () => {
+    const isListed = (): boolean => UILayerMgr.ins().hasUILayer(Panel.Panel_TreasureGetRewardUI);
+    const fire = (): void => {
+      setMoney(1e6);
+      tap(openPage<SubFireworksCelebrationUI>(Tab.Tab_FireworksCelebration).buyOneBtn);
+      server.last('CelebrationLotteryReq').reply({ gainTips: { itemlist: [{ itemId: 1001, count: 2 }] } });
+    };
+    fire();
+    const listed = [isListed()];
+    Clock.ins().advance(3000);
+    listed.push(isListed());
+    UILayerMgr.ins().releaseAllUILayers();
+    fire();
+    UILayerMgr.ins().releaseUILayerById(Panel.Panel_FestivalActivityUI);
+    Clock.ins().step(20);
+    expect([...listed, isListed()]).toEqual([false, true, true]);
+  });
   test('tell who won the jackpot, the newest first and whatever they are called', () => {
     const log = { special: true, item: 1, count: 50 };
     FireworksCelebrationMgr.ins().setLuckyRecords([

@@ -1,6 +1,7 @@
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import { SN } from '../../../boot/SN';
 import { Badge } from '../../../ids/badges';
+import { Sound_BtnTap } from '../../../ids/sounds';
 import type { Button } from '../../../platform/ui/controls';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
 import { SubMagicDeviceEnchantUI } from './SubMagicDeviceEnchantUI';
@@ -18,6 +19,7 @@ export class MagicDeviceUI extends TabHubUI<{ tabType?: number } | void> {
   declare slotBtn: Button;
   declare enchantBtn: Button;
   protected override readonly descKey = 'magicdevice_desc';
+  protected override readonly descSound = Sound_BtnTap;
 
   protected createTabs(): readonly Tab[] {
     return [

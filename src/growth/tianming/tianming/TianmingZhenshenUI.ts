@@ -135,14 +135,11 @@ export class TianmingZhenshenUI extends PanelUILayer {
 
   private feed(slot: number): void {
     const { selIndex: id } = this;
-    const itemId = TianmingCfg.ins().getZhenshenUpgradeItemId(slot);
-    if (!BagMgr.ins().getItemCountByItemId(itemId)) {
-      ShopUtil.openItemSrcOrBuyUI(itemId, 1, BagCfg.ins().getItemName(itemId) + SN.GS('aux_item_count_not_enough'));
-      return;
-    }
     const refusal = refusalOf(id, slot);
-    if (refusal) SN.AMTK(refusal);
-    else this.requestOnce(Net.NetMsg_TIANMING_UpgrateZhenShen, { id, itemId });
+    if (refusal) return SN.AMTK(refusal); // nor does it buy what can't be eaten
+    const itemId = TianmingCfg.ins().getZhenshenUpgradeItemId(slot);
+    if (BagMgr.ins().getItemCountByItemId(itemId)) this.requestOnce(Net.NetMsg_TIANMING_UpgrateZhenShen, { id, itemId });
+    else ShopUtil.openItemSrcOrBuyUI(itemId, 1, BagCfg.ins().getItemName(itemId) + SN.GS('aux_item_count_not_enough'));
   }
 }
 

@@ -17,7 +17,6 @@ import type { TianmingUI } from './TianmingUI';
 import type { TianmingZhenshenUI } from './TianmingZhenshenUI';
 
 const STONE = 13101;
-const FOOD = 13103;
 const TOP = 9;
 const role = (gold = 0): void => server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Gold, cv: gold }] });
 interface State {
@@ -55,9 +54,8 @@ test.each<[string, State, string]>([
   ['at its top', { lvs: [TOP, TOP, TOP, TOP], used: [] }, '已达最高等级'],
   ['while the lowest body holds all back', { lvs: [3, 0, 0, 0], used: [] }, '其他真身等级不足，暂时无法继续提升'],
   ['when it has had enough of that', { lvs: [0], used: [2, 0, 0] }, '本级已服满，请先升级'],
-])('a body eats nothing %s', (_when, state, tip) => {
+])('a body eats nothing %s, and nothing is offered for it', (_when, state, tip) => {
   wearSampleSkins();
-  hold(FOOD, 5);
   tell(state);
   enterTestScene();
   openPanel<TianmingZhenshenUI>(Panel.Panel_TianmingZhenshenUI).itemCompList[0].useBtn.emit(Ev_Tap);
