@@ -74,7 +74,8 @@ export class NetMsgHdlr {
     }
     const count = this._msgCallbacks.add(id, listener);
     if (!count) console.warn('NetMsgHdlr.addMsgHdlr id already exist', id);
-    else if (!isOwned && count > NetMsgHdlr.WARN_CB_COUNT) console.warn('NetMsgHdlr.addMsgHdlr cblist is to many, forget to NetMsgHdlr.removeMsgHdlr?', id);
+    else if (!isOwned && count > NetMsgHdlr.WARN_CB_COUNT)
+      console.warn('NetMsgHdlr.addMsgHdlr cblist is to many, forget to NetMsgHdlr.removeMsgHdlr?', id);
     return count !== false;
   }
   removeMsgHdlr<Id extends MsgId>(id: Id, listener: (data: Answer<Id>) => void): boolean {

@@ -30,7 +30,7 @@ export class SubFireworksCelebrationUI extends DrawBoardUI {
   declare fireGrp: Group;
   protected readonly activityId = this.data?.activityId ?? Activity_FestivalFireworksCelebration;
   private readonly records = new ArrayCollection<{ desc: string }>();
-  private readonly playback = new Playback(this);
+  private readonly playback = new Playback(this, () => this.refresh());
   private sky!: FireworkSky;
 
   private get plan(): number {
