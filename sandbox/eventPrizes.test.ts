@@ -1,5 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { afterFight, bossOf } from '../sample/mapBoss/server/events';
+import * as kfbz from '../sample/kfbz/server';
+import * as mail from '../sample/mail/server';
+import * as txdy from '../sample/txdy/server';
 import { enterMap } from '../sample/world/server';
 import * as Fight from '../src/ids/fightTypes';
 import * as Maps from '../src/ids/maps';
@@ -53,6 +56,27 @@ test.each(events)('%s comes after some fights, and all that it tells has arrived
     const attrType = number('item', ck, 'attr_type');
     expect(got.get(attrType ? `money${attrType}` : `item${ck}`)).toBeGreaterThanOrEqual(cv);
   }
+});
+
+test.each([
+  ['天下第一', txdy.handlers.TXDYEnrollReq!],
+  ['三界霸主', kfbz.handlers.KfbzSignUpReq!],
+  [
+    '瑶池渔场',
+    (_request: object, player: Player): void => {
+      for (let blow = 0; blow < 5; blow++) win(Fight.FightType_KuafuFisheryBoss, 0)(player);
+    },
+  ],
+])('%s pays those who took part by mail', (title, takePart) => {
+  let mails: Messages['MailListNty']['msgs'] = [];
+  const player = sandboxPlayer((name, fields) => {
+    if (name === 'MailListNty') mails = (fields as Messages['MailListNty']).msgs;
+  }, 100);
+  player.state.players.add(player);
+  takePart({}, player);
+  vi.advanceTimersByTime(30 * 60_000);
+  mail.handlers.MailListReq!({}, player);
+  expect(mails.find((one) => one.title === title)?.awardItems.length).toBeGreaterThan(1);
 });
 
 test('a fallen boss can not be fought until another one comes', () => {

@@ -1,15 +1,17 @@
 import { spentGold } from '../../sandbox/ledger';
 import { Activity_KaifuGuaGuaLe } from '../../src/ids/activities';
-import { give } from '../common/server';
+import { beganOn } from '../activity/server/calendar';
+import { gain, give } from '../common/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
-import { number, rowIds } from '../../sandbox/server/tables';
+import { column, number, rowIds } from '../../sandbox/server/tables';
 
 export const runs = { opening: [Activity_KaifuGuaGuaLe] };
 
 const CARDS = 9;
 const COUNTS = 'guaguale_cosume_count';
 const REWARDS = 'guaguale_reward';
+const GREAT = 'guaguale_dajiang';
 /** `board`: the rewards that it has uncovered, by card. */
 const kept = perRole(() => ({ used: 0, board: new Map<number, number>() }));
 
@@ -27,6 +29,13 @@ function tell(player: Player): void {
 export const entered = tell;
 export const spent = tell;
 
+/** What a board brings whose cards are all uncovered. */
+function greatPrize(player: Player): [itemId: number, count: number][] {
+  const day = beganOn(player, Activity_KaifuGuaGuaLe);
+  const row = rowIds(GREAT).find((id) => day <= column<[first: number, last: number]>(GREAT, id, 'open_day')[1]);
+  return row ? column(GREAT, row, 'reward') : [];
+}
+
 export const handlers: Handlers = {
   GuagualeReq: ({ idx }, player) => {
     const state = kept(player);
@@ -37,6 +46,7 @@ export const handlers: Handlers = {
     state.board.set(idx, id);
     state.used++;
     give(player, [[number(REWARDS, id, 'item_id'), number(REWARDS, id, 'item_count')]]);
+    if (state.board.size === CARDS) gain(player, greatPrize(player));
     tell(player);
     return { num: state.used, count: state.used, cards: [{ ck: idx, cv: id }] };
   },
