@@ -82,13 +82,13 @@ describe('the wheel for who plays every day', () => {
 });
 
 test('an open page shows the prizes of the new day', () => {
-  const prize = (item_count: number, open_day: number[]): object => ({ plan: 1, open_day, item_id: 1004, item_count, position: 1, reward_effect: 0 });
+  const prize = (item_count: number, open_day: number[]): object => ({ plan: 1, open_day, item_id: 1004, item_count, position: 2, reward_effect: 0 });
   tables({ fireworks_celebration_general_reward: { 1: prize(5, [1, 1]), 2: prize(9, [2, 7]) } });
   const { itemList } = openPage<SubFireworksCelebrationUI>(Tab.Tab_FireworksCelebration);
-  const before = itemList[0]!.cntLabel.text;
+  const before = itemList[1]!.cntLabel.text;
   NetTimer.ins().setServerTime(NetTimer.ins().getNextDateServerTime());
   server.push('KaifuTimeNty', { openServerDays: 2 });
-  expect([before, itemList[0]!.cntLabel.text]).toEqual(['5', '9']);
+  expect([before, itemList[1]!.cntLabel.text]).toEqual(['5', '9']);
 });
 
 test.each([
