@@ -6,12 +6,14 @@ import type { Messages } from '../../src/ids/messages';
 import { slotOf, veinOf } from '../../src/pvp/arena/lingmai/mountains';
 import { attrsOf, changeAmount, powerOf } from '../role/server/role';
 import { AttrType_Hp } from '../../src/ids/attrTypes';
-import { give } from '../common/server';
+import { give, summed } from '../common/server';
+import { guildOf } from '../guild/server/guilds';
+import { mailTo } from '../mail/server';
 import { strangers } from '../../sandbox/people';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
-import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+import { column, globals, number, placePrize, rowIds } from '../../sandbox/server/tables';
 
 const CLEARING = 'lingmai_reset_cd_cost';
 const FIGHTER = 101;
@@ -65,6 +67,18 @@ function tell(player: Player): void {
   player.push('MineUserInfoNty', { info: { ...own, myRank: rankOf(player, own.myScore) } });
 }
 export const entered = tell;
+const guilds = ['青云盟', '逍遥盟', '天机阁'].map((name, i) => ({ rank: i + 1, name, score: 1800 - 500 * i }));
+/** The place of the player's guild; 0 for none. */
+const guildPlace = (player: Player): number => guilds.findIndex(({ name }) => name === guildOf(player)?.name) + 1;
+/** The day's places pay by mail, and the yield is counted anew. */
+export function dayEnded(player: Player): void {
+  const { own } = state(player);
+  if (!own.myScore) return;
+  const place = rankOf(player, own.myScore);
+  const all = summed([...placePrize('lingmai_reward_personal_rank', place), ...placePrize('lingmai_reward_guild_rank', guildPlace(player))]);
+  mailTo(player, all, '灵脉争夺', `道友：<br>今日灵脉产出名列第${place}名，奖励随信送到。`);
+  own.myScore = 0;
+}
 
 /** The vein yields as long as the player holds it. */
 function collect(player: Player, since: number): void {
@@ -122,8 +136,7 @@ export const handlers: Handlers = {
   }),
   ViewMineRankReq: ({ rankType }, player) => {
     const { myScore } = state(player).own;
-    if (rankType !== 1)
-      return { ranks: ['青云盟', '逍遥盟', '天机阁'].map((name, i) => ({ rank: i + 1, name, score: 1800 - 500 * i })), myRank: 0, myScore: 0 };
+    if (rankType !== 1) return { ranks: guilds, myRank: guildPlace(player), myScore: guilds[guildPlace(player) - 1]?.score ?? 0 };
     const { roleId, roleName: name } = player.role;
     const all = [...strangers(player).map((one, i) => ({ id: one.id, name: one.name, score: 400 - 40 * i })), { id: roleId, name, score: myScore }];
     const ranks = all.sort((a, b) => b.score - a.score).map((one, i) => ({ ...one, rank: i + 1 }));

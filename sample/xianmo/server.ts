@@ -1,6 +1,8 @@
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_LateStart68 } from '../../src/ids/fightTypes';
 import { startMatched } from '../arena/server/matched';
+import { summed } from '../common/server';
+import { mailTo } from '../mail/server';
 import { strangers } from '../../sandbox/people';
 import { changeAmount, powerOf } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -13,10 +15,24 @@ const CHALLENGES = 5;
 const FIGHTER = 101;
 const IMMORTALS = 1;
 const DEMONS = 2;
+/** The last row of prizes that a place among so few can win: they tell the first of their places. */
+const LAST_ROW = 4;
+type Prizes = readonly (readonly [itemId: number, count: number])[];
 
 const state = perRole(() => ({ camp: IMMORTALS, buyCnt: 0, remiderCnt: CHALLENGES, score: 0, turn: 0 }));
 const tell = (player: Player): void => player.push('FairyDevilFightInfoNty', state(player));
 
+/** The day's places pay by mail, and the points begin anew. */
+export function dayEnded(player: Player): void {
+  const { score, camp } = state(player);
+  if (!score) return;
+  const { rank } = ranking(player).find(({ roleId }) => roleId === player.role.roleId)!;
+  const campRank = campScore(player, camp) >= campScore(player, IMMORTALS + DEMONS - camp) ? 1 : 2;
+  const own = column<Prizes>('xianmo_personal_rank_reward', Math.min(rank, LAST_ROW), 'reward');
+  const all = summed([...own, ...column<Prizes>('xianmo_camp_rank_reward', campRank, 'reward')]);
+  mailTo(player, all, '仙魔之争', `道友：<br>今日仙魔之争名列第${rank}名，个人与阵营奖励随信送到。`);
+  state(player).score = 0;
+}
 /** Each stranger has his points already; the first four fight for the demons. */
 const scores = (player: Player) => strangers(player).map((info, i) => ({ ...info, camp: i < 4 ? DEMONS : IMMORTALS, score: 160 - 20 * i }));
 function ranking(player: Player) {
