@@ -5,6 +5,7 @@ import { Item_Coin, Item_Exp } from '../../src/ids/moneyItems';
 import { doubled } from '../activity/server/doubles';
 import { tellDigs } from '../buyFootprint/server';
 import { gain } from '../common/server';
+import { guildTask } from '../guild/server/progress';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
@@ -16,15 +17,16 @@ type Pair = [itemId: number, count: number];
 const WAVES = 10;
 const HIGH_LEVEL = 120;
 const LEVELS_AN_OFFICE = 2;
-/** What counts for the office and on the calendar: rows of "lilianguanzhi_huodong", and of "activitycalendar_day" or "activitycalendar_time". */
+/** What counts for the office, on the calendar and for the guild: rows of "lilianguanzhi_huodong", of "activitycalendar_day" or "activitycalendar_time", and of "guild_active_task". */
 const deeds = {
   logIn: { office: 1 },
   smelt: { office: 2 },
   secretRealm: { office: 3 },
   material: { office: 4, day: 2 },
   arena: { office: 5, day: 3 },
-  worldBoss: { office: 6 },
-  boss: { office: 7, day: 4 },
+  worldBoss: { office: 6, guild: 3 },
+  boss: { office: 7, day: 4, guild: 2 },
+  wildBoss: { guild: 4 },
   guaji: { office: 8, day: 7 },
   zhuogui: { office: 9, day: 7 },
   donate: { office: 10 },
@@ -32,17 +34,23 @@ const deeds = {
   paths: { day: 5 },
   team: { day: 6 },
   share: { day: 15 },
-  escort: { day: 101 },
-  quiz: { day: 102 },
-  roast: { day: 103 },
-  guildWar: { day: 104 },
+  escort: { day: 101, guild: 1 },
+  quiz: { day: 102, guild: 1 },
+  roast: { day: 103, guild: 1 },
+  guildWar: { day: 104, guild: 1 },
   cup: { day: 105 },
-} satisfies Record<string, { office?: number; day?: number }>;
+} satisfies Record<string, Deed>;
+interface Deed {
+  office?: number;
+  day?: number;
+  guild?: number;
+}
 /** The same for fights that are won or swept; those of the arena count whoever wins. */
 const fightDeeds: Readonly<Record<number, keyof typeof deeds>> = {
   [Fight.FightType_MaterialFuben]: 'material',
   [Fight.FightType_DailyBoss]: 'boss',
   [Fight.FightType_HurtRankBoss]: 'worldBoss',
+  [Fight.FightType_WildBoss]: 'wildBoss',
   [Fight.FightType_LongWang]: 'secretRealm',
   [Fight.FightType_XiaoLeiYinSi]: 'secretRealm',
   [Fight.FightType_EightyOne]: 'secretRealm',
@@ -86,9 +94,10 @@ const tellCalendar = (player: Player): void =>
 /** Rewards of the practice itself. */
 const gainPractised = (player: Player, prizes: readonly Pair[]): void => gain(player, doubled(player, Func_LilianZhuogui, prizes));
 
-/** Counts a deed for the office and on the calendar, up to the limits of the day. */
+/** Counts a deed wherever it is worth something, up to the limits of the day. */
 export function practise(player: Player, deed: keyof typeof deeds): void {
-  const { office: activityId = 0, day = 0 }: { office?: number; day?: number } = deeds[deed];
+  const { office: activityId = 0, day = 0, guild = 0 }: Deed = deeds[deed];
+  guildTask(player, guild);
   const { done, office, calendar } = state(player);
   if ((done.get(activityId) ?? 0) < number('lilianguanzhi_huodong', activityId, 'times')) {
     office.exp += number('lilianguanzhi_huodong', activityId, 'exp');
