@@ -3,12 +3,12 @@ import { afterFight, bossOf } from '../sample/mapBoss/server/events';
 import * as kfbz from '../sample/kfbz/server';
 import * as mail from '../sample/mail/server';
 import * as txdy from '../sample/txdy/server';
-import { enterMap } from '../sample/world/server';
+import { enterMap, handlers as world } from '../sample/world/server';
 import * as Fight from '../src/ids/fightTypes';
 import * as Maps from '../src/ids/maps';
 import type { Messages } from '../src/ids/messages';
 import { sandboxPlayer } from '../testing/sandboxRole';
-import { fightHostOf } from './server/handlers';
+import { enterWorld, fightHostOf } from './server/handlers';
 import type { Player } from './server/Player';
 import { number } from './server/tables';
 
@@ -77,6 +77,20 @@ test.each([
   vi.advanceTimersByTime(30 * 60_000);
   mail.handlers.MailListReq!({}, player);
   expect(mails.find((one) => one.title === title)?.awardItems.length).toBeGreaterThan(1);
+});
+
+test('whoever has fought a boss on a server where he comes for half an hour is paid when that is over', () => {
+  vi.setSystemTime(new Date('2026-06-01T20:20:00+08:00')); // a Monday
+  const told: string[] = [];
+  const player = sandboxPlayer((name) => told.push(name), 60, 3);
+  player.state.players.add(player);
+  enterWorld(player);
+  enterMap(player, Maps.Map_KuafuBoss);
+  strike(Fight.FightType_KuafuBoss)(player);
+  vi.advanceTimersByTime(15 * 60_000);
+  expect(told).not.toContain('KFBossEndNty');
+  world.LeaveSceneReq!({}, player);
+  expect(told.filter((name) => name === 'KFBossEndNty')).toHaveLength(1);
 });
 
 test('a fallen boss can not be fought until another one comes', () => {

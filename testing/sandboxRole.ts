@@ -9,10 +9,11 @@ type Send = (name: keyof Messages, fields: object) => void;
 const GAME_SERVER: GameServer = { id: 4, name: '测试服', host: '', port: 0 };
 
 /** A player of the sandbox who is in the world without a connection: what the sandbox pushes goes to `send`. */
-export function sandboxPlayer(send: Send, lv = 30): Player {
-  const player = new Player(new State(), GAME_SERVER, 'game');
+export function sandboxPlayer(send: Send, lv = 30, serverId = GAME_SERVER.id): Player {
+  const server = { ...GAME_SERVER, id: serverId };
+  const player = new Player(new State(), server, 'game');
   player.wire = { send, refuse() {}, cut() {} };
-  player.enterWorld({ roleId: 1, roleName: '云中君', career: 1, lv, server: GAME_SERVER, loginout_time: 0 });
+  player.enterWorld({ roleId: 1, roleName: '云中君', career: 1, lv, server, loginout_time: 0 });
   return player;
 }
 

@@ -2,9 +2,9 @@ import { isOn } from '../activity/server/calendar';
 import { Activity_KuafuBLCX } from '../../src/ids/activities';
 import { FightType_BLCX } from '../../src/ids/fightTypes';
 import { Map_BLCX1, Map_BLCX2 } from '../../src/ids/maps';
-import { Camp_Attackers } from '../../src/pvp/crossserver/blcx/camps';
+import { Camp_Attackers, Camp_Defenders } from '../../src/pvp/crossserver/blcx/camps';
 import { asPairs, gain, summed, takeScoreReward } from '../common/server';
-import { sharedPrizes } from '../play/server';
+import { hasClosed, sharedPrizes } from '../play/server';
 import { personOf, strangers } from '../../sandbox/people';
 import { resting } from '../../sandbox/rests';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -24,6 +24,8 @@ const Wall = 1;
 const Gate = 2;
 const BUFF = 19401;
 const Row_Attackers = 1;
+/** Of attackers whom the gate has withstood. */
+const Row_Beaten = 3;
 /** Of the server of the first. */
 const Row_First = 4;
 /** The last row of prizes that tell the first of their places. */
@@ -61,6 +63,7 @@ function tell(player: Player): void {
 }
 export const isDaily = true;
 export const entered = (player: Player): void => {
+  if (hasClosed(player, Activity_KuafuBLCX, sieges(player).score)) return end(player);
   tellOwn(player);
   tell(player);
 };
@@ -83,12 +86,13 @@ function ranksOf(player: Player): { roleId: number; name: string; score: number;
 }
 const ownRank = (player: Player): number => ranksOf(player).find(({ roleId }) => roleId === player.role.roleId)!.rank;
 function end(player: Player): void {
-  const camp = column<Prizes>('blcx_activity_reward', Row_Attackers, 'reward');
+  const hasWon = sieges(player).gate <= 0;
+  const camp = column<Prizes>('blcx_activity_reward', hasWon ? Row_Attackers : Row_Beaten, 'reward');
   const shared = sharedPrizes(Activity_KuafuBLCX, 'blcx_score_reward', sieges(player));
   const own = summed([...column<Prizes>('blcx_reward_atk_rank', Math.min(ownRank(player), LAST_ROW), 'reward'), ...shared]);
   gain(player, [...camp, ...own]);
-  player.push('BlcxEndNty', { winCamp: Camp_Attackers, campReward: asPairs(camp), personalRewards: asPairs(own) });
-  Object.assign(last(player), { topRoleId: player.role.roleId, hasDrawn: false, defCount: 0 });
+  player.push('BlcxEndNty', { winCamp: hasWon ? Camp_Attackers : Camp_Defenders, campReward: asPairs(camp), personalRewards: asPairs(own) });
+  if (hasWon) Object.assign(last(player), { topRoleId: player.role.roleId, hasDrawn: false, defCount: 0 });
   Object.assign(sieges(player), fresh());
   entered(player);
 }
@@ -100,6 +104,7 @@ const Phase_End = 3;
 export function switched(player: Player): void {
   const now = phase(player);
   if (now === Phase_Gate) fell(player);
+  if (now === Phase_End) sieges(player).gate = 0;
   if (now === Phase_End) end(player);
   else if (now) tell(player);
 }

@@ -2,12 +2,12 @@ import { isOn } from '../activity/server/calendar';
 import { Activity_KuafuCQZD } from '../../src/ids/activities';
 import { FightType_CQZD } from '../../src/ids/fightTypes';
 import { asPairs, gain, summed, takeScoreReward } from '../common/server';
-import { sharedPrizes } from '../play/server';
+import { hasClosed, sharedPrizes } from '../play/server';
 import { personOf, strangers } from '../../sandbox/people';
 import type { FightHost, Handlers } from '../../sandbox/server/handlers';
 import { later, perRole, type Player } from '../../sandbox/server/Player';
 import { eventEnd } from '../../sandbox/server/state';
-import { COIN, column } from '../../sandbox/server/tables';
+import { COIN, column, placePrize } from '../../sandbox/server/tables';
 import { strangers as walkers } from '../world/server';
 
 /** The event runs always, and begins anew some seconds after the role has taken the summit from the first of those who walk on its map. */
@@ -28,13 +28,25 @@ function tell(player: Player, reenterCountdown = 0): void {
   player.push('CommonInfoNty', { kvs1: [{ ck: CommonInfo_Top1, cv: holds(player) ? player.role.roleId : walkers[0]!.id }] });
 }
 export const isDaily = true;
-export const entered = (player: Player): void => tell(player);
+export const entered = (player: Player): void => (hasClosed(player, Activity_KuafuCQZD, events(player).score) ? end : tell)(player);
 
+function ranksOf(player: Player): { roleId: number; name: string; score: number }[] {
+  const { roleId, roleName: name } = player.role;
+  const [first] = walkers;
+  const others = strangers(player).map((one, i) => ({ roleId: one.id, name: one.name, score: 150 - 15 * i }));
+  const all = [{ roleId, name, score: events(player).score }, { roleId: first!.id, name: first!.name, score: SUMMIT - 1 }, ...others];
+  return all.sort((a, b) => b.score - a.score);
+}
+const ownIndex = (player: Player): number => ranksOf(player).findIndex(({ roleId }) => roleId === player.role.roleId);
+const PLACES = 'cqzd_rank_reward';
+/** The row of whoever holds the summit. */
+const HOLDER = 0;
 function end(player: Player): void {
   const shared = sharedPrizes(Activity_KuafuCQZD, 'cqzd_score_reward', events(player));
-  const rewards = summed([...column<[number, number][]>('cqzd_rank_reward', 0, 'reward'), ...shared]);
+  const forPlace = holds(player) ? column<[number, number][]>(PLACES, HOLDER, 'reward') : placePrize(PLACES, ownIndex(player) + 1);
+  const rewards = summed([...forPlace, ...shared]);
   gain(player, rewards);
-  player.push('CqzdEndNty', { top1Info: personOf(player, player.role.roleId), myRewards: asPairs(rewards) });
+  player.push('CqzdEndNty', { top1Info: holds(player) ? personOf(player, player.role.roleId) : walkers[0], myRewards: asPairs(rewards) });
   Object.assign(events(player), event());
   tell(player);
 }
@@ -57,12 +69,5 @@ export const handlers: Handlers = {
     takeScoreReward(player, 'cqzd_score_reward', events(player));
     tell(player);
   },
-  ViewCqzdRankReq: (_request, player) => {
-    const { roleId, roleName: name } = player.role;
-    const [first] = walkers;
-    const others = strangers(player).map((one, i) => ({ roleId: one.id, name: one.name, score: 150 - 15 * i }));
-    const all = [{ roleId, name, score: events(player).score }, { roleId: first!.id, name: first!.name, score: SUMMIT - 1 }, ...others];
-    const ranks = all.sort((a, b) => b.score - a.score);
-    player.push('CqzdRankNty', { ranks, myRank: ranks.findIndex((one) => one.roleId === roleId) });
-  },
+  ViewCqzdRankReq: (_request, player) => player.push('CqzdRankNty', { ranks: ranksOf(player), myRank: ownIndex(player) }),
 };

@@ -4,7 +4,7 @@ import { FightType_KuafuFishery35, FightType_KuafuFisheryBoss } from '../../src/
 import { Map_KuafuFishery } from '../../src/ids/maps';
 import { gain, summed } from '../common/server';
 import { mailTo } from '../mail/server';
-import { sharedPrizes } from '../play/server';
+import { hasClosed, sharedPrizes } from '../play/server';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { later, perRole, type Player } from '../../sandbox/server/Player';
 import { eventEnd, makeRoleId, seconds } from '../../sandbox/server/state';
@@ -64,7 +64,7 @@ const tellKing = (player: Player): void => player.push('LookFishingScoreRankNty'
 function end(player: Player): void {
   const forKing = placePrize('kuafufishery_fishking_rankreward', ranking(player, true).selfRank);
   const forScore = placePrize('kuafufishery_rankreward', ranking(player, false).selfRank);
-  mailTo(player, summed([...forKing, ...forScore, ...sharedPrizes(Activity_KuafuFishery)]), '瑶池渔场', '鱼王已被降服，这是您的伤害与积分排名奖励。');
+  mailTo(player, summed([...forKing, ...forScore, ...sharedPrizes(Activity_KuafuFishery)]), '瑶池渔场', '本场渔获已经结算，这是您的排名奖励。');
   state(player).returns = seconds() + RETURNS;
   later(player, RETURNS + 1, () => entered(player));
 }
@@ -80,6 +80,10 @@ function bite(player: Player): void {
 export const isDaily = true;
 export const entered = (player: Player): void => {
   const mine = state(player);
+  if (mine.kingHp > 0 && hasClosed(player, Activity_KuafuFishery, mine.score + mine.hurt)) {
+    end(player);
+    Object.assign(mine, { kingHp: KING_HP, hurt: 0, score: 0 });
+  }
   if (mine.kingHp <= 0 && mine.returns <= seconds()) Object.assign(mine, { kingHp: KING_HP, hurt: 0, score: 0 });
   tellState(player);
   player.push('FishingScoreNty', { ranks: [...others.map((one) => ({ ...one, isFish: true })), { ...own(player), score: state(player).score }] });

@@ -3,7 +3,7 @@ import { Activity_PlayActivity30004 } from '../../src/ids/activities';
 import { isOn } from '../activity/server/calendar';
 import { asPairs, gain, summed } from '../common/server';
 import { FightType_GuildBoss } from '../../src/ids/fightTypes';
-import { ranksOf } from '../mapBoss/server/events';
+import { bossOf, ranksOf } from '../mapBoss/server/events';
 import { sharedPrizes } from '../play/server';
 import type { Handlers } from '../../sandbox/server/handlers';
 import type { Player } from '../../sandbox/server/Player';
@@ -20,14 +20,19 @@ export const entered = (player: Player): void => {
 };
 export const isDaily = true;
 
-/** The boss has fallen by the player's hand: the result waits until he is back from the boss's map. */
+/** The boss has fallen by the player's hand, or his time is over: the result waits until he is back from the boss's map. */
 export function endGuildBoss(player: Player): void {
   const ranks = ranksOf(player, FightType_GuildBoss);
   const [best] = ranks as [(typeof ranks)[number]];
   const { rank } = ranks.find((one) => one.id === player.role.roleId)!;
   const [hit, attended] = [LAST_HIT, ATTEND].map((row) => column<Pairs>('guildboss_award', row, 'reward'));
   const guild = column<Pairs>('guildboss_guildreward', 1, 'reward');
-  const won = summed([...placePrize('guildboss_rankreward', rank), ...hit!, ...guild, ...sharedPrizes(Activity_PlayActivity30004)]);
+  const won = summed([
+    ...placePrize('guildboss_rankreward', rank),
+    ...(bossOf(player, FightType_GuildBoss).hp <= 0 ? hit! : []),
+    ...guild,
+    ...sharedPrizes(Activity_PlayActivity30004),
+  ]);
   gain(player, [...won, ...attended!]);
   player.push('GuildBossEndNty', { top1Info: best, top1GuildName: best.guildName, personalRewards: asPairs(won) });
 }

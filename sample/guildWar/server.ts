@@ -8,7 +8,7 @@ import { Map_GuildWar1 } from '../../src/ids/maps';
 import type { Messages } from '../../src/ids/messages';
 import { asPairs, gain, summed } from '../common/server';
 import { guildOf } from '../guild/server/guilds';
-import { sharedPrizes } from '../play/server';
+import { hasClosed, sharedPrizes } from '../play/server';
 import { strangers } from '../../sandbox/people';
 import { changeAmount, powerOf } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -79,7 +79,7 @@ function tell(player: Player): void {
   for (const map of [1, 2]) tellRanks(player, map);
 }
 export const isDaily = true;
-export const entered = tell;
+export const entered = (player: Player): void => (hasClosed(player, Activity_GuildWar, wars(player).score) ? endWar : tell)(player);
 /** The role may have joined a guild since. */
 export function joinWar(player: Player, map: number): void {
   if (map === Map_GuildWar1) tell(player);
@@ -126,16 +126,21 @@ function takeSummit(player: Player): void {
   later(player, HOLDS, () => endWar(player));
 }
 type Prizes = readonly (readonly [itemId: number, count: number])[];
+/** The row of personal prizes for whoever does not hold the summit. */
+const OTHERS = 4;
 function endWar(player: Player): void {
   const guild = guildOf(player);
-  const { hurt } = wars(player);
+  const { hurt, score, holds } = wars(player);
   const hurtRank = 1 + others.filter((one) => one.hurt > hurt).length;
-  const first = (table: string): Prizes => column(table, 1, 'reward');
-  const forGuild = guild ? [...first('guildwar_reward_guild_rank'), ...(hurt ? placePrize('guildwar_reward_scene2_hurt', hurtRank) : [])] : [];
+  const rank = holds ? 1 : 1 + others.filter((one) => one.score > score).length;
+  const ofGuild = [...placePrize('guildwar_reward_guild_rank', rank), ...(hurt ? placePrize('guildwar_reward_scene2_hurt', hurtRank) : [])];
+  const forGuild = guild ? ofGuild : [];
   const shared = sharedPrizes(Activity_GuildWar, 'guildwar_score_reward', wars(player));
-  const prizes = summed([...first('guildwar_reward_personal_rank'), ...forGuild, ...shared]);
+  const prizes = summed([...column<Prizes>('guildwar_reward_personal_rank', holds ? 1 : OTHERS, 'reward'), ...forGuild, ...shared]);
   gain(player, prizes);
-  player.push('GuildWarEndNty', { personalRewards: asPairs(prizes), top1GuildId: guild?.id, top1GuildName: guild?.name, myGuildRank: guild ? 1 : 0 });
+  const best = rank === 1 && guild ? { guildId: guild.id, guildName: guild.name } : others[0]!;
+  const top1 = { top1GuildId: best.guildId, top1GuildName: best.guildName };
+  player.push('GuildWarEndNty', { personalRewards: asPairs(prizes), ...top1, myGuildRank: guild ? rank : 0 });
   Object.assign(wars(player), war());
   tell(player);
 }

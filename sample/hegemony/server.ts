@@ -3,7 +3,7 @@ import { Activity_KuafuFight } from '../../src/ids/activities';
 import { FightType_KuafuFight31, FightType_KuafuFight32 } from '../../src/ids/fightTypes';
 import { KuafuFightUtil } from '../../src/pvp/arena/hegemony/KuafuFightUtil';
 import { asPairs, gain, summed, takeScoreReward } from '../common/server';
-import { sharedPrizes } from '../play/server';
+import { hasClosed, sharedPrizes } from '../play/server';
 import { strangers } from '../../sandbox/people';
 import { resting } from '../../sandbox/rests';
 import { type FightHost, type Handlers } from '../../sandbox/server/handlers';
@@ -67,6 +67,7 @@ function tell(player: Player): void {
 }
 export const isDaily = true;
 export function entered(player: Player): void {
+  if (hasClosed(player, Activity_KuafuFight, events(player).score)) return end(player);
   tellInfo(player);
   tell(player);
 }

@@ -3,7 +3,7 @@ import { Activity_KuafuHJXB } from '../../src/ids/activities';
 import { FightType_HJXB40, FightType_HJXB41 } from '../../src/ids/fightTypes';
 import { Map_HJXB1, Map_HJXB2, Map_HJXB3 } from '../../src/ids/maps';
 import { asPairs, gain, give, summed, takeScoreReward } from '../common/server';
-import { sharedPrizes } from '../play/server';
+import { hasClosed, sharedPrizes } from '../play/server';
 import { strangers } from '../../sandbox/people';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, phaseSwitch, type Player } from '../../sandbox/server/Player';
@@ -59,7 +59,7 @@ function tell(player: Player): void {
   player.push('KFHuanjingBossHpNty', appearTime < seconds() ? { hp, maxHp: BOSS_HP } : {});
 }
 export const isDaily = true;
-export const entered = tell;
+export const entered = (player: Player): void => (hasClosed(player, Activity_KuafuHJXB, hunts(player).score) ? end : tell)(player);
 
 /** The guides on a floor and where they lead; other maps have one guide. */
 export function guidesOn(mapId: number, floor: number): number[] {
@@ -93,11 +93,15 @@ function end(player: Player): void {
   const rank = ownRank(player);
   const shared = sharedPrizes(Activity_KuafuHJXB, 'huanjing_score_reward', mine);
   const own = summed([...column<Prizes>('huanjing_reward_rank', Math.min(rank, LAST_ROW), 'reward'), ...shared]);
-  const all = column<Prizes>('huanjing_reward_ten_layer', 1, 'reward');
+  const hasFallen = mine.hp <= 0;
+  const all = hasFallen ? column<Prizes>('huanjing_reward_ten_layer', 1, 'reward') : [];
   gain(player, [...own, ...all]);
   player.push('KFHuanjingEndNty', { rank, score: mine.score, scoreRewards: asPairs(own), campRewards: asPairs(all) });
-  Object.assign(mine, hunt(), { appearTime: seconds() + RETURNS });
-  fellBoss(player, RETURNS, () => tell(player));
+  Object.assign(mine, hunt());
+  if (hasFallen) {
+    mine.appearTime = seconds() + RETURNS;
+    fellBoss(player, RETURNS, () => tell(player));
+  }
   tell(player);
 }
 
@@ -110,6 +114,7 @@ export function switched(player: Player): void {
   const now = phase(player);
   if (now === Phase_Hunt) hunts(player).appearTime = seconds() + 5 * MINUTE;
   if (now === Phase_Boss) hunts(player).appearTime = seconds() - 1;
+  if (now === Phase_End) hunts(player).hp = 0;
   if (now === Phase_End) end(player);
   else if (now) tell(player);
 }

@@ -3,6 +3,7 @@ import * as Aux from '../../src/ids/auxTypes';
 import { EntityType_Collection, EntityType_Monster, EntityType_Npc } from '../../src/ids/entityTypes';
 import * as Maps from '../../src/ids/maps';
 import type { Messages } from '../../src/ids/messages';
+import { catchUp } from '../activity/server/calendar';
 import { gain } from '../common/server';
 import { OGRE } from '../mapBoss/server/events';
 import { joinWar } from '../guildWar/server';
@@ -234,5 +235,6 @@ export const handlers: Handlers = {
     leaveEvent(player);
     visit(player, 0);
     player.push('LeaveSceneNty');
+    catchUp(player);
   },
 };

@@ -6,7 +6,7 @@ import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_XLSL } from '../../src/ids/fightTypes';
 import { Map_XLSL1, Map_XLSL2 } from '../../src/ids/maps';
 import { asPairs, gain, summed, takeScoreReward } from '../common/server';
-import { sharedPrizes } from '../play/server';
+import { hasClosed, sharedPrizes } from '../play/server';
 import { strangers } from '../../sandbox/people';
 import { changeAmount } from '../role/server/role';
 import type { FightHost, Handlers } from '../../sandbox/server/handlers';
@@ -70,6 +70,7 @@ function tell(player: Player): void {
 }
 export const isDaily = true;
 export const entered = (player: Player): void => {
+  if (hasClosed(player, Activity_KuafuXLSL, events(player).score)) end(player);
   tell(player);
   tellState(player);
 };
@@ -132,7 +133,10 @@ function end(player: Player): void {
   gain(player, [...own, ...group]);
   player.push('KFXiuluoEndNty', { rank, score: mine.score, scoreRewards: asPairs(own), campRewards: asPairs(group) });
   const { chestList, curOpenTick } = mine; // they go on opening
-  Object.assign(mine, event(), { appearTime: seconds() + RETURNS, chestList, curOpenTick });
+  const hasFallen = mine.bossHp <= 0;
+  Object.assign(mine, event(), { chestList, curOpenTick });
+  if (!hasFallen) return;
+  mine.appearTime = seconds() + RETURNS;
   fellBoss(player, RETURNS, () => tell(player));
 }
 

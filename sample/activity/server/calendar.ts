@@ -59,6 +59,12 @@ const hoursOf = (eventId: number, isFinal: boolean): number[] =>
   });
 /** The second of today at which an event begins on ordinary servers. */
 export const opensAt = (eventId: number): number => startOfToday() + hoursOf(eventId, false)[0]!;
+/** Players who were on a map of an event when another one began or ended. */
+const behind = new WeakSet<Player>();
+/** The role has left its map. */
+export function catchUp(player: Player): void {
+  if (behind.delete(player)) tellEvents(player);
+}
 /** Tells again of the daily events whenever one begins or ends, unless the role is in the midst of one. */
 function followEvents(player: Player): void {
   const now = (seconds() + SERVER_ZONE) % DAY;
@@ -67,7 +73,8 @@ function followEvents(player: Player): void {
     .map((at) => (at > now ? at : at + DAY));
   if (showsEverything(player)) return;
   later(player, Math.min(...changes) - now + 1, () => {
-    if (!mapOf(player)) tellEvents(player);
+    if (mapOf(player)) behind.add(player);
+    else tellEvents(player);
     followEvents(player);
   });
 }

@@ -7,7 +7,7 @@ import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import { guildOf } from '../../guild/server/guilds';
 import { endGuildBoss } from '../../guildBoss/server';
 import { endJindiBoss, endLingjieBoss, layerOf, tellBoss, tellOwn, entered as tellStates } from './mapBoss';
-import { sharedPrizes } from '../../play/server';
+import { hasClosed, sharedPrizes } from '../../play/server';
 import { changeAmount } from '../../role/server/role';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { later, perRole, type Player } from '../../../sandbox/server/Player';
@@ -34,13 +34,14 @@ interface Boss {
   /** The second from which he is there. */
   since: number;
 }
+const fresh = (): Boss => ({ hp: MAX_HP, hurt: 0, since: seconds() - 1 });
 const state = perRole(() => ({ bosses: new Map<string, Boss>(), rests: undefined as NodeJS.Timeout | undefined }));
 /** The boss whom such fights are about now: some maps have one in each layer. */
 export function bossOf(player: Player, fightType: number, layer = layerOf(player, fightType)): Boss {
   const { bosses } = state(player);
   const key = `${fightType} ${layer}`;
   const known = bosses.get(key);
-  const boss = known && (known.hp > 0 || known.since > seconds()) ? known : { hp: MAX_HP, hurt: 0, since: seconds() - 1 };
+  const boss = known && (known.hp > 0 || known.since > seconds()) ? known : fresh();
   bosses.set(key, boss);
   return boss;
 }
@@ -92,8 +93,19 @@ function tellFights(player: Player): void {
   player.push('GuildBossGuildRankNty', { ranks: guildRanks });
   tellBoss(player);
 }
+/** Those that have hours. */
+const EVENTS = [
+  [Activity_KuafuBoss, FightType_KuafuBoss],
+  [Activity_PlayActivity30004, FightType_GuildBoss],
+] as const;
 export const isDaily = true;
 export const entered = (player: Player): void => {
+  for (const [event, fightType] of EVENTS) {
+    const boss = bossOf(player, fightType);
+    if (boss.hp <= 0 || !hasClosed(player, event, boss.hurt)) continue;
+    ends[fightType]!(player);
+    Object.assign(boss, fresh());
+  }
   tellBosses(player);
   tellFights(player);
 };
@@ -142,7 +154,8 @@ function endKuafuBoss(player: Player): void {
   const { rank } = ranks.find(({ id }) => id === player.role.roleId)!;
   const [best] = ranks as [Fighter];
   const own = summed([...placePrize('kuafuboss_rankreward', rank), ...sharedPrizes(Activity_KuafuBoss)]);
-  const deeds = FOR_DEEDS.flatMap((row) => column<Prizes>(GUILD_PRIZES, row, 'reward'));
+  const hasFallen = bossOf(player, FightType_KuafuBoss).hp <= 0;
+  const deeds = (hasFallen ? FOR_DEEDS : []).flatMap((row) => column<Prizes>(GUILD_PRIZES, row, 'reward'));
   const guild = summed([...placePrize(GUILD_PRIZES, rank), ...deeds]);
   gain(player, [...own, ...guild]);
   player.push('KFBossEndNty', { top1Info: best, top1GuildName: best.guildName, personalRewards: asPairs(own), guildRewards: asPairs(guild) });
