@@ -1,7 +1,7 @@
 import { rule } from '../../app/dot/rule';
 import { comp, dot } from '../../app/dot/rows';
 import { Badge } from '../../ids/badges';
-import { DotEvent_TslxResetGuqnqia, DotEvent_TslxTeamInfo, DotEvent_TslxUserInfo } from '../../ids/dotEvents';
+import { DotEvent_Aux2Change, DotEvent_TslxResetGuqnqia, DotEvent_TslxTeamInfo, DotEvent_TslxUserInfo } from '../../ids/dotEvents';
 import { Func_TSLX } from '../../ids/functions';
 import { Shop_TSLX } from '../../ids/shops';
 import { TSLXCfg } from '../../pve/adventure/tslx/TSLXCfg';
@@ -9,7 +9,7 @@ import { TSLXMgr } from '../../pve/adventure/tslx/TSLXMgr';
 import { TSLXUtil } from '../../pve/adventure/tslx/TSLXUtil';
 
 export const Dot_adventure_subTSLXUI_teamBtn = rule(
-  () => ({ func: Func_TSLX, events: [DotEvent_TslxTeamInfo], test: () => TSLXUtil.isTeamAvalible() }),
+  () => ({ func: Func_TSLX, events: [DotEvent_TslxTeamInfo, DotEvent_Aux2Change], test: () => TSLXUtil.isTeamAvalible() }),
   Badge.TSLXTeam,
 );
 

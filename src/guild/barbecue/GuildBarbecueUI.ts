@@ -114,10 +114,11 @@ export class GuildBarbecueUI extends PanelUILayer {
     const view = this.roastList;
     const at = this.roasts.source.findIndex(({ isSelected }) => isSelected);
     view?.validateNow();
-    const height = view?.getRendererAt(0)?.height ?? 0;
     const room = this.roastScroller.height;
     if (!view || at < 0 || view.contentHeight <= room) return;
-    const y = Math.floor(at / COLUMNS) * (height + GAP);
+    const step = (view.contentHeight + GAP) / Math.ceil(this.roasts.length / COLUMNS);
+    const height = step - GAP;
+    const y = Math.floor(at / COLUMNS) * step;
     if (y >= view.scrollV && y <= view.scrollV + room - height) return;
     this.roastScroller.stopAnimation();
     view.scrollV = clamp(y - (room / 2 - height), 0, view.contentHeight - room);

@@ -15,7 +15,7 @@ import { Aux2SkillTipUI, Skill_Passive, Skill_Passive2 } from '../Aux2SkillTipUI
 import { Aux2Util } from '../Aux2Util';
 import type { CompanionTab } from '../CompanionPanel';
 import { ownLevels } from '../levels';
-import { Dot_XingjunArmour } from './dotKinds';
+import { Dot_Fuling, Dot_XingjunArmour } from './dotKinds';
 import { stageLine } from './lines';
 import { XingjunItem_IR } from './XingjunItem_IR';
 import { XingjunLineTabs } from './XingjunLineTabs';
@@ -97,7 +97,7 @@ export class XingjunUI extends XingjunLineTabs {
     this.bindPanel(this.pillBtn, Panel.Panel_Aux2PillUI, { auxType: this.auxType });
     this.bindTap(this.detailBtn, () => openPanel(Panel.Panel_XingjunDetailUI, { typeId: this.auxIdSel }));
     this.bindTap(this.yuanmaiBtn, () => openPanel(Panel.Panel_XingjunYuanmaiUI, { auxIdSel: this.auxIdSel }));
-    this.addDotImg(this.yuanmaiBtn);
+    for (const button of [this.yuanmaiBtn, this.fulingBtn]) this.addDotImg(button);
   }
   private initSkills(): void {
     const { cfg, auxType } = this;
@@ -125,12 +125,20 @@ export class XingjunUI extends XingjunLineTabs {
   }
   protected override regDots(): void {
     super.regDots();
-    this.regDot(Badge.XingjunFuling, this.fulingBtn);
     this.regDot(Badge.XingjunPill, this.pillBtn);
     this.regDot(Badge.XingjunCompose, this.composeBtn);
   }
   protected isMemberLit(typeId: number): boolean {
-    return DotUtil.isXingjunDotActive(typeId, this.tab.kind);
+    const { kind } = this.tab;
+    return DotUtil.isXingjunDotActive(typeId, kind) || (kind === Xingjun_Shenbing && DotUtil.isXingjunDotActive(typeId, Dot_Fuling));
+  }
+  protected override onDotsChanged(): void {
+    super.onDotsChanged();
+    this.refreshFulingDot();
+  }
+  /** Something to do for the one that is shown, or the reminder for all. */
+  private refreshFulingDot(): void {
+    this.switchDotImg(this.fulingBtn, this.isDotActive(Badge.XingjunFuling) || DotUtil.isXingjunDotActive(this.auxIdSel, Dot_Fuling));
   }
   protected override isArmourLit(typeId: number): boolean {
     return DotUtil.isXingjunDotActive(typeId, Dot_XingjunArmour);
@@ -145,6 +153,7 @@ export class XingjunUI extends XingjunLineTabs {
     super.refreshDetailGrp();
     const { auxIdSel: id, mgr } = this;
     show(this.isActive, this.yuanmaiBtn);
+    this.refreshFulingDot();
     this.switchDotImg(this.yuanmaiBtn, this.isActive && canStep(stageLine, id));
     this.refreshPassives();
     this.refreshActSkillComp();

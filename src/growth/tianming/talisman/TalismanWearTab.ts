@@ -2,6 +2,7 @@ import { attrLine } from '../../../common/growth/attrLines';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_Talisman_onUpgradeTalisman } from '../../../ids/netMessages';
 import { Panel_SysDescUI } from '../../../ids/panels';
 import {
@@ -58,7 +59,13 @@ export class TalismanWearTab extends SubTalismanUI {
     this.bindTap(this.upBtn, () => this.showView(View_Upgrade), false);
     this.bindTap(this.upgradeBtn, () => this.upgrade());
     this.bindTap(this.upgradeAutoBuyBtn, () => {}); // only to be heard
+    this.addDotImg(this.upgradeBtn);
     this.bindPanel(this.upgradeDescImg, Panel_SysDescUI, { key: 'fabao_upgrade_desc' });
+  }
+  protected override regDots(): void {
+    super.regDots();
+    this.regDot(Badge.TalismanEquip, this.wearBtn);
+    this.regDot(Badge.TalismanUpgrade, this.upBtn);
   }
   private showView(view: number): void {
     this.smallType = view;
@@ -101,6 +108,7 @@ export class TalismanWearTab extends SubTalismanUI {
     return TalismanCfg.ins().getUpCostCount(TalismanMgr.ins().getLibLv(this.selIndex)) ?? 0;
   }
   private refreshUpGrp(): void {
+    this.switchDotImg(this.upgradeBtn, canUpgrade(this.selIndex));
     showHeld(this.upCostLabel, BagMgr.ins().getItemCountByItemId(TalismanMgr.ins().getTalismanItemId()), this.cost);
   }
   /** At the last level the server says so. */
