@@ -33,8 +33,9 @@ export class SubFireworksCelebrationUI extends DrawBoardUI {
   private readonly playback = new Playback(this, () => this.refresh());
   private sky!: FireworkSky;
 
+  /** That of the twin from which prizes are drawn, while both run. */
   private get plan(): number {
-    return act(this.activityId).plan();
+    return act(FireworksCelebrationMgr.ins().getActivityId()).plan();
   }
   protected override get ways(): DrawWay[] {
     return FireworksCelebrationCfg.ins().getDrawWaysByPlanId(this.plan);

@@ -13,8 +13,11 @@ export class SubWishTreeUI extends DrawBoardUI {
   readonly pskinName = 'resource/custom_skins/subWishTreeUISkin.exml';
   declare showLab: Label;
   protected readonly activityId = this.data?.activityId ?? Activity_FestivalWishTree;
-  private readonly plan = act(this.activityId).plan();
 
+  /** That of the twin from which wishes are drawn, while both run. */
+  private get plan(): number {
+    return act(WishTreeMgr.ins().getActivityId()).plan();
+  }
   protected override get ways(): DrawWay[] {
     return WishTreeCfg.ins().getDrawWaysByPlanId(this.plan);
   }

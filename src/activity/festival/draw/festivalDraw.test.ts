@@ -25,8 +25,8 @@ import { OptionalTreasureCfg } from './OptionalTreasureCfg';
 import type { OptionalTreasureChooseUI } from './OptionalTreasureChooseUI';
 import type { SubFestivalActiveTreasureUI } from './SubFestivalActiveTreasureUI';
 import type { SubFestivalOptionalTreasureUI } from './SubFestivalOptionalTreasureUI';
-import type { SubFireworksCelebrationUI } from './SubFireworksCelebrationUI';
-import type { SubWishTreeUI } from './SubWishTreeUI';
+import { SubFireworksCelebrationUI } from './SubFireworksCelebrationUI';
+import { SubWishTreeUI } from './SubWishTreeUI';
 import { TotalRechargeTreasureMgr } from './TotalRechargeTreasureMgr';
 
 const PLAN_ACTIVE = 7;
@@ -144,6 +144,19 @@ test('a wish takes its gold, to the last piece', () => {
   setMoney(480);
   tap(page.buyTenBtn);
   expect(asked('TreasureAwardReq')).toMatchObject([{ activityId: Activity.Activity_FestivalWishTree, param2: 10 }]);
+});
+
+test.each([SubWishTreeUI, SubFireworksCelebrationUI])('%o asks for the price of the twin from which it draws', (Page) => {
+  const prices = (gold: number): object => ({ one_draw_gold: gold, ten_draw_gold: gold, fifty_draw_gold: gold });
+  tables({ wish_tree_base: { 1: prices(60), 2: prices(30) }, fireworks_celebration_base: { 1: prices(60), 2: prices(30) } });
+  const { Activity_FestivalWishTree, Activity_WonderfulWishTree, Activity_FestivalFireworksCelebration, Activity_WonderfulFireworksCelebration } = Activity;
+  runActivities(Activity_FestivalWishTree, [Activity_WonderfulWishTree, 2], Activity_FestivalFireworksCelebration, [
+    Activity_WonderfulFireworksCelebration,
+    2,
+  ]);
+  const wonderful = Page === SubWishTreeUI ? Activity_WonderfulWishTree : Activity_WonderfulFireworksCelebration;
+  const page = enterTestScene().addChild(new Page({ activityId: wonderful }));
+  expect(page.costOneLab.text).toBe('60');
 });
 
 describe('boxes', () => {
