@@ -32,7 +32,7 @@ export class ItemQuickBuyUI extends CountPanel<{ itemId: number; buyCount: numbe
   protected override get maxCount(): number {
     return MAX_BUY_COUNT;
   }
-  private get price(): number | undefined {
+  protected override get total(): number | undefined {
     const id = ShopMgr.getCfg(this.shopId).getIdByItemId(this.data.itemId);
     return id ? this.count * priceOf({ id, shopId: this.shopId }) : undefined;
   }
@@ -41,7 +41,7 @@ export class ItemQuickBuyUI extends CountPanel<{ itemId: number; buyCount: numbe
     const { itemId, buyItemCostType } = this.data;
     super.initCommon();
     this.bindFrame(this.bgComp);
-    this.bindTap(this.buyBtn, () => this.buy());
+    this.bindBuy(this.buyBtn, () => this.buy());
     this.itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(itemId));
     UIUtil.initBagItem2ById(this.itemComp, itemId);
     this.nameLabel.text = BagCfg.ins().getItemName(itemId);
@@ -50,14 +50,15 @@ export class ItemQuickBuyUI extends CountPanel<{ itemId: number; buyCount: numbe
     this.costImg.source = UIUtil.getAttrTypeImg(buyItemCostType);
   }
   protected override refresh(): void {
+    super.refresh();
     this.cntLabel.text = String(this.count);
-    this.costLabel.text = priceText(this.price ?? 0);
-    this.costLabel.textColor = hasGold(this.price, this.purse) ? UIUtil.GREEN_COLOR2 : UIUtil.RED_COLOR2;
+    this.costLabel.text = priceText(this.total ?? 0);
+    this.costLabel.textColor = hasGold(this.total, this.purse) ? UIUtil.GREEN_COLOR2 : UIUtil.RED_COLOR2;
   }
 
   private buy(): void {
     const id = ShopMgr.getCfg(this.shopId).getIdByItemId(this.data.itemId);
     const goods = { shopId: this.shopId, id, count: this.count };
-    payGold(this.price, () => this.requestOnce(NetMsg_SHOP_onShopBuying, goods, () => this.close()), { purse: this.purse });
+    payGold(this.total, () => this.requestOnce(NetMsg_SHOP_onShopBuying, goods, () => this.close()), { purse: this.purse });
   }
 }

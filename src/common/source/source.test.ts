@@ -51,6 +51,20 @@ test('missing items are bought only when the player can pay', () => {
   expect(panel.closed).toBe(true);
 });
 
+test('a discount that ends is not charged before the player has read the new price', () => {
+  enterTestScene();
+  RoleMgr.ins().setAttrs([{ ck: AttrType_GoldBind, cv: 1000 }]);
+  const discount = vi.spyOn(ShopUtil, 'getUpgradeDiscount').mockReturnValue(0.5);
+  const panel = openPanel<ItemQuickBuyUI>(Panel.Panel_ItemQuickBuy, { itemId: 1005, buyCount: 1, buyItemCostType: AttrType_GoldBind });
+  const costs = [panel.costLabel.text];
+  discount.mockReturnValue(1);
+  panel.buyBtn.emit(Ev_Tap);
+  costs.push(panel.costLabel.text);
+  expect([costs, server.sent]).toEqual([['25', '50'], []]);
+  panel.buyBtn.emit(Ev_Tap);
+  expect(server.last('ShopBuyingReq').message).toMatchObject({ count: 1 });
+});
+
 test('a source that leads nowhere is no link, even where a link stood before', () => {
   const label = new Label();
   const isLink = (itemId: number): boolean => {

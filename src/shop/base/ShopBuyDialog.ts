@@ -30,12 +30,13 @@ export abstract class ShopBuyDialog<Data extends BuyData> extends CountPanel<Dat
   declare costImg: Image;
   declare costLabel: Label;
   declare buyBtn: Button;
-  /** The price that the player reads. */
-  private cost = 0;
   protected readonly cfg = ShopMgr.getCfg(this.data.shopId);
 
   /** The price of one purchase, 0 for what is not for sale. */
   protected abstract get price(): number;
+  protected override get total(): number {
+    return this.count * this.price;
+  }
   /** How much of the currency the player has. */
   protected abstract get held(): number;
   protected abstract buy(): void;
@@ -57,18 +58,8 @@ export abstract class ShopBuyDialog<Data extends BuyData> extends CountPanel<Dat
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
     this.bindTap(this.itemComp, () => this.showTip(), false);
-    this.bindTap(this.buyBtn, () => this.costs.length > 0 && this.isRead() && this.buy());
+    this.bindBuy(this.buyBtn, () => this.costs.length > 0 && this.buy());
     this.showGoods();
-  }
-  /** Discounts end while the player chooses: a tap on a price that is none any more shows the new one. */
-  private isRead(): boolean {
-    if (this.cost === this.count * this.price) return true;
-    this.setCount(this.count);
-    return false;
-  }
-  override update_1s(dt: number): void {
-    super.update_1s(dt);
-    this.isRead();
   }
   protected showTip(): void {
     UIUtil.loadCommonItemTip(this.data.itemId);
@@ -85,13 +76,13 @@ export abstract class ShopBuyDialog<Data extends BuyData> extends CountPanel<Dat
   }
 
   protected override refresh(): void {
+    super.refresh();
     const { id } = this.data;
     const pack = this.cfg.getCount(id);
     this.itemComp.cntLabel.text = pack > 1 ? String(pack) : '';
     this.buyCountLabel.text = String(this.count);
     this.costImg.source = this.costIcon;
-    this.cost = this.count * this.price;
-    this.costLabel.text = priceText(this.cost);
+    this.costLabel.text = priceText(this.total);
     this.limitLabel.text = this.limitLine();
   }
   protected get costIcon(): string {

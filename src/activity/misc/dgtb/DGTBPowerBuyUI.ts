@@ -23,7 +23,7 @@ export class DGTBPowerBuyUI extends CountPanel {
   protected get maxCount(): number {
     return this.price ? Math.floor(RoleMgr.ins().getGold() / this.price) : 1;
   }
-  private get total(): number | undefined {
+  protected override get total(): number | undefined {
     return this.price && this.price * this.count;
   }
   protected override initCommon(): void {
@@ -31,9 +31,10 @@ export class DGTBPowerBuyUI extends CountPanel {
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
     this.costImg.source = getAttrTypeImg(AttrType_Gold);
-    this.bindTap(this.buyBtn, () => payGold(this.total, () => this.buy(this.count)));
+    this.bindBuy(this.buyBtn, () => payGold(this.total, () => this.buy(this.count)));
   }
   protected override refresh(): void {
+    super.refresh();
     this.countLabel.text = String(this.count);
     this.costLabel.text = String(this.total ?? '');
   }

@@ -27,16 +27,17 @@ export class BuyFootPrintUI extends CountPanel {
     const affordable = this.price ? Math.floor(RoleMgr.ins().getGold() / this.price) : 0;
     return Math.min(FootPrintTreasureMgr.ins().getBuyCount(), affordable);
   }
-  private get total(): number | undefined {
+  protected override get total(): number | undefined {
     return this.price && this.price * this.count;
   }
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
     leaveWith(this, act(Activity_KaifuQiguo));
-    this.bindTap(this.confirmBtn, () => this.buy(this.count));
+    this.bindBuy(this.confirmBtn, () => this.buy(this.count));
   }
   protected override refresh(): void {
+    super.refresh();
     this.countLabel.text = String(this.count);
     this.costLabel.text = this.total === undefined ? '' : `x${this.total}`;
     this.leftLabel.text = String(FootPrintTreasureMgr.ins().getBuyCount());

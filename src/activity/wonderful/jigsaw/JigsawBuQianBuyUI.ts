@@ -24,7 +24,7 @@ export class JigsawBuQianBuyUI extends CountPanel<{ puzzleId: number }> {
     return JigsawMgr.ins().getBuqianCount(this.data.puzzleId);
   }
   /** The price of all that is chosen; nothing for what is not sold. */
-  private get total(): number | undefined {
+  protected override get total(): number | undefined {
     const price = JigsawCfg.ins().getBuqianCostByTaskId(JigsawMgr.ins().getPlanId(), this.data.puzzleId);
     return price && price * this.count;
   }
@@ -33,12 +33,13 @@ export class JigsawBuQianBuyUI extends CountPanel<{ puzzleId: number }> {
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
     this.costImg.source = getAttrTypeImg(AttrType_Gold);
-    this.bindTap(this.buyBtn, () => this.buy());
+    this.bindBuy(this.buyBtn, () => this.buy());
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_JIGSAW_onLianChongPuzzleNty, () => this.setCount(this.count));
   }
   protected override refresh(): void {
+    super.refresh();
     this.leftLabel.text = String(this.maxCount);
     this.buyCountLabel.text = String(this.count);
     this.costLabel.text = String(this.total ?? '');
