@@ -1,3 +1,4 @@
+import { fromTables } from '../../common/cnfRows';
 import { SN } from '../../boot/SN';
 import type { RewardList } from '../../common/item/records';
 import { TableCfg } from '../../common/TableCfg';
@@ -11,17 +12,20 @@ const QUICK = 'achievement_quick_reward';
 /** Achievements by their types. The id alone tells which one is meant. */
 export class AchievementCfg extends TableCfg {
   static ins = single(() => new AchievementCfg());
-  private readonly idsByType = new Map<number, number[]>();
-
-  /** Runs once, before anybody asks. */
-  init(): void {
-    this.idsByType.clear();
+  private readonly idsByType = fromTables(() => {
+    const idsByType = new Map<number, number[]>();
     for (const id of this.ids(REWARD)) {
       const type = Number(SN.CNFVAL(REWARD, id, 'type'));
-      this.idsByType.set(type, [...(this.idsByType.get(type) ?? []), id]);
+      idsByType.set(type, [...(idsByType.get(type) ?? []), id]);
     }
+    return idsByType;
+  });
+
+  /** Sorts them before anybody asks. */
+  init(): void {
+    this.idsByType();
   }
-  getIdsByType = (type: number): readonly number[] => this.idsByType.get(type) ?? [];
+  getIdsByType = (type: number): readonly number[] => this.idsByType().get(type) ?? [];
 
   getAchievementTypes = (): number[] => this.ids(TYPE);
   getAchievementName = (type: number): string => this.col(TYPE, type, 'name', '');

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel } from '../../../testing/client';
+import { enterTestScene, openPanel, tables } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
@@ -7,7 +7,6 @@ import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
-import { forgetCnfIds } from '../../common/cnfRows';
 import { Panel_StrengthenUI } from '../../ids/panels';
 import { DisplayEvent, Ev_Tap } from '../../platform/events';
 import { Image, type Label, List } from '../../platform/ui/controls';
@@ -31,9 +30,7 @@ const page = <Page>(tabType: number): Page => openPanel<StrengthenUI>(Panel_Stre
 test('ways that the role can go, those of these days first', () => {
   const way = { page_id: 1, name: '', icon: 'fan', star: 7, desc: '', skip_id: 19902, rec_days: [], reward: [] };
   const rows = { 4: { ...way, order: 1, func_id: 0 }, 5: { ...way, order: 2, func_id: 77 }, 6: { ...way, order: 9, func_id: 78, rec_days: [3, 5] } };
-  const table = SN.CNF('strengthen')!;
-  for (const id of Object.keys(table)) delete table[id];
-  withProps(table, rows);
+  tables({ strengthen: rows });
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((func) => func !== 77);
   const day = vi.spyOn(KaifuActivityMgr.ins(), 'getOpenServerDays').mockReturnValue(2);
   const { itemScroller } = page<SubStrengthenUI>(Tab_Strengthen);
@@ -68,9 +65,7 @@ test('the page of rewards shows the first four of each', () => {
 
 test('one topic is open at a time, and one entry in it', () => {
   const node = (tree_id: number, parent_id: number, sort: number, content = '') => ({ tree_id, parent_id, sort, content });
-  const table = SN.CNF('strategy_tree')!;
-  for (const id of Object.keys(table)) delete table[id];
-  withProps(table, {
+  const strategy_tree = {
     1: node(1, 0, 2),
     2: node(1, 0, 1),
     3: node(4, 1, 1),
@@ -81,8 +76,8 @@ test('one topic is open at a time, and one entry in it', () => {
     22: node(3, 12, 1, 'x<br>x'),
     23: node(3, 12, 3, 'z'),
     24: node(3, 13, 1),
-  });
-  forgetCnfIds(table);
+  };
+  tables({ strategy_tree });
   SubStrategyTreeCfg.ins().init();
   const tree = page<SubStrategyTreeUI>(Tab_Strategy).treeScroller.viewport!;
   const topics = tree.children.filter((child) => child instanceof SubStrategyItem);

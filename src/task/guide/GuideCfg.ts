@@ -1,3 +1,4 @@
+import { fromTables } from '../../common/cnfRows';
 import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
 import { GuideUtil } from './GuideUtil';
@@ -20,12 +21,13 @@ export interface GuideRow {
 /** The guides and their steps. */
 export class GuideCfg extends TableCfg {
   static ins = single(() => new GuideCfg());
-  private byCond: ReadonlyMap<string, GuideRow> | null = null;
+  private readonly byCond = fromTables(
+    () => new Map(this.guides().flatMap((row) => row.cond.map((pair) => [GuideUtil.calcCompId(...pair), row] as const))),
+  );
 
   /** The guide for a pair of condition and task; of several the last one holds. */
   getGuideCnfByCond(a: number, b: number): GuideRow | undefined {
-    this.byCond ??= new Map(this.guides().flatMap((row) => row.cond.map((pair) => [GuideUtil.calcCompId(...pair), row] as const)));
-    return this.byCond.get(GuideUtil.calcCompId(a, b));
+    return this.byCond().get(GuideUtil.calcCompId(a, b));
   }
   private guides(): GuideRow[] {
     return this.ids(TABLE).map((id) => ({ ...this.row<GuideRow>(TABLE, id)!, id }));

@@ -71,7 +71,7 @@ export abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {
     const cfg = PlayActivityCfg.ins();
     this.bgImg.source = `resource/image/playActivity/${ActivityHallUtil.getBgImgStr(id)}.png`;
     this.titleImg.source = lettering(ActivityHallUtil.getTitleImgStr(id));
-    this.timeLabel.text = cfg.getStartTimeStr(id) && `${ActivityHallUtil.getWeekStr(id)} ${cfg.getTimeStr(id)}`;
+    this.timeLabel.text = cfg.getStartTimeStr(id) && `${ActivityHallUtil.getWeekStr(id)} ${PlayActivityUtil.getHoursStr(id)}`;
     this.showState();
     this.shopBtn.visible = ActivityHallUtil.showShopBtn(id);
     this.shopBtn.icon = lettering(ActivityHallUtil.getShopImgStr(id));

@@ -19,7 +19,7 @@ export class PlayActivityOpenNoticeUI extends PanelUILayer<{ activity_id: number
     const { preview } = playActivities()[activity_id] ?? {};
     this.bindFrame(this.bgComp);
     this.nameLabel.text = PlayActivityCfg.ins().getName(activity_id);
-    this.timeLabel.text = PlayActivityCfg.ins().getTimeStr(activity_id);
+    this.timeLabel.text = PlayActivityUtil.getHoursStr(activity_id);
     this.previewBtn.visible = !!preview;
     this.bindTap(this.previewBtn, () => this.leaveTo(preview));
     this.bindTap(this.goBtn, () => this.leaveTo(() => PlayActivityUtil.enter(activity_id)));

@@ -3,6 +3,7 @@ import { FuncCfg } from '../../app/FuncCfg';
 import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { toCalcCurDayTimeStamp2 } from '../../common/dateTexts';
+import { toTimeStr } from '../../common/timeTexts';
 import * as Activity from '../../ids/activities';
 import { Func_GuildElite, Func_TTBZ } from '../../ids/functions';
 import { PlayActState_Closed, PlayActState_Running, PlayActState_Today, PlayActState_Tomorrow } from '../../ids/playActStates';
@@ -18,6 +19,10 @@ const markers = (activityId: number): typeof KuafuFightUtil | typeof BLCXUtil | 
   ({ [Activity.Activity_KuafuFight]: KuafuFightUtil, [Activity.Activity_KuafuBLCX]: BLCXUtil })[activityId];
 
 const todayAt = (timeOfDay: string): number => (timeOfDay ? NetTimer.ins().getTotayZeroPointServerTime() + toCalcCurDayTimeStamp2(timeOfDay) : 0);
+function timeOfDay(seconds: number): string {
+  const { hour, minute } = NetTimer.ins().calcDateByTimeStampInSec(seconds);
+  return toTimeStr(hour, minute);
+}
 const serverDays = (): number => KaifuActivityMgr.ins().getOpenServerDays();
 
 const hasFinalsToday = (activityId: number): boolean => playActivities()[activityId]?.hasFinals?.() ?? false;
@@ -78,6 +83,11 @@ export class PlayActivityUtil {
   }
   static activity2BgImg(activityId: number): string {
     return ActivityHallUtil.getBgImgStr(activityId);
+  }
+  /** "20:30~21:00". */
+  static getHoursStr(activityId: number): string {
+    const told = playActivities()[activityId]?.hours?.();
+    return told ? told.map(timeOfDay).join('~') : PlayActivityCfg.ins().getTimeStr(activityId);
   }
   /** Server seconds; 0 for an event that no row tells of. */
   static getTodayStartTime(activityId: number): number {

@@ -7,6 +7,8 @@ import { single } from '../../platform/single';
 export interface PlayActivity {
   /** The event runs now. */
   isOpen: () => boolean;
+  /** Server seconds of the session that runs or comes next, where the server tells them; else the table's hours hold. */
+  hours?: () => readonly [start: number, end: number] | undefined;
   /** Leads the player into the event. */
   enter?: () => void;
   /** Shows when it runs and what it brings. */

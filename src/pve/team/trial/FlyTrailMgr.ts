@@ -101,6 +101,11 @@ export class FlyTrailMgr {
   getEndTimeByActivityId(activityId: number): number {
     return this.slots.find((slot) => slot.activityId === activityId)?.endTime ?? 0;
   }
+  /** The session that runs or comes next, after the last one that one. */
+  getHours(): readonly [start: number, end: number] | undefined {
+    const slot = this.slots.find(({ endTime }) => now() <= endTime) ?? this.slots.at(-1);
+    return slot && [slot.startTime, slot.endTime];
+  }
   /** Seconds until the next start of today, 0 when there is none. */
   getOpenRemainTime(): number {
     const isOver = now() > this.getEndTimeByActivityId(Activity_PlayFlyTrail);

@@ -48,7 +48,13 @@ export const teamTrial = {
     [Panel.Panel_LDLHRecordUI]: LDLHRecordUI,
     [Panel.Panel_LiudaolunhuiUI]: LiudaolunhuiUI,
   },
-  playActivities: { [Activity_PlayFlyTrail]: { isOpen: () => FlyTrailMgr.ins().getIsOpen(), enter: () => openPanel(Panel.Panel_FlyTrailUI) } },
+  playActivities: {
+    [Activity_PlayFlyTrail]: {
+      isOpen: () => FlyTrailMgr.ins().getIsOpen(),
+      hours: () => FlyTrailMgr.ins().getHours(),
+      enter: () => openPanel(Panel.Panel_FlyTrailUI),
+    },
+  },
   cells: { BigStageCell },
   dots,
   shops: { [Shop_Liudaolunhui]: { progress: () => LiudaolunhuiMgr.ins().getPassCount() } },

@@ -44,6 +44,8 @@ test.each([
   const mgr = FlyTrailMgr.ins();
   tellSlots();
   expect([mgr.getIsOpen(), mgr.getOpenRemainTime(), mgr.isFlyTrailTipVisible()]).toEqual([open, left, notice]);
+  const begins = now <= START + HOUR ? START : SECOND;
+  expect(mgr.getHours()).toEqual([begins, begins + HOUR]);
 });
 
 test('the panel counts down to the next start, that of tomorrow too, and only when it knows one', () => {
