@@ -14,7 +14,7 @@ import * as Net from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { CommonGiftMgr } from '../../../shop/gift/CommonGiftMgr';
-import { payGold, payRecharge } from '../../../shop/pay';
+import { payRecharge, type Sale, sellWhile } from '../../../shop/pay';
 import { act } from '../../base/act';
 import { leaveWith } from '../../base/leaveWith';
 import { MinggeDiscountShopCfg } from './MinggeDiscountShopCfg';
@@ -52,16 +52,23 @@ export class MinggeDiscountShopItem_IR extends PanelRow<number> {
     const id = this.data;
     const { costLabel, costImg, priceLabel } = this;
     const forMoney = cfg.getRechargeId(id) > 0;
-    priceLabel.text = (cfg.getPrice(id) ?? '') + (forMoney ? SN.GS('yuan') : '');
+    priceLabel.text = cfg.getPrice(id) === undefined ? '' : cfg.getPrice(id) + SN.GS(forMoney ? 'yuan' : 'gold');
     show(forMoney, costImg);
     centerHorzImgAndLabels(forMoney ? [costLabel, costImg, priceLabel] : [costLabel, priceLabel]);
   }
   private buy(): void {
     const cfg = MinggeDiscountShopCfg.ins();
     const cfgId = this.data;
-    const pack = { activityId: Activity_KaifuMinggeDiscountShop, cfgId };
     if (cfg.getRechargeId(cfgId)) payRecharge(cfg.getRechargeId(cfgId));
-    else payGold(cfg.getPrice(cfgId), () => this.requestOnce(Net.NetMsg_KAIFUACTIVITY_KaifuGiftBuy, pack));
+    else sellWhile(this, () => this.sale(cfgId));
+  }
+  private sale(cfgId: number): Sale | undefined {
+    const cfg = MinggeDiscountShopCfg.ins();
+    if (boughtOf(cfgId) >= cfg.getLimitCount(cfgId)) return undefined;
+    const price = cfg.getPrice(cfgId);
+    const pack = { activityId: Activity_KaifuMinggeDiscountShop, cfgId };
+    const send = (): void => this.requestOnce(Net.NetMsg_KAIFUACTIVITY_KaifuGiftBuy, pack);
+    return { ask: `${SN.GS('hefu_gitf_buy_confirm_tip')}<br>${price ?? ''}${SN.GS('gold')}`, price, send };
   }
 }
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tables } from '../../../../testing/client';
-import { sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
+import { question, sentNames, setMoney, shown, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
@@ -61,11 +61,17 @@ test('a pack of mingge is bought with gold, and leaves the list with its last pu
   const panel = openPanel<MinggeDiscountShopUI>(Panel_MinggeDiscountShopUI);
   const rows = (): MinggeDiscountShopItem_IR[] => rowsOf(panel.itemScroller, MinggeDiscountShopItem_IR);
   expect(rows().map(({ data }) => data)).toEqual([2, 1]);
+  expect(rows()[0].priceLabel.text).toBe('60元宝');
+  const buy = (): void => {
+    tap(rows()[0].buyBtn);
+    tap(question().confirmBtn);
+  };
   setMoney(59);
-  tap(rows()[0].buyBtn);
+  buy();
+  tap(question().cancelBtn); // it offers to recharge
   expect(sentNames()).not.toContain('KaifuGiftBuyReq');
   setMoney(60);
-  tap(rows()[0].buyBtn);
+  buy();
   expect(server.last('KaifuGiftBuyReq').message).toMatchObject({ activityId, cfgId: 2 });
   server.push('ActivityGiftNty', { activityId, gift: [2] });
   expect(rows()[0].limitLabel.text).toBe('限购  (1/2)');
