@@ -42,7 +42,9 @@ test.each<[string, number, number, number, string[], boolean]>([
   role(roleLv, coin);
   own(FOX, { lv });
   enterTestScene();
-  openPanel<PetUI>(Panel.Panel_PetUI).upgradeBtn.emit(Ev_Tap);
+  const { upgradeBtn, upgradeCostLabel } = openPanel<PetUI>(Panel.Panel_PetUI);
+  expect(upgradeCostLabel.visible).toBe(lv < 60);
+  upgradeBtn.emit(Ev_Tap);
   expect([tips, isOpen(Panel.Panel_CoinNotEnough), server.sent]).toEqual([told, asksForCoin, []]);
 });
 

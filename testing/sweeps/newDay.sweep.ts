@@ -19,6 +19,7 @@ import { server } from '../server';
 import { wearSampleSkins } from '../skins';
 import { Faults } from './Faults';
 import { featuresByTitle } from './features';
+import { checkLabels } from './looks';
 import { nodesBelow } from './nodes';
 import { holdSteady } from './steady';
 
@@ -135,6 +136,7 @@ describe.each(withPanels)('%s', (_title, { panels }) => {
     };
     faults.watch(name, () => {
       for (const [place, fault] of compare(dawn)) if (!restless.has(place)) faults.add(fault);
+      checkLabels(faults); // the changed prices are odd ones
     });
     faults.expectNone();
   });

@@ -96,6 +96,8 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
   declare expBar: ProgressBar;
   /** Lies behind `expBar` and adds the extra exp. */
   declare extraExpBar?: ProgressBar;
+  /** All that the next level costs; some skins have no group for it. */
+  declare upgradeCostGrp?: Group;
   declare upgradeCostImg: Image;
   declare upgradeCostLabel: Label;
   /** A link to where more of the upgrade item comes from. */
@@ -323,11 +325,18 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     showHeld(this.upgradeCostLabel, this.heldLevelItems, need);
     if (this.upgradeSrcLabel) UIUtil.underlineByItemId(itemId, this.upgradeSrcLabel);
     this.refreshCoin();
+    this.showEnd(isTop && this.stopsAtTop);
     const ready = this.isActive && isBelowTop(levels, id) && need > 0 && this.heldLevelItems >= need && this.hasCoin && !this.level.running;
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, ready);
     show(!this.level.running, this.autoUpgradeBtn);
     show(this.level.running, this.cancelUpgradeBtn);
     show(!!heldUpgradePill(this.auxType), this.auxUpgradeDanBtn);
+  }
+  /** The highest level has no price, and nothing to raise. */
+  private showEnd(isEnd: boolean): void {
+    const costs = [this.upgradeCostGrp, this.upgradeCostImg, this.upgradeCostLabel, this.upgradeCoinLabel, this.upgradeSrcLabel];
+    show(!isEnd, ...costs, this.autoBuyCheck);
+    for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) UIUtil.setGrey(button, isEnd);
   }
   private get levelCoin(): number {
     return this.levels.coin?.(this.auxIdSel) ?? 0;

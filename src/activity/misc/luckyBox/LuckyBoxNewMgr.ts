@@ -67,9 +67,10 @@ export class LuckyBoxNewMgr {
     }
     return count;
   }
-  /** The page on which the next box lies. */
+  /** The page on which the next box lies, after the last box its own. */
   getBoxInfos(): Box[] {
-    const first = PAGE * Math.floor(this.getOpenedBoxNum() / PAGE) + 1;
+    const next = Math.min(this.getNxtOpenTimes(), Math.max(cfg().getBoxTotalNum(), 1));
+    const first = PAGE * Math.floor((next - 1) / PAGE) + 1;
     return Array.from({ length: PAGE }, (_, i) => ({ index: first + i, isOpen: this.isAllOpened() || this.isBoxOpenByIndex(first + i) }));
   }
 }

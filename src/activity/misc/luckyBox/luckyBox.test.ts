@@ -30,7 +30,7 @@ const points = (cv: number): void => server.push('RoleAttrChangedNty', { attrs: 
 test.each([
   [5, 1, 5],
   [6, 7, 0],
-  [18, 19, 6],
+  [18, 13, 6],
 ])('with %i boxes opened the page begins at %i and %i of its boxes are open', (opened, first, isOpen) => {
   open(opened);
   const boxes = LuckyBoxNewMgr.ins().getBoxInfos();

@@ -32,7 +32,7 @@ test.each([
   const rows = rowsOf(page.itemScroller, HappyDiscountShopItem_IR);
   expect(rows.map(({ data }) => data)).toEqual(ids);
   expect(rows.map(({ buyBtn }) => buyBtn.visible)).toEqual(ids.map((id) => id <= stage));
-  expect(rows[0]!.discountLabel.text).toBe('3.333333333333333折');
+  expect(rows[0]!.discountLabel.text).toBe('3.3折');
   setMoney(1);
   tap(rows[0]!.buyBtn);
   expect(server.last('ShopBuyingReq').message).toMatchObject({ shopId: 21, id: ids[0], count: 1 });

@@ -1,5 +1,6 @@
 import { SN } from '../../../boot/SN';
 import { AuxMgr } from '../../../growth/aux1/AuxMgr';
+import { getShopDiscountStr } from '../../../common/uiFormat';
 import { NetMsg_AUX_onUpgrade } from '../../../ids/netMessages';
 import { Shop_HappyBargain, Shop_HappyDiscount } from '../../../ids/shops';
 import { ShopMgr } from '../../../shop/base/ShopMgr';
@@ -17,7 +18,7 @@ abstract class HappyShopItem_IR extends ShopPageItem_IR {
   protected override readonly nameLength = Infinity;
 
   protected override getDiscountText(old: number, price: number): string {
-    return old > 0 ? (price / old) * 10 + SN.GS('zhe') : '';
+    return old > 0 ? getShopDiscountStr(old, price) + SN.GS('zhe') : '';
   }
   protected override getLockText(): string {
     const cfg = this.cfg as HappyShopCfg;

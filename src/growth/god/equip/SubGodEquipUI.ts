@@ -204,11 +204,12 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
   private showRises(before: Attrs, now: Attrs): void {
     const free = [...this.rises];
     for (const row of ROWS) {
-      const risen = (now[row - 1]?.attrVal ?? 0) - (before[row - 1]?.attrVal ?? Infinity);
+      const attr = now[row - 1];
+      const risen = (attr?.attrVal ?? 0) - (before[row - 1]?.attrVal ?? Infinity);
       const label = risen > 0 && free.shift();
       if (!label) continue;
       const bar = this.varProgressBarList[row - 1];
-      withProps(label, { text: `+${risen}`, x: bar.x + bar.width, y: bar.y, visible: true });
+      withProps(label, { text: `+${UIUtil.toAttrValStr(attr!.attrType, risen)}`, x: bar.x + bar.width, y: bar.y, visible: true });
     }
   }
 
