@@ -3,7 +3,6 @@ import { enterTestScene, openPanel, tips } from '../../testing/client';
 import { hold, server } from '../../testing/server';
 import { DotMgr } from '../app/dot/DotMgr';
 import { UILayerMgr } from '../app/UILayerMgr';
-import { IntfcProxy } from '../engine/IntfcProxy';
 import { AttrType_Gold } from '../ids/attrTypes';
 import { Badge } from '../ids/badges';
 import * as Panel from '../ids/panels';
@@ -17,6 +16,7 @@ import { BagItem_IR } from './BagItem_IR';
 import { bagTabs, Tab_Item } from './bagTabs';
 import type { BagUI } from './BagUI';
 import type { ExpandEquipCapUI } from './ExpandEquipCapUI';
+import { patchTable } from '../common/cnfPatch';
 
 beforeEach(() => void enterTestScene());
 const entry = (itemId: number, more: Partial<BagItem> = {}): BagItem => ({ id: itemId, itemId, count: 1, equipSrc: 0, ...more }) as BagItem;
@@ -75,7 +75,7 @@ test.each([
   ['a roast', entry(1012), [Panel.Panel_RoastItemTip, entry(1012)]],
   ['anything else', entry(1001), [Panel.Panel_ItemTipUI, { itemId: 1001 }]],
 ])('a tap on %s', (_what, data, panel) => {
-  IntfcProxy.getCnfMgr().getConfig('item')![9001] = { type: 35 };
+  patchTable('item', { 9001: { type: 35 } });
   const open = vi.spyOn(UILayerMgr.ins(), 'loadUILayer').mockImplementation(() => {});
   const row = new BagItem_IR();
   row.data = data;

@@ -1,3 +1,4 @@
+import { fromTables } from '../common/cnfRows';
 import { TableCfg } from '../common/TableCfg';
 import { single } from '../platform/single';
 
@@ -12,13 +13,13 @@ interface MonsterLine {
 /** What fighters say. */
 export class DialogCfg extends TableCfg {
   static ins = single(() => new DialogCfg());
-  #byStage?: Map<number, MonsterLine[]>;
+  readonly #byStage = fromTables(() => this.groupByStage());
 
   getDialog = (id: number): string => this.col('dialogmsg', id, 'dialog', '');
 
   /** The lines of monsters by stage, in table order; grouped once. */
   initGuanqiaDialog(): ReadonlyMap<number, readonly MonsterLine[]> {
-    return (this.#byStage ??= this.groupByStage());
+    return this.#byStage();
   }
   hasGuanqiaDialog = (stageId: number): boolean => this.initGuanqiaDialog().has(stageId);
   /** What the monster at that place says in that round (from 1), -1 for nothing. */

@@ -15,6 +15,21 @@ export function rowRecord(table: CnfTable | undefined, id: number | string): Unt
 
 /** The row ids of each table that was asked for them. */
 const idLists = single(() => new WeakMap<CnfTable, readonly number[]>());
+/** Another object after each change of rows. */
+const state = single(() => ({ rows: {} }));
+
+/** What a reader works out of its tables: made on first use, and anew after rows have changed. */
+export function fromTables<T extends object>(make: () => T): () => T {
+  let made: T | undefined;
+  let madeOf: object | undefined;
+  return () => {
+    if (!made || madeOf !== state().rows) {
+      madeOf = state().rows;
+      made = make();
+    }
+    return made;
+  };
+}
 
 /** Row ids, ascending; the keys that hold a compact table's column names are skipped. */
 export function getCnfIds(table: CnfTable | undefined): readonly number[] {
@@ -28,8 +43,11 @@ function listIds(table: CnfTable): number[] {
   for (const key in table) if (key !== 'tblkeys' && key !== 'tblkeyidxs') ids.push(parseInt(key, 10));
   return ids.sort((a, b) => a - b);
 }
-/** Rows have come. */
-export const forgetCnfIds = (table: CnfTable): void => void idLists().delete(table);
+/** Rows have come or changed. */
+export function forgetCnfIds(table: CnfTable): void {
+  idLists().delete(table);
+  state().rows = {};
+}
 /** 0 for an empty table. */
 export const getCnfMaxId = (table: CnfTable | undefined): number => getCnfIds(table).at(-1) ?? 0;
 export const getCnfMinId = (table: CnfTable | undefined): number => getCnfIds(table)[0] ?? 0;

@@ -1,6 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { SN } from '../boot/SN';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { patchTable } from './cnfPatch';
+import { fromTables, getCnfCnt } from './cnfRows';
 import { rowByLastKey, rowByRange, rowByThreshold } from './rowBy';
 import { TableCfg } from './TableCfg';
 
@@ -34,6 +36,14 @@ test('a place has the band that ends at or after it, and who has none gets no pr
 test('a threshold holds until the next one', () => {
   expect([99, 100, 499, 500].map((score) => rowByThreshold('titles', 'score', score)?.id)).toEqual([undefined, 1, 1, 2]);
   expect(rowByThreshold('places', 'id', 9, { ids: [1, 10] })?.id).toBe(1);
+});
+
+test('what a reader has worked out of its tables follows a patch', () => {
+  const count = vi.fn(() => [getCnfCnt(SN.CNF('levels'))]);
+  const levels = fromTables(count);
+  const before = [...levels(), ...levels()];
+  patchTable('levels', { 77: { type: 7, lv: 1 } });
+  expect([before, levels(), count.mock.calls.length]).toEqual([[before[0], before[0]], [before[0]! + 1], 2]);
 });
 
 test('a reader finds rows by their key columns, new ones too, and attributes in every form', () => {

@@ -29,7 +29,7 @@ test('the first table of a name stays, a group counts once, all readers share th
     ['CnfMgr_registerConfig config already exist', 'item'],
     ['CnfMgr_registerConfig config invalid', 'empty'],
   ]);
-  cnf.getConfig('item')![1] = { name: 'patched' };
+  Object.assign(cnf.getConfig('item')!, { 1: { name: 'patched' } });
   expect(cnf.getVal('item', 1, 'name')).toBe('patched');
 });
 

@@ -3,10 +3,11 @@ import { LazyValues } from '../platform/res/LazyValues';
 import type { Group } from '../platform/res/readGroup';
 import { keepStatics } from '../platform/single';
 import type { Untyped } from '../platform/untyped';
+import { withProps } from '../platform/withProps';
 import { takeGroup } from './groups';
 
-/** A table: row id to row. In a compact table `tblkeys` names the columns and each row is a list of values. */
-export type CnfTable = Record<string, Untyped>;
+/** A table: row id to row. In a compact table `tblkeys` names the columns and each row is a list of values. Only `changeRows` changes it. */
+export type CnfTable = Readonly<Record<string, Untyped>>;
 /** JSON text and its bytes are parsed when somebody first reads the table. */
 type Stored = CnfTable | string | Uint8Array;
 
@@ -83,8 +84,9 @@ export class CnfMgr {
 
   static init_tbl_key_idxs(table: CnfTable): void {
     if (table.tblkeyidxs) return;
-    table.tblkeyidxs = Object.create(null);
-    (table.tblkeys as string[]).forEach((column, i) => (table.tblkeyidxs[column] = i));
+    const places = Object.create(null) as Record<string, number>;
+    (table.tblkeys as string[]).forEach((column, i) => (places[column] = i));
+    withProps(table, { tblkeyidxs: places });
   }
 }
 keepStatics(CnfMgr);

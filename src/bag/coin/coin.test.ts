@@ -11,6 +11,7 @@ import { Stage } from '../../platform/Stage';
 import { RoleMgr } from '../../role/RoleMgr';
 import { CoinEffMgr } from '../../common/CoinEffMgr';
 import type { CoinExchangeUI } from './CoinExchangeUI';
+import { patchTable } from '../../common/cnfPatch';
 
 test('coins appear one after the other, rest, and fly to their counter', () => {
   vi.spyOn(MathUtil, 'randInRange').mockImplementation((min) => min);
@@ -57,6 +58,6 @@ test('an exchange costs a ticket or gold, and a higher VIP level allows more', (
 
 test('at the highest VIP level nothing more is promised, and a broken formula shows no coins', () => {
   vi.spyOn(RoleMgr.ins(), 'getVip').mockReturnValue(6);
-  SN.CNF('normal_reward')![1] = { coin_formula: 'LV*alert(1)' };
+  patchTable('normal_reward', { 1: { coin_formula: 'LV*alert(1)' } });
   expect(texts(open())).toEqual(['0', 'x 20', '剩余 15 次', false]);
 });

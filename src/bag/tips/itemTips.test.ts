@@ -21,6 +21,7 @@ import type { GiftTipUI } from './GiftTipUI';
 import type { ItemComposeUI } from './ItemComposeUI';
 import type { ItemTipUI } from './ItemTipUI';
 import type { RoastItemTip } from './RoastItemTip';
+import { patchTable } from '../../common/cnfPatch';
 
 const NOON = serverMoment(2030, 0, 2, 12);
 beforeEach(() => {
@@ -33,12 +34,12 @@ test.each([
   [100, false],
   [101, true],
 ])('item %i tells how many the player has: %s', (itemId, tells) => {
-  SN.CNF('item')![itemId] = { name: '物', type: 1 };
+  patchTable('item', { [itemId]: { name: '物', type: 1 } });
   expect(openPanel<ItemTipUI>(Panel.Panel_ItemTipUI, { itemId }).countGrp.visible).toBe(tells);
 });
 
 test('the tip of a mingge pack opens even when the table gives it no contents', () => {
-  SN.CNF('item')![500] = { name: '命格包', type: 18, reward: [], desc: '上<br>下' };
+  patchTable('item', { 500: { name: '命格包', type: 18, reward: [], desc: '上<br>下' } });
   expect(openPanel<ItemTipUI>(Panel.Panel_ItemTipUI, { itemId: 500 }).descLabel.text).toBe('上\n下');
 });
 
@@ -95,7 +96,7 @@ test.each([
 
 /** A gift that can be used from the fifth day on and ends an hour after it came. */
 function loginGift(day: number, age: number): (string | false)[] {
-  SN.CNF('first_recharge_gift')![1010] = { open_day: 5, expire_time: 3600 };
+  patchTable('first_recharge_gift', { 1010: { open_day: 5, expire_time: 3600 } });
   KaifuActivityMgr.ins().initOpenServerDays(day);
   hold(1010, 1, { createTime: NOON - age });
   const tip = openPanel<GiftTipUI>(Panel.Panel_ItemTipUI_Bag, { itemId: 1010 });

@@ -1,4 +1,5 @@
 import { SN } from '../../boot/SN';
+import { changeRows } from '../../common/cnfPatch';
 import { TableCfg } from '../../common/TableCfg';
 import type { CnfTable } from '../../engine/CnfMgr';
 import { single } from '../../platform/single';
@@ -22,12 +23,12 @@ export class BESkillSerialize extends TableCfg {
   getSkillActIds = (): number[] => this.ids(TABLE);
   hasSkillAct = (id: number): boolean => !!this.table[id];
   addSkillAct(id: number): void {
-    this.table[id] = this.table.tblkeys ? [] : {};
+    changeRows(this.table, (rows) => (rows[id] = rows.tblkeys ? [] : {}));
     for (const attrType of SkillAttrList) this.write(id, SkillAttrDesc[attrType].key, SkillAttrDesc[attrType].def);
     for (const column of ['particle_grp_a', 'particle_grp_b', 'sound']) this.write(id, column, []);
   }
   delSkillAct(id: number): void {
-    delete this.table[id];
+    changeRows(this.table, (rows) => delete rows[id]);
   }
 
   readSkillAttrList = (id: number): AttrData[] =>
@@ -89,11 +90,13 @@ export class BESkillSerialize extends TableCfg {
   }
   /** Compact tables have lists for rows; a column that they lack comes last. */
   private write(id: number, column: string, value: unknown): void {
-    const columns = this.table.tblkeys as string[] | undefined;
-    if (columns && !columns.includes(column)) {
-      columns.push(column);
-      delete this.table.tblkeyidxs;
-    }
-    this.table[id][columns ? columns.indexOf(column) : column] = value;
+    changeRows(this.table, (rows) => {
+      const columns = rows.tblkeys as string[] | undefined;
+      if (columns && !columns.includes(column)) {
+        columns.push(column);
+        delete rows.tblkeyidxs;
+      }
+      rows[id][columns ? columns.indexOf(column) : column] = value;
+    });
   }
 }

@@ -43,7 +43,11 @@ test.each([
   ['lists', { tblkeys: ['name', 'type'], 1: ['斩', 1] }],
 ])('motions are changed in tables of %s', (_form, table) => {
   IntfcProxy.getCnfMgr().registerTables({ skillact: table });
+  const before = motions().getSkillActIds();
   motions().addSkillAct(5);
+  motions().addSkillAct(6);
+  motions().delSkillAct(6);
+  expect(motions().getSkillActIds()).toEqual([...before, 5]);
   motions().writeSkillAttr(5, 5, '2.5');
   motions().writeSkillAttr(5, 4, '0');
   motions().addParticle(5, 2);

@@ -1,3 +1,4 @@
+import { fromTables } from '../cnfRows';
 import { TableCfg } from '../TableCfg';
 import { fcOfTotals } from './fcSums';
 
@@ -9,15 +10,11 @@ export abstract class SkinTableCfg extends TableCfg {
   protected abstract get clipStem(): string;
   /** Whether more of a skin's activation items raise its level. */
   protected abstract get skinsRise(): boolean;
-  readonly #skinByItem = new Map<number, number>();
+  readonly #skinByItem = fromTables(() => new Map(this.getAllSkinCnfIds().map((skinId) => [this.getSkinItemId(skinId), skinId])));
 
-  /** Makes the activation items known. */
-  protected regSkinActItem(): void {
-    for (const skinId of this.getAllSkinCnfIds()) this.#skinByItem.set(this.getSkinItemId(skinId), skinId);
-  }
   /** The skin that an item activates. */
   getTypeIdByActItemId(itemId: number): number | undefined {
-    return this.#skinByItem.get(itemId);
+    return this.#skinByItem().get(itemId);
   }
 
   /** In the order of the table. */

@@ -1,3 +1,4 @@
+import { fromTables } from '../cnfRows';
 import { single } from '../../platform/single';
 import { TableCfg } from '../TableCfg';
 import * as Quality from '../uiQuality';
@@ -13,8 +14,8 @@ const NO_PILL: Pill = [0, 0, 0];
 export class BagCfg extends TableCfg {
   static ins = single(() => new BagCfg());
   /** Made once, since the table has thousands of rows. */
-  private readonly pillIndex: Partial<Record<PillColumn, Record<number, Record<number, number>>>> = {};
-  private currencies?: Record<number, number>;
+  private readonly pillIndex = fromTables((): Partial<Record<PillColumn, Record<number, Record<number, number>>>> => ({}));
+  private readonly currencies = fromTables(() => this.indexCurrencies());
 
   hasItem(itemId: number): boolean {
     return this.row(ITEM, itemId) !== undefined;
@@ -111,7 +112,7 @@ export class BagCfg extends TableCfg {
 
   /** The item that stands for a currency, -1 when none does. */
   getItemIdByType(attrType: number): number {
-    return (this.currencies ??= this.indexCurrencies())[attrType] ?? -1;
+    return this.currencies()[attrType] ?? -1;
   }
   getItemNameByType(attrType: number): string {
     return this.getItemName(this.getItemIdByType(attrType));
@@ -124,7 +125,7 @@ export class BagCfg extends TableCfg {
     return this.col(ITEM, itemId, column, NO_PILL);
   }
   private pills(column: PillColumn): Record<number, Record<number, number>> {
-    return (this.pillIndex[column] ??= this.indexPills(column));
+    return (this.pillIndex()[column] ??= this.indexPills(column));
   }
   private indexPills(column: PillColumn): Record<number, Record<number, number>> {
     const byType: Record<number, Record<number, number>> = {};

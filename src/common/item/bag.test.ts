@@ -9,6 +9,7 @@ import { BagCfg } from './BagCfg';
 import { BagMgr } from './BagMgr';
 import { BagUtil } from './BagUtil';
 import type { BagItem } from './records';
+import { patchTable } from '../cnfPatch';
 
 const stack = (id: number, itemId: number, count: number): BagItem => ({ ...SN.PBMSG('ItemRecord'), id, itemId, count });
 const counts = (...itemIds: number[]): number[] => itemIds.map((itemId) => BagMgr.ins().getItemCountByItemId(itemId));
@@ -55,12 +56,12 @@ test('pills and currencies are found by growth level and by attribute type', () 
 });
 
 function defineItem(itemId: number, row: object): void {
-  SN.CNF('item')![itemId] = row;
+  patchTable('item', { [itemId]: row });
 }
 
 test('a first-recharge gift has a badge from its unlock day on', () => {
   defineItem(70, { type: 26 });
-  SN.CNF('first_recharge_gift')![70] = { open_day: 3 };
+  patchTable('first_recharge_gift', { 70: { open_day: 3 } });
   const calls = [2, 3].map((day) => {
     KaifuActivityMgr.ins().initOpenServerDays(day);
     return BagUtil.hasGiftDotByItemId(70);

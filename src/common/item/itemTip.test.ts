@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { UILayerMgr } from '../../app/UILayerMgr';
-import { SN } from '../../boot/SN';
 import { RoleMgr } from '../../role/RoleMgr';
 import { MsgTipMgr } from '../tip/MsgTipMgr';
 import * as UIUtil from '../UIUtil';
+import { patchTable } from '../cnfPatch';
 
 const opened: unknown[][] = [];
 beforeEach(() => {
@@ -13,7 +13,7 @@ beforeEach(() => {
 });
 /** The panel that opens for an item with this row. */
 function tipOf(row: object, data?: { itemId: number }): unknown[] | undefined {
-  SN.CNF('item')![90] = row;
+  patchTable('item', { 90: row });
   UIUtil.loadCommonItemTip(90, data);
   return opened[0];
 }

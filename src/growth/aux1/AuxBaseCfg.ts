@@ -17,7 +17,6 @@ export class AuxBaseCfg extends SkinTableCfg {
     this.max_lv = this.ids(this.stem).length;
     this.max_skill_lv = this.ids(`${this.stem}skillupcost`).length;
     this.initUpgradeCnfs();
-    this.regSkinActItem();
   }
   /** A hook for lines that number their levels in another way. */
   protected initUpgradeCnfs(): void {}

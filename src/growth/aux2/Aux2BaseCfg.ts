@@ -1,3 +1,4 @@
+import { fromTables } from '../../common/cnfRows';
 import { rowByThreshold } from '../../common/rowBy';
 import * as UIUtil from '../../common/uiQuality';
 import { getNameTextFlowByQuality } from '../../common/uiRichText';
@@ -6,16 +7,7 @@ import { Aux2LevelCfg } from './Aux2LevelCfg';
 /** The tables of one companion line: pets, partners, faxiang ... */
 export class Aux2BaseCfg extends Aux2LevelCfg {
   /** Activation item → companion. */
-  private readonly byActItem = new Map<number, number>();
-
-  override init(auxType: number): void {
-    super.init(auxType);
-    this.regActItem();
-  }
-  protected regActItem(): void {
-    for (const typeId of this.getAllBaseCnfIds()) this.byActItem.set(this.getActItemId(typeId), typeId);
-    this.byActItem.delete(0);
-  }
+  private readonly byActItem = fromTables(() => new Map(this.getAllBaseCnfIds().map((typeId) => [this.getActItemId(typeId), typeId])));
 
   /** All companions, in the order of the table. */
   getAllBaseCnfIds(): number[] {
@@ -79,7 +71,7 @@ export class Aux2BaseCfg extends Aux2LevelCfg {
   }
   /** 0 for an item that activates nothing of this line. */
   getTypeIdByActItemId(itemId: number): number {
-    return this.byActItem.get(itemId) ?? 0;
+    return (itemId && this.byActItem().get(itemId)) || 0;
   }
   /** What the companion brings, as markup: shown when it has been activated. */
   getActiveContributeTip(typeId: number): string {

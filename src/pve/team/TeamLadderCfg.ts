@@ -1,3 +1,4 @@
+import { fromTables } from '../../common/cnfRows';
 import type { RewardList } from '../../common/item/records';
 import { TableCfg } from '../../common/TableCfg';
 
@@ -6,17 +7,15 @@ export abstract class TeamLadderCfg extends TableCfg {
   protected abstract readonly stages: string;
   protected abstract readonly chapters: string;
   /** The stages of each chapter, ascending. */
-  private byChapter?: Map<number, number[]>;
-
-  /** Sorts the stages by chapters, once. */
-  init(): void {
-    this.index();
-  }
-  private index(): Map<number, number[]> {
-    if (this.byChapter) return this.byChapter;
+  private readonly byChapter = fromTables(() => {
     const byChapter = new Map<number, number[]>();
     for (const id of this.getAllSmallGuanqiaIds()) byChapter.set(this.getBigId(id), [...(byChapter.get(this.getBigId(id)) ?? []), id]);
-    return (this.byChapter = byChapter);
+    return byChapter;
+  });
+
+  /** Sorts the stages by chapters before anybody asks. */
+  init(): void {
+    this.byChapter();
   }
 
   getAllSmallGuanqiaIds(): number[] {
@@ -58,7 +57,7 @@ export abstract class TeamLadderCfg extends TableCfg {
   }
 
   getSmallGuanqiaIds(bigId: number): readonly number[] {
-    return this.index().get(bigId) ?? [];
+    return this.byChapter().get(bigId) ?? [];
   }
   getSmallGuanqiaCnt(bigId: number): number {
     return this.getSmallGuanqiaIds(bigId).length;

@@ -1,5 +1,5 @@
 import { SN } from '../../boot/SN';
-import { sortCnfsById } from '../../common/cnfRows';
+import { fromTables, sortCnfsById } from '../../common/cnfRows';
 import { TableCfg } from '../../common/TableCfg';
 import { single } from '../../platform/single';
 import { RoleMgr } from '../RoleMgr';
@@ -20,15 +20,14 @@ interface LevelRow {
 export class FuyinCfg extends TableCfg {
   static ins = single(() => new FuyinCfg());
   /** The levels of each rune. */
-  private readonly levels = new Map<number, Map<number, LevelRow>>();
-
-  constructor() {
-    super();
+  private readonly levels = fromTables(() => {
+    const levels = new Map<number, Map<number, LevelRow>>();
     for (const row of sortCnfsById<LevelRow>(SN.CNF('fuyin_upgrade'))) {
-      const ofRune = this.levels.get(row.fuyin_id) ?? new Map<number, LevelRow>();
-      this.levels.set(row.fuyin_id, ofRune.set(row.lv, row));
+      const ofRune = levels.get(row.fuyin_id) ?? new Map<number, LevelRow>();
+      levels.set(row.fuyin_id, ofRune.set(row.lv, row));
     }
-  }
+    return levels;
+  });
 
   getAllIds = (): number[] => this.ids(TABLE);
   /** The runes of the role's race, ascending. */
@@ -55,7 +54,7 @@ export class FuyinCfg extends TableCfg {
   /** The level above which no rune rises. */
   getFuyinUpCostCnt = (): number => 200;
   /** Items for the step from this level to the next; `undefined` where the table knows no step. */
-  getSkillUpCost = (id: number, lv: number): number | undefined => this.levels.get(id)?.get(lv)?.cost || undefined;
+  getSkillUpCost = (id: number, lv: number): number | undefined => this.levels().get(id)?.get(lv)?.cost || undefined;
   getHp = (id: number, lv: number): number => this.sum(id, lv, 'hp');
   getAtk = (id: number, lv: number): number => this.sum(id, lv, 'atk');
   getDef = (id: number, lv: number): number => this.sum(id, lv, 'defense');
@@ -63,7 +62,7 @@ export class FuyinCfg extends TableCfg {
   /** Adds up what a rune gives: every level adds to those before it. */
   private sum(id: number, lv: number, column: 'hp' | 'atk' | 'defense'): number {
     let sum = 0;
-    for (const row of this.levels.get(id)?.values() ?? []) if (row.lv <= lv) sum += row[column];
+    for (const row of this.levels().get(id)?.values() ?? []) if (row.lv <= lv) sum += row[column];
     return sum;
   }
 }

@@ -1,3 +1,4 @@
+import { fromTables } from '../../common/cnfRows';
 import { TableCfg } from '../../common/TableCfg';
 import { UPGRADE_EXP } from '../../common/growth/values';
 import { single } from '../../platform/single';
@@ -10,10 +11,10 @@ const ID_KEY = 10000;
 export class XiulianCfg extends TableCfg {
   static ins = single(() => new XiulianCfg());
   /** The top layer of each soul. */
-  private readonly tops = new Map(this.ids(TABLE).map((row) => [Math.floor(row / ID_KEY), row % ID_KEY]));
+  private readonly tops = fromTables(() => new Map(this.ids(TABLE).map((row) => [Math.floor(row / ID_KEY), row % ID_KEY])));
 
-  getAllIds = (): number[] => [...this.tops.keys()];
-  getMaxChong = (id: number): number => this.tops.get(id) ?? 0;
+  getAllIds = (): number[] => [...this.tops().keys()];
+  getMaxChong = (id: number): number => this.tops().get(id) ?? 0;
   /** The experience that fills the layer. */
   getExp = (id: number, layer: number): number => this.get(id, layer, 'exp');
   /** Both costs are numbers of items. */

@@ -6,7 +6,6 @@ import { skinWords } from './skinWords';
 export class SkinBaseCfg extends SkinTableCfg {
   constructor(readonly firstType: number) {
     super();
-    this.regSkinActItem();
   }
   protected override get skinTable(): string {
     return `${skinWords[this.firstType]}skin`;

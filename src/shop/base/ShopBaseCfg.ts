@@ -1,3 +1,4 @@
+import { fromTables } from '../../common/cnfRows';
 import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
@@ -7,14 +8,13 @@ import { BagCfg } from '../../common/item/BagCfg';
 import { getAttrTypeImg } from '../../common/item/uiPrice';
 import { TableCfg } from '../../common/TableCfg';
 import { Shop_Gold, Shop_GoldBind } from '../../ids/shops';
-import { single } from '../../platform/single';
 import { shopKinds, tokenItems } from './shopKinds';
 
 /** The rows of their table that name no shop are sold in both, each where it has a price. */
 const GOLD_SHOPS: readonly number[] = [Shop_Gold, Shop_GoldBind];
 
 /** Items that only some channels may show, and these channels. */
-const channelItems = single(() => {
+const channelItems = fromTables(() => {
   const list = (column: string): unknown[] => SN.CNFVAL('sdkshopshow', 1, column) ?? [];
   return { items: new Set(list('show_item_ids')), channels: new Set(list('sdk_names')) };
 });
@@ -29,8 +29,15 @@ export class ShopBaseCfg extends TableCfg {
   /** The rows that the last call of `getAllItemIds` found. */
   private listed?: readonly number[];
   /** Found once: growth panels and badges ask for prices all the time. */
-  private rows?: readonly number[];
-  private byItem?: ReadonlyMap<number, number>;
+  private readonly rows = fromTables(() => (this.shop_base_name ? this.ids(this.shop_base_name).filter((id) => this.sells(id)) : []));
+  private readonly byItem = fromTables(
+    () =>
+      new Map(
+        this.rows()
+          .toReversed()
+          .map((id) => [this.getItemId(id), id]),
+      ),
+  );
 
   static isFilterItemIdBySdk(itemId: number): boolean {
     if (PlatformUtil.isInDevPlat()) return false;
@@ -45,7 +52,7 @@ export class ShopBaseCfg extends TableCfg {
 
   /** The rows of this shop, without a look at channels, plans and days. */
   getAllItemCnfIds(): readonly number[] {
-    return (this.rows ??= this.shop_base_name ? this.ids(this.shop_base_name).filter((id) => this.sells(id)) : []);
+    return this.rows();
   }
   /** The goods of an activity's plan and day. Without an activity it answers what the last call found. */
   getAllItemIds(activityId?: number): readonly number[] {
@@ -73,12 +80,7 @@ export class ShopBaseCfg extends TableCfg {
 
   /** The row that sells the item, 0 when none does. */
   getIdByItemId(itemId: number): number {
-    this.byItem ??= new Map(
-      this.getAllItemCnfIds()
-        .toReversed()
-        .map((id) => [this.getItemId(id), id]),
-    );
-    return (itemId && this.byItem.get(itemId)) || 0;
+    return (itemId && this.byItem().get(itemId)) || 0;
   }
   /** The price of one purchase in the currency of the shop, which need not be gold; 0 for a row that does not exist, which is not for sale. */
   getGoldCost(id: number): number {

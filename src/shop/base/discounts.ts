@@ -1,3 +1,4 @@
+import { fromTables } from '../../common/cnfRows';
 import { ActivityListUtil } from '../../activity/base/ActivityListUtil';
 import { ActivityMgr } from '../../activity/base/ActivityMgr';
 import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
@@ -7,10 +8,9 @@ import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import { AuxUtil } from '../../growth/aux1/AuxUtil';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { Activity_KaifuUpDiscount } from '../../ids/activities';
-import { single } from '../../platform/single';
 
 /** The growth line that an item advances; of two lines with the same item the companions' one, then the later one. */
-export const lineOfItem = single(() => {
+export const lineOfItem = fromTables(() => {
   const lines = [...AuxMgr.ins().getAllMgrs(), ...Aux2Mgr.ins().getAllMgrs()];
   return new Map(lines.map(([type, mgr]) => [mgr.getUpgradeItemId(), type]));
 });

@@ -1,3 +1,4 @@
+import { fromTables } from '../../common/cnfRows';
 import { TableCfg } from '../../common/TableCfg';
 import { MathUtil } from '../../engine/MathUtil';
 import { single } from '../../platform/single';
@@ -10,7 +11,7 @@ const PERSONAL = 'personsysmsg';
 /** What chat reads from tables: templates of the server's messages, what the client itself tells, and lines to pick instead of typing. */
 export class ChatCfg extends TableCfg {
   static ins = single(() => new ChatCfg());
-  private readonly idsByKey = single(() => new Map(this.ids(SYSTEM).map((id) => [this.col(SYSTEM, id, 'key', ''), id])));
+  private readonly idsByKey = fromTables(() => new Map(this.ids(SYSTEM).map((id) => [this.col(SYSTEM, id, 'key', ''), id])));
 
   /** Markup with PARAM1, PARAM2 ... and ATTRS in it. */
   getSysMsg = (id: number): string => this.col(SYSTEM, id, 'msg', '');

@@ -19,6 +19,7 @@ import { Monster } from './Monster';
 import { Npc } from './Npc';
 import { Pet } from './Pet';
 import { Player } from './Player';
+import { patchTable } from '../../common/cnfPatch';
 
 /** What an actor shows, hidden parts left out. */
 function shown<Node extends SceneNode>(node: SceneNode, kind: new (...args: never[]) => Node): Node[] {
@@ -49,7 +50,7 @@ test.each([
 ])('the own role %s tells its walk', (_name, Layer, team, mapId, told) => {
   openField();
   const layer = enterMap(new Layer());
-  IntfcProxy.getCnfMgr().getConfig('city')![SAILS] = { width: 900, height: 900 };
+  patchTable('city', { [SAILS]: { width: 900, height: 900 } });
   const { playerData: data } = playerData(OWN_ID, 300, 300);
   layer.createMainPlayer(OWN_ID, { ...data, mapId, teamMemberIds: team }, null, null);
   layer.getPlayer(OWN_ID)!.moveTo(400.5, 300);

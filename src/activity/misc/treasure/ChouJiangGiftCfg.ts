@@ -1,5 +1,5 @@
 import { SN } from '../../../boot/SN';
-import { getCnfIds, rowRecord } from '../../../common/cnfRows';
+import { fromTables, getCnfIds, rowRecord } from '../../../common/cnfRows';
 import type { RewardList } from '../../../common/item/records';
 import { single } from '../../../platform/single';
 import { ChouJiangGiftMgr } from './ChouJiangGiftMgr';
@@ -31,20 +31,18 @@ function byPlan<Row extends { plan: number }>(table: string): Map<number, Record
   return plans;
 }
 
-/** Gifts that come with draws, and the dial for these. Both are read once. */
+/** Gifts that come with draws, and the dial for these. */
 export class ChouJiangGiftCfg {
   static ins = single(() => new ChouJiangGiftCfg());
-  private gifts?: Map<number, Rows<GiftRow>>;
-  private dial?: Map<number, Rows<DialRow>>;
+  private readonly gifts = fromTables(() => byPlan<GiftRow>('lottery_gift'));
+  private readonly dial = fromTables(() => byPlan<DialRow>('lottery_gift_treasure'));
 
   /** The gifts of the running plan. */
   getGiftCnfs(): Rows<GiftRow> | undefined {
-    this.gifts ??= byPlan<GiftRow>('lottery_gift');
-    return this.gifts.get(ChouJiangGiftMgr.getPlanId());
+    return this.gifts().get(ChouJiangGiftMgr.getPlanId());
   }
   getDialRewardCnfs(): Rows<DialRow> | undefined {
-    this.dial ??= byPlan<DialRow>('lottery_gift_treasure');
-    return this.dial.get(ChouJiangGiftMgr.getPlanId());
+    return this.dial().get(ChouJiangGiftMgr.getPlanId());
   }
   private find(is: (row: DialRow) => boolean): DialRow | undefined {
     return Object.values(this.getDialRewardCnfs() ?? {}).find(is);

@@ -1,3 +1,4 @@
+import { fromTables } from '../../../common/cnfRows';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
@@ -9,25 +10,28 @@ export type StarMapAttr = readonly [attrType: number, value: number];
 /** The star maps, a chain whose links are raised one after the other; a row for each level of each. */
 export class TiannvStarMapCfg extends TableCfg {
   static ins = single(() => new TiannvStarMapCfg());
-  private starMapInfo = new Map<number, { rows: Map<number, number>; maxLv: number }>();
-
-  /** Gathers the levels of all maps; called once the tables are loaded. */
-  init(): void {
-    this.starMapInfo = new Map();
+  private readonly starMapInfo = fromTables(() => {
+    const maps = new Map<number, { rows: Map<number, number>; maxLv: number }>();
     for (const id of this.ids(TABLE)) {
       const mapId = this.col(TABLE, id, 'map_id', 0);
       const lv = this.col(TABLE, id, 'lv', 0);
-      const map = this.starMapInfo.get(mapId) ?? { rows: new Map<number, number>(), maxLv: 0 };
-      this.starMapInfo.set(mapId, map);
+      const map = maps.get(mapId) ?? { rows: new Map<number, number>(), maxLv: 0 };
+      maps.set(mapId, map);
       map.rows.set(lv, id);
       map.maxLv = Math.max(map.maxLv, lv);
     }
+    return maps;
+  });
+
+  /** Gathers the levels of all maps before anybody asks. */
+  init(): void {
+    this.starMapInfo();
   }
   getStarMapIds(): number[] {
-    return [...this.starMapInfo.keys()];
+    return [...this.starMapInfo().keys()];
   }
   getStarMapMaxLvByMapId(mapId: number): number {
-    return this.starMapInfo.get(mapId)?.maxLv ?? 0;
+    return this.starMapInfo().get(mapId)?.maxLv ?? 0;
   }
 
   getAttr1ByMapIdAndLv(mapId: number, lv: number): StarMapAttr | null {
@@ -62,7 +66,7 @@ export class TiannvStarMapCfg extends TableCfg {
     return pair && pair.length > 1 ? pair : null;
   }
   private ofLevel<T>(mapId: number, lv: number, column: string): T | undefined {
-    const id = this.starMapInfo.get(mapId)?.rows.get(lv);
+    const id = this.starMapInfo().get(mapId)?.rows.get(lv);
     return id === undefined ? undefined : this.col<T>(TABLE, id, column);
   }
 }

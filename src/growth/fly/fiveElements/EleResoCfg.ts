@@ -1,3 +1,4 @@
+import { fromTables } from '../../../common/cnfRows';
 import { SN } from '../../../boot/SN';
 import type { AttrPair } from '../../../common/growth/fcSums';
 import { TableCfg } from '../../../common/TableCfg';
@@ -14,16 +15,16 @@ export const CHAIN_LENGTHS = [2, 3, 4, 5];
 export class EleResoCfg extends TableCfg {
   static ins = single(() => new EleResoCfg());
   /** The rows of each chain, in the order of its levels. */
-  private readonly chains = this.readChains();
+  private readonly chains = fromTables(() => this.readChains());
 
   getId(chainId: number, lv: number): number | undefined {
-    return this.chains.get(chainId)?.rowIds.get(lv);
+    return this.chains().get(chainId)?.rowIds.get(lv);
   }
   getAllChainIds(length: number): number[] {
-    return [...this.chains].filter(([, chain]) => chain.length === length).map(([chainId]) => chainId);
+    return [...this.chains()].filter(([, chain]) => chain.length === length).map(([chainId]) => chainId);
   }
   getMaxLv(chainId: number): number {
-    return Math.max(0, ...(this.chains.get(chainId)?.rowIds.keys() ?? []));
+    return Math.max(0, ...(this.chains().get(chainId)?.rowIds.keys() ?? []));
   }
   /** What the chain must hold to rise from this level to the next. */
   getNeedPower(chainId: number, lv: number): readonly (readonly [eleId: number, power: number])[] {

@@ -1,3 +1,4 @@
+import { fromTables } from '../../../common/cnfRows';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
 
@@ -12,10 +13,12 @@ interface LinkRow {
 export class HunyuanCfg extends TableCfg {
   static ins = single(() => new HunyuanCfg());
   /** The row of each link's level, by element and level. */
-  private readonly rowIds = new Map(this.ids(LINKS).map((id) => [`${this.col(LINKS, id, 'lingbao_id')}_${this.col(LINKS, id, 'lv')}`, id]));
+  private readonly rowIds = fromTables(
+    () => new Map(this.ids(LINKS).map((id) => [`${this.col(LINKS, id, 'lingbao_id')}_${this.col(LINKS, id, 'lv')}`, id])),
+  );
 
   getId(eleId: number, lv: number): number | undefined {
-    return this.rowIds.get(`${eleId}_${lv}`);
+    return this.rowIds().get(`${eleId}_${lv}`);
   }
   /** What the step from this level to the next takes; a count of 0 where there is no row. */
   getCost(eleId: number, lv: number): readonly [itemId: number, count: number] {

@@ -1,3 +1,4 @@
+import { fromTables } from '../../../common/cnfRows';
 import { GlobalUtil } from '../../../common/GlobalUtil';
 import { fcOfTotals } from '../../../common/growth/fcSums';
 import type { RewardList } from '../../../common/item/records';
@@ -25,7 +26,7 @@ interface StarRow {
 export class TujianCfg extends TableCfg {
   static ins = single(() => new TujianCfg());
   /** The cards of each album, made on first use. */
-  private albums?: Map<number, number[]>;
+  private readonly albums = fromTables(() => this.byAlbum());
 
   /** The card that an item activates, 0 for none. */
   getTypeIdByActItemId(itemId: number): number {
@@ -81,8 +82,7 @@ export class TujianCfg extends TableCfg {
   getDecomposeCount = (cardId: number): number => this.col(BASE, cardId, 'fragment', 0);
 
   getTujianIdsByType(type: number): readonly number[] {
-    this.albums ??= this.byAlbum();
-    return this.albums.get(type) ?? [];
+    return this.albums().get(type) ?? [];
   }
   private byAlbum(): Map<number, number[]> {
     const albums = new Map<number, number[]>();

@@ -1,3 +1,4 @@
+import { fromTables } from '../../../common/cnfRows';
 import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { single } from '../../../platform/single';
@@ -8,7 +9,10 @@ const WEEKLY = 'flyupfight_weekly_reward';
 /** The stages of the fly-up fight, the best one first. */
 export class FlyUpFightCfg extends TableCfg {
   static ins = single(() => new FlyUpFightCfg());
-  private maxStars?: Map<number, number>;
+  private readonly maxStars = fromTables(() => {
+    const stars = this.getLvIds().flatMap((id) => (this.getStarLv(id) ? [[this.getLv(id), this.getStarLv(id)] as const] : []));
+    return new Map(stars.toReversed());
+  });
 
   /** The stage and stars of a player with this place and score. Without a place (0) the score alone counts; who reaches no stage is in the lowest. */
   getLvAndStarLv(rank: number, score: number): readonly [stage: number, star: number] {
@@ -19,12 +23,7 @@ export class FlyUpFightCfg extends TableCfg {
   }
   /** The stars of a stage; 0 for one without any. */
   getMaxStarNum(stage: number): number {
-    this.maxStars ??= new Map(
-      this.getLvIds()
-        .toReversed()
-        .flatMap((id) => (this.getStarLv(id) ? [[this.getLv(id), this.getStarLv(id)] as const] : [])),
-    );
-    return this.maxStars.get(stage) ?? 0;
+    return this.maxStars().get(stage) ?? 0;
   }
 
   getLvIds = (): number[] => this.ids(STAGES);
