@@ -1,5 +1,5 @@
 import { Resources } from '../../platform/res/Resources';
-import { Skins } from '../../platform/ui/skins';
+import { type Markup, Skins } from '../../platform/ui/skins';
 import { Clock } from '../../platform/Clock';
 import { RETRY_MS } from '../values';
 
@@ -7,14 +7,14 @@ import { RETRY_MS } from '../values';
 export function loadTheme(url: string, done: () => void): void {
   Resources.ins().getResByUrl(
     url,
-    (skins: Record<string, string> | undefined) => {
+    (skins: Record<string, Markup | null> | undefined) => {
       if (!skins) return void Clock.ins().after(RETRY_MS, () => loadTheme(url, done));
-      for (const [name, markup] of Object.entries(skins)) Skins.ins().define(name, markup);
+      for (const [name, markup] of Object.entries(skins)) Skins.ins().define(name, markup ?? '');
       Resources.ins().destroyRes(url);
       done();
     },
     null,
-    'json',
+    'group',
     Infinity,
   );
 }

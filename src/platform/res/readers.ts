@@ -3,7 +3,8 @@ import { withProps } from '../withProps';
 import { BitmapData, Texture } from './Texture';
 import type { ResItem } from './ResConfig';
 
-export type ResType = 'image' | 'sheet' | 'json' | 'bin' | 'text' | 'sound';
+/** A group is a large JSON file of texts by their names, which arrive as their bytes where they were read beside the main thread. */
+export type ResType = 'image' | 'sheet' | 'json' | 'group' | 'bin' | 'text' | 'sound';
 type Files = Pick<Outside, 'load' | 'loadFile'>;
 
 /** A sheet's data file: its picture, named from where the file lies, and where each part is on it. */
@@ -38,6 +39,7 @@ export const readers: Record<ResType, (item: ResItem, from: Files) => unknown> =
   bin: ({ url }, { load }) => load(url),
   text: async ({ url }, { load }) => readText(await load(url)),
   json: async ({ url }, { load }) => JSON.parse(readText(await load(url))),
+  group: async ({ url }, { loadFile }) => outside.readGroup(await loadFile(url), ''),
   sound: async ({ url }, { load }) => outside.makeSound(await load(url)),
   image: async ({ url, key, grid }, from) => withGrid(new Texture(await readPicture(url, key, from)), grid),
   sheet: async ({ url, key }, from) => {

@@ -25,12 +25,13 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-test('a skin is found as a class, as markup, or by the name it was defined with', () => {
+test('a skin is found as a class, as markup, or by the name it was defined with, as text or bytes', () => {
   class Made {
     parts = { titleLabel: Object.assign(new (class extends Component {})(), { text: '类' }) };
   }
   Skins.ins().define('panelUISkin', title('名'));
-  expect([Made, title('文'), 'panelUISkin'].map((skin) => show(skin).titleLabel.text)).toEqual(['类', '文', '名']);
+  Skins.ins().define('otherUISkin', new TextEncoder().encode(title('码')));
+  expect([Made, title('文'), 'panelUISkin', 'otherUISkin'].map((skin) => show(skin).titleLabel.text)).toEqual(['类', '文', '名', '码']);
   expect([show('panelUISkin').width, show('panelUISkin').height]).toEqual([300, 200]);
 });
 

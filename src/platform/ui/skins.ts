@@ -7,6 +7,8 @@ import { SkinTemplate } from './markupSkin';
 
 /** A skin's name or path, its layout markup, or what makes it. */
 export type SkinName = string | SkinTemplate | (new () => Skin);
+/** Layout markup as text, or as its bytes: of the many skins of a game few are ever read. */
+export type Markup = string | Uint8Array;
 type MakeSkin = () => Skin | undefined;
 type Found = (make: MakeSkin | undefined) => void;
 /** Milliseconds until a layout file that did not come is asked for again. */
@@ -15,14 +17,14 @@ const NEXT_TRY = 30_000;
 /** Skins by name. They are read on first use, so that hundreds cost nothing at the start. */
 export class Skins {
   static ins = single(() => new Skins());
-  readonly #markup = new Map<string, string>();
+  readonly #markup = new Map<string, Markup>();
   readonly #templates = new Map<string, SkinTemplate | null>();
   readonly #loading = new Map<string, Found[]>();
   /** Layout files that did not come, and until when they count as missing. */
   readonly #missing = new Map<string, number>();
 
   /** By name, or by file name for all paths that end in it; "*" stands for all others. Empty markup: there is no such skin. */
-  define(name: string, markup: string): void {
+  define(name: string, markup: Markup): void {
     this.#markup.set(name, markup);
     this.#templates.delete(name);
   }
@@ -36,7 +38,12 @@ export class Skins {
   }
   #markupOf(name: string): string | undefined {
     const short = /([^/]+)\.exml$/i.exec(name)?.[1] ?? name;
-    return this.#markup.get(name) ?? this.#markup.get(short) ?? this.#markup.get('*');
+    const key = [name, short, '*'].find((one) => this.#markup.has(one)) ?? name;
+    const markup = this.#markup.get(key);
+    if (!(markup instanceof Uint8Array)) return markup;
+    const text = new TextDecoder().decode(markup);
+    this.#markup.set(key, text);
+    return text;
   }
   /** Broken markup is logged once and makes nothing. */
   read(name: string, markup: string): MakeSkin {
