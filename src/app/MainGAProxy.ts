@@ -1,10 +1,7 @@
 import { BaseParam } from '../boot/BaseParam';
 import { type GAProxy, MainMod_Loaded } from '../boot/gaproxy';
-import { PbUtil } from '../boot/PbUtil';
 import type { Scene } from '../boot/Scene';
 import { SceneMgr } from '../boot/SceneMgr';
-import { finishSteps } from '../boot/steps';
-import { StrUtil } from '../boot/StrUtil';
 import { SMsgTipMgr } from '../boot/ui/SMsgTipMgr';
 import { CoinEffMgr } from '../common/CoinEffMgr';
 import { openPanel } from '../common/openPanel';
@@ -18,7 +15,6 @@ import { Clock } from '../platform/Clock';
 import type { DisplayEvent } from '../platform/events';
 import { RechargeGuideUI } from '../shop/recharge/RechargeGuideUI';
 import { GuideMgr } from '../task/guide/GuideMgr';
-import { featureSteps } from './featureSteps';
 import { GameApp } from './GameApp';
 import { loginRole } from './loginRole';
 import * as payRecords from './payRecords';
@@ -48,13 +44,10 @@ export class MainGAProxy implements GAProxy {
     return MainMod_Loaded;
   }
   loadMainMod(): void {}
-  /** The tables are in; pushes come only after the log-in. */
+  /** All preparations are done; pushes come only after the log-in. */
   initMainMod(): void {
     if (this.#started) return;
     this.#started = true;
-    PbUtil.initSchema(PbUtil.getProtoCfgs());
-    StrUtil.ins().init();
-    finishSteps(featureSteps());
     this.initBaseMgr();
     GameApp.ins()._miniinit = BaseParam.GAME_APP_INIT = true;
   }

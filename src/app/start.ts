@@ -1,14 +1,17 @@
 import { PbUtil, type SchemaFile } from '../boot/PbUtil';
-import { runStep, type Step } from '../boot/steps';
+import { Pd } from '../boot/Pd';
+import type { Step } from '../boot/steps';
 import { StrUtil } from '../boot/StrUtil';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { tableRows } from '../engine/tableRows';
 import { Clock } from '../platform/Clock';
 import { outside } from '../platform/outside';
 import { MapTile } from '../world/map/MapTile';
-import { featureSteps } from './featureSteps';
+import { DotMgr } from './dot/DotMgr';
+import { features } from './features';
 import { GameApp } from './GameApp';
 import { MainGAProxy } from './MainGAProxy';
+import { registerFeatures, startFeatures } from './startFeatures';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -22,7 +25,7 @@ export function startMainMod(): void {
   tick(MINUTE, (dt) => app.update_1min(dt));
 }
 
-/** What the world needs and the tables give, in small steps: done while the player logs in, or else when the world is entered. */
+/** What the world needs and the tables give, in small steps. They are done once, as far as may be while the player logs in. */
 export function preparations(): Step[] {
   const schema = PbUtil.schema();
   return [
@@ -36,11 +39,10 @@ export function preparations(): Step[] {
     () => StrUtil.ins().init(),
     () => IntfcProxy.getCnfMgr().prepare('item'),
     () => MapTile.lazy_init(),
-    () => {
-      const steps = featureSteps();
-      if (steps.length) runStep(steps);
-      return !steps.length;
-    },
+    () => Pd.addOpcodes(PbUtil.getProtoCfgs()),
+    ...features.map((feature) => () => registerFeatures([feature])),
+    ...features.map((feature) => () => startFeatures([feature])),
+    () => DotMgr.ins().growDotTree(), // asks the managers what there is to have badges
   ];
 }
 

@@ -1,12 +1,12 @@
 import { Panel_BaseReconnectUI } from '../ids/panels';
-import { Scene_Account, Scene_Loading, Scene_LoadingMainMod, Scene_LoadingWX, Scene_Main } from '../ids/scenes';
+import { Scene_Account, Scene_CreateRole, Scene_Loading, Scene_LoadingMainMod, Scene_LoadingWX, Scene_Main } from '../ids/scenes';
 import { Status_ProtoNotMatch_22, Status_ProtoNotMatch_36 } from '../ids/statuses';
 import type { DisplayEvent } from '../platform/events';
 import { Clock } from '../platform/Clock';
 import { BaseParam } from './BaseParam';
 import { BCUtil } from './BCUtil';
 import { type GAProxy, gaproxy, MainMod_Loaded, MainMod_Loading, MainMod_None } from './gaproxy';
-import { H5NetMgr } from './H5NetMgr';
+import { H5NetMgr, NetState_None } from './H5NetMgr';
 import { Layer_Login } from './login/layers';
 import { LoginLogic } from './login/LoginLogic';
 import { Op_CreateRole, Op_EnterGame, OPTimeCtrl } from './OPTimeCtrl';
@@ -18,7 +18,7 @@ import { runSteps, type Step } from './steps';
 import { BaseReconnectUI } from './ui/BaseReconnectUI';
 import { BaseUILayerMgr } from './ui/BaseUILayerMgr';
 import { SMsgTipMgr } from './ui/SMsgTipMgr';
-import { FRAME_SHARE, RETRY_MS } from './values';
+import { FRAME_SHARE, LOADING_SHARE, RETRY_MS } from './values';
 
 export interface MainMod {
   /** Puts its own `gaproxy` in this one's place and drives the frames from now on. */
@@ -32,10 +32,15 @@ const STATUS_PROTOCOL: readonly number[] = [Status_ProtoNotMatch_22, Status_Prot
 /** Scenes that end only once the server has let the role in. */
 const waitForServer: readonly number[] = [Scene_Loading, Scene_LoadingWX, Scene_LoadingMainMod];
 
+/** The player has chosen a server, and makes no role there. */
+const isEntering = (): boolean => H5NetMgr.ins().getNetState() !== NetState_None && SceneMgr.ins().getTopScene()?.getSceneType() !== Scene_CreateRole;
+
 /** Answers the login module until the main one is there, and brings that in. */
 export class BootProxy implements GAProxy {
   #state = MainMod_None;
   #main: MainMod | null = null;
+  /** All that the tables give is made: the main module can start at once. */
+  #isPrepared = false;
   #isStarting = false;
   /** The role to log in as soon as the main module has started. */
   #roleId: number | string | null = null;
@@ -71,9 +76,9 @@ export class BootProxy implements GAProxy {
     if (STATUS_PROTOCOL.includes(data.statusID)) BCUtil.openRestartModal();
   }
 
-  /** It can't start without its tables; those of mini-games come with the loading scene of the world. */
+  /** It can't start without what the tables give; those of mini-games come with the loading scene of the world. */
   getMainModState(): number {
-    const isWaiting = !BaseParam.LOADED_CNF_GRP && !PlatformUtil.isUseLoadingWXScene();
+    const isWaiting = !this.#isPrepared && !PlatformUtil.isUseLoadingWXScene();
     return this.#state === MainMod_Loaded && isWaiting ? MainMod_Loading : this.#state;
   }
   loadMainMod(): void {
@@ -92,23 +97,25 @@ export class BootProxy implements GAProxy {
       },
     );
   }
-  /** A few steps a frame, while the player logs in. */
+  /** A few steps a frame while the player logs in, and more once he waits for the world. */
   #prepare(main: MainMod): void {
     let steps: Step[] | undefined;
-    const stop = Clock.ins().onFrame(() => {
-      if (this.#isStarting || steps?.length === 0) return stop();
+    const stop = Clock.ins().onFrame((dt) => {
       if (!BaseParam.LOADED_CNF_GRP) return;
       steps ??= main.preparations();
-      runSteps(steps, FRAME_SHARE);
+      runSteps(steps, isEntering() ? LOADING_SHARE : FRAME_SHARE, dt);
+      if (steps.length) return;
+      this.#isPrepared = true;
+      stop();
     });
   }
   initMainMod(): void {
     if (this.#isStarting) return;
     this.#isStarting = true;
-    this.#startWithTables();
+    this.#startPrepared();
   }
-  #startWithTables(): void {
-    if (!BaseParam.LOADED_CNF_GRP) return Clock.ins().nextFrame(() => this.#startWithTables());
+  #startPrepared(): void {
+    if (!this.#isPrepared) return Clock.ins().nextFrame(() => this.#startPrepared());
     this.stopTicks();
     this.#main?.startMainMod();
     gaproxy().initMainMod();

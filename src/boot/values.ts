@@ -8,5 +8,5 @@ export const FIRST_MAP = 1;
 export const REVIEW_DELAY_MS = 500;
 /** How much of a frame may go to what nobody waits for yet, in ms. */
 export const FRAME_SHARE = 8;
-/** How much of a frame may go to what the player waits for, in ms: the bars still move. */
+/** How much of a frame goes to what the player waits for, in ms: the bars still move. */
 export const LOADING_SHARE = 50;

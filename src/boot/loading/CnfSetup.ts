@@ -25,13 +25,13 @@ export class CnfSetup {
         .map((key) => () => ResUtil.regCnfGrp(key)),
       ...steps,
     ];
-    const stop = Clock.ins().onFrame(() => {
-      this.stepInitCnf();
+    const stop = Clock.ins().onFrame((dt) => {
+      this.stepInitCnf(dt);
       if (!this.#steps.length) stop();
     });
   }
-  private stepInitCnf(): void {
-    runSteps(this.#steps, LOADING_SHARE);
+  private stepInitCnf(dt: number): void {
+    runSteps(this.#steps, LOADING_SHARE, dt);
   }
   /** All at once, where nothing moves meanwhile. */
   finish(): void {

@@ -90,7 +90,7 @@ test('tables that fail are asked for again and again, and hold the start only un
   expect([weather(), BaseParam.LOADED_CNF_GRP]).toEqual(['rain', true]);
 });
 
-test('the main module starts when it and the tables are in, and the callback runs when the server is there', async () => {
+test('the main module starts when all that the tables give is made, and the callback runs when the server is there', async () => {
   const called: string[] = [];
   const startMainMod = (): void => void (outside.page.gaproxy = { getMainModState: () => 2, initMainMod: () => called.push('init') });
   let arrive = (_main: MainMod): void => {};
@@ -102,10 +102,13 @@ test('the main module starts when it and the tables are in, and the callback run
   mgr.loadMainMod(() => called.push('callback'));
   await play(3);
   expect([mgr.getRunningSceneType(), called]).toEqual([Scene_LoadingMainMod, []]);
-  arrive({ startMainMod, preparations: () => [] });
+  let isMade = false;
+  arrive({ startMainMod, preparations: () => [() => isMade] });
+  await play(1);
+  BaseParam.LOADED_CNF_GRP = true;
   await play(1);
   expect(called).toEqual([]);
-  BaseParam.LOADED_CNF_GRP = true;
+  isMade = true;
   await play(1);
   expect(called).toEqual(['init']);
   enterWorld();
