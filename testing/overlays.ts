@@ -12,13 +12,17 @@ import { Panel_ConfirmUI } from '../src/ids/panels';
 import { Scene_Guild } from '../src/ids/scenes';
 import { DisplayEvent, Ev_Tap } from '../src/platform/events';
 import type { SceneNode } from '../src/platform/SceneNode';
+import { LayoutPass } from '../src/platform/ui/LayoutPass';
+import { Skins } from '../src/platform/ui/skins';
 import { RoleMgr } from '../src/role/RoleMgr';
 import type { SpecialMapOverlay } from '../src/world/overlay/SpecialMapOverlay';
 import { SpecialMapLayer } from '../src/world/scene/SpecialMapLayer';
 import { specialMaps } from '../src/world/scene/specialMaps';
+import { coverOf } from './coverOf';
 import { server } from './server';
 import { wearSampleSkins } from './skins';
 import { tellEvent } from './specialMaps';
+import { nameOf } from './sweeps/nodes';
 import { enterMap } from './world';
 
 /** A role on an empty map, the sample game's skins, and a clock that stands still. */
@@ -39,7 +43,15 @@ export function pass(overlay: SpecialMapOverlay<unknown>, seconds: number): void
   NetTimer.ins().setServerTime(NetTimer.ins().getServerTime() + seconds);
   overlay.update_1s(seconds);
 }
-export const tap = (control: SceneNode): void => control.emit(new DisplayEvent(Ev_Tap, true));
+/** With the sample game's skins it fails where a finger would not reach the control. */
+export function tap(control: SceneNode): void {
+  if (control.shown && Skins.ins().find('btnGoldSkin')) {
+    LayoutPass.ins().run();
+    const cover = coverOf(control);
+    if (cover) throw new Error(`${nameOf(control)} lies under ${nameOf(cover)}, which takes its taps: give that \`touchEnabled="false"\``);
+  }
+  control.emit(new DisplayEvent(Ev_Tap, true));
+}
 export const texts = (...labels: { text: string }[]): string[] => labels.map(({ text }) => text);
 export const shown = (...nodes: SceneNode[]): boolean[] => nodes.map(({ visible }) => visible);
 export const sentNames = (): string[] => server.sent.map(({ name }) => name);

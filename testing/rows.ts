@@ -9,6 +9,7 @@ export function rowsOf<Row extends ItemRenderer>(place: List | Scroller, ir: abs
   if (parent instanceof Scroller) {
     Object.assign(parent, { includeInLayout: false, width: ROOM, height: ROOM });
     parent.giveSize(NaN, NaN); // what its panel has given goes before its own
+    parent.validateNow();
   }
   list.validateNow();
   return Array.from({ length: list.dp?.length ?? 0 }, (_, i) => {

@@ -16,7 +16,7 @@ import { type Sample, samples } from '../samples';
 import { wearSampleSkins } from '../skins';
 import { Faults } from '../sweeps/Faults';
 import { featuresByTitle } from '../sweeps/features';
-import { checkLabels, checkParts, wearCheckedSkins } from '../sweeps/looks';
+import { checkLabels, checkParts, checkReach, wearCheckedSkins } from '../sweeps/looks';
 import { nodesBelow } from '../sweeps/nodes';
 import { emptyTables, watchReads } from '../sweeps/reads';
 import { holdSteady } from '../sweeps/steady';
@@ -46,13 +46,17 @@ function open(id: number, data: object | undefined): AnyPanel {
   Clock.ins().step(20);
   return panel;
 }
-/** Ticks it, though not through the scene, which would catch what it throws, and shows every tab, also of the tabs. */
-function play(panel: AnyPanel): void {
+/** Ticks it, though not through the scene, which would catch what it throws, and shows every tab, also of the tabs; `look` sees each. */
+function play(panel: AnyPanel, look: () => void = () => {}): void {
   panel.update(0.02);
   panel.update_1s(1);
   panel.update_1min(60);
-  for (const _tab of hubTabs(panel)) Clock.ins().step(20);
-  for (const page of panel._subLayers.values()) play(page);
+  look();
+  for (const _tab of hubTabs(panel)) {
+    Clock.ins().step(20);
+    look();
+  }
+  for (const page of panel._subLayers.values()) play(page, look);
 }
 /** One after the other, while the server is silent. What a tap has opened or closed is put back. */
 function tapEverything(faults: Faults, id: number, data: object | undefined): void {
@@ -108,7 +112,7 @@ export function testPanels(part: number): void {
         prepare?.();
         const panel = open(id, data);
         checkLabels(faults);
-        play(panel);
+        play(panel, () => checkReach(faults, panel));
         checkParts(faults, panel);
         tapEverything(faults, id, data);
       });
