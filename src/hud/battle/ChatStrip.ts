@@ -109,7 +109,7 @@ export class ChatStrip extends HudSection {
     const direction = this.chatExpandFlag ? -1 : 1;
     move('y', direction * RAISE_ABOVE_TASK, this.hud.leftSysGrp, this.hud.battleGrp);
     move('y', direction * (CHAT_EXPAND_Y - RAISE_ABOVE_TASK), this.hud.autoFightImg); // it is part of the group
-    move('y', direction * CHAT_EXPAND_Y, this.hud.privateChatGrp);
+    if (this.hud.privateChatGrp.y < this.hud.chatGrp.y) move('y', direction * CHAT_EXPAND_Y, this.hud.privateChatGrp);
     this.hud.leftSys.refreshLeftSysGrp();
     this.hud.refreshGrpVisible();
   }

@@ -130,6 +130,9 @@ export abstract class HudParts extends HudPanel {
   declare mainTownActivityTimeImg3: Image;
   declare mainTownActivityTimeImg4: Image;
   declare activityGrp: Group;
+  declare activityScroller?: Scroller;
+  declare activityPreBtn?: Button;
+  declare activityNextBtn?: Button;
   declare CQZDGrp: Group;
   declare CQZDLabel?: Label;
   declare kuafuBossGrp: Group;

@@ -17,7 +17,7 @@ import { isFiveTimesOffered } from '../../shop/recharge/fiveTimes';
 import { FuncMgr } from '../../app/FuncMgr';
 import { layoutVisible } from '../layoutVisible';
 import { HudSection } from './HudSection';
-import { OFFER_STEP, OFFERS_HEIGHT, RAISE_ABOVE_TASK } from './values';
+import { OFFER_STEP, OFFERS_HEIGHT, RAISE_ABOVE_TASK, TIPS_HEIGHT } from './values';
 
 interface Offer {
   btn: SceneNode | undefined;
@@ -89,14 +89,14 @@ export class LeftSysGrp extends HudSection {
   }
 }
 
-/** Upwards from the group's origin, each by its own height. Beside the first two columns there are tip buttons. */
+/** Upwards from the group's origin, each by its own height. */
 function inColumns(highest: number): (btn: SceneNode) => void {
   let x = 0;
   let y = 0;
   return (btn) => {
     if (btn.height - y > highest) {
       x = x + OFFER_STEP;
-      y = x < 2 * OFFER_STEP ? 0 : -btn.height;
+      y = x < 2 * OFFER_STEP ? 0 : -TIPS_HEIGHT;
     }
     y -= btn.height;
     btn.x = x;

@@ -2,6 +2,7 @@ import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { SeckillBuyCfg } from '../../activity/misc/shop/SeckillBuyCfg';
 import { Seckill_Running, Seckill_Soon, SeckillBuyMgr } from '../../activity/misc/shop/SeckillBuyMgr';
 import { SN } from '../../boot/SN';
+import { bindArrows } from '../../common/lists/PreAndNextBtn';
 import { openPanel } from '../../common/openPanel';
 import * as Activity from '../../ids/activities';
 import * as Func from '../../ids/functions';
@@ -76,6 +77,8 @@ export class PlayActivities extends HudSection {
   initActivityGrp(): void {
     this.activityBtnInfos = this.createEntries();
     for (const entry of this.activityBtnInfos) this.hud.bindTap(entry.btn, () => this.open(entry));
+    const { activityScroller, activityPreBtn, activityNextBtn } = this.hud;
+    if (activityScroller && activityPreBtn && activityNextBtn) bindArrows(this.hud, activityPreBtn, activityNextBtn, activityScroller);
   }
   private createEntries(): ActEntry[] {
     const { hud } = this;

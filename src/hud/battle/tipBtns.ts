@@ -74,7 +74,6 @@ const team = (): (() => void) | undefined => teamWays.find(([fightType]) => Team
 export function createTipBtns1(hud: HudParts, pet: { canCapture(): boolean; capture(): void }): TipBtn[] {
   const escort = YabiaoMgr.ins();
   return [
-    { btn: hud.petCaptureBtn, shows: () => pet.canCapture(), tap: () => pet.capture() },
     { btn: hud.houseUpDrawBtn, shows: () => MarryMgr.ins().getHouseUpLogTotalExp() > 0, tap: open(Panel.Panel_HouseUpDrawUI) },
     { btn: hud.jieBaiHouseUpDrawBtn, shows: () => JieBaiMgr.ins().getTotalExp() > 0, tap: open(Panel.Panel_JieBaiHouseUpDrawUI) },
     {
@@ -96,49 +95,49 @@ export function createTipBtns1(hud: HudParts, pet: { canCapture(): boolean; capt
     { btn: hud.teamGrp, shows: () => !!team(), tap: () => team()?.() },
     { btn: hud.convoyRewardGrp, shows: () => escort.getIsAward() === 0 && escort.getCanDrawReward(), tap: open(Panel.Panel_YabiaoRewardUI) },
     { btn: hud.convoyLanjieGrp, shows: () => escort.getIsShowBeiLanjieBtn() && escort.getIsBeiLanjie(), tap: open(Panel.Panel_YabiaoRecordUI) },
+    { btn: hud.petCaptureBtn, shows: () => pet.canCapture(), tap: () => pet.capture() },
   ];
 }
 
-/** Who has written or invites, and what opens soon. `formal`: the ceremony; `guildBoss`: into its fight. */
+/**
+ * What opens soon, and who has written or invites. Whoever comes and goes stands behind what stays longer, which would jump aside under the finger.
+ * `formal`: the ceremony; `guildBoss`: into its fight.
+ */
 export function createTipBtns2(hud: HudParts, formal: () => void, guildBoss: { wanted: () => boolean; enter: () => void }): TipBtn[] {
-  const escort = YabiaoMgr.ins();
-  const guild = GuildMgr.ins();
-  const bossRuns = (): boolean => PlayActivityUtil.getActivityState(Activity_PlayActivity30004) === PlayActState_Running;
-  const doubleConvoy = (): boolean => escort.getIsDoubleTime() && escort.getCanConvoy() && escort.getIsShowDoubleConvoyBtn();
-  const guildCall = (): boolean => isOpen(Func.Func_Guild) && guild.hasGuild() && guild.getIsShowCallBtn() && guild.isInDoubleCallTime();
-  const invites = counted(hud.jiebaiInviteLabel, () => JieBaiMgr.ins().getInviteInfoList().length);
   return [
     { btn: hud.mailBtn, shows: () => isOpen(Func.Func_Mail), tap: open(Panel.Panel_MailListUI) },
-    { btn: hud.proposalTipGrp, ...counted(hud.proposalTipCntLabel, () => MarryMgr.ins().getProposalInfoCnt()), tap: open(Panel.Panel_ProposalUI) },
-    {
-      btn: hud.marryCardTipGrp,
-      ...counted(hud.marryCardTipCntLabel, () => MarryMgr.ins().getMarryCardCnt()),
-      tap: open(Panel.Panel_KuafuMarryUI, { tabType: Tab_Hall }),
-    },
-    {
-      btn: hud.jiebaiInviteGrp,
-      ...invites,
-      shows: () => invites.shows() && isOpen(Func.Func_JieBai),
-      tap: () => openPanel(Panel.Panel_JieBaiBeInviteUI, { data: JieBaiMgr.ins().getInviteInfoList()[0] }),
-    },
-    { btn: hud.jiebaiFormalGrp, shows: () => !!JieBaiMgr.ins().getFormalJieBaiInfo() && isOpen(Func.Func_JieBai), tap: formal },
+    ...dayBtns(hud),
+    ...hourBtns(hud, guildBoss),
+    ...inviteBtns(hud, formal),
+  ];
+}
+function dayBtns(hud: HudParts): TipBtn[] {
+  return [
+    { btn: hud.lingjieBossGrp, shows: () => isOpen(Func.Func_LingjieBoss) && LingjieBossMgr.ins().isOpen(), tap: skip(Skip.Skip_LingjieBoss) },
+    { btn: hud.festivalBossGrp, shows: () => FestivalBossMgr.ins().isBossLive(), tap: () => FestivalBossMgr.ins().openUI() },
+    { btn: hud.hefuBossGrp, shows: () => HefuBossMgr.ins().isBossLive(), tap: open(Panel.Panel_HefuActivityUI, { tabType: Tab_HefuBoss }) },
     {
       btn: hud.strongestTeamGrp,
       shows: () => isOpen(Func.Func_StrongestTeam) && StrongestTeamMgr.ins().isEntranceOpen(),
       tap: openStrongestTeam,
     },
-    { btn: hud.guildBossBtn, shows: () => isOpen(Func.Func_Guild) && bossRuns() && guildBoss.wanted(), tap: guildBoss.enter },
-    { btn: hud.doubleConvoyGrp, shows: doubleConvoy, tap: skip(Skip.Skip_Yabiao) },
-    { btn: hud.guildCallGrp, shows: guildCall, tap: open(Panel.Panel_GuildCallUI) },
-    { btn: hud.lingjieBossGrp, shows: () => isOpen(Func.Func_LingjieBoss) && LingjieBossMgr.ins().isOpen(), tap: skip(Skip.Skip_LingjieBoss) },
-    ...eventBtns(hud),
+    { btn: hud.KFBZActGrp, shows: () => isOpen(Func.Func_KFBZ) && KfbzMgr.ins().isKfbzTipVisible(), tap: open(Panel.Panel_ArenaUI, ARENA_KFBZ) },
   ];
 }
-function eventBtns(hud: HudParts): TipBtn[] {
+function hourBtns(hud: HudParts, guildBoss: { wanted: () => boolean; enter: () => void }): TipBtn[] {
+  const escort = YabiaoMgr.ins();
+  const guild = GuildMgr.ins();
   const trail = FlyTrailMgr.ins();
   const barbecue = GuildBarbecueMgr.ins();
   const cup = TXDYMgr.ins();
+  const bossRuns = (): boolean => PlayActivityUtil.getActivityState(Activity_PlayActivity30004) === PlayActState_Running;
+  const doubleConvoy = (): boolean => escort.getIsDoubleTime() && escort.getCanConvoy() && escort.getIsShowDoubleConvoyBtn();
+  const guildCall = (): boolean => isOpen(Func.Func_Guild) && guild.hasGuild() && guild.getIsShowCallBtn() && guild.isInDoubleCallTime();
   return [
+    { btn: hud.guildBossBtn, shows: () => isOpen(Func.Func_Guild) && bossRuns() && guildBoss.wanted(), tap: guildBoss.enter },
+    { btn: hud.doubleConvoyGrp, shows: doubleConvoy, tap: skip(Skip.Skip_Yabiao) },
+    { btn: hud.guildCallGrp, shows: guildCall, tap: open(Panel.Panel_GuildCallUI) },
+    { btn: hud.miniSeckillBuyGrp, shows: () => SeckillBuyMgr.ins().isHasSeckill(), tap: open(Panel.Panel_SeckillBuyUI) },
     {
       btn: hud.flyTrailGrp,
       shows: () => isOpen(Func.Func_FlyTrail) && trail.isFlyTrailTipVisible(),
@@ -151,15 +150,29 @@ function eventBtns(hud: HudParts): TipBtn[] {
       ...opensIn(hud.smallGuildBarbecueLab, () => barbecue.getOpenRemainTime()),
       tap: open(Panel.Panel_ActivityHallUI, HALL_OWN_SERVER),
     },
-    { btn: hud.festivalBossGrp, shows: () => FestivalBossMgr.ins().isBossLive(), tap: () => FestivalBossMgr.ins().openUI() },
-    { btn: hud.miniSeckillBuyGrp, shows: () => SeckillBuyMgr.ins().isHasSeckill(), tap: open(Panel.Panel_SeckillBuyUI) },
-    { btn: hud.hefuBossGrp, shows: () => HefuBossMgr.ins().isBossLive(), tap: open(Panel.Panel_HefuActivityUI, { tabType: Tab_HefuBoss }) },
     {
       btn: hud.TXDYTipGrp,
       shows: () => isOpen(Func.Func_TXDY) && cup.isTXDYTipVisible(),
       ...opensIn(hud.TXDYTipTimeLabel, () => cup.getOpenRemainTime()),
       tap: open(Panel.Panel_ArenaUI, ARENA_TXDY),
     },
-    { btn: hud.KFBZActGrp, shows: () => isOpen(Func.Func_KFBZ) && KfbzMgr.ins().isKfbzTipVisible(), tap: open(Panel.Panel_ArenaUI, ARENA_KFBZ) },
+  ];
+}
+function inviteBtns(hud: HudParts, formal: () => void): TipBtn[] {
+  const invites = counted(hud.jiebaiInviteLabel, () => JieBaiMgr.ins().getInviteInfoList().length);
+  return [
+    { btn: hud.proposalTipGrp, ...counted(hud.proposalTipCntLabel, () => MarryMgr.ins().getProposalInfoCnt()), tap: open(Panel.Panel_ProposalUI) },
+    {
+      btn: hud.jiebaiInviteGrp,
+      ...invites,
+      shows: () => invites.shows() && isOpen(Func.Func_JieBai),
+      tap: () => openPanel(Panel.Panel_JieBaiBeInviteUI, { data: JieBaiMgr.ins().getInviteInfoList()[0] }),
+    },
+    { btn: hud.jiebaiFormalGrp, shows: () => !!JieBaiMgr.ins().getFormalJieBaiInfo() && isOpen(Func.Func_JieBai), tap: formal },
+    {
+      btn: hud.marryCardTipGrp,
+      ...counted(hud.marryCardTipCntLabel, () => MarryMgr.ins().getMarryCardCnt()),
+      tap: open(Panel.Panel_KuafuMarryUI, { tabType: Tab_Hall }),
+    },
   ];
 }

@@ -17,8 +17,10 @@ export const TIP_STEP = 59;
 export const ACTIVITY_STEP = 90;
 export const OFFER_STEP = 66;
 /** How high a column of offers may get. */
-export const OFFERS_HEIGHT = 372;
+export const OFFERS_HEIGHT = 362;
+/** From the third column of offers on, a row of tip buttons lies below them. */
+export const TIPS_HEIGHT = 78;
 /** How far what stands on the task gives way when the open chat strip covers the task. */
-export const RAISE_ABOVE_TASK = 44;
+export const RAISE_ABOVE_TASK = 54;
 /** Where the host shows no chat strip, the stage stands that much lower. */
 export const STAGE_WITHOUT_CHAT = 100;

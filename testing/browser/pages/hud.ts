@@ -34,6 +34,7 @@ withProps(KaifuActivityMgr.ins(), {
   isActivityOpen: (id: number) => activities.includes(id),
   getActivityEndTime: (id: number) => Date.now() / 1000 + id * 99,
 });
+server.push('CreateRoleGiftNty', { rcvd: true });
 NetTimer.ins().setServerTime(Date.now() / 1000);
 if (query.has('busy')) makeBusy();
 const scenes = SceneMgr.ins();
