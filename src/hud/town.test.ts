@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../testing/activities';
 import { enterTestScene, openPanel } from '../../testing/client';
 import { sent, server } from '../../testing/server';
+import { wearSampleSkins } from '../../testing/skins';
 import { ActivityMgr } from '../activity/base/ActivityMgr';
 import { activityTabs, withDots } from '../activity/base/activityTabs';
 import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
@@ -95,6 +96,7 @@ test('a hall shines only on the day on which one of its functions opens', () => 
 });
 
 test('icons that would cover the town are folded away until the player asks for them', () => {
+  wearSampleSkins();
   for (let id = 1001; id < 1100; id++) running.add(id);
   open();
   const lowest = (): number => Math.max(...town.topSysGrp.children.filter((node) => node instanceof TownIcon && node.visible).map(({ y }) => y));
@@ -108,7 +110,9 @@ test('icons that would cover the town are folded away until the player asks for 
   expect([lights(true), lights(false)]).toEqual([true, false]);
   town.topSysMoreBtn!.emit(Ev_Tap);
   expect(lowest()).toBeGreaterThan(folded);
-  expect(town.topSysMoreBtn).toMatchObject({ x, y }); // the same finger folds them again
+  const view = town.topSysScroller!.viewport!;
+  view.scrollV = 50;
+  expect(town.topSysMoreBtn).toMatchObject({ x, y: y + 50 }); // the same finger folds them again, however far they are scrolled
   town.topSysMoreBtn!.emit(Ev_Tap);
   expect(lowest()).toBe(folded);
 });

@@ -1,6 +1,7 @@
 import { openPanel } from '../../common/openPanel';
 import { SceneNode } from '../../platform/SceneNode';
 import { CommonGiftUtil } from '../../shop/gift/CommonGiftUtil';
+import { Ev_Scroll } from '../../platform/events';
 import { FuncCfg } from '../../app/FuncCfg';
 import { FuncUtil } from '../../app/FuncUtil';
 import { TmpSettingMgr } from '../../app/sys/TmpSettingMgr';
@@ -8,6 +9,7 @@ import { refreshMcGrp } from '../attention';
 import { type Countdown, tickCountdowns } from '../countdowns';
 import { type Entry, inGrid, layoutVisible } from '../layoutVisible';
 import type { MainTownUI } from '../MainTownUI';
+import { fitScreen } from '../fit';
 import { skipToActivity } from '../skipToActivity';
 import { ICON_EFFECT_Y } from '../values';
 import { dotsOf, funcOf, isIconShown, running } from './places';
@@ -15,16 +17,18 @@ import { endOf, type TownEntry, townIcons } from './townIcons';
 import { TownIcon } from './TownIcon';
 
 const COLUMNS = 7;
+/** While they are folded. */
+const ROWS = 2;
 const STEP_X = 88;
 const STEP_Y = 104;
-/** Places for icons while the rows are folded. */
-const FOLDED = 2 * COLUMNS;
 
 /** The rows of activity icons. One that the skin does not bring is made when it first shows. */
 export class TownActivities {
   private entries = townIcons();
   private readonly icons = new Map<TownEntry, SceneNode>();
   private countdowns: readonly Countdown[] = [];
+  private columns = COLUMNS;
+  private rows = ROWS;
   private unfolded = false;
   /** What has no place while the rows are folded. */
   private hidden: readonly TownEntry[] = [];
@@ -32,16 +36,29 @@ export class TownActivities {
   constructor(private readonly town: MainTownUI) {}
 
   initTopSysGrp(): void {
+    fitScreen((more) => this.widen(Math.floor(more / STEP_X)));
     this.refreshTopSysBtnInfos();
     for (const entry of townIcons()) {
       const part: unknown = Reflect.get(this.town, entry.part);
       if (part instanceof SceneNode) this.bindIcon(entry, part);
     }
-    this.town.addDotImg(this.town.topSysMoreBtn);
-    this.town.bindTap(this.town.topSysMoreBtn, () => {
+    const { topSysMoreBtn: more, topSysScroller } = this.town;
+    this.town.addDotImg(more);
+    this.town.bindTap(more, () => {
       this.unfolded = !this.unfolded;
       this.refreshTopSysGrp();
     });
+    topSysScroller?.viewport?.on(Ev_Scroll, () => this.placeMoreBtn());
+  }
+  /** The buildings of a wider screen stand higher and leave room for one row, which is longer. */
+  private widen(columns: number): void {
+    this.columns += columns;
+    if (columns > 0) this.rows = 1;
+  }
+  /** It folds the rows again however far they are scrolled. */
+  private placeMoreBtn(): void {
+    const { topSysMoreBtn: more, topSysScroller } = this.town;
+    if (more) more.y = (this.rows - 1) * STEP_Y + (topSysScroller?.viewport?.scrollV ?? 0);
   }
   /** The functions' table says which comes first. */
   refreshTopSysBtnInfos(): void {
@@ -51,13 +68,16 @@ export class TownActivities {
   refreshTopSysGrp(): void {
     const { topSysGrp: group, topSysMoreBtn: more, topSysBgImg: veil } = this.town;
     const all = this.entries.filter(isIconShown);
-    const folds = !!more && all.length > FOLDED;
-    const shown = folds && !this.unfolded ? all.slice(0, FOLDED - 1) : all;
+    const places = this.rows * this.columns;
+    const folds = !!more && all.length > places;
+    const shown = folds && !this.unfolded ? all.slice(0, places - 1) : all;
     this.hidden = all.slice(shown.length);
     for (const icon of this.icons.values()) icon.visible = false;
     const cells: Entry[] = shown.map((entry) => ({ btn: this.iconOf(entry), shows: () => true }));
-    cells.splice(FOLDED - 1, 0, { btn: more, shows: () => folds }); // it stays in its place
-    const rows = Math.ceil(layoutVisible(cells, inGrid(COLUMNS, STEP_X, STEP_Y)) / COLUMNS);
+    cells.splice(places - 1, 0, { btn: more, shows: () => folds }); // it stays in its place
+    const rows = Math.ceil(layoutVisible(cells, inGrid(this.columns, STEP_X, STEP_Y)) / this.columns);
+    this.placeMoreBtn();
+    if (more) group.setChildIndex(more, group.children.length); // the icons pass below it
     group.height = rows * STEP_Y - (veil?.y ?? 0);
     if (more) more.selected = this.unfolded;
     if (veil) {
