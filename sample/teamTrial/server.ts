@@ -1,4 +1,4 @@
-import { HOUR, MINUTE } from '../../src/common/timeUnits';
+import { DAY, HOUR } from '../../src/common/timeUnits';
 import { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_FlyTrail, FightType_Liudaolunhui } from '../../src/ids/fightTypes';
@@ -8,7 +8,7 @@ import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
-import { seconds } from '../../sandbox/server/state';
+import { seconds, startOfToday } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 import { ladder } from '../team/server/ladder';
 import { friends, helps, partWays } from '../team/server/teams';
@@ -19,7 +19,6 @@ type Pairs = readonly (readonly [itemId: number, count: number])[];
 const START = 8;
 const BOSSES = 'feishengshilian_guanqia';
 const BOSS_HP = 1_000_000;
-const OPENS_IN = 20 * MINUTE;
 const LASTS = HOUR;
 
 const chests = perRole(() => ({ chestGuanqiaIds: [] as number[] }));
@@ -46,13 +45,13 @@ export const dawned = (player: Player): void => {
   Object.assign(trail(player), { assisted: 0, remainCreateTeamCount: 2, remainTime: 3 });
 };
 export const entered = (player: Player): void => {
-  const startTime = showsEverything(player) ? seconds() + OPENS_IN : opensAt(Activity_PlayFlyTrail);
+  const [startTime, lasts] = showsEverything(player) ? [startOfToday(), DAY] : [opensAt(Activity_PlayFlyTrail), LASTS];
   player.push('LiuDaoLunHuiNty', { ...paths.progress(player), ...chests(player) });
   player.push('FeishengshilianInfoNty', trail(player));
   player.push('FeishengshilianActInfoNty', {
     activityInfos: [
-      { activityId: Activity_PlayFlyTrail, startTime, endTime: startTime + LASTS },
-      { activityId: Activity_PlayFlyTrail2, startTime: startTime + 3 * LASTS, endTime: startTime + 4 * LASTS },
+      { activityId: Activity_PlayFlyTrail, startTime, endTime: startTime + lasts },
+      { activityId: Activity_PlayFlyTrail2, startTime: startTime + 3 * lasts, endTime: startTime + 4 * lasts },
     ],
   });
 };
