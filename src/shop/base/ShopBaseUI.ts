@@ -11,7 +11,7 @@ import { Shop_Animals, Shop_GuildElite, Shop_ResidentPoints } from '../../ids/sh
 import { ArrayCollection, type Button, type Group, type Image, type ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
 import { type Layout, TileLayout } from '../../platform/ui/layouts';
 import type { Erased } from '../../platform/untyped';
-import { payGold } from '../pay';
+import { FreeFirst, payGold } from '../pay';
 import { buyAll } from './buyAll';
 import { CommonShopItem_IR } from './CommonShopItem_IR';
 import { type Goods, heldFor, leftOf } from './goods';
@@ -67,6 +67,7 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
   declare refreshAttrTypeImg?: Image;
   declare refreshCostLabel?: Label;
   declare freeTimesLabel?: Label;
+  private readonly refreshes = new FreeFirst();
   shopId = 0;
   activityId = 0;
   planId = 0;
@@ -250,10 +251,16 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
       this.refreshFreeCount();
       return SN.AMTK('max_count');
     }
-    const send = (): void => this.requestOnce(this.getRefreshShopReq(), { shopId: this.shopId, activityId: this.activityId }, () => this.refreshed());
+    const isFree = this.isHasFreeCount();
+    const done = (): void => {
+      if (isFree) this.refreshes.used();
+      this.refreshed();
+    };
+    const send = (): void => this.requestOnce(this.getRefreshShopReq(), { shopId: this.shopId, activityId: this.activityId }, done);
     const cost = this.cfg.getRefreshCost(this.paidRefresh, this.planId);
     const purse = this.cfg.getRefreshCostAttrType(this.paidRefresh, this.planId);
-    if (this.isHasFreeCount()) send();
+    if (isFree) send();
+    else if (!this.refreshes.mayPay) return;
     else if (purse === AttrType_GoldBind || purse === AttrType_Gold) payGold(cost, send, { purse });
     else if (cost >= 0) send(); // whether there are enough points is for the server to say
   }

@@ -4,7 +4,7 @@ import { getValueStr } from '../../common/uiFormat';
 import * as Net from '../../ids/netMessages';
 import { Panel_FuliCashTreeRewardUI } from '../../ids/panels';
 import type { Button, Label } from '../../platform/ui/controls';
-import { payGold } from '../pay';
+import { FreeFirst, payGold } from '../pay';
 import { FuliCashTreeCfg } from './FuliCashTreeCfg';
 import { FuliCashTreeMgr } from './FuliCashTreeMgr';
 
@@ -19,6 +19,7 @@ export class SubFuliCashTreeUI extends PanelUILayer {
   declare criticalLabel: Label;
   declare shakeBtn: Button;
   declare chestBtn: Button;
+  private readonly shakes = new FreeFirst();
 
   protected override initCommon(): void {
     this.bindTap(this.shakeBtn, () => this.shake());
@@ -48,7 +49,9 @@ export class SubFuliCashTreeUI extends PanelUILayer {
   }
   /** The next shake may cost more than the one that is under way. */
   private shake(): void {
-    payGold(FuliCashTreeCfg.ins().getCostGold(this.nextShake), () => this.requestOnce(Net.NetMsg_WELFARE_WelfareCashTreeShake, undefined));
+    const price = FuliCashTreeCfg.ins().getCostGold(this.nextShake);
+    if (price && !this.shakes.mayPay) return;
+    payGold(price, () => this.requestOnce(Net.NetMsg_WELFARE_WelfareCashTreeShake, undefined, () => price || this.shakes.used()));
   }
 }
 

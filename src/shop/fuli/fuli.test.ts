@@ -14,6 +14,7 @@ import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_GoldBind } from '../../ids/attrTypes';
 import { Func_FuliWx, Func_WeiduanWeekCard } from '../../ids/functions';
 import { Panel_FuliCashTreeRewardUI, Panel_FuliExGiftUI, Panel_FuliUI } from '../../ids/panels';
+import { Clock } from '../../platform/Clock';
 import { RoleMgr } from '../../role/RoleMgr';
 import type { FuliCashTreeRewardUI } from './FuliCashTreeRewardUI';
 import type { FuliExGiftUI } from './FuliExGiftUI';
@@ -138,6 +139,23 @@ test('a shake of the tree costs what its number of today says, whatever counts f
   expect([page.costLabel.text, shake(19), shake(20)]).toEqual(['20元宝', 0, 1]);
   server.push('WelfareCashTreeNty', { totalTimes: 3 });
   expect(page.shakeBtn.enabled).toBe(false); // the tree is bare
+});
+
+test('the second tap of a quick double one on the free shake pays no gold', () => {
+  IntfcProxy.getCnfMgr().registerTables({ welfare_cash_tree: { 1: { cost_gold: 0, coin: 100 }, 2: { cost_gold: 5, coin: 100 } } });
+  const { page } = openTab<SubFuliCashTreeUI>(Tab_CashTree);
+  server.push('WelfareCashTreeNty', { totalTimes: 0 });
+  setMoney(99);
+  const shake = (): number => {
+    tap(page.shakeBtn);
+    return sent('WelfareCashTreeShakeReq');
+  };
+  shake();
+  server.push('WelfareCashTreeNty', { totalTimes: 1 });
+  server.last('WelfareCashTreeShakeReq').reply();
+  expect(shake()).toBe(1);
+  Clock.ins().step(300);
+  expect(shake()).toBe(2);
 });
 
 test('a level gift is taken once; each reward for practice has experience of its own', () => {

@@ -2,7 +2,6 @@ import { DotMgr } from '../../../app/dot/DotMgr';
 import { PanelRow } from '../../../app/PanelRow';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
-import { DOUBLE_TAP } from '../../../boot/touch';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillWords } from '../../../common/fillMarkup';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -12,11 +11,10 @@ import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
 import { Badge } from '../../../ids/badges';
 import { NetMsg_BAG_onItemChange, NetMsg_FLY_FeishengConvert, NetMsg_FLY_onFeishengInfoNty } from '../../../ids/netMessages';
-import { Clock } from '../../../platform/Clock';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { RoleMgr } from '../../../role/RoleMgr';
-import { hasGold } from '../../../shop/pay';
+import { FreeFirst, hasGold } from '../../../shop/pay';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { FlyCfg } from './FlyCfg';
 import { FlyMgr } from './FlyMgr';
@@ -37,8 +35,7 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
   declare costLabel: Label;
   declare exchangeBtn: Button;
   declare dotImg: Image;
-  /** Milliseconds of the client's clock. Until then a tap is meant for the item that the last answer has used up, and does not spend gold. */
-  private itemTapsUntil = 0;
+  private readonly uses = new FreeFirst();
 
   protected override onUIComplete(): void {
     this.bindTap(this.exchangeBtn, () => this.exchange(), false);
@@ -74,7 +71,7 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
   private exchange(): void {
     const id = this.data;
     if (heldOf(id)) return this.useItem(id);
-    if (Clock.ins().now < this.itemTapsUntil) return;
+    if (!this.uses.mayPay) return;
     if (id === BY_ROLE_EXP ? !this.hasRoleExp() : !this.hasGold(id)) return;
     if (leftOf(id) <= 0) return SN.AMTK('flyup_exp_exchange_times_not_enough');
     this.send(id, () => {
@@ -83,7 +80,7 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
   }
   private useItem(id: number): void {
     this.send(id, () => {
-      this.itemTapsUntil = Clock.ins().now + DOUBLE_TAP;
+      this.uses.used();
       tell('flyup_exp_use_item', id);
     });
   }

@@ -9,7 +9,7 @@ import * as Net from '../../../../ids/netMessages';
 import { Sound_BtnTap } from '../../../../ids/sounds';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type ProgressBar, type Scroller } from '../../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../../platform/ui/layouts';
-import { payGold } from '../../../../shop/pay';
+import { FreeFirst, payGold } from '../../../../shop/pay';
 import { SyzygyMgr } from '../../../tianming/syzygy/SyzygyMgr';
 import { Task_Finished, Task_New, Task_Running } from '../lists';
 import { XiuchanCfg } from '../XiuchanCfg';
@@ -58,6 +58,7 @@ export class SubXcChuzhengUI extends PanelUILayer {
   private readonly team = new ArrayCollection<number>();
   private readonly beasts = new ArrayCollection<number>();
   private readonly chosen = new Selection();
+  private readonly refreshes = new FreeFirst();
   /** The task for which the first beasts have been proposed. */
   private offered = NONE;
   /** The states of the tasks when they were last drawn. */
@@ -164,12 +165,12 @@ export class SubXcChuzhengUI extends PanelUILayer {
     const need = cfg().getCzTaskUnitCountById(this.taskIdSel);
     if (!tasks.freeExpeditions()) return SN.AMTK('xiuchan_chuzheng_no_times');
     if (this.chosen.size < need) return SN.AMT(SN.GS('xiuchan_chuzheng_need_beasts').replace('COUNT', String(need)));
-    this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengStart, { taskId: this.taskIdSel, unitIds: [...this.chosen.ids] });
+    this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengStart, { taskId: this.taskIdSel, unitIds: [...this.chosen.ids] }, undefined, 'expedition');
   }
   private refreshTasks(): void {
-    const ask = (): void => this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengRefresh, undefined);
-    if (tasks.freeRefreshes() > 0) ask();
-    else payGold(tasks.refreshPrice() || undefined, ask);
+    const ask = (done?: () => void): void => this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengRefresh, undefined, done);
+    if (tasks.freeRefreshes() > 0) ask(() => this.refreshes.used());
+    else if (this.refreshes.mayPay) payGold(tasks.refreshPrice() || undefined, ask);
   }
   private finish(): void {
     const taskId = this.taskIdSel;
