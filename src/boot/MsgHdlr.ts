@@ -27,6 +27,8 @@ export interface RequestMore<Params, Reply> {
   refused?: (params: Params, status: number) => void;
   /** The server answers nothing: neither listeners nor the callback hear of it. */
   noReply?: true;
+  /** Each request sends all that it changes, and the reply repeats it: only the latest is applied, an older one would undo what was tapped since. */
+  isWhole?: true;
 }
 export interface Request<Params, Reply> {
   readonly send: ReqHdlr;
@@ -42,8 +44,9 @@ export const request = <Req extends Name, Params = void>(
   more: RequestMore<Params, ReplyTo<Req>> | Dots<[ReplyTo<Req>, Params]> = {},
 ): Request<Params, ReplyTo<Req>> => {
   const extra = isDots(more) ? { dots: more } : more;
+  let latest: Params | undefined;
   const answered = (params: Params, reply: ReplyTo<Req>, done: (reply: ReplyTo<Req>) => void): void => {
-    apply(reply, params);
+    if (!extra.isWhole || params === latest) apply(reply, params);
     raise(extra.dotsFirst, reply, params);
     done(reply);
     extra.after?.(reply, params);
@@ -51,6 +54,7 @@ export const request = <Req extends Name, Params = void>(
   };
   return {
     send: (params: Params, done, thisObj, refused) => {
+      latest = params;
       extra.before?.(params);
       // some callbacks run on a refusal too, with a status and without a reply
       const callback = (status: number, reply: ReplyTo<Req>): void => {

@@ -16,6 +16,7 @@ export class WorldBossMsgHdlr extends MsgHdlr {
       'BossTipsReq',
       (bossIds: readonly number[]) => ({ bossIds: [...bossIds] }),
       ({ bossIds }) => mgr().refreshBossMention(bossIds),
+      { isWhole: true },
     ),
     [Net.NetMsg_WORLDBOSS_BossHurt]: request(
       'BossHurtInfoReq',

@@ -16,6 +16,7 @@ export class JindiBossMsgHdlr extends MsgHdlr {
       'JindiBossTipsReq',
       ({ bossTips }: { bossTips: readonly number[] }) => ({ bossTips: [...bossTips] }),
       ({ bossTips }) => mgr().setBossTips(bossTips),
+      { isWhole: true },
     ),
     [Net.NetMsg_JINDIBOSS_JindiBossRevive]: request('JindiBossReviveReq'),
     [Net.NetMsg_JINDIBOSS_JindiBossBuy]: request('JindiBossBuyReq'),

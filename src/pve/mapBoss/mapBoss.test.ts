@@ -115,19 +115,23 @@ test('the last price of a buff stays when all are bought, and nothing more is se
   ]);
 });
 
-test('two quick ticks keep both reminders; a refused one is taken back', () => {
+test('quick ticks keep all reminders, whenever the answers come; a refused one is taken back', () => {
   const panel = openPanel<JindiBossMentionUI>(Panel.Panel_JindiBossMentionUI);
   const tick = (i: number): void => {
     const { mentionCheck } = rowsOf(panel.mentionScroller, JindibossmentionItem_IR)[i];
     mentionCheck.selected = !mentionCheck.selected;
     mentionCheck.emit(Ev_Change);
   };
+  const asked = (): typeof server.sent => server.sent.filter(({ name }) => name === 'JindiBossTipsReq');
   server.push('JindiBossPersonalInfoNty', { bossTips: [] });
   tick(0);
   tick(1);
-  expect(server.last('JindiBossTipsReq').message).toMatchObject({ bossTips: [1, 2] });
-  server.last('JindiBossTipsReq').refuse();
-  expect(JindiBossMgr.ins().getBossTips()).toEqual([1]);
+  asked()[0].reply({ bossTips: [1] });
+  tick(2);
+  expect(asked()[2].message).toMatchObject({ bossTips: [1, 2, 3] });
+  asked()[1].reply({ bossTips: [1, 2] });
+  asked()[2].refuse();
+  expect(JindiBossMgr.ins().getBossTips()).toEqual([1, 2]);
 });
 
 test('a team that came for the boss of the forbidden land may also challenge its owner', () => {

@@ -80,6 +80,9 @@ export class FlyMgr {
   getCurTalentPage(): number {
     return this.curTalentPage;
   }
+  setCurTalentPage(page: number): void {
+    this.curTalentPage = page;
+  }
   /** Resets made so far; while there are none, the next one is free. */
   getResetCount(): number {
     return this.resetCount;

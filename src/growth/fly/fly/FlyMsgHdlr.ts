@@ -25,7 +25,7 @@ export class FlyMsgHdlr extends MsgHdlr {
     [Net.NetMsg_FLY_TalentPageSwitch]: request(
       'TalentPageSwitchReq',
       (p: { page: number }) => p,
-      () => {},
+      ({ page }) => FlyMgr.ins().setCurTalentPage(page),
       [[Dot.DotEvent_flyUI_subFlyTalentUI_upTalent_248]],
     ),
     [Net.NetMsg_FLY_TalentPageOpen]: request(

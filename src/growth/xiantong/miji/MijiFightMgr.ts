@@ -18,7 +18,8 @@ const nothing = () => ({
   logInfos: [] as readonly ChestFightLog[],
   /** Server second at which other opponents are offered. */
   nextRefreshTime: 0,
-  opponentInfos: [] as readonly MijiOpponent[],
+  /** Nothing until the server has told them. */
+  opponentInfos: undefined as readonly MijiOpponent[] | undefined,
   /** Challenges are bought without a question. */
   isPopFlag: false,
   /** What the last fight was about, whether it was won, and what it brought. */
@@ -70,8 +71,8 @@ export class MijiFightMgr extends ChallengePool {
   setLogInfos = (logs: readonly ChestFightLog[]): void => this.set('logInfos', logs);
   getNextRefreshTime = (): number => this.get('nextRefreshTime');
   setNextRefreshTime = (time: number): void => this.set('nextRefreshTime', time);
-  getOpponentInfos = (): readonly MijiOpponent[] => this.get('opponentInfos');
-  setOpponentInfos = (opponents: readonly MijiOpponent[]): void => this.set('opponentInfos', opponents);
+  getOpponentInfos = (): readonly MijiOpponent[] | undefined => this.get('opponentInfos');
+  setOpponentInfos = (opponents: readonly MijiOpponent[] | undefined): void => this.set('opponentInfos', opponents);
   getIsPopFlag = (): boolean => this.get('isPopFlag');
   setIsPopFlag = (isSpared: boolean): void => this.set('isPopFlag', isSpared);
   getFragItemId = (): number => this.get('fragItemId');

@@ -12,7 +12,11 @@ export const RECORD_DOTS = [Badge.XiantongMijiRecord, Badge.ArenaMijiRecord] as 
 export class XiantongMijiFightMsgHdlr extends MsgHdlr {
   static override requests = {
     /** Asks for opponents who have a fragment; `isRefresh`: for others. */
-    [Net.NetMsg_XIANTONGMIJIFIGHT_ChestFightRefresh]: request('ChestFightRefreshReq', (p: { chestId: number; isRefresh: boolean }) => p),
+    [Net.NetMsg_XIANTONGMIJIFIGHT_ChestFightRefresh]: request('ChestFightRefreshReq', (p: { chestId: number; isRefresh: boolean }) => p, undefined, {
+      before: ({ isRefresh }) => {
+        if (!isRefresh) MijiFightMgr.ins().setOpponentInfos(undefined); // those of another fragment
+      },
+    }),
     [Net.NetMsg_XIANTONGMIJIFIGHT_ChestFightBuy]: request('ChestFightBuyReq', undefined, undefined, {
       sent: () => MsgHdlr.raiseDots([[Dot.DotEvent_ChestFightBuy]]),
     }),

@@ -56,9 +56,9 @@ export class XiantongMijiFightUI extends PanelUILayer<{ itemId: number }> {
     const opponents = MijiFightMgr.ins().getOpponentInfos();
     stackPrizeGroups(
       this.opponentScroller,
-      opponents.map((info) => new XiantongMijiFightGroupUI({ info, itemId: this.data.itemId })),
+      (opponents ?? []).map((info) => new XiantongMijiFightGroupUI({ info, itemId: this.data.itemId })),
     );
-    show(!opponents.length, this.noneLabel);
+    show(opponents?.length === 0, this.noneLabel);
     this.refreshCount();
     this.countdown(
       this.tickLabel,
