@@ -12,17 +12,19 @@ interface Steps {
   changed?: () => void;
 }
 
-/** The automatic upgrade of a growth panel: step, reply, a short wait, the next step. It ends with the first step that cannot be sent or is refused, and when another panel covers its own. */
+/**
+ * The steps of a growth panel, by hand or by themselves: step, reply, a short wait, the next step. One waits for the answer to the last,
+ * whoever has sent that: the next may take more, or another item, and the player has not seen it yet. A run ends with the first step that
+ * cannot be sent or is refused, and when another panel covers its own.
+ */
 export class AutoUpgrade {
   state = AutoUpState_Off;
   /** Seconds until the next step; each step sets it. */
   tick = 0;
   /** How often panels had been covered when the run began. */
   private covers = 0;
-  /** Counts the runs. */
-  private run = 0;
+  private isFirst = false;
   private isOut = false;
-  private isStepping = false;
 
   constructor(private readonly steps: Steps) {
     steps.panel.addRun(this);
@@ -32,17 +34,19 @@ export class AutoUpgrade {
     return this.state !== AutoUpState_Off;
   }
 
-  /** The answer to a step is out: the next one may take more, or another item, so a tap waits until the player can see it. */
+  /** The answer to a step is out, so a tap for another does nothing. */
   get makesWait(): boolean {
-    return this.isOut && !this.isStepping;
+    return this.isOut;
   }
 
+  /** Begins with a step, or goes on from the one that is out. */
   start(): void {
     if (this.running) return;
     this.covers = UILayerMgr.ins().covers;
-    this.run++;
+    this.isFirst = true;
     if (!this.steps.keepsDots) this.steps.panel.pauseRefreshDots();
-    this.step(true);
+    if (this.isOut) this.state = AutoUpState_Waiting;
+    else this.step();
     if (this.running) this.steps.changed?.();
   }
   /** The player's cancel button, a refusal, a hidden tab, a closed panel. */
@@ -52,18 +56,13 @@ export class AutoUpgrade {
     if (!this.steps.keepsDots) this.steps.panel.resumeRefreshDots();
     this.steps.changed?.();
   }
-  /** The answer for which the run waits, whoever has sent the step: whether it may go on. */
-  replied(goOn: boolean): void {
-    if (!goOn) this.stop();
-    else if (this.state === AutoUpState_Waiting) this.state = AutoUpState_Ready;
-  }
-  /** The same for the step that is sent now, single ones too: it means nothing to a run that has begun since. */
+  /** Called when a step is sent; the function that it returns hears the answer: whether a run may go on. */
   awaitReply(): (goOn: boolean) => void {
-    const { run } = this;
     this.isOut = true;
     return (goOn) => {
       this.isOut = false;
-      if (run === this.run) this.replied(goOn);
+      if (!goOn) this.stop();
+      else if (this.state === AutoUpState_Waiting) this.state = AutoUpState_Ready;
     };
   }
   /** Every frame, in seconds. */
@@ -71,14 +70,13 @@ export class AutoUpgrade {
     if (UILayerMgr.ins().covers !== this.covers) this.stop();
     if (this.state !== AutoUpState_Ready) return;
     this.tick -= dt;
-    if (this.tick <= 0) this.step(false);
+    if (this.tick <= 0) this.step();
   }
 
-  private step(first: boolean): void {
+  private step(): void {
+    const { isFirst } = this;
+    this.isFirst = false;
     this.state = AutoUpState_Waiting;
-    this.isStepping = true;
-    const isSent = this.steps.step(first);
-    this.isStepping = false;
-    if (!isSent) this.stop();
+    if (!this.steps.step(isFirst)) this.stop();
   }
 }

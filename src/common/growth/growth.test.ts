@@ -84,43 +84,48 @@ test('the answer to a question of a closed panel pays for nothing', () => {
 test('an automatic run goes from reply to reply and ends with the first step that fails', () => {
   const panel = { addRun: vi.fn(), pauseRefreshDots: vi.fn(), resumeRefreshDots: vi.fn() };
   let steps = 0;
+  let replied = (_goOn: boolean): void => {};
   const run: AutoUpgrade = new AutoUpgrade({
     panel,
     step: () => {
       run.tick = 0.3;
-      return ++steps < 4;
+      if (++steps > 3) return false;
+      replied = run.awaitReply();
+      return true;
     },
   });
   run.start();
   run.update(9); // waits for the reply, however long
   expect([steps, run.running]).toEqual([1, true]);
-  run.replied(true);
+  replied(true);
   run.update(0.2);
   run.update(0.2);
   expect(steps).toBe(2);
   run.stop();
-  run.replied(true); // too late
+  replied(true); // too late
   run.update(9);
   expect([steps, run.running, panel.resumeRefreshDots.mock.calls.length]).toEqual([2, false, 1]);
   run.start();
-  run.replied(true);
+  replied(true);
   run.update(1);
   expect([steps, run.running, panel.pauseRefreshDots.mock.calls.length, panel.resumeRefreshDots.mock.calls.length]).toEqual([4, false, 2, 2]);
 });
 
-test('a run hears only the answers to its own steps, and offers nothing when its items are used up', () => {
+test('a run takes over the step that is out, by hand or of the run before, and offers nothing when its items are used up', () => {
   enterTestScene();
   const panel = openPanel<PanelUILayer>(Panel_SysDescUI, { key: 'pet' });
   const answers: ((goOn: boolean) => void)[] = [];
   const sources = vi.spyOn(ShopUtil, 'openItemSrcOrBuyUI').mockReturnValue();
   let have = 5;
   const run = new StepRun({ panel, bill: () => bill({ have, buy: 'nothing' }), send: (_kind, replied) => answers.push(replied) });
+  run.up();
+  run.up();
   run.auto.start();
   run.auto.stop();
   run.auto.start();
+  expect([answers.length, run.running]).toEqual([1, true]);
   answers[0](true);
   panel.update(1);
-  answers[0](false);
   expect([answers.length, run.running]).toEqual([2, true]);
   have = 0;
   answers[1](true);

@@ -42,7 +42,6 @@ export class XiulianUI extends PanelUILayer {
   declare breakBtn: Button;
   private readonly ids = XiulianCfg.ins().getAllIds();
   private selId = this.ids[0] ?? 0;
-  private isAsking = false;
   private readonly upItem = XiulianMgr.ins().getUpgradeItemId();
   private readonly breakItem = XiulianMgr.ins().getBreakItemId();
   private readonly auto = new AutoUpgrade({ step: (first) => this.upgrade(!first), panel: this, changed: () => this.refreshBtns() });
@@ -123,6 +122,7 @@ export class XiulianUI extends PanelUILayer {
 
   /** Makes one step within the layer; false when nothing was sent, and the player was told why. */
   upgrade(quiet = false): boolean {
+    if (this.auto.makesWait) return false;
     const [mode, status] = XiulianMgr.ins().getUpgradeStatus(this.selId);
     if (mode === UpgradeStatus.ISBREAK) {
       SN.AMTK('xiulian_break');
@@ -134,6 +134,7 @@ export class XiulianUI extends PanelUILayer {
     return true;
   }
   private breakThrough(): void {
+    if (this.auto.makesWait) return;
     const [, status] = XiulianMgr.ins().getUpgradeStatus(this.selId);
     if (this.checkStatus(status, this.breakItem, XiulianCfg.ins().getBreakCost)) this.request();
   }
@@ -144,17 +145,14 @@ export class XiulianUI extends PanelUILayer {
     if (status === UpgradeStatus.ITEM_NOT_ENOUGH && !quiet) ShopUtil.openItemSrcOrBuyUI(itemId, missing);
     return status === UpgradeStatus.SUC;
   }
-  /** Sends one request at a time: the server does what is due, so a second step could become a break. */
+  /** The server does what is due, so a second request could become a break. */
   private request(): void {
-    if (this.isAsking) return;
-    this.isAsking = true;
-    const answered = (isDone: boolean): void => {
-      this.isAsking = false;
-      if (isDone) this.refresh();
-      this.auto.replied(isDone && XiulianMgr.ins().canStep(this.selId));
+    const replied = this.auto.awaitReply();
+    const done = (): void => {
+      this.refresh();
+      replied(XiulianMgr.ins().canStep(this.selId));
     };
-    const refused = (): void => answered(false);
-    this.requestMsg(NetMsg_XIULIAN_Upgrade, { id: this.selId }, () => answered(true), refused);
+    this.requestMsg(NetMsg_XIULIAN_Upgrade, { id: this.selId }, done, () => replied(false));
   }
 }
 

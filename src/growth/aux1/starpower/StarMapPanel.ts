@@ -1,4 +1,3 @@
-import { NetTimer } from '../../../app/NetTimer';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
@@ -32,8 +31,6 @@ import { TiannvStarMapUtil } from './TiannvStarMapUtil';
 
 /** Seconds between two taps on an arrow. */
 const STEP_GAP = 0.37;
-/** Seconds of the server's clock between two upgrades, unless the first one has been answered. */
-const xingTuUpDiffTick = 3;
 
 /** Writes that the top is reached, where else the next level's values stand. */
 export function showTop(labels: readonly Label[]): void {
@@ -67,7 +64,6 @@ export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | v
   declare xingTuUpBtn: Button;
   private readonly starMaps = new ArrayCollection<number>();
   private starMapIndex = 0;
-  private xingTuUpTimeTick = 0;
   private readonly starMapPayment = new StepPayment(this, true);
   private xingTuArrows?: PreAndNextBtn;
 
@@ -143,25 +139,17 @@ export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | v
   }
 
   private xingTuUp(): void {
-    const now = NetTimer.ins().getServerTime();
-    if (now - this.xingTuUpTimeTick >= xingTuUpDiffTick) this.xingTuUpTimeTick = this.reqXingTuUp() ? now : 0;
-  }
-  /** False when nothing was sent, and the player was told why. */
-  private reqXingTuUp(): boolean {
     const mapId = this.starMapId;
     const [cost] = starMapLine.price(mapId);
     if (starMapLine.lv(mapId) >= starMapLine.top(mapId)) SN.AMTK('aux_maxlv_tip');
-    if (!cost) return false;
+    if (!cost) return;
     const bill = { itemId: cost[0], need: cost[1], backToBound: 'never' } as const;
-    if (!this.starMapPayment.settle(bill, () => this.xingTuUp())) return false;
-    const answered = (): void => void (this.xingTuUpTimeTick = 0);
+    if (!this.starMapPayment.settle(bill, () => this.xingTuUp())) return;
     const risen = (): void => {
-      answered();
       this.replaceXingTuScroller();
       this.refreshStarMapInfo();
       this.replaceStarScroller();
     };
-    this.requestMsg(NetMsg_TIANNVSTARPOWER_UpgradeStarMap, { mapId, costType: this.starMapPayment.kind }, risen, answered);
-    return true;
+    this.requestOnce(NetMsg_TIANNVSTARPOWER_UpgradeStarMap, { mapId, costType: this.starMapPayment.kind }, risen, `map ${mapId}`);
   }
 }

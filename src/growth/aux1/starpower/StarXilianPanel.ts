@@ -39,8 +39,6 @@ export abstract class StarXilianPanel extends StarMapPanel {
   /** A position of the star, from 0. */
   protected starPartIdxSel = 0;
   private targetPartId = 0;
-  /** A draw is not answered yet. Its part will replace the last drawn one, so only one draw runs at a time. */
-  private isDrawing = false;
   private readonly xilianPayment = new StepPayment(this, true);
   protected readonly autoXilian = new AutoUpgrade({
     step: () => this.xilian(true),
@@ -113,7 +111,7 @@ export abstract class StarXilianPanel extends StarMapPanel {
     const position = this.starPartIdxSel;
     const [itemId, need] = drawPrice();
     if (starId === XINGTU_ID || !need) return false;
-    if (this.isDrawing) return auto; // a run goes on from the draw that is out
+    if (this.autoXilian.makesWait) return false; // its part will replace the last drawn one
     if ([this.drawnPartId, TiannvStarPowerMgr.ins().getXingtuPartId(starId, position)].includes(this.neededPartId)) {
       SN.AMTK('tiannv_star_get_needed_tip');
       return false;
@@ -123,22 +121,22 @@ export abstract class StarXilianPanel extends StarMapPanel {
     if (payCheck(bill, payment.kind).answer === 'itemShort') SN.AMTK(auto ? 'tiannv_star_xilian_not_enough' : 'item_not_enough');
     // whether bound gold is enough is left to the server
     if (payment.kind !== Cost_AutoBuyGoldBind && !payment.settle(bill, () => this.xilian())) return false;
-    this.isDrawing = true;
+    const replied = this.autoXilian.awaitReply();
     const params = { xingtuId: starId, partIndex: position, costType: payment.kind };
-    const refused = (): void => {
-      this.isDrawing = false;
-      this.autoXilian.stop();
-    };
-    this.requestMsg(NetMsg_TIANNVSTARPOWER_Astrology, params, ({ status }) => this.onXilian(starId, position, !!status), refused);
+    this.requestMsg(
+      NetMsg_TIANNVSTARPOWER_Astrology,
+      params,
+      ({ status }) => this.onXilian(starId, position, (hit) => replied(!!status && !hit)),
+      () => replied(false),
+    );
     this.autoXilian.tick = UIUtil.AUTO_UPGRADE_INTERVAL;
     return true;
   }
-  private onXilian(starId: number, position: number, succeeded: boolean): void {
-    this.isDrawing = false;
+  private onXilian(starId: number, position: number, replied: (hit: boolean) => void): void {
     this.refreshAll();
     const isStillSel = starId === this.starIdSel && position === this.starPartIdxSel;
     const hit = this.shown && isStillSel && this.targetPartId > 0 && this.drawnPartId === this.targetPartId;
-    this.autoXilian.replied(succeeded && !hit);
+    replied(hit);
     if (hit) {
       this.place(() => {
         SN.AMTK('tiannv_star_auto_replace');
@@ -150,7 +148,7 @@ export abstract class StarXilianPanel extends StarMapPanel {
 
   private replace(): void {
     const starId = this.starIdSel;
-    if (this.isDrawing) return; // the part that the player sees is about to go
+    if (this.autoXilian.makesWait) return; // the part that the player sees is about to go
     if (!this.drawnPartId) return SN.AMTK('tiannv_star_replace_none');
     this.place(() => SN.AMTK(TiannvStarPowerMgr.ins().isSuitActive(starId) ? 'tiannv_star_active_suit' : 'tiannv_star_replace_success'));
   }

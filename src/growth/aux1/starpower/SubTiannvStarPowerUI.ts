@@ -239,7 +239,12 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
     const [[itemId, need]] = starLine.price(starId);
     if (starLine.lv(starId) >= starLine.top(starId)) return SN.AMTK('aux_maxlv_tip');
     if (!need || !this.upPayment.settle({ itemId, need, backToBound: 'never' }, () => this.up())) return;
-    this.requestOnce(Net.NetMsg_TIANNVSTARPOWER_UpgradeXingtu, { xingtuId: starId, costType: this.upPayment.kind }, () => this.refresh());
+    this.requestOnce(
+      Net.NetMsg_TIANNVSTARPOWER_UpgradeXingtu,
+      { xingtuId: starId, costType: this.upPayment.kind },
+      () => this.refresh(),
+      `map ${starId}`,
+    );
   }
 
   private refreshSuitGrp(): void {

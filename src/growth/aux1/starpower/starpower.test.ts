@@ -4,7 +4,6 @@ import { rowsOf } from '../../../../testing/rows';
 import { hold, sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
-import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { Badge } from '../../../ids/badges';
 import type { Messages } from '../../../ids/messages';
@@ -188,8 +187,7 @@ test('the star maps open with the last star at its top; each waits for the one b
   expect([tab.xingTuTitleImg.source, tab.xingTuUpBtn.enabled]).toEqual(['resource/image/xingtu/name2.png', false]);
 });
 
-test('a star map is raised once in three seconds, or as soon as the server has answered', () => {
-  NetTimer.ins().setServerTime(1e6);
+test('the next level of a star map waits until the server has answered', () => {
   const { tab } = openStars(...allAt(TOP));
   hold(MAP, 99);
   choose(tab, XINGTU_ID);

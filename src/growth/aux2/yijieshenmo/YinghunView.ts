@@ -147,9 +147,9 @@ export class YinghunView {
     this.use.lightUpBtns(isLit(Dot_Soul, this.selSoulId));
   }
 
-  /** A reply, or a push of the souls. A run goes on from its own reply only. */
-  settled(replied = (goOn: boolean): void => this.auto.replied(goOn)): void {
-    replied(this.auto.state !== AutoUpState_Ready && !this.isTop);
+  /** A push of the souls. Between two steps it ends a run. */
+  settled(): void {
+    if (this.auto.state === AutoUpState_Ready) this.auto.stop();
     this.refresh();
   }
   /** One level; false when nothing was sent. */
@@ -171,7 +171,10 @@ export class YinghunView {
       return false;
     }
     const replied = this.auto.awaitReply();
-    const done = (): void => this.settled(replied);
+    const done = (): void => {
+      replied(!this.isTop);
+      this.refresh();
+    };
     requestWhile(
       () => !this.panel.closed,
       NetMsg_AUX2_ShenmoYinghunUpgrade,

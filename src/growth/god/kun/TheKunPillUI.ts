@@ -25,7 +25,7 @@ export class TheKunPillUI extends AttrPillBaseUI<{ kunId: number }> {
     [this.hpLabel, this.atkLabel, this.defLabel].forEach((label, i) => (label.text = String(attrs[i][1])));
   }
   protected reqUsePillMsg(): void {
-    this.requestOnce(NetMsg_THEKUN_KunPill, { kunId: this.data.kunId, count: this.count }, () => this.used());
+    this.requestOnce(NetMsg_THEKUN_KunPill, { kunId: this.data.kunId, count: this.count }, () => this.used(), 'pills');
   }
   private used(): void {
     this.refresh();

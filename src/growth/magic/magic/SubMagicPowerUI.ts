@@ -49,8 +49,8 @@ export class SubMagicPowerUI extends PanelUILayer {
   protected override readonly descKey = 'magic_power_desc1';
   protected override readonly descPanel = Panel_SysDescScrollerUI;
   private readonly mgr = MagicPowerMgr.ins();
-  /** A request is out, or its answer is being shown. */
-  private busy = false;
+  /** Ends the wait for a step, when its answer has been shown. */
+  private replied: (goOn: boolean) => void = () => {};
   /** The player has agreed to pay with gold where bound gold is short. */
   private usesGold = false;
   private readonly breakPayment = new StepPayment(this, true);
@@ -69,8 +69,8 @@ export class SubMagicPowerUI extends PanelUILayer {
     addMcToGrp(this.expGrp, Show.WATER, 0, 0, Show.WATER);
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_MAGIC_onMagicPowerInfoNty, () => !this.busy && this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => !this.busy && this.refreshBtn());
+    this.addNetMsgHdlr(Net.NetMsg_MAGIC_onMagicPowerInfoNty, () => !this.auto.makesWait && this.refresh());
+    this.addNetMsgHdlr(Net.NetMsg_BAG_onItemChange, () => !this.auto.makesWait && this.refreshBtn());
   }
   protected override regDots(): void {
     this.regDot(Badge.MagicPowerKage, this.kageBtn);
@@ -115,10 +115,10 @@ export class SubMagicPowerUI extends PanelUILayer {
     this.autoBtn.label = SN.GS(this.auto.running ? 'magic_power_stop' : 'magic_power_auto');
   }
 
-  /** One step towards the next ball; false when nothing was sent. A run waits for a step that the player has sent by hand. */
+  /** One step towards the next ball; false when nothing was sent. */
   private addExp(quiet = false): boolean {
     const cost = this.mgr.getBallCost();
-    if (this.busy) return this.auto.running;
+    if (this.auto.makesWait) return false;
     if (!cost?.[1] || this.mgr.isBreak()) return false;
     const costType = this.payFor(cost, quiet);
     if (!costType) return false;
@@ -152,7 +152,7 @@ export class SubMagicPowerUI extends PanelUILayer {
   }
   private break(): void {
     const cost = this.mgr.getBallCost();
-    if (this.busy) return;
+    if (this.auto.makesWait) return;
     if (!this.mgr.isBreak() || !cost?.[1]) return this.refresh();
     const [itemId, need] = cost;
     if (!this.breakPayment.settle({ itemId, need, buy: 'gold' }, () => {})) return;
@@ -163,14 +163,13 @@ export class SubMagicPowerUI extends PanelUILayer {
       this.auto.stop();
       this.goOn();
     };
-    this.busy = true;
+    this.replied = this.auto.awaitReply();
     this.requestMsg(request, params, done, refused);
   }
   /** Called when all has been shown that the last answer changed. */
   private goOn(): void {
-    this.busy = false;
     this.refresh();
-    this.auto.replied(!this.mgr.isBreak());
+    this.replied(!this.mgr.isBreak());
     this.auto.tick = AUTO_UPGRADE_INTERVAL;
   }
 

@@ -61,11 +61,11 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
   declare upBtn: Button;
   declare oneKeyUpBtn: Button;
   declare cancelUpBtn: Button;
-  /** Books are on their way into another one. */
-  private isUpgrading = false;
   private readonly auto = new AutoUpgrade({ step: (first) => this.up(true, first), panel: this, changed: () => this.onRunChanged() });
   /** The glow of the books that are about to be spent. */
   private glow?: Timer;
+  /** Takes the step back to which they belong. */
+  private keepBooks = (): void => {};
 
   private get book(): BagItem | undefined {
     return wornBook(this.data.xiantongId, this.data.mijiType);
@@ -150,7 +150,7 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
 
   /** What is under way goes on as it was begun. */
   private whenIdle(run: (book: BagItem) => void): void {
-    if (this.book && !this.isUpgrading && !this.auto.running) run(this.book);
+    if (this.book && !this.auto.makesWait && !this.auto.running) run(this.book);
   }
   private chooseMaterials(): void {
     this.whenIdle(({ id: bookUId }) => openPanel(Panel_XiantongMijiMaterialUI, { bookUId, places: this.mijiCompList.length }));
@@ -196,7 +196,7 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
   private onRunChanged(): void {
     if (!this.auto.running && this.glow?.running) {
       this.glow.stop();
-      this.isUpgrading = false;
+      this.keepBooks();
     }
     this.refreshBtns();
   }
@@ -207,27 +207,23 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
   /** False when nothing will be sent. */
   private up(auto = false, first = false): boolean {
     const { book } = this;
-    if (!book || this.isUpgrading) return false;
+    if (!book || this.auto.makesWait) return false;
     if (auto) this.addMaterials(book, first);
     const bookUIds = XianTongMiJiMgr.ins().getUpgradeSelIds();
     if (!bookUIds.length || this.isAtTop(book)) return false;
-    this.isUpgrading = true;
     this.auto.tick = AUTO_UPGRADE_INTERVAL;
     flash(this.mijiComp);
     const replied = this.auto.awaitReply();
+    this.keepBooks = () => replied(false);
     this.glow = this.after(GLOWS, () => this.spend(book.id, bookUIds, replied));
     return true;
   }
   private spend(bookUId: number, bookUIds: number[], replied: (goOn: boolean) => void): void {
-    const end = (goOn: boolean): void => {
-      this.isUpgrading = false;
-      replied(goOn);
-    };
     const raised = (): void => {
       XianTongMiJiMgr.ins().resetUpgradeSelIds();
       this.refresh();
-      end(true);
+      replied(true);
     };
-    this.requestMsg(Net.NetMsg_XIANTONG_BookUpgrade, { bookUId, bookUIds }, raised, () => end(false));
+    this.requestMsg(Net.NetMsg_XIANTONG_BookUpgrade, { bookUId, bookUIds }, raised, () => replied(false));
   }
 }
