@@ -1,5 +1,5 @@
 import type { Refused } from '../boot/NetMsgHdlr';
-import { requestWhile, unlessAsked } from '../boot/NetMsgHdlr';
+import { requestOnce, requestWhile, sameRequest } from '../boot/NetMsgHdlr';
 import { PanelBase } from '../boot/PanelBase';
 import { bindTap, DOUBLE_TAP } from '../boot/touch';
 import { Clock } from '../platform/Clock';
@@ -12,8 +12,7 @@ import type { Answer, Params } from './contracts';
 /** A row whose buttons do something. Taps are bound in `onUIComplete`, the record is drawn in `dataChanged`. */
 export class PanelRow<T = Erased> extends ItemRenderer<T> {
   protected readonly bindList = bindList;
-  readonly #asked = new Set<unknown>();
-  #last = { question: '', until: 0 };
+  #last = { request: '', until: 0 };
 
   protected bindTap(control: SceneNode | undefined, fn: () => void, sound = true): void {
     if (control) bindTap(control, fn, sound);
@@ -23,13 +22,15 @@ export class PanelRow<T = Erased> extends ItemRenderer<T> {
     const panel = panelOf(this);
     requestWhile(() => !panel?.closed, id, params, done, refused);
   }
-  /** For what exists once: the same request is not sent again while the answer is out, nor another by a quick second tap, when the next record has moved up. */
-  protected requestOnce<Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void): void {
-    const question = JSON.stringify([id, params]); // the row may show another record by then
+  /** See `requestOnce` of `NetMsgHdlr`. Nor does a quick second tap send anything else, when the next record has moved up. */
+  protected requestOnce<Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void, question?: unknown): void {
+    const request = sameRequest(id, params);
     const { now } = Clock.ins();
-    if (question !== this.#last.question && now < this.#last.until) return;
-    this.#last = { question, until: now + DOUBLE_TAP };
-    unlessAsked(this.#asked, question, (granted: (reply: Answer<Id>) => void, refused) => this.requestMsg(id, params, granted, refused), done);
+    if (request !== this.#last.request && now < this.#last.until) return;
+    this.#last = { request, until: now + DOUBLE_TAP };
+    const panel = panelOf(this);
+    if (panel) panel.requestOnce(id, params, done, question);
+    else requestOnce(id, params, done, question);
   }
 }
 

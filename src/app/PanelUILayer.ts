@@ -1,4 +1,4 @@
-import { NetMsgHdlr } from '../boot/NetMsgHdlr';
+import type { Refused } from '../boot/NetMsgHdlr';
 import { PanelBase } from '../boot/PanelBase';
 import { SN } from '../boot/SN';
 import type { BgComp } from '../boot/ui/BgComp';
@@ -11,7 +11,7 @@ import type { SceneNode } from '../platform/SceneNode';
 import type { Button, Label } from '../platform/ui/controls';
 import { Image } from '../platform/ui/Image';
 import type { Erased } from '../platform/untyped';
-import type { OpenArgs } from './contracts';
+import type { Answer, OpenArgs, Params } from './contracts';
 import { DotMgr } from './dot/DotMgr';
 import type { Payload } from './localPayloads';
 import { NetTimer } from './NetTimer';
@@ -60,7 +60,8 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   readonly #countdowns = new Map<unknown, Countdown>();
   readonly #polls: ((dt: number) => void)[] = [];
   readonly #runs: PanelRun[] = [];
-  /** Each sends a request once more that was refused when the panel opened. */
+  #isOpening = false;
+  /** Each asks once more what was refused when the panel opened. */
   readonly #refusals: (() => void)[] = [];
   #badges: BadgeView[] = [];
   #dotsPaused = false;
@@ -207,15 +208,27 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     shown.visible = true;
     shown.#askAgain();
     if (tellAgain) shown.onSubTabIn();
-    else if (first) shown.#keepRefusals(() => shown.onSubTabIn());
+    else if (first) shown.#open(() => shown.onSubTabIn());
   }
-  /** Of the requests that `open` sends, those that are refused are sent once more when the page is shown again. */
-  #keepRefusals(open: () => void): void {
-    NetMsgHdlr.ins().keepRefusals(this.#refusals, open);
+  /** What a page asks while it opens, and is refused, it asks once more when its tab is shown again. */
+  protected override requestMsg<Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void, refused?: Refused): void {
+    const kept = (status: number): void => {
+      this.#refusals.push(() => this.requestMsg(id, params, done, refused));
+      refused?.(status);
+    };
+    super.requestMsg(id, params, done, this.#isOpening ? kept : refused);
+  }
+  #open(open: () => void): void {
+    this.#isOpening = true;
+    try {
+      open();
+    } finally {
+      this.#isOpening = false;
+    }
   }
   #askAgain(): void {
     const refusals = this.#refusals.splice(0);
-    this.#keepRefusals(() => refusals.forEach((ask) => ask()));
+    this.#open(() => refusals.forEach((ask) => ask()));
     for (const sub of this._subLayers.values()) if (sub.visible) sub.#askAgain();
   }
   protected hideSubLayers(): void {
@@ -280,7 +293,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   }
   protected override enterStage(): void {
     this.addLocalMsgListener(LocalMsg_DotTypesChanged, this.#onDotTypesChanged); // here, for a panel may have its own `onUIComplete`
-    this.#keepRefusals(() => {
+    this.#open(() => {
       super.enterStage();
       this.onEnter();
     });

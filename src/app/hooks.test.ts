@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene } from '../../testing/client';
 import { rowsOf } from '../../testing/rows';
 import { server } from '../../testing/server';
+import { requestOnce } from '../boot/NetMsgHdlr';
 import type { Scene } from '../boot/Scene';
 import type { BgComp } from '../boot/ui/BgComp';
 import { NetMsg_GUILD_GetGuildLog, NetMsg_SKILL_Upgrade } from '../ids/netMessages';
@@ -144,6 +145,21 @@ test('of two countdowns that end together each tells so once, though the first r
   const panel = open(OffersUI);
   for (let second = 0; second < 5; second++) pass(1);
   expect(over.map((fn) => fn.mock.calls.length)).toEqual([1, 1]);
+});
+
+test('the same is sent once at a time, by one panel or by the whole client, and only one of what excludes each other', () => {
+  const panel = open(BookUI);
+  for (const ask of [requestOnce, panel.requestOnce.bind(panel)]) {
+    server.sent.length = 0;
+    const raise = (skillId: number, question?: string): void => ask(NetMsg_SKILL_Upgrade, { skillId }, undefined, question);
+    for (const id of [1, 2, 1]) raise(id);
+    for (const id of [3, 4]) raise(id, 'of one kind');
+    server.sent[0]!.refuse();
+    server.sent[2]!.reply();
+    raise(1);
+    raise(4, 'of one kind');
+    expect(server.sent.map(({ message }) => message.skillId)).toEqual([1, 2, 3, 1, 4]);
+  }
 });
 
 test('a page asks only while the player sees it', () => {

@@ -49,6 +49,6 @@ export class ExpandEquipCapUI extends PanelUILayer {
   }
   private buy(): void {
     if (!this.capacity) return SN.AMTK('role_max_equip_cap');
-    payGold(this.cost, () => this.requestOnce(NetMsg_PLAYER_expandEquipmentCapacity, { capacity: this.capacity }));
+    payGold(this.cost, () => this.requestOnce(NetMsg_PLAYER_expandEquipmentCapacity, { capacity: this.capacity }, undefined, 'capacity'));
   }
 }

@@ -18,7 +18,6 @@ export class NetMsgHdlr {
   readonly _msgCallbacks = new Listeners();
   private readonly _reqHdlrs = new Map<number, ReqHdlr>();
   private readonly _ntfHdlrs = new Map<number, NtfHdlr>();
-  private _refusals?: (() => void)[];
 
   regReqHdlr(id: number, handler: ReqHdlr): void {
     if (this._reqHdlrs.has(id)) console.warn('NetMsgHdlr.regReqHdlr id already exist', id);
@@ -43,22 +42,7 @@ export class NetMsgHdlr {
       this.dispatchMsg(id, reply);
       callFunc(thisObj, callback, reply);
     };
-    const refusals = this._refusals;
-    const kept = (status: number): void => {
-      refusals?.push(() => this.requestMsg(id, params, callback, thisObj, refused));
-      refused?.(status);
-    };
-    handler(params, done, undefined, refusals ? kept : refused);
-  }
-  /** Of each request that `ask` sends and that is refused, `refusals` gets what sends it once more. */
-  keepRefusals(refusals: (() => void)[], ask: () => void): void {
-    const former = this._refusals;
-    this._refusals = refusals;
-    try {
-      ask();
-    } finally {
-      this._refusals = former;
-    }
+    handler(params, done, undefined, refused);
   }
   notifyMsg(id: number, data?: unknown): void {
     const handler = this._ntfHdlrs.get(id);
@@ -111,33 +95,37 @@ export function requestWhile<Id extends number>(
     };
   NetMsgHdlr.ins().requestMsg(id, params, ifOpen(done), null, ifOpen(refused));
 }
-/** Runs `send`, but not while the answer to the same question is out. */
+/** The same request with the same parameters. */
+export const sameRequest = (id: number, params: unknown): string => JSON.stringify([id, params]);
+/** Runs `send`, but not while the answer to the same question is out; `asked` holds those questions. */
 export function unlessAsked<Reply>(
   asked: Set<unknown>,
   question: unknown,
-  send: (done: (reply: Reply) => void, refused: () => void) => void,
+  send: (done: (reply: Reply) => void, refused: Refused) => void,
   done?: (reply: Reply) => void,
+  refused?: Refused,
 ): void {
   if (asked.has(question)) return;
   asked.add(question);
-  const answered = (): boolean => asked.delete(question);
-  const granted = (reply: Reply): void => {
-    answered();
-    done?.(reply);
-  };
-  send(granted, answered);
+  const thenRun =
+    <Arg>(fn?: (arg: Arg) => void) =>
+    (arg: Arg): void => {
+      asked.delete(question);
+      fn?.(arg);
+    };
+  send(thenRun(done), thenRun(refused));
 }
 
 const underWay = singleState(() => new Set<unknown>());
-/** For what exists once, whichever panel asks: the same request is not sent again while the answer is out. */
-export const requestOnce = <Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void, refused?: Refused): void =>
-  unlessAsked(
-    underWay(),
-    JSON.stringify([id, params]),
-    (granted: (reply: Answer<Id>) => void, answered) =>
-      NetMsgHdlr.ins().requestMsg(id, params, granted, null, (status) => {
-        answered();
-        refused?.(status);
-      }),
-    done,
-  );
+/**
+ * For whatever a second tap must not do again before the player has seen what the first one did. The same request with the same parameters
+ * is not sent while its answer is out, nor is another with the same `question`: so different rewards don't wait for each other, and what
+ * excludes each other names one. Panels and their rows have a `requestOnce` of their own; this one holds whichever panel asks.
+ */
+export const requestOnce = <Id extends number>(
+  id: Id,
+  params: Params<Id>,
+  done?: (reply: Answer<Id>) => void,
+  question: unknown = sameRequest(id, params),
+  refused?: Refused,
+): void => unlessAsked(underWay(), question, (granted, denied) => NetMsgHdlr.ins().requestMsg(id, params, granted, null, denied), done, refused);

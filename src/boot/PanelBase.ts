@@ -11,7 +11,7 @@ import { Component } from '../platform/ui/Component';
 import type { SkinName } from '../platform/ui/skins';
 import { LocalMsgDispatcher } from './LocalMsgDispatcher';
 import type { MsgId } from './Listeners';
-import { NetMsgHdlr, type Refused, requestWhile, unlessAsked } from './NetMsgHdlr';
+import { NetMsgHdlr, type Refused, requestWhile, sameRequest, unlessAsked } from './NetMsgHdlr';
 import { SN } from './SN';
 import { bindTap } from './touch';
 import type { BgComp } from './ui/BgComp';
@@ -19,7 +19,11 @@ import { UILayerParam } from './UILayerParam';
 import './ui/BgComp';
 
 const RISES: readonly MsgId[] = [NetMsg_PLAYER_onPlayerUpgrade, NetMsg_PLAYER_onVipChange];
-/** So many messages of one kind redraw a panel at once. A gift can bring twenty: the others are shown together when the next frame is drawn. */
+
+/**
+ * So many messages of one kind redraw a panel at once. One action brings up to three: two things that it uses up, and what comes of them. Then
+ * whoever hears the reply finds the panel up to date. A gift can bring twenty, and the others are shown together when the next frame is drawn.
+ */
 const AT_ONCE = 3;
 
 /** What all panels of both modules share: open data, a skin by name, and that everything they started ends with them. */
@@ -140,9 +144,15 @@ export abstract class PanelBase<Data = void> extends Component {
   protected requestMsg<Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void, refused?: Refused): void {
     requestWhile(() => !this.#closed, id, params, done, refused);
   }
-  /** For what exists once: a second tap sends nothing while the answer to the first is out. Requests that would spoil each other name one `question`. */
-  protected requestOnce<Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void, question: unknown = id): void {
-    unlessAsked(this.#asked, question, (granted: (reply: Answer<Id>) => void, refused) => this.requestMsg(id, params, granted, refused), done);
+  /** See `requestOnce` of `NetMsgHdlr`. The panel's rows and parts ask through it too. */
+  requestOnce<Id extends number>(
+    id: Id,
+    params: Params<Id>,
+    done?: (reply: Answer<Id>) => void,
+    question: unknown = sameRequest(id, params),
+    refused?: Refused,
+  ): void {
+    unlessAsked(this.#asked, question, (granted, denied) => this.requestMsg(id, params, granted, denied), done, refused);
   }
   after(ms: number, fn: () => void): Timer {
     return this.#keep(Clock.ins().after(ms, fn));

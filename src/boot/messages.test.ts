@@ -4,7 +4,7 @@ import { IntfcProxy } from '../engine/IntfcProxy';
 import { forgetAll } from '../platform/single';
 import { LocalMsgDispatcher } from './LocalMsgDispatcher';
 import { MsgHdlr, push, request } from './MsgHdlr';
-import { NetMsgHdlr, requestOnce } from './NetMsgHdlr';
+import { NetMsgHdlr } from './NetMsgHdlr';
 import { PbUtil } from './PbUtil';
 
 const ASK = 900_001;
@@ -56,18 +56,6 @@ test('a push reaches its listeners by number and by name, after the manager and 
   server.push('RoleReNameCountNty');
   server.push('ZeroPointNty');
   expect(steps).toEqual(['receive', 'by number', 'by name', 'dot 3', 'without a number']);
-});
-
-test('a request that may run once waits for its answer, and a refusal frees it', () => {
-  start();
-  const ask = (newName: string): void => requestOnce(ASK, { newName });
-  for (const name of ['a', 'a', 'b']) ask(name);
-  expect(server.sent.map(({ message }) => message.newName)).toEqual(['a', 'b']);
-  server.sent[0].refuse(7);
-  ask('a');
-  server.last('RoleReNameReq').reply();
-  ask('a');
-  expect(server.sent).toHaveLength(4);
 });
 
 test('a panel that closes on a message keeps the next one from nothing', () => {

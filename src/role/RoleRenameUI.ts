@@ -65,9 +65,14 @@ export class RoleRenameUI extends PanelUILayer {
     if (!newName) return SN.AMTK('please_input_name');
     if (newName.length > RoleRenameUI.NAME_MAX_BYTE) return SN.AMTK('name_too_long');
     if (newName === this.oldname) return SN.AMTK('same_name');
-    this.requestOnce(NetMsg_PLAYER_RoleReName, { newName }, () => {
-      SN.AMTK('rename_success');
-      this.close();
-    });
+    this.requestOnce(
+      NetMsg_PLAYER_RoleReName,
+      { newName },
+      () => {
+        SN.AMTK('rename_success');
+        this.close();
+      },
+      'name',
+    );
   }
 }

@@ -62,10 +62,15 @@ export class AlternativeGiftUI extends CountPanel<number> {
   private receive(): void {
     const { selItemId, count } = this;
     if (!selItemId) return SN.AMTK('alternative_gift_sel_tip');
-    this.requestOnce(NetMsg_BAG_UseSelItem, { itemId: this.data, count, selItemId }, () => {
-      if (!this.maxCount) return this.close();
-      this.count = 1;
-      this.refresh();
-    });
+    this.requestOnce(
+      NetMsg_BAG_UseSelItem,
+      { itemId: this.data, count, selItemId },
+      () => {
+        if (!this.maxCount) return this.close();
+        this.count = 1;
+        this.refresh();
+      },
+      'box',
+    );
   }
 }

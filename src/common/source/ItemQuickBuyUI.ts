@@ -59,6 +59,6 @@ export class ItemQuickBuyUI extends CountPanel<{ itemId: number; buyCount: numbe
   private buy(): void {
     const id = ShopMgr.getCfg(this.shopId).getIdByItemId(this.data.itemId);
     const goods = { shopId: this.shopId, id, count: this.count };
-    payGold(this.total, () => this.requestOnce(NetMsg_SHOP_onShopBuying, goods, () => this.close()), { purse: this.purse });
+    payGold(this.total, () => this.requestOnce(NetMsg_SHOP_onShopBuying, goods, () => this.close(), 'purchase'), { purse: this.purse });
   }
 }

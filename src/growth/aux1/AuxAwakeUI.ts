@@ -126,6 +126,6 @@ export class AuxAwakeUI extends PanelUILayer<{ auxType: number }> {
     };
     const { auxType } = this;
     if (breaks) this.requestOnce(NetMsg_AUXAWAKE_onBreak, { auxType }, risen('auxawake_break_tip'));
-    else this.requestOnce(NetMsg_AUXAWAKE_onUpgradeStar, { auxType, costType: this.payment.kind }, risen('auxawake_upstar_tip'));
+    else this.requestOnce(NetMsg_AUXAWAKE_onUpgradeStar, { auxType, costType: this.payment.kind }, risen('auxawake_upstar_tip'), 'star');
   }
 }

@@ -27,7 +27,7 @@ export class AuxPillUI extends AttrPillBaseUI<{ auxType: number }> {
     this.defLabel.text = String(this.line.getPillTotalDef());
   }
   protected override reqUsePillMsg(): void {
-    this.requestOnce(NetMsg_AUX_UsePill, { auxType: this.data.auxType, count: this.count }, () => this.redraw());
+    this.requestOnce(NetMsg_AUX_UsePill, { auxType: this.data.auxType, count: this.count }, () => this.redraw(), 'pills');
   }
   private redraw(): void {
     this.refresh();

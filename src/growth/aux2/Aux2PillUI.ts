@@ -56,7 +56,7 @@ export class Aux2PillUI extends AttrPillBaseUI<{ auxType: number }> {
     this.defLabel.text = `+${mgr.getPillTotalDef()}`;
   }
   protected reqUsePillMsg(): void {
-    this.requestOnce(NetMsg_AUX2_UsePill, { auxType: this.data.auxType, itemId: this.pillItemId, count: this.count }, () => this.used());
+    this.requestOnce(NetMsg_AUX2_UsePill, { auxType: this.data.auxType, itemId: this.pillItemId, count: this.count }, () => this.used(), 'pills');
   }
   private used(): void {
     this.refresh();

@@ -384,7 +384,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
       this.changed();
     };
     const params = { auxType: this.auxType, typeId: this.auxIdSel, costType, type };
-    this.requestMsg(Net.NetMsg_AUX2_Upgrade, params, done, () => replied(false));
+    this.requestOnce(Net.NetMsg_AUX2_Upgrade, params, done, `line ${type} of ${params.typeId}`, () => replied(false));
   }
   /** Some lines stop at each level that is gained. */
   protected endsRun(_reply: Messages['Aux2UpgradeRes']): boolean {

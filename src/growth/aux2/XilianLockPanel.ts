@@ -1,4 +1,3 @@
-import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
@@ -33,7 +32,6 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   /** Items of one reroll. */
   static readonly ITEM_COST_CNT = 1;
   /** Seconds until another reroll, unless the result comes before. */
-  static readonly DEF_XILIAN_INTERVAL = 3;
   /** From this grade on a skill is not rolled away without a question; for the highest one the question comes each time. */
   static readonly XILIAN_TIP_SKILL_LV = 5;
   static readonly XILIAN_SKILL_MAX_LV = 7;
@@ -61,7 +59,8 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   protected abstract readonly countPanel: number;
   protected readonly lockIndexs = new Selection();
   /** When the unanswered reroll was sent, in seconds of the server's clock. */
-  private last_xilian_time = 0;
+  /** A reroll has no answer yet. */
+  private isRolling = false;
 
   protected get mgr(): Aux2BaseMgr {
     return Aux2Mgr.ins().getMgr(this.auxType);
@@ -209,8 +208,8 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
     const locked = this.getLockCnt();
     if (locked === this.skillIds.length && locked === this.openCount) return SN.AMTK('pet_all_skill_lock');
     if (this.isRolling) return this.onTooQuick();
-    this.last_xilian_time = NetTimer.ins().getServerTime();
-    const answered = (): void => void (this.last_xilian_time = 0);
+    this.isRolling = true;
+    const answered = (): void => void (this.isRolling = false);
     const done = (): void => {
       answered();
       this.refresh();
@@ -218,9 +217,6 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
     };
     const lockIndexes = this.lockIndexs.ids.toSorted((a, b) => a - b);
     this.requestMsg(Net.NetMsg_AUX2_XiLian, { auxType: this.auxType, typeId: this.data.typeId, costType, itemId, lockIndexes }, done, answered);
-  }
-  private get isRolling(): boolean {
-    return NetTimer.ins().getServerTime() - this.last_xilian_time < XilianLockPanel.DEF_XILIAN_INTERVAL;
   }
   /** Called when the player taps again before a reroll was answered. */
   protected onTooQuick(): void {}

@@ -53,7 +53,7 @@ export class GuildEliteCheerUI extends PanelUILayer {
   private cheer(memberType: number): void {
     const price = GlobalUtil.ins().getPrice('guild_elite_cheer_gold_cost');
     const ask = SN.GS('guild_elite_cheer_cost_tip').replace('NUM', String(price ?? ''));
-    const send = (): void => this.requestOnce(Net.NetMsg_GUILD_GuildEliteCheer, { memberType });
+    const send = (): void => this.requestOnce(Net.NetMsg_GUILD_GuildEliteCheer, { memberType }, undefined, 'cheer');
     const isOffered = (): boolean => GuildEliteMgr.ins().getState() === State_Opening && !GuildEliteMgr.ins().getCheerType();
     sellWhile(this, () => (isOffered() ? { ask, price, send } : undefined));
   }

@@ -54,10 +54,15 @@ export class GuildCreateUI extends PanelUILayer {
     if (name.length > GuildCreateUI.NAME_MAX_BYTE) return SN.AMTK('name_too_long');
     if (GuildCfg.ins().getGuildCreateVip(this.kind) > RoleMgr.ins().getVip()) return SN.AMTK('role_vip_not_enough');
     payGold(GuildCfg.ins().getGuildCreateGoldCost(this.kind), () =>
-      this.requestOnce(NetMsg_GUILD_CreateGuild, { name, lv: this.kind }, () => {
-        SN.AMTK('guild_create_success');
-        this.close();
-      }),
+      this.requestOnce(
+        NetMsg_GUILD_CreateGuild,
+        { name, lv: this.kind },
+        () => {
+          SN.AMTK('guild_create_success');
+          this.close();
+        },
+        'guild',
+      ),
     );
   }
 }

@@ -46,10 +46,15 @@ export class GuildRenameUI extends PanelUILayer {
     if (!newName) return SN.AMTK('please_input_name');
     if (newName.length > GuildRenameUI.NAME_MAX_BYTE) return SN.AMTK('name_too_long');
     const send = (): void =>
-      this.requestOnce(NetMsg_GUILD_GuildRename, { newName }, () => {
-        SN.AMTK('guild_rename_success');
-        this.close();
-      });
+      this.requestOnce(
+        NetMsg_GUILD_GuildRename,
+        { newName },
+        () => {
+          SN.AMTK('guild_rename_success');
+          this.close();
+        },
+        'name',
+      );
     if (this.hasCard) send();
     else payGold(this.goldCost, send);
   }

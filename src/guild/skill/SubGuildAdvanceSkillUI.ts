@@ -108,6 +108,6 @@ export class SubGuildAdvanceSkillUI extends GuildSkillPage {
     if (lv >= this.mgr.getLimit()) return SN.AMTK('guild_to_max_lv');
     const cost = this.cfg.getGuildSkillUpCost(lv);
     if (cost === undefined || this.isShort(cost)) return;
-    this.requestOnce(NetMsg_GUILD_GuildAdvanceSkillUpgrade, { type: id, oneKey: Number(all) }, () => this.refresh());
+    this.requestOnce(NetMsg_GUILD_GuildAdvanceSkillUpgrade, { type: id, oneKey: Number(all) }, () => this.refresh(), `skill ${id}`);
   }
 }

@@ -182,6 +182,11 @@ export class ChangeFateUI extends PanelUILayer {
   }
   /** Sends one request at a time: a change that comes between would spoil what the player saves. */
   private request(opType: number, lockIds: number[]): void {
-    this.requestOnce(Net.NetMsg_PETDESTINY_TmChangeFate, { auxType: AuxType_devilring80, costType: this.upCostType, lockIds, opType });
+    this.requestOnce(
+      Net.NetMsg_PETDESTINY_TmChangeFate,
+      { auxType: AuxType_devilring80, costType: this.upCostType, lockIds, opType },
+      undefined,
+      'fate',
+    );
   }
 }

@@ -182,7 +182,7 @@ export class SubPetDestinyUI extends NodeUpUI {
       SN.AMTK('aux_active_success');
       this.refreshAuxScroller();
     };
-    this.requestOnce(this.stepMsg, { auxType, costType: steps.payment.kind, idx }, done, idx);
+    this.requestOnce(this.stepMsg, { auxType, costType: steps.payment.kind, idx }, done, `activate ${idx}`);
   }
   private openConnect(): void {
     if (PetDestinyMgr.ins().getDestinyActiveCnt() > 0) openPanel(Panel.Panel_ConnectUI);

@@ -1,5 +1,4 @@
 import type { AnyPanel } from '../../app/PanelUILayer';
-import { requestWhile, unlessAsked } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { bindTap } from '../../boot/touch';
 import * as Net from '../../ids/netMessages';
@@ -66,7 +65,6 @@ export class TeamGroup extends Component {
   private use!: Use;
   private mgr!: TeamFubenBaseMgr;
   private autoJoinTick = TeamFubenBaseMgr.AUTO_JOIN_TICK;
-  private readonly asked = new Set<unknown>();
 
   init(panel: AnyPanel, use: Use): void {
     this.panel = panel;
@@ -101,7 +99,7 @@ export class TeamGroup extends Component {
   /** Sends one request at a time, so that nobody creates a second team or joins one twice. */
   private request(id: number, fields: object): void {
     const params = { fightType: this.use.fightType, ...fields };
-    unlessAsked(this.asked, JSON.stringify([id, params]), (done, refused) => requestWhile(() => !this.panel.closed, id, params, done, refused));
+    this.panel.requestOnce(id, params);
   }
 
   private joinListed(index: number): void {

@@ -45,6 +45,6 @@ export class TeamLeaderChangeUI extends PanelUILayer<{ fight_type: number }> {
   }
   private onSureBtnTab(): void {
     const next = this.candidates.find(({ id }) => id === this.chosen.selectedValue);
-    if (next) this.requestOnce(NetMsg_TEAMFUBEN_TeamLeaderChange, { roleId: next.id }, () => this.close());
+    if (next) this.requestOnce(NetMsg_TEAMFUBEN_TeamLeaderChange, { roleId: next.id }, () => this.close(), 'leader');
   }
 }

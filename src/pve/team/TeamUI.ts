@@ -61,7 +61,7 @@ export class TeamUI extends PanelUILayer<{ fight_type: number }> {
   }
   private kick(index: number): void {
     const member = this.mgr?.getTeamMemberInfoByIndex(index);
-    if (member) this.requestOnce(Net.NetMsg_TEAMFUBEN_KickMember, { ...this.team, memberId: member.id }, undefined, member.id);
+    if (member) this.requestOnce(Net.NetMsg_TEAMFUBEN_KickMember, { ...this.team, memberId: member.id });
   }
   private setNeedFc(): void {
     this.requestMsg(Net.NetMsg_TEAMFUBEN_NeedFc, { ...this.team, needFc: Number(this.needFcInput.text) || 0 });

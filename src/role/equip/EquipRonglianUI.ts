@@ -70,16 +70,12 @@ export class EquipRonglianUI extends PanelUILayer {
   }
   private smelt(): void {
     if (!this.pieces.length) return SN.AMTK('equip_ronglian_none');
-    const refill = (): void => {
-      this.ronglianBtn.enabled = true;
-      this.refresh();
-    };
     const smelted = (): void => {
       flash(this.fireGrp, FIRE);
-      refill();
+      this.refresh();
     };
-    this.ronglianBtn.enabled = false; // a second tap would name pieces that are gone
-    this.requestMsg(NetMsg_EQUIP_AutoRonglian, { ids: this.pieces.map(({ id }) => id) }, smelted, refill);
+    const ids = this.pieces.map(({ id }) => id);
+    this.requestOnce(NetMsg_EQUIP_AutoRonglian, { ids }, smelted, 'pieces', () => this.refresh());
   }
   private setAuto(on: boolean): void {
     const allowed = VipUtil.hasPrivilege(Privilege_AutoSmelt);

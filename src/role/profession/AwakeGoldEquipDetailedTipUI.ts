@@ -1,4 +1,4 @@
-import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
+import { NetMsgHdlr, requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
 import { AWAKEGOLDEQUIP_QUALITY } from '../../common/uiQuality';
 import { LocalMsg_AWAKEGOLDEQUIP_ExchangeDone, LocalMsg_AWAKEGOLDEQUIP_ExchangeStart } from '../../ids/localMessages';
@@ -39,12 +39,8 @@ export class AwakeGoldEquipDetailedTipUI extends AwakeGoldEquipTipUI {
       if (worn) tradeIn(worn.id);
       if (!this.closed) this.close();
     };
-    const refused = (): void => {
-      this.exchangeBtn.enabled = true;
-    };
-    this.exchangeBtn.enabled = false; // a second tap would buy a second piece
     // not sent through the panel, so that the old piece is traded in even if the tip closes before the reply
-    NetMsgHdlr.ins().requestMsg(NetMsg_SHOP_onShopBuying, { shopId: Shop_AwakeEquip, id, count: 1 }, bought, null, refused);
+    requestOnce(NetMsg_SHOP_onShopBuying, { shopId: Shop_AwakeEquip, id, count: 1 }, bought);
   }
 }
 

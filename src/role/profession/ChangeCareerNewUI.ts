@@ -77,9 +77,14 @@ export class ChangeCareerNewUI extends PanelUILayer {
   private change(): void {
     const newCareer = this.preview;
     if (newCareer === RoleMgr.ins().getProfession()) return SN.AMTK('changecareer_same_career');
-    this.requestOnce(NetMsg_PLAYER_ChangeCareer, { newCareer }, () => {
-      SN.AMTK('changecareer_success');
-      this.close();
-    });
+    this.requestOnce(
+      NetMsg_PLAYER_ChangeCareer,
+      { newCareer },
+      () => {
+        SN.AMTK('changecareer_success');
+        this.close();
+      },
+      'career',
+    );
   }
 }

@@ -116,10 +116,15 @@ export class FuyinUI extends PanelUILayer {
     const bill = { itemId: FuyinMgr.ins().getUpItemId(), need: this.cost, have: FuyinMgr.ins().getUpItemCount() };
     if (!this.payment.settle(bill, () => this.upgrade())) return;
     flash(this.skillCompList[selIdx].iconImg);
-    this.requestOnce(Net.NetMsg_FUYIN_Upgrade, { fuyinId: rune, costType: this.payment.kind }, () => {
-      this.refresh();
-      this.select((this.selIdx + 1) % this.runes.length);
-    });
+    this.requestOnce(
+      Net.NetMsg_FUYIN_Upgrade,
+      { fuyinId: rune, costType: this.payment.kind },
+      () => {
+        this.refresh();
+        this.select((this.selIdx + 1) % this.runes.length);
+      },
+      `rune ${rune}`,
+    );
   }
   /** Raises the runes as far as the items reach; a player who lacks them sees where they come from. */
   private upgradeAll(): void {

@@ -55,7 +55,6 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
   declare skinScroller: Scroller;
   declare skinList: List<Item>;
   protected skinIdSel = -1;
-  private isSpending = false;
   private strip!: IconStrip<Item>;
   private readonly figure = new McCompGrp(RoleMgr.ins().getProfession());
 
@@ -96,8 +95,8 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
   }
   protected initDetail(): void {
     this.bindTap(this.activeBtn, () => this.activate());
-    this.bindTap(this.huanhuaBtn, () => this.call(this.line.wear(this.skinIdSel)));
-    this.bindTap(this.cancelHuanhuaBtn, () => this.call(this.line.takeOff()));
+    this.bindTap(this.huanhuaBtn, () => this.send(this.line.wear(this.skinIdSel)));
+    this.bindTap(this.cancelHuanhuaBtn, () => this.send(this.line.takeOff()));
     this.bindTap(this.upBtn, () => this.raise());
     this.bindTap(this.detailBtn, () => this.openDetail());
     this.itemComp.aett(() => UIUtil.loadCommonItemTip(this.itemId));
@@ -163,28 +162,20 @@ export abstract class SkinPanel<Data extends { skinIdSel?: number }, Item> exten
   private activate(): void {
     const skinId = this.skinIdSel;
     if (this.line.needsItem && !this.line.held(skinId)) return SN.AMTK('bag_item_not_enough');
-    this.spend(this.line.activate(skinId), () => this.call(this.line.wear(skinId), () => this.activityTip()));
+    this.send(this.line.activate(skinId), () => this.send(this.line.wear(skinId), () => this.activityTip()));
   }
   /** A hook for what the player is told when a new skin is worn. */
   protected activityTip(): void {}
   private raise(): void {
     const missing = this.line.nextCost(this.skinIdSel) - this.line.held(this.skinIdSel);
     if (missing > 0) ShopUtil.openItemSrcOrBuyUI(this.itemId, missing);
-    else this.spend(this.line.raise(this.skinIdSel));
+    else this.send(this.line.raise(this.skinIdSel));
   }
-  /** A second tap waits for the answer, and so for the price that it will pay. */
-  private spend(call: Call, done?: () => void): void {
-    if (this.isSpending) return;
-    this.isSpending = true;
-    const answered = (): void => void (this.isSpending = false);
-    this.call(call, () => (answered(), done?.()), answered);
-  }
-  private call([request, params]: Call, done?: () => void, refused?: () => void): void {
-    const answered = (): void => {
+  private send([request, params]: Call, done?: () => void): void {
+    this.requestOnce(request, params, () => {
       this.refresh();
       done?.();
-    };
-    this.requestMsg(request, params, answered, refused);
+    });
   }
   private openDetail(): void {
     openPanel(Panel_AuxDetailSkinUI, { auxType: this.line.firstType, skinIdSel: this.skinIdSel });

@@ -32,7 +32,7 @@ export class CommonShopItemBuyUI extends ShopBuyDialog<BuyData> {
     if (this.isGone) return this.tellGone();
     if (this.held < this.price) return this.tellShort();
     const goods = { shopId, id: SLOT_SHOPS.has(shopId) ? index : id, count: this.count, activityId: ShopUtil.getActivityIdByShopId(shopId) };
-    this.requestOnce(THANKSGIVING_SHOPS.has(shopId) ? NetMsg_ThanksgivingShop_buy : NetMsg_SHOP_onShopBuying, goods, () => this.close());
+    this.requestOnce(THANKSGIVING_SHOPS.has(shopId) ? NetMsg_ThanksgivingShop_buy : NetMsg_SHOP_onShopBuying, goods, () => this.close(), 'purchase');
   }
   /** The offer was renewed meanwhile: something else stands in that place now. */
   private get isGone(): boolean {

@@ -28,19 +28,12 @@ export abstract class EquipFenjieRow extends PanelRow<Equipment> {
   declare fenjieBtn: Button;
   protected abstract readonly shopId: number;
 
-  /** The piece that is on its way: it can be traded in once. */
-  private asked = 0;
-
   protected override onUIComplete(): void {
     this.bindTap(this.fenjieBtn, () => this.tradeIn());
   }
   private tradeIn(): void {
-    const { id } = this.data;
-    if (this.asked === id) return;
-    this.asked = id;
     const request = this.shopId === Shop_AwakeEquip ? NetMsg_SHOP_AwakeGodEquipDecompose : NetMsg_SHOP_onGoldEquipRecover;
-    const answered = (): void => void (this.asked = 0);
-    this.requestMsg(request, { id }, answered, answered);
+    this.requestOnce(request, { id: this.data.id });
   }
   override dataChanged(): void {
     const { itemId } = this.data;

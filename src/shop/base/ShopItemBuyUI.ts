@@ -96,7 +96,7 @@ export class ShopItemBuyUI extends ShopBuyDialog<BuyData & { equipId?: number }>
     if (!this.mayBuy()) return;
     const { shopId, id } = this.data;
     const request = THANKSGIVING_SHOPS.has(shopId) ? NetMsg_ThanksgivingShop_buy : NetMsg_SHOP_onShopBuying;
-    this.requestOnce(request, { shopId, id, count: this.count }, () => this.close());
+    this.requestOnce(request, { shopId, id, count: this.count }, () => this.close(), 'purchase');
   }
   /** Whether one purchase can be paid; else the player is told what is missing. */
   private mayBuy(): boolean {

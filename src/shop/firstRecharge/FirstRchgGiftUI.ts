@@ -129,6 +129,6 @@ export class FirstRchgGiftUI extends PanelUILayer {
   /** The push with what is taken draws the panel again. */
   private draw(): void {
     const claim = { activityId: Activity_KaifuFirstRechargeGift, cfgId: this.rewardId };
-    this.requestOnce(NetMsg_KAIFUACTIVITY_KaifuActivityGet, claim, undefined, this.rewardId);
+    this.requestOnce(NetMsg_KAIFUACTIVITY_KaifuActivityGet, claim);
   }
 }

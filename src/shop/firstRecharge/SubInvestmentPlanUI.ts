@@ -55,6 +55,6 @@ export class SubInvestmentPlanUI extends GoldOfferUI {
 
   private draw(): void {
     const claim = { activityId: Activity_KaifuInvestmentPlan, cfgId: this.shownId };
-    this.requestOnce(NetMsg_KAIFUACTIVITY_KaifuActivityGet, claim, undefined, this.shownId);
+    this.requestOnce(NetMsg_KAIFUACTIVITY_KaifuActivityGet, claim);
   }
 }

@@ -35,8 +35,6 @@ export class FuliLvLimitShopItem_IR extends PanelRow<Offer> {
   declare buyBtn: Button;
   /** How long the offer lasts, or from which level on it can be bought. */
   declare tipLabel: Label;
-  /** The offer whose purchase is on its way. */
-  private buying = 0;
 
   private get cfg(): FuliLvLimitShopCfg {
     return FuliLvLimitShopCfg.ins();
@@ -74,15 +72,9 @@ export class FuliLvLimitShopItem_IR extends PanelRow<Offer> {
 
   private buy(): void {
     const { id } = this.data;
-    if (this.buying === id) return;
     if (FuliLvLimitShopMgr.ins().getLave(id) === 0) return SN.AMTK('shop_lave_count_not_enough');
     const purse = this.cfg.getAttrType(id) === AttrType_GoldBind ? AttrType_GoldBind : AttrType_Gold;
-    payGold(this.cfg.getPrice(id), () => this.order(id), { purse });
-  }
-  private order(id: number): void {
-    const answered = (): void => void (this.buying = 0);
-    this.buying = id;
-    this.requestMsg(NetMsg_WELFARE_WelfareLvLimiPur, { id, count: 1 }, answered, answered);
+    payGold(this.cfg.getPrice(id), () => this.requestOnce(NetMsg_WELFARE_WelfareLvLimiPur, { id, count: 1 }), { purse });
   }
 }
 

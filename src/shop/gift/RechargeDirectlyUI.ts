@@ -34,8 +34,6 @@ export class RechargeDirectlyUI extends PanelUILayer {
   declare tomorrowImg: Image;
   /** `undefined` on a day without a gift. */
   private id?: number;
-  /** A claim has no answer yet. */
-  private asked = false;
 
   protected override initCommon(): void {
     this.bindTap(this.closeBtn, () => this.close());
@@ -88,7 +86,6 @@ export class RechargeDirectlyUI extends PanelUILayer {
     const today = LoginGiftMgr.ins().getCreateDays();
     const buttons = this.rechargeBtnList;
     show(false, this.hasDrawImg, this.tomorrowImg, this.drawBtn, this.dotImg, ...buttons);
-    this.drawBtn.touchEnabled = !this.asked;
     if (id === undefined) return;
     const isLast = id >= cfg.getAllIds().length;
     if (RechargeDirectlyMgr.ins().isInDailyPurchaseGift(id)) show(true, isLast ? this.hasDrawImg : this.tomorrowImg);
@@ -100,12 +97,6 @@ export class RechargeDirectlyUI extends PanelUILayer {
     return RechargeMgr.ins().hasRechargeDirectlyType(RechargeDirectlyCfg.ins().getRechargeId(id));
   }
   private draw(): void {
-    const answered = (): void => {
-      this.asked = false;
-      this.refreshButtons();
-    };
-    this.asked = true;
-    this.refreshButtons();
-    this.requestMsg(Net.NetMsg_CREATEACTIVITY_DailyPurchaseRwd, { cfgId: this.id! }, answered, answered);
+    this.requestOnce(Net.NetMsg_CREATEACTIVITY_DailyPurchaseRwd, { cfgId: this.id! }, () => this.refreshButtons());
   }
 }

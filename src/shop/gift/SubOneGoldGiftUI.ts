@@ -29,8 +29,6 @@ export class SubOneGoldGiftUI extends PanelUILayer {
   declare buyBtn: Button;
   declare rechargeBtn: Button;
   declare hasBuyImg: Image;
-  /** A purchase has no answer yet. */
-  private asked = false;
 
   protected override initCommon(): void {
     this.bindTap(this.buyBtn, () => payGold(PRICE, () => this.buy()));
@@ -59,15 +57,8 @@ export class SubOneGoldGiftUI extends PanelUILayer {
     show(isOffered && !isSold && mayBuy, this.buyBtn);
     show(isOffered && !isSold && !mayBuy, this.rechargeBtn);
     show(isSold, this.hasBuyImg);
-    this.buyBtn.touchEnabled = !this.asked;
   }
   private buy(): void {
-    const answered = (): void => {
-      this.asked = false;
-      this.refreshButtons();
-    };
-    this.asked = true;
-    this.refreshButtons();
-    this.requestMsg(Net.NetMsg_ONEGOLDGIFT_Buy, { id: OneGoldGiftMgr.ins().getGiftId()! }, answered, answered);
+    this.requestOnce(Net.NetMsg_ONEGOLDGIFT_Buy, { id: OneGoldGiftMgr.ins().getGiftId()! }, () => this.refreshButtons());
   }
 }

@@ -103,7 +103,7 @@ export class VipUI extends PanelUILayer<{ vipSel?: number; from_recharge?: boole
 
   /** The push with what is taken draws the panel again. */
   private draw(): void {
-    this.requestOnce(Net.NetMsg_RECHARGE_VipReward, { id: this.vipSel }, undefined, this.vipSel);
+    this.requestOnce(Net.NetMsg_RECHARGE_VipReward, { id: this.vipSel });
   }
   private leave(): void {
     this.close();

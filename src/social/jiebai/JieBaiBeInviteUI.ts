@@ -46,11 +46,16 @@ export class JieBaiBeInviteUI extends PanelUILayer<{ data: JieBaiInvite }> {
   }
   private answer(accept: boolean): void {
     const roleId = this.data.data.info?.id ?? 0;
-    this.requestOnce(NetMsg_JIEBAI_ProposalJieBaiEcho, { roleId, accept }, () => {
-      this.close();
-      if (accept) joined();
-      else declined(roleId);
-    });
+    this.requestOnce(
+      NetMsg_JIEBAI_ProposalJieBaiEcho,
+      { roleId, accept },
+      () => {
+        this.close();
+        if (accept) joined();
+        else declined(roleId);
+      },
+      'answer',
+    );
   }
 }
 

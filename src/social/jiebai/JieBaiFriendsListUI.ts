@@ -64,11 +64,16 @@ export class JieBaiFriendsListUI extends PanelUILayer {
   private invite(): void {
     const mgr = JieBaiMgr.ins();
     const request = mgr.isHasJieBaiStatus() ? Net.NetMsg_JIEBAI_AfterJiebaiInvit : Net.NetMsg_JIEBAI_ProposalJieBai;
-    this.requestOnce(request, { roleIds: [...mgr.getPrepareBrotherRoleIds()] }, () => {
-      mgr.clearPrepareBrotherRoleIds();
-      this.close();
-      SN.AMTK('jiebai_send_the_invite_tip');
-    });
+    this.requestOnce(
+      request,
+      { roleIds: [...mgr.getPrepareBrotherRoleIds()] },
+      () => {
+        mgr.clearPrepareBrotherRoleIds();
+        this.close();
+        SN.AMTK('jiebai_send_the_invite_tip');
+      },
+      'invitation',
+    );
   }
 }
 

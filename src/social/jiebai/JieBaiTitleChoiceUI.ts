@@ -31,7 +31,7 @@ export class JieBaiTitleChoiceUI extends PanelUILayer {
     this.listWords(this.footScroller, cfg.getTitleFootIds(), Type_Foot, this.footId, (id) => (this.footId = id));
     this.bindTap(this.sureBtn, () => {
       const words = { jieBaiNameId: this.headId, lastNameId: this.footId };
-      this.requestOnce(NetMsg_JIEBAI_ReviseJieBaiName, words, () => this.close());
+      this.requestOnce(NetMsg_JIEBAI_ReviseJieBaiName, words, () => this.close(), 'name');
     });
   }
   private listWords(scroller: Scroller, ids: readonly number[], type: number, selId: number, choose: (id: number) => void): void {

@@ -183,7 +183,7 @@ export class SubKuafuMarryQueqiaoUI extends PanelUILayer {
     const cfg = KuafuMarryCfg.ins();
     if (!KuafuMarryMgr.ins().canDrawScoreReward(id))
       return openPanel(Panel_FireworksGiftPreViewUI, { rewardData: cfg.getScoreReward(id), tipsTxt: cfg.getScoreDesc(id) });
-    this.requestOnce(Net.NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_BgKuafuMarryScore, cfgId: id }, undefined, id);
+    this.requestOnce(Net.NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_BgKuafuMarryScore, cfgId: id });
   }
 
   private nextSubmission(): Sale | void {

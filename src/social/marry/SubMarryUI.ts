@@ -126,7 +126,8 @@ export class SubMarryUI extends PanelUILayer {
     const mateId = this.target?.baseInfo?.id;
     if (!mateId) return SN.AMTK('marry_please_sel_proposal_tar');
     const selfPos = this.places.selectedValue === 1 ? 2 : 1;
-    const send = (): void => this.requestOnce(NetMsg_MARRY_Proposal, { mateId, marryId: kind, selfPos }, () => SN.AMTK('marry_proposal_success'));
+    const send = (): void =>
+      this.requestOnce(NetMsg_MARRY_Proposal, { mateId, marryId: kind, selfPos }, () => SN.AMTK('marry_proposal_success'), 'proposal');
     payMoney(cfg.getMarryCostType(kind), cfg.getMarryCost(kind), send);
   }
 

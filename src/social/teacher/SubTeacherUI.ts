@@ -218,7 +218,7 @@ export class SubTeacherUI extends PanelUILayer {
     const price = TeacherCfg.ins().getTeacherOutCost(type);
     const text = SN.GS(price ? 'teacher_out_confirm' : 'teacher_out_confirm_free');
     const ask = text.replace('NAME', TeacherCfg.ins().getTeacherOutName(type)).replace('COST', String(price));
-    return { ask, price, send: () => this.requestOnce(Net.NetMsg_TEACHER_TeacherGraduation, { type }) };
+    return { ask, price, send: () => this.requestOnce(Net.NetMsg_TEACHER_TeacherGraduation, { type }, undefined, 'graduation') };
   }
 }
 

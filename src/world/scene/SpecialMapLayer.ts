@@ -68,7 +68,7 @@ export class SpecialMapLayer extends MapLayerImpl {
     const onRefused = (status: number): void => {
       if (status && this._curPlayer?.getAoiState() === AoiState_Dead) refused?.();
     };
-    payGold(cost(), () => requestOnce(request, undefined, undefined, onRefused));
+    payGold(cost(), () => requestOnce(request, undefined, undefined, undefined, onRefused));
   }
   override onRequestRevive(): void {
     this._requestRevive();

@@ -1,6 +1,6 @@
 import type { Answer, Params } from '../../../app/contracts';
 import type { PanelRun } from '../../../app/PanelUILayer';
-import { NetMsgHdlr, unlessAsked } from '../../../boot/NetMsgHdlr';
+import { NetMsgHdlr, type Refused, unlessAsked } from '../../../boot/NetMsgHdlr';
 import { Clock } from '../../../platform/Clock';
 import { forThisLogin, singleState } from '../../../platform/single';
 
@@ -33,7 +33,7 @@ const DRAW = 'draw';
 /** A draw that nothing plays, as from the list of the last prizes. It shares one lock with the boards: only one thing is drawn at a time. */
 export function drawOnce<Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void): void {
   if (playing().size) return;
-  const send = (granted: (reply: Answer<Id>) => void, refused: () => void): void => NetMsgHdlr.ins().requestMsg(id, params, granted, null, refused);
+  const send = (granted: (reply: Answer<Id>) => void, refused: Refused): void => NetMsgHdlr.ins().requestMsg(id, params, granted, null, refused);
   unlessAsked(underWay(), DRAW, send, done);
 }
 

@@ -43,10 +43,10 @@ export class SubFestivalBossUI extends ActivityBossUI {
   }
   protected reqRankInfo(bossId: number): void {
     const own = (place: { rankValue: number; param1: number }): void => this.showSelf(bossId, place.rankValue, place.param1);
-    this.requestOnce(Net.NetMsg_RANK_GetRankInfo, { rankType, param1: bossId }, own, `place at ${bossId}`);
+    this.requestOnce(Net.NetMsg_RANK_GetRankInfo, { rankType, param1: bossId }, own);
     const listed = { rankType, startIndex: 1, endIndex: Math.min(2, RankUtil.getOutOfRangeByType(rankType)), param1: bossId };
     const first = (): void => this.showFirst(bossId, RankMgr.ins().getRankMetadata(rankType)[0]?.name);
-    this.requestOnce(Net.NetMsg_RANK_RankInfo, listed, first, `ranking of ${bossId}`);
+    this.requestOnce(Net.NetMsg_RANK_RankInfo, listed, first);
   }
   protected openKillReward(bossId: number): void {
     openPanel(Panel.Panel_CommonRewardUI, { rewardId: bossId, rewardType: RewardType_FestivalBoss });

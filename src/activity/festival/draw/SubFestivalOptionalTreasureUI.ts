@@ -141,6 +141,8 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
   private draw(button: DrawButton): void {
     if (!this.types.length) return confirm({ msg: SN.GS('option_treasure_not_select_baowu'), confirmFunc: () => this.choose() });
     const param1 = hasTickets(button) ? DrawCost_Voucher : DrawCost_Gold;
-    payDraw(button, () => this.requestOnce(NetMsg_ACTIVITY_onTreasureAward, { activityId: this.activityId, param1, param2: button.count }));
+    payDraw(button, () =>
+      this.requestOnce(NetMsg_ACTIVITY_onTreasureAward, { activityId: this.activityId, param1, param2: button.count }, undefined, 'draw'),
+    );
   }
 }

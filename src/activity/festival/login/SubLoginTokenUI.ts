@@ -47,7 +47,7 @@ export class SubLoginTokenUI extends PanelUILayer<TabData | void> {
   private send(): void {
     const cfgId = this.tokenId;
     if (this.isGot || !cfgId) return;
-    this.requestOnce(NetMsg_ACTIVITY_ActivityGet, { activityId: this.activity.id, cfgId }, () => SN.AMTK('n_send_success'));
+    this.requestOnce(NetMsg_ACTIVITY_ActivityGet, { activityId: this.activity.id, cfgId }, () => SN.AMTK('n_send_success'), 'token');
   }
 
   protected override refresh(): void {

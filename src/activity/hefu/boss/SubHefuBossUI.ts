@@ -23,15 +23,10 @@ export class SubHefuBossUI extends ActivityBossUI {
     this.requestOnce(Net.NetMsg_HEFUBOSS_ViewHefuBossInfo, undefined, () => this.refresh());
   }
   protected reqRankInfo(bossId: number): void {
-    this.requestOnce(
-      Net.NetMsg_HEFUBOSS_ViewHefuBossRank,
-      { bossId },
-      ({ myRank, myScore, rankList }) => {
-        this.showSelf(bossId, myRank, myScore);
-        this.showFirst(bossId, rankList[0]?.name);
-      },
-      `rank of ${bossId}`,
-    );
+    this.requestOnce(Net.NetMsg_HEFUBOSS_ViewHefuBossRank, { bossId }, ({ myRank, myScore, rankList }) => {
+      this.showSelf(bossId, myRank, myScore);
+      this.showFirst(bossId, rankList[0]?.name);
+    });
   }
   protected openKillReward(bossId: number): void {
     const open = { rewardData: HefuBossCfg.ins().getKillReward(bossId), tipsTxt: SN.GS('hefu_boss_kill_reward') };

@@ -139,6 +139,6 @@ export class HefuGiftUI extends PanelUILayer {
     return msg ? { msg, confirmFunc } : confirmFunc();
   }
   private buyWithGold(cfgId: number): void {
-    this.requestOnce(Net.NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_HefuGift, cfgId }, () => this.refresh(), cfgId);
+    this.requestOnce(Net.NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_HefuGift, cfgId }, () => this.refresh());
   }
 }

@@ -128,7 +128,7 @@ export class SubEightDayTargetUI extends ClaimTab {
     });
   }
   private onBoxTap(box: number): void {
-    if (isBoxReady(box)) this.requestOnce(Net.NetMsg_KAIFUACTIVITY_KaifuEightDaysTargetGifts, { cfgId: box }, undefined, box);
+    if (isBoxReady(box)) this.requestOnce(Net.NetMsg_KAIFUACTIVITY_KaifuEightDaysTargetGifts, { cfgId: box });
     else if (!isBoxReached(box)) openPanel(Panel_CommonRewardUI, { rewardId: box, rewardType: RewardType_EightDayTarget });
   }
 }

@@ -134,7 +134,7 @@ export class DGTBUI extends PanelUILayer {
       DGTBMgr.ins()
         .getCells()
         .some(({ id, itemId }) => id === positionId && itemId === Find_Stone);
-    const send = (): void => this.requestOnce(Net.NetMsg_DGTB_OpenPosition, { positionId });
+    const send = (): void => this.requestOnce(Net.NetMsg_DGTB_OpenPosition, { positionId }, undefined, 'stone');
     sellWhile(this, () => {
       if (!isThere()) return;
       if (hasShovels()) return { ask: fillWords(SN.GS('dgtb_is_use_shovel_tip'), { NUM: shovels }), price: 0, send };

@@ -145,12 +145,14 @@ export class FishActivityUI extends PanelUILayer {
     if (!this.mgr.isActivityOpen()) return SN.AMTK('fish_act_was_end');
     if (this.mgr.getLeftCount() <= 0) return FishUtil.buyCount(this);
     const type = FishMgr.autoFishType;
-    FishUtil.payRod(this, type, (useGold) => this.requestOnce(Net.NetMsg_FISHACTIVITY_StartFishingActivity, FishUtil.toCast(type, useGold)));
+    FishUtil.payRod(this, type, (useGold) =>
+      this.requestOnce(Net.NetMsg_FISHACTIVITY_StartFishingActivity, FishUtil.toCast(type, useGold), undefined, 'cast'),
+    );
   }
   private pull(): void {
     const hit = 1 - Math.abs(2 * this.at - 1);
     const rate = FishUtil.toRate(FishMgr.autoFishType, this.area, hit);
-    this.requestOnce(Net.NetMsg_FISHACTIVITY_EndFishingActivity, { rate }, ({ fishId }) => this.showCatch(fishId));
+    this.requestOnce(Net.NetMsg_FISHACTIVITY_EndFishingActivity, { rate }, ({ fishId }) => this.showCatch(fishId), 'pull');
   }
   private showCatch(id: number): void {
     const cfg = FishCfg.ins();

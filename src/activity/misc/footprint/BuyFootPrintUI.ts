@@ -48,6 +48,6 @@ export class BuyFootPrintUI extends CountPanel {
       SN.AMT(`${SN.GS('get_footprint_count')}*${count}`);
       this.close();
     };
-    payGold(this.total, () => this.requestOnce(Net.NetMsg_FOOTPRINTTREASURE_FootPrintBuyCount, { count }, bought));
+    payGold(this.total, () => this.requestOnce(Net.NetMsg_FOOTPRINTTREASURE_FootPrintBuyCount, { count }, bought, 'purchase'));
   }
 }

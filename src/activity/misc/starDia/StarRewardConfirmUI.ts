@@ -24,7 +24,7 @@ export class StarRewardConfirmUI extends PanelUILayer<{ ids: number[] }> {
     this.bindFrame(this.bgComp);
     show(false, this.bgComp.returnBtn);
     this.bindTap(this.cancelBtn, () => this.close());
-    this.bindTap(this.confirmBtn, () => this.requestOnce(NetMsg_STARDIA_XtbzGet, { ids }, () => this.close()));
+    this.bindTap(this.confirmBtn, () => this.requestOnce(NetMsg_STARDIA_XtbzGet, { ids }, () => this.close(), 'stars'));
     const look = { irsn: 'reward_auxitem03', ir: RewardAuxItem_IR, gap: GAP, centre: [VISIBLE, WIDTH, GAP] as const };
     rewardStrip(this.rewardScroller, StarDiaCfg.ins().getRewardByIds(ids), look);
     this.rewardScroller.scrollPolicyV = 'off';

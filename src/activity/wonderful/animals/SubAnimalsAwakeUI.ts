@@ -225,7 +225,7 @@ export class SubAnimalsAwakeUI extends PanelUILayer<TabData> {
       mgr().setGotRewards(id); // the push may come later
       this.refresh();
     };
-    this.requestOnce(Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, { activityId: this.data.activityId, cfgId: id }, claimed, id);
+    this.requestOnce(Net.NetMsg_KAIFUACTIVITY_KaifuActivityGet, { activityId: this.data.activityId, cfgId: id }, claimed);
   }
 
   /** Awakens the kun, with its item or because its rate is full. */

@@ -46,6 +46,6 @@ export class JigsawBuQianBuyUI extends CountPanel<{ puzzleId: number }> {
   }
   private buy(): void {
     const params = { puzzleId: this.data.puzzleId, buyCount: this.count };
-    payGold(this.total, () => this.requestOnce(NetMsg_JIGSAW_LianChongBuQian, params, () => this.close()));
+    payGold(this.total, () => this.requestOnce(NetMsg_JIGSAW_LianChongBuQian, params, () => this.close(), 'purchase'));
   }
 }

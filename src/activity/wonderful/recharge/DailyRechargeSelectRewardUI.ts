@@ -39,7 +39,9 @@ export class DailyRechargeSelectRewardUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindTap(this.closeBtn, () => this.close());
     this.bindTap(this.returnBtn, () => this.close());
-    this.bindTap(this.confirmBtn, () => this.requestOnce(NetMsg_Recharge_Dailrecharge_select, { rewardType: this.rewardType }, () => this.close()));
+    this.bindTap(this.confirmBtn, () =>
+      this.requestOnce(NetMsg_Recharge_Dailrecharge_select, { rewardType: this.rewardType }, () => this.close(), 'choice'),
+    );
     this.bindList(this.rewardScroller, {
       dp: this.rows,
       ir: DailyRechargeSelectRewardItem_IR,

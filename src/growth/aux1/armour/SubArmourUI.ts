@@ -19,8 +19,6 @@ import { ArmourMgr } from './ArmourMgr';
 import type { ArmourPartCell } from './ArmourPartCell';
 import { ArmourUtil } from './ArmourUtil';
 
-const COMPOSE = 1;
-
 interface Data {
   auxType: number;
   typeId: number;
@@ -141,9 +139,7 @@ export class SubArmourUI extends PanelUILayer<Data> {
       this.openSource();
       return ShopUtil.openItemSrcOrBuyUI(itemId, missing, BagCfg.ins().getItemName(itemId) + SN.GS('aux_item_count_not_enough'));
     }
-    const answered = (): void => void (this.composeBtn.enabled = true);
-    this.composeBtn.enabled = operateType !== COMPOSE; // a part is composed once
-    this.requestMsg(Net.NetMsg_ARMOUR_ArmourUpgrade, { auxType, typeId, partType: part, operateType, costType: Cost_ItemOnly }, answered, answered);
+    this.requestOnce(Net.NetMsg_ARMOUR_ArmourUpgrade, { auxType, typeId, partType: part, operateType, costType: Cost_ItemOnly });
   }
   private tellNeededLv(): void {
     const { auxType, typeId } = this.data;

@@ -40,12 +40,6 @@ export class FaxiangSkillTipUI extends PanelUILayer<{ bookId: number; bookLv: nu
   }
   private forget(): void {
     const { typeId, bookId } = this.data;
-    this.forgetBtn.enabled = false;
-    this.requestMsg(
-      NetMsg_AUX2_FaxiangForget,
-      { typeId, bookId },
-      () => this.close(),
-      () => (this.forgetBtn.enabled = true),
-    );
+    this.requestOnce(NetMsg_AUX2_FaxiangForget, { typeId, bookId }, () => this.close());
   }
 }

@@ -35,8 +35,6 @@ export class FaxiangSlotItem_IR extends PanelRow<FaxiangSlot> {
   declare costNameLabel: Label;
   declare costLabel: Label;
   declare openBtn: Button;
-  /** The request that opens the slot is not answered yet; until then redraws keep the button hidden. */
-  private opening = false;
 
   protected override onUIComplete(): void {
     super.onUIComplete();
@@ -49,7 +47,6 @@ export class FaxiangSlotItem_IR extends PanelRow<FaxiangSlot> {
     const mgr = Aux2Mgr.ins().getMgr(AuxType_faxiang);
     const itemId = mgr.getActiveZhanweiItemId();
     this.slotImg.source = FaxiangUtil.battleIdx2ImgUrl(index - 1);
-    this.openBtn.enabled = !this.opening;
     show(!isOpen, this.lockGrp);
     show(isOpen && !typeId, this.addBtn);
     show(typeId > 0, this.faxiangComp, this.battleBtn, this.descLabel);
@@ -63,12 +60,6 @@ export class FaxiangSlotItem_IR extends PanelRow<FaxiangSlot> {
     const itemId = Aux2Mgr.ins().getMgr(AuxType_faxiang).getActiveZhanweiItemId();
     const missing = PRICE - BagMgr.ins().getItemCountByItemId(itemId);
     if (missing > 0) return ShopUtil.openItemSrcOrBuyUI(itemId, missing);
-    this.setOpening(true);
-    const answered = (): void => this.setOpening(false);
-    this.requestMsg(NetMsg_AUX2_FaxiangZhanweiOpen, { index: this.data.index }, answered, answered);
-  }
-  private setOpening(on: boolean): void {
-    this.opening = on;
-    this.openBtn.enabled = !on;
+    this.requestOnce(NetMsg_AUX2_FaxiangZhanweiOpen, { index: this.data.index });
   }
 }

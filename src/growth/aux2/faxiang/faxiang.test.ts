@@ -112,11 +112,15 @@ test('a slot is paid once, though the item goes before the answer comes', () => 
   hold(SLOT_TOKEN, 9);
   const panel = open(504);
   const row = (): FaxiangSlotItem_IR => rowsOf((panel._subLayers.get(504) as SubFaxiangBattleUI).slotScroller, FaxiangSlotItem_IR)[1];
-  row().openBtn.emit(Ev_Tap);
+  const open2 = (): number => {
+    row().openBtn.emit(Ev_Tap);
+    return server.sent.filter(({ name }) => name === 'FaxiangZhanweiOpenReq').length;
+  };
+  open2();
   hold(SLOT_TOKEN, 8);
-  expect(row().openBtn.enabled).toBe(false);
+  expect(open2()).toBe(1);
   server.last('FaxiangZhanweiOpenReq').refuse();
-  expect(row().openBtn.enabled).toBe(true);
+  expect(open2()).toBe(2);
 });
 
 test.each<[string, number, [number, number][], string | undefined]>([

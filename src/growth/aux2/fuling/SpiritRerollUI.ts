@@ -1,4 +1,3 @@
-import { NetTimer } from '../../../app/NetTimer';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { MsgHdlr } from '../../../boot/MsgHdlr';
 import type { BgComp } from '../../../boot/ui/BgComp';
@@ -21,8 +20,6 @@ import { XjSbFulingCostType } from './XingjunShenbingFulingMsgHdlr';
 import { XjSbFulingCfg } from './XjSbFulingCfg';
 import { type SpiritAttr, XjSbFulingMgr } from './XjSbFulingMgr';
 
-/** Seconds of the server until another reroll, unless the result comes before. */
-const DEF_XILIAN_INTERVAL = 3;
 /** Keys of the questions that the player can tick away. */
 const NO_JIHUO_ATTR_TIP = 'NO_JIHUO_ATTR_TIP';
 const NO_JIPIN_ATTR_TIP = 'NO_JIPIN_ATTR_TIP';
@@ -33,6 +30,7 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
     Net.NetMsg_BAG_onItemChange,
     Net.NetMsg_PLAYER_onGoldChange,
     Net.NetMsg_XINGJUNSHENBINGFULING_onXjSpiritNty,
+    Net.NetMsg_XINGJUNSHENBINGFULING_onXjSpiritAttrChangeNty,
   ];
   declare bgComp?: BgComp;
   declare skillIconImg: Image;
@@ -47,7 +45,6 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
   readonly xingjunId = this.data.xingjunId;
   readonly partType = this.data.partType;
   protected readonly lockIds = new Selection();
-  private last_xilian_time = 0;
 
   protected get cfg(): XjSbFulingCfg {
     return XjSbFulingCfg.ins();
@@ -73,12 +70,6 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
     Dot_aux2_fulingBtn.isFirst = false;
     MsgHdlr.raiseDots([[DotEvent_XjSpirit]]);
   }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(Net.NetMsg_XINGJUNSHENBINGFULING_onXjSpiritAttrChangeNty, () => {
-      this.last_xilian_time = 0;
-      this.refresh();
-    });
-  }
   protected override refresh(): void {
     this.lockCostLabel.text = String(this.cfg.getUnlockCostItemNumByParams(this.lockIds.size));
   }
@@ -90,11 +81,7 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
 
   /** The best values are not rolled away without a question. */
   private isHasMaxAttrVal(): void {
-    if (NetTimer.ins().getServerTime() - this.last_xilian_time < DEF_XILIAN_INTERVAL) return;
-    const confirmFunc = (): void => {
-      this.last_xilian_time = NetTimer.ins().getServerTime();
-      this.spiritXilian();
-    };
+    const confirmFunc = (): void => this.spiritXilian();
     const losesBest = this.attrs.some((attr) => this.isBest(attr) && !this.lockIds.has(attr.site));
     if (losesBest) askOnce(NO_JIPIN_ATTR_TIP, { msg: SN.GS('xjsb_fuling_xilian_tip'), confirmFunc }, 'run');
     else confirmFunc();
@@ -109,7 +96,8 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
     const missing = need - heldOf(itemId);
     if (missing > 0 && !this.autoBuyFlag.selected) return ShopUtil.openItemSrcOrBuyUI(itemId, missing);
     const costType = missing > 0 ? XjSbFulingCostType.Gold : costTypeOf(itemId);
-    this.requestMsg(Net.NetMsg_XINGJUNSHENBINGFULING_SpiritAttrXilian, { xingjunId, partType, lockIds: lockIds.ids, costType });
+    const params = { xingjunId, partType, lockIds: lockIds.ids, costType };
+    this.requestOnce(Net.NetMsg_XINGJUNSHENBINGFULING_SpiritAttrXilian, params, undefined, 'reroll');
   }
 
   /** Wakes the next attribute, whichever button was tapped. A second request before the answer would pay for the one after it. */

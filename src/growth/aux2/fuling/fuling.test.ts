@@ -117,22 +117,21 @@ test('one attribute stays open to the reroll; locks are paid with gold', () => {
   panel.xilianBtn.emit(Ev_Tap);
   expect(rerolls()).toEqual([]);
   rich(60);
-  NetTimer.ins().setServerTime(NOW + 3);
   panel.xilianBtn.emit(Ev_Tap);
   expect(rerolls()).toMatchObject([{ lockId: [1, 2], costType: 1 }]);
 });
-test('the next reroll waits for the result, or three seconds', () => {
-  hold(STONE, 9);
+test('the next reroll waits for the answer, but not after a tap that could not be paid', () => {
   spirits(1, [LIFE, 300]);
   const panel = openPage();
+  panel.xilianBtn.emit(Ev_Tap);
+  hold(STONE, 9);
   panel.xilianBtn.emit(Ev_Tap);
   panel.xilianBtn.emit(Ev_Tap);
   expect(rerolls()).toHaveLength(1);
   spirits(1, [ATTACK, 30]);
+  server.last('XjSpiritAttrXilianReq').reply();
   panel.xilianBtn.emit(Ev_Tap);
-  NetTimer.ins().setServerTime(NOW + 3);
-  panel.xilianBtn.emit(Ev_Tap);
-  expect(rerolls()).toHaveLength(3);
+  expect(rerolls()).toHaveLength(2);
 });
 test('the best value is not rolled away without a question; missing stones are bought when the player wants that', () => {
   spirits(1, [LIFE, 3000]);

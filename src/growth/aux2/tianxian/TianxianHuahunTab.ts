@@ -188,6 +188,6 @@ export abstract class TianxianHuahunTab extends CompanionPanel {
     if (soulStageLine.lv(id) >= soulStageLine.top(id) || !need) return SN.AMTK('tianxian_huahun_max_stage');
     if (!this.payment.settle({ itemId, need, backToBound: 'never' }, () => this.huahunUpstage())) return;
     const params = { tianxianId: id, costType: this.payment.kind };
-    this.requestOnce(Net.NetMsg_AUX2_TianxianHuahunUpstage, params, () => this.changed());
+    this.requestOnce(Net.NetMsg_AUX2_TianxianHuahunUpstage, params, () => this.changed(), `stage ${id}`);
   }
 }

@@ -67,7 +67,7 @@ export class FmChangeJobUI extends PanelUILayer {
     showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
   }
   private change(): void {
-    if (isCovered([this.cost])) this.requestOnce(NetMsg_FMSYSTEM_ChangeJob, { career: this.profession });
+    if (isCovered([this.cost])) this.requestOnce(NetMsg_FMSYSTEM_ChangeJob, { career: this.profession }, undefined, 'job');
     else openSources(this.cost[0]);
   }
 }

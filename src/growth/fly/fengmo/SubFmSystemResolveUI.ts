@@ -44,6 +44,6 @@ export class SubFmSystemResolveUI extends PanelUILayer {
   }
   private resolve(): void {
     if (!this.chosen.size) return SN.AMTK('fm_system_resolve_none');
-    this.requestOnce(NetMsg_FMSYSTEM_HunyuResolve, { ids: this.chosen.ids }, () => this.refresh());
+    this.requestOnce(NetMsg_FMSYSTEM_HunyuResolve, { ids: this.chosen.ids }, () => this.refresh(), 'chosen');
   }
 }

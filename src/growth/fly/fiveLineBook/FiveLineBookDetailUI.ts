@@ -137,7 +137,7 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
     if (!worn || isTop(worn) || !this.hasFood) return;
     this.food = noFood();
     this.refresh();
-    this.requestOnce(Net.NetMsg_FIVELINEBOOK_UpTianShuStar, feedParams(worn, this.data.type, food), () => this.refresh());
+    this.requestOnce(Net.NetMsg_FIVELINEBOOK_UpTianShuStar, feedParams(worn, this.data.type, food), () => this.refresh(), 'star');
   }
 }
 

@@ -102,6 +102,6 @@ export class FiveLineBookMaterialUI extends PanelUILayer<{ type: number; upgrade
     if (!worn || !this.exp) return;
     if (!isBelowTopStar(worn.bookId)) return SN.AMTK('wxts_is_upto_max_star');
     const food = { selCipCount: this.chips, selIds: [...this.bookIds] };
-    this.requestOnce(Net.NetMsg_FIVELINEBOOK_UpTianShuStar, feedParams(worn, data.type, food), () => this.close());
+    this.requestOnce(Net.NetMsg_FIVELINEBOOK_UpTianShuStar, feedParams(worn, data.type, food), () => this.close(), 'star');
   }
 }

@@ -218,7 +218,7 @@ export class SubFiveLineBookMainUI extends PanelUILayer {
     const missing = need - BagMgr.ins().getItemCountByItemId(itemId);
     if (missing > 0) return ShopUtil.openItemSrcOrBuyUI(itemId, missing);
     const params = { bookType: worn.bookId, auxType: this.selType, costType: this.steps.payment.kind };
-    this.requestOnce(Net.NetMsg_FIVELINEBOOK_TianShuBreak, params, () => this.refresh());
+    this.requestOnce(Net.NetMsg_FIVELINEBOOK_TianShuBreak, params, () => this.refresh(), 'break');
   }
 }
 

@@ -56,9 +56,14 @@ export class SubFiveLineBookResolveUI extends PanelUILayer {
   private resolve(): void {
     const bookIds = this.resolveIds.ids;
     if (!bookIds.length) return SN.AMTK('wxts_book_no_book_resolve');
-    this.requestOnce(NetMsg_FIVELINEBOOK_BookResolve, { bookIds }, () => {
-      this.resolveIds.reset();
-      this.refresh();
-    });
+    this.requestOnce(
+      NetMsg_FIVELINEBOOK_BookResolve,
+      { bookIds },
+      () => {
+        this.resolveIds.reset();
+        this.refresh();
+      },
+      'chosen',
+    );
   }
 }

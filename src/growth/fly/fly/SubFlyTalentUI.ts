@@ -107,7 +107,7 @@ export class SubFlyTalentUI extends PanelUILayer {
     if (FlyMgr.ins().getActivePages().includes(page)) return;
     const gold = FlyCfg.ins().getPageOpenCost(page);
     const vip = FlyCfg.ins().getPageOpenVip(page);
-    const open = (): void => this.requestOnce(Net.NetMsg_FLY_TalentPageOpen, { page }, () => this.refresh(), page);
+    const open = (): void => this.requestOnce(Net.NetMsg_FLY_TalentPageOpen, { page }, () => this.refresh());
     const confirmFunc = (): void => {
       if (RoleMgr.ins().getVip() < vip) SN.AMTK('role_vip_not_enough');
       else payGold(gold, open);
@@ -128,10 +128,15 @@ export class SubFlyTalentUI extends PanelUILayer {
   }
   private reset(): void {
     if (!this.spent) return SN.AMTK('flyup_talent_not_learn');
-    this.requestOnce(Net.NetMsg_FLY_TalentReset, { page: this.page, type: this.type }, () => {
-      SN.AMTK('flyup_talent_has_reset');
-      this.refresh();
-    });
+    this.requestOnce(
+      Net.NetMsg_FLY_TalentReset,
+      { page: this.page, type: this.type },
+      () => {
+        SN.AMTK('flyup_talent_has_reset');
+        this.refresh();
+      },
+      'reset',
+    );
   }
 }
 

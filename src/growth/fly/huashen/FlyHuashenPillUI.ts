@@ -23,7 +23,7 @@ export class FlyHuashenPillUI extends AttrPillBaseUI {
     [this.hpLabel, this.atkLabel, this.defLabel].forEach((label, i) => (label.text = String(FlyHuashenMgr.ins().getPillAttrs()[i][1])));
   }
   protected override reqUsePillMsg(): void {
-    this.requestOnce(NetMsg_FLY_HuashenUsePill, { count: this.count }, () => this.redraw());
+    this.requestOnce(NetMsg_FLY_HuashenUsePill, { count: this.count }, () => this.redraw(), 'pills');
   }
   private redraw(): void {
     this.refresh();

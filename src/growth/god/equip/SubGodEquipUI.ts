@@ -195,11 +195,16 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
   }
   /** Rolls the attributes anew; a second roll waits for the answer to the first. */
   private xilian(xilianType: number, autoBuy: boolean, done?: () => void): void {
-    this.requestOnce(Net.NetMsg_GODEQUIP_XilianGodEquip, { partType: this.selType, xilianType, autoBuy }, () => {
-      show(false, ...this.rises);
-      this.refresh();
-      done?.();
-    });
+    this.requestOnce(
+      Net.NetMsg_GODEQUIP_XilianGodEquip,
+      { partType: this.selType, xilianType, autoBuy },
+      () => {
+        show(false, ...this.rises);
+        this.refresh();
+        done?.();
+      },
+      'reroll',
+    );
   }
   private showRises(before: Attrs, now: Attrs): void {
     const free = [...this.rises];
@@ -233,11 +238,16 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
   private shengjie(): void {
     if (this.selEquipId === NO_PIECE) return SN.AMTK('godequip_source_not_enough_can_not_upgrade');
     if (GodEquipMgr.ins().getStage(this.selType) >= GodEquipCfg.ins().getMaxStage()) return SN.AMTK('godequip_had_max_stage');
-    this.requestOnce(Net.NetMsg_GODEQUIP_ShengjieGodEquip, { partType: this.selType, equipId: this.selEquipId }, ({ success }) => {
-      this.selEquipId = NO_PIECE;
-      this.refresh();
-      SN.AMTK(success ? 'godequip_shengjie_success' : 'godequip_shengjie_fail');
-    });
+    this.requestOnce(
+      Net.NetMsg_GODEQUIP_ShengjieGodEquip,
+      { partType: this.selType, equipId: this.selEquipId },
+      ({ success }) => {
+        this.selEquipId = NO_PIECE;
+        this.refresh();
+        SN.AMTK(success ? 'godequip_shengjie_success' : 'godequip_shengjie_fail');
+      },
+      `raise ${this.selType}`,
+    );
   }
   private openTip(): void {
     const part = this.selNotEquipedType;

@@ -207,10 +207,15 @@ export class SubShenyinUI extends PanelUILayer {
     const bill: Bill = { itemId: price[0], need: count * price[1], buy: 'gold' };
     if (!this.payment.settle(bill, () => this.upgrade(count))) return;
     const isAuto = this.payment.kind === Cost_AutoBuyGold && missingOf(bill) > 0;
-    this.requestOnce(Net.NetMsg_ZHENFA_ZhenfaUpgrade, { type, count, isAuto }, ({ logs }) => {
-      this.refresh();
-      tellGains(logs);
-    });
+    this.requestOnce(
+      Net.NetMsg_ZHENFA_ZhenfaUpgrade,
+      { type, count, isAuto },
+      ({ logs }) => {
+        this.refresh();
+        tellGains(logs);
+      },
+      `upgrade ${type}`,
+    );
   }
 }
 

@@ -166,9 +166,14 @@ export class SubMagicDeviceEnchantUI extends DeviceStripTab {
     if (!costId) return SN.AMTK('magic_device_qingxuanzefumoqi');
     const missing = [charm(), ...(usesPill ? [pill()] : [])].find((itemId) => held(itemId) < 1);
     if (missing) return ShopUtil.openItemSrcOrBuyUI(missing, 1);
-    this.requestOnce(Net.NetMsg_MAGICDEVICE_ReqMagicEquipEnchant, { id, costId, localIndex, useItemCnt: usesPill ? 1 : 0 }, () => {
-      this.forgetChoices();
-      this.refresh();
-    });
+    this.requestOnce(
+      Net.NetMsg_MAGICDEVICE_ReqMagicEquipEnchant,
+      { id, costId, localIndex, useItemCnt: usesPill ? 1 : 0 },
+      () => {
+        this.forgetChoices();
+        this.refresh();
+      },
+      'transfer',
+    );
   }
 }

@@ -44,7 +44,7 @@ export class SubMagicDeviceResolveUI extends PanelUILayer {
   }
   private takeApart(): void {
     const ids = resolvable(this.qualities);
-    const send = (): void => this.requestOnce(Net.NetMsg_MAGICDEVICE_ReqDestroyMagicEquip, { ids });
+    const send = (): void => this.requestOnce(Net.NetMsg_MAGICDEVICE_ReqDestroyMagicEquip, { ids }, undefined, 'chosen');
     if (!ids.length) return SN.AMTK('magic_device_resolve_none');
     const isPlain = ids.every((id) => PLAIN_QUALITIES.includes(MagicDeviceMgr.ins().getItemById(id)!.quality));
     if (isPlain) send();

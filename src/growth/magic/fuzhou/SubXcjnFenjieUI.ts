@@ -87,6 +87,6 @@ export class SubXcjnFenjieUI extends PanelUILayer {
   }
   private takeApart(): void {
     if (!this.chosen.size) return SN.AMTK('fuzhou_fenjie_none');
-    this.requestOnce(Net.NetMsg_XIUCHAN_Fuzhou, { id: 0, type: Fuzhou_Fenjie, ids: [...this.chosen.ids] });
+    this.requestOnce(Net.NetMsg_XIUCHAN_Fuzhou, { id: 0, type: Fuzhou_Fenjie, ids: [...this.chosen.ids] }, undefined, 'chosen');
   }
 }

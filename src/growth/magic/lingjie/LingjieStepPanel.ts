@@ -150,11 +150,16 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
   private reinforce(): void {
     const useBless = LingjieMgr.ins().getIsUseBless();
     if (this.mayRaise(reinforceLine, 'lingjie_max_lv', useBless ? [this.blessing] : []))
-      this.requestOnce(Net.NetMsg_LINGJIE_Upgrade, { id: this.selIndex, useBless }, () => this.refresh());
+      this.requestOnce(Net.NetMsg_LINGJIE_Upgrade, { id: this.selIndex, useBless }, () => this.refresh(), `reinforce ${this.selIndex}`);
   }
   private temper(): void {
     if (this.mayRaise(cuilianLine, 'lingjie_max_lv'))
-      this.requestOnce(Net.NetMsg_LINGJIE_Cuilian, { id: this.selIndex, autoBuy: this.cuilianAutoBuy }, () => this.refresh());
+      this.requestOnce(
+        Net.NetMsg_LINGJIE_Cuilian,
+        { id: this.selIndex, autoBuy: this.cuilianAutoBuy },
+        () => this.refresh(),
+        `temper ${this.selIndex}`,
+      );
   }
   private mayRaise(line: Line, topTip: string, extra: Price = []): boolean {
     if (isBelowTop(line, this.selIndex)) return this.isPaid([...line.price(this.selIndex), ...extra]);

@@ -109,6 +109,11 @@ export class MagicPowerKageUpgradeUI extends PanelUILayer<{ kageId: number }> {
   private upgrade(): void {
     const [itemId, need] = this.cost ?? [0, 0];
     if (!need || !this.payment.settle({ itemId, need, buy: 'gold' }, () => {})) return;
-    this.requestOnce(Net.NetMsg_MAGIC_PowerKageUpgrade, { id: this.data.kageId, index: this.pointId, autoCost: this.autoBuyCheck.selected });
+    this.requestOnce(
+      Net.NetMsg_MAGIC_PowerKageUpgrade,
+      { id: this.data.kageId, index: this.pointId, autoCost: this.autoBuyCheck.selected },
+      undefined,
+      `point ${this.pointId}`,
+    );
   }
 }

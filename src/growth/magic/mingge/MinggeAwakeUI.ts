@@ -169,9 +169,14 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
     if (coin > RoleMgr.ins().getCoin()) return openPanel(Panel_CoinNotEnough);
     if (!materialItem) return SN.AMTK('mingge_awake_not_enough');
     if (!coin && selected.stage < MinggeCfg.ins().maxStage) return; // nobody knows the price
-    this.requestOnce(Net.NetMsg_MINGGE_GoldenMinggeAwake, { id: selected.id, useId: materialItem.id }, () => {
-      this.materialId = 0;
-      this.refresh();
-    });
+    this.requestOnce(
+      Net.NetMsg_MINGGE_GoldenMinggeAwake,
+      { id: selected.id, useId: materialItem.id },
+      () => {
+        this.materialId = 0;
+        this.refresh();
+      },
+      'awakening',
+    );
   }
 }

@@ -141,7 +141,7 @@ export class MinggeComposeUI extends PanelUILayer {
     const reds = this.formulaList.filter((red) => red !== undefined);
     if (reds.length < 3) return SN.AMTK('mingge_compose_not_enough');
     const params = { cfgId: this.minggeIdSel, id: reds.map(({ id }) => id) };
-    const confirmFunc = (): void => this.requestOnce(NetMsg_MINGGE_CompoundMingge, params, () => this.refresh());
+    const confirmFunc = (): void => this.requestOnce(NetMsg_MINGGE_CompoundMingge, params, () => this.refresh(), 'compose');
     if (reds.some(({ lv }) => lv > 1)) askOnce('mingge_compose', { msg: SN.GS('mingge_compose_tip_text'), confirmFunc }, 'run');
     else confirmFunc();
   }

@@ -71,7 +71,7 @@ export class SubNimingUI extends PanelUILayer {
   private hunt(count: number): void {
     const cost = MinggeMgr.ins().getHuntCost();
     if (cost > RoleMgr.ins().getCoin()) return openPanel(Panel_CoinNotEnough);
-    if (cost) this.requestOnce(Net.NetMsg_MINGGE_Hunt, { count }, () => this.offerTakingApart());
+    if (cost) this.requestOnce(Net.NetMsg_MINGGE_Hunt, { count }, () => this.offerTakingApart(), 'hunt');
   }
   private offerTakingApart(): void {
     const mgr = MinggeMgr.ins();
@@ -87,9 +87,14 @@ export class SubNimingUI extends PanelUILayer {
     return spare.filter(({ id, itemId, lv }) => found.has(id) && lv === 1 && MinggeCfg.ins().getQuality(itemId) === Quality_Poor).map(({ id }) => id);
   }
   private takePoorApart(): void {
-    this.requestOnce(Net.NetMsg_MINGGE_DecomposeMingge, { ids: this.poor }, () => {
-      MinggeMgr.ins().refreshHuntMinggeIds(Quality_Poor);
-      this.refresh();
-    });
+    this.requestOnce(
+      Net.NetMsg_MINGGE_DecomposeMingge,
+      { ids: this.poor },
+      () => {
+        MinggeMgr.ins().refreshHuntMinggeIds(Quality_Poor);
+        this.refresh();
+      },
+      'poor',
+    );
   }
 }

@@ -128,7 +128,7 @@ export class XcTizhiUI extends PanelUILayer {
   private active(): void {
     const id = this.selected?.id ?? 0;
     if (!XiuchanUtil.isCanActiveTizhi(id)) return ShopUtil.openItemSrcOrBuyUI(cfg().getTizhiItemId(id), 1);
-    this.requestOnce(Net.NetMsg_XIUCHAN_Upgrade, { type: Upgrade_TizhiActive, id }, undefined, id);
+    this.requestOnce(Net.NetMsg_XIUCHAN_Upgrade, { type: Upgrade_TizhiActive, id });
   }
   private upgrade(): void {
     const { id, lv } = this.selected!;

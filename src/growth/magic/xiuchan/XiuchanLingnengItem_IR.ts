@@ -59,7 +59,7 @@ export class XiuchanLingnengItem_IR extends PanelRow<number> {
     const lv = mgr().getLingnengLv(this.data);
     if (lv >= cfg().getLingnengUpgradeMaxLv(id)) return SN.AMTK('aux_maxlv_tip');
     if (!canRaiseLingneng(id)) return SN.AMTK('bag_item_not_enough');
-    this.send(Lingneng_Upgrade);
+    this.requestOnce(NetMsg_XIUCHAN_Lingneng, { id, type: Lingneng_Upgrade });
   }
   /** The server tells whether free points are left. */
   private add(): void {

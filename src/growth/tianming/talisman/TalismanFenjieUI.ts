@@ -61,6 +61,6 @@ export class TalismanFenjieUI extends PanelUILayer {
   }
   private takeApart(): void {
     if (!this.chosen.size) return SN.AMTK('fabao_fenjie_none');
-    this.requestOnce(Net.NetMsg_Talisman_onDestroyTalisman, { ids: this.chosen.ids });
+    this.requestOnce(Net.NetMsg_Talisman_onDestroyTalisman, { ids: this.chosen.ids }, undefined, 'chosen');
   }
 }

@@ -120,6 +120,7 @@ export class TalismanWearTab extends SubTalismanUI {
       autoBuy: this.upgradeAutoBuyBtn.selected,
       orBound: true,
     });
-    if (autoCost !== undefined) this.requestOnce(NetMsg_Talisman_onUpgradeTalisman, { index: this.selIndex, autoCost });
+    if (autoCost !== undefined)
+      this.requestOnce(NetMsg_Talisman_onUpgradeTalisman, { index: this.selIndex, autoCost }, undefined, `upgrade ${this.selIndex}`);
   }
 }

@@ -61,7 +61,7 @@ export class TalismanXilianTab extends SubTalismanUI {
   }
   private roll(slot: number, byGold: boolean, locks: number[]): void {
     const isStillThere = (): boolean => this.shown && slot === this.selIndex;
-    this.requestOnce(Net.NetMsg_Talisman_onFabaoXilian, rollRequest(slot, byGold, locks), () => isStillThere() && this.compare());
+    this.requestOnce(Net.NetMsg_Talisman_onFabaoXilian, rollRequest(slot, byGold, locks), () => isStillThere() && this.compare(), 'roll');
   }
   private compare(): void {
     openPanel(Panel_TalismanXilianUI, { selIndex: this.selIndex, fabaoId: this.wornId });

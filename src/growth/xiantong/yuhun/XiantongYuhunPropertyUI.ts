@@ -50,7 +50,7 @@ export class XiantongYuhunPropertyUI extends PanelUILayer<{ xiantongId: number; 
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
     this.addDotImg(this.strengthenBtn);
-    this.bindTap(this.strengthenBtn, () => this.requestMsg(Net.NetMsg_XIANTONG_YuHunReinforce, { yuhunUId }));
+    this.bindTap(this.strengthenBtn, () => this.requestOnce(Net.NetMsg_XIANTONG_YuHunReinforce, { yuhunUId }));
     this.bindTap(this.changeBtn, () => {
       openPanel(Panel_XiantongYuhunBagUI, { xiantongId, type });
       this.close();

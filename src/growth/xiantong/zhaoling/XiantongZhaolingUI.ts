@@ -123,6 +123,6 @@ export class XiantongZhaolingUI extends PanelUILayer {
     else send();
   }
   private call(type: number): void {
-    this.requestOnce(NetMsg_XIANTONG_XianTongTreasure, { type });
+    this.requestOnce(NetMsg_XIANTONG_XianTongTreasure, { type }, undefined, 'call');
   }
 }

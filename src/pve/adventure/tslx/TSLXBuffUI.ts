@@ -58,7 +58,7 @@ export class TSLXBuffUI extends PanelUILayer<{ buffData?: BuffData | null } | vo
     const cost = TSLXCfg.ins().getBuffCost(buffId);
     if (cost === undefined) return;
     if (cost > TSLXMgr.ins().getCurStar()) return SN.AMTK('tslx_star_not_enough');
-    this.requestOnce(NetMsg_TSLX_TslxBuyBuff, { buffId, guanqiaId: this.stage }, () => this.goOn());
+    this.requestOnce(NetMsg_TSLX_TslxBuyBuff, { buffId, guanqiaId: this.stage }, () => this.goOn(), 'offer');
   }
   private goOn(): void {
     this.stages.shift();

@@ -218,7 +218,7 @@ export class FlyTrailUI extends PanelUILayer {
     const member = this.team.getTeamMemberInfoByIndex(index);
     if (!member) return;
     const params = { fightType, teamId: this.team.getCurTeamId(), memberId: member.id };
-    this.requestOnce(Net.NetMsg_TEAMFUBEN_KickMember, params, undefined, member.id);
+    this.requestOnce(Net.NetMsg_TEAMFUBEN_KickMember, params);
   }
   /** The team may lose a member while the leader thinks. */
   private startOfFight(): Question | void {

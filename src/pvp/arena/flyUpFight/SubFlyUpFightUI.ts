@@ -128,7 +128,8 @@ export class SubFlyUpFightUI extends PanelUILayer {
   }
   private renewal(): Sale | void {
     if (!this.mgr.getIsOpen()) return;
-    const ask = (useGold: boolean, done?: () => void): void => this.requestOnce(Net.NetMsg_FLYUPFIGHT_RefreshFlyHegemonyOpponent, { useGold }, done);
+    const ask = (useGold: boolean, done?: () => void): void =>
+      this.requestOnce(Net.NetMsg_FLYUPFIGHT_RefreshFlyHegemonyOpponent, { useGold }, done, 'opponents');
     if (!this.isPaid) return { price: 0, send: () => ask(false) };
     const price = global('flyupfight_change_refresh_cost');
     const renewed = (): void => SN.AMT(fillWords(SN.GS('flyupfight_success_refresh_tip'), { GOLD: price }));

@@ -7,6 +7,6 @@ export class StrongestTeamChangeNameUI extends StrongestTeamNameUI {
   protected readonly costKeys = ['strongest_team_change_team_name_cost_money', 'strongest_team_change_team_name_cost'] as const;
 
   protected send(name: string): void {
-    this.requestOnce(NetMsg_STRONGESTTEAM_ModifyStrongestTeamName, { name }, () => this.close());
+    this.requestOnce(NetMsg_STRONGESTTEAM_ModifyStrongestTeamName, { name }, () => this.close(), 'name');
   }
 }

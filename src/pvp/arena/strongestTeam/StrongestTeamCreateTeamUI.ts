@@ -11,10 +11,15 @@ export class StrongestTeamCreateTeamUI extends StrongestTeamNameUI {
   protected readonly costKeys = ['strongest_team_create_team_cost_money', 'strongest_team_create_team_cost'] as const;
 
   protected send(name: string): void {
-    this.requestOnce(NetMsg_STRONGESTTEAM_CreateStrongestTeam, { name, fc: RoleMgr.ins().getFinalFC() }, () => {
-      openOwnTeam();
-      UILayerMgr.ins().releaseUILayerById(Panel_StrongestTeamListUI);
-      this.close();
-    });
+    this.requestOnce(
+      NetMsg_STRONGESTTEAM_CreateStrongestTeam,
+      { name, fc: RoleMgr.ins().getFinalFC() },
+      () => {
+        openOwnTeam();
+        UILayerMgr.ins().releaseUILayerById(Panel_StrongestTeamListUI);
+        this.close();
+      },
+      'team',
+    );
   }
 }

@@ -45,6 +45,6 @@ export class StrongestTeamLeaderChangeUI extends PanelUILayer {
   }
   private handOver(): void {
     if (!this.picked) return SN.AMTK('zqzd_please_check_object_zhuanrang');
-    this.requestOnce(Net.NetMsg_STRONGESTTEAM_ModifyStrongestTeamLeader, { roleId: this.picked }, () => this.close());
+    this.requestOnce(Net.NetMsg_STRONGESTTEAM_ModifyStrongestTeamLeader, { roleId: this.picked }, () => this.close(), 'leader');
   }
 }

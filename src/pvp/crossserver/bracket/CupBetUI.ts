@@ -54,7 +54,7 @@ export abstract class CupBetUI extends MatchBetUI {
   }
   /** Sends the bet; the pushes bring it back. */
   protected override send(bet: Bet): void {
-    this.requestOnce(this.betting.bet, { ...bet, isRaiseBet: this.isRaise });
+    this.requestOnce(this.betting.bet, { ...bet, isRaiseBet: this.isRaise }, undefined, 'bet');
   }
 
   protected override replay(reportId: number): void {

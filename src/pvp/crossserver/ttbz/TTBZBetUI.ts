@@ -58,7 +58,7 @@ export class TTBZBetUI extends MatchBetUI {
     return getAttrTypeImg(attrType);
   }
   protected override send(bet: Bet): void {
-    this.requestOnce(Net.NetMsg_TTBZ_TiantingBet, bet);
+    this.requestOnce(Net.NetMsg_TTBZ_TiantingBet, bet, undefined, 'bet');
   }
   protected override replay(reportId: number): void {
     this.mgr.setResultIdx(this.resultIdx);
