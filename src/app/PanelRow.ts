@@ -12,7 +12,7 @@ import type { Answer, Params } from './contracts';
 /** A row whose buttons do something. Taps are bound in `onUIComplete`, the record is drawn in `dataChanged`. */
 export class PanelRow<T = Erased> extends ItemRenderer<T> {
   protected readonly bindList = bindList;
-  #last = { request: '', until: 0 };
+  #last: { question?: unknown; until: number } = { until: 0 };
 
   protected bindTap(control: SceneNode | undefined, fn: () => void, sound = true): void {
     if (control) bindTap(control, fn, sound);
@@ -23,11 +23,15 @@ export class PanelRow<T = Erased> extends ItemRenderer<T> {
     requestWhile(() => !panel?.closed, id, params, done, refused);
   }
   /** See `requestOnce` of `NetMsgHdlr`. Nor does a quick second tap send anything else, when the next record has moved up. */
-  protected requestOnce<Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void, question?: unknown): void {
-    const request = sameRequest(id, params);
+  protected requestOnce<Id extends number>(
+    id: Id,
+    params: Params<Id>,
+    done?: (reply: Answer<Id>) => void,
+    question: unknown = sameRequest(id, params),
+  ): void {
     const { now } = Clock.ins();
-    if (request !== this.#last.request && now < this.#last.until) return;
-    this.#last = { request, until: now + DOUBLE_TAP };
+    if (question !== this.#last.question && now < this.#last.until) return;
+    this.#last = { question, until: now + DOUBLE_TAP };
     const panel = panelOf(this);
     if (panel) panel.requestOnce(id, params, done, question);
     else requestOnce(id, params, done, question);

@@ -168,7 +168,8 @@ class Explorer {
       world.run(100);
       const [second] = tap();
       if (!second || JSON.stringify(second.message) !== JSON.stringify(first.message)) return;
-      const [one, two] = [answerLate(world, first), answerLate(world, second)];
+      const one = answerLate(world, first);
+      const two = answerLate(world, second);
       if (one.isRefused) return;
       if (two.isRefused) this.faults.add(`two quick taps are answered with a refusal: ${label}. What exists once is sent by \`requestOnce\``);
       const more = dearer(one.spent, two.spent);

@@ -8,6 +8,7 @@ import { IntfcProxy } from '../../../engine/IntfcProxy';
 import * as Activity from '../../../ids/activities';
 import { Panel_FestivalActivityUI, Panel_WonderfulActivityUI } from '../../../ids/panels';
 import { Shop_Thanksgiving } from '../../../ids/shops';
+import { Clock } from '../../../platform/Clock';
 import { ShopMgr } from '../../../shop/base/ShopMgr';
 import type { CommonActivityHubUI } from '../../base/CommonActivityHubUI';
 import { CruiseShopCfg } from '../../wonderful/shop/CruiseShopCfg';
@@ -56,6 +57,7 @@ test('renewing the goods costs nothing at first, then gold; it is not free where
   const sends = (curTimes: number, gold: number): number => {
     server.push('ThanksgivingShopNty', { curTimes, star: 1 });
     setMoney(gold);
+    Clock.ins().step(300); // the price is read
     server.sent.length = 0;
     tap(page.refreshBtnGrp);
     tap(page.refreshBtnGrp);
