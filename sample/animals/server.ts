@@ -1,13 +1,14 @@
-import { totalRecharge } from '../../sandbox/ledger';
+import { rechargedIn, rechargedToday } from '../../sandbox/ledger';
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { runs as isRunning } from '../activity/server/calendar';
+import { perRun, runs as isRunning } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
+import { forRecharges, reach } from '../activity/server/goals';
 import { gain, take } from '../common/server';
 import { activeKuns, awakenKun } from '../kun/server';
 import { changeAmount } from '../role/server/role';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import { type Goals, type Handlers, refuse } from '../../sandbox/server/handlers';
+import type { Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 const { Activity_KaifuAnimalsAwake: AWAKENING, Activity_KaifuHuaKunRecharge: RECHARGE, Activity_KaifuHuaKunTarget: TARGETS } = Activity;
@@ -26,34 +27,40 @@ const offerOf = (from: number): { id: number; lave: number }[] => {
   const ids = rowIds(GOODS);
   return Array.from({ length: ON_SALE }, (_, i) => ids[(from + i) % ids.length]!).map((id) => ({ id, lave: number(GOODS, id, 'limit_count') }));
 };
-const kept = perRole(() => ({ draws: 0, rates: new Map<number, number>(), products: offerOf(0), renewals: 0 }));
+const kept = perRun([AWAKENING], () => ({ draws: 0, rates: new Map<number, number>(), products: offerOf(0), renewals: 0 }));
 const drawsLeft = (player: Player): number =>
-  GIVEN + Math.floor(totalRecharge(player) / globals.animal_awake_up_recharge_rmb_unit!) - kept(player).draws;
+  GIVEN + Math.floor(rechargedIn(player, AWAKENING) / globals.animal_awake_up_recharge_rmb_unit!) - kept(player).draws;
 
-/** `now`: a claim that is being answered. */
-function tell(player: Player, now?: { activityId: number; cfgId: number }): void {
+/** What the targets count, by their types from 1 on. */
+const counts = (player: Player): number[] => [rechargedToday(player), kept(player).draws, activeKuns(player).length];
+function tell(player: Player): void {
   if (!isRunning(player, AWAKENING)) return;
-  const { draws, rates } = kept(player);
-  const rmb = totalRecharge(player);
-  const gifts = (activityId: number): number[] => [...taken(player, activityId), ...(now?.activityId === activityId ? [now.cfgId] : [])];
-  const awakeUpRate = [...rates].map(([ck, cv]) => ({ ck, cv }));
-  player.push('AnimalsAwakeUpNty', { gifts: gifts(AWAKENING), lotteryTimes: drawsLeft(player), awakeUpRate, rmb });
-  player.push('GenerateTotalRechargeNty', { actId: RECHARGE, rmb, gifts: gifts(RECHARGE) });
-  const infos = [rmb, draws, activeKuns(player).length].map((cv, i) => ({ ck: i + 1, cv }));
-  player.push('HuakunMubiaoNty', { gifts: gifts(TARGETS), infos });
+  const awakeUpRate = [...kept(player).rates].map(([ck, cv]) => ({ ck, cv }));
+  const rmb = rechargedIn(player, AWAKENING);
+  player.push('AnimalsAwakeUpNty', { gifts: taken(player, AWAKENING), lotteryTimes: drawsLeft(player), awakeUpRate, rmb });
+  player.push('GenerateTotalRechargeNty', { actId: RECHARGE, rmb: rechargedIn(player, RECHARGE), gifts: taken(player, RECHARGE) });
+  player.push('HuakunMubiaoNty', { gifts: taken(player, TARGETS), infos: counts(player).map((cv, i) => ({ ck: i + 1, cv })) });
 }
-export const entered = (player: Player): void => tell(player);
-export const paid = entered;
-const prize =
-  (activityId: number, table: string) =>
-  (player: Player, cfgId: number): void => {
-    tell(player, { activityId, cfgId });
-    gain(player, column(table, cfgId, 'reward'));
-  };
-export const rewards = {
-  [AWAKENING]: prize(AWAKENING, 'animals_wake_up_reward'),
-  [RECHARGE]: prize(RECHARGE, 'huakun_total_recharge'),
-  [TARGETS]: prize(TARGETS, 'huakun_mubiao'),
+export const entered = tell;
+export const paid = tell;
+const GOALS = 'huakun_mubiao';
+/** The last target asks for all others. */
+function isTargetReached(player: Player, id: number): boolean {
+  const type = number(GOALS, id, 'type');
+  if (!type) return rowIds(GOALS).every((other) => other === id || taken(player, TARGETS).includes(other));
+  return counts(player)[type - 1]! >= (number(GOALS, id, 'cond') || 1);
+}
+export const rewards: Record<number, Goals> = {
+  [AWAKENING]: reach(
+    'animals_wake_up_reward',
+    'percent',
+    (player, id) => kept(player).rates.get(number('animals_wake_up_reward', id, 'kun_id')) ?? 0,
+    {
+      tell,
+    },
+  ),
+  ...forRecharges(RECHARGE, 'huakun_total_recharge', { tell }),
+  [TARGETS]: { table: GOALS, earned: isTargetReached, tell },
 };
 
 /** What the shop of the animals sells now. */

@@ -1,9 +1,10 @@
 import { DAY } from '../../src/common/timeUnits';
 import { Activity_FuliMillionGold } from '../../src/ids/activities';
 import { runs as isRunning } from '../activity/server/calendar';
+import { reach } from '../activity/server/goals';
+import { loginDays } from '../../sandbox/ledger';
 import { taken } from '../activity/server/claims';
 import { gain } from '../common/server';
-import { createDay } from '../gift/server';
 import { NOT_NOW } from '../fuli/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
@@ -52,6 +53,16 @@ export const hasMoonCard = (player: Player): boolean => cardOf(player, MONTH_CAR
 
 export const hasClientCard = (player: Player): boolean => cardOf(player, CLIENT_CARD).expirationTime > seconds();
 
+/** The gold of the cards that the role holds. */
+export const dailyClaims = (player: Player): (() => void)[] =>
+  (
+    [
+      handlers.WelfareMonthCardRcvGoldReq,
+      handlers.WelfareLifeLongCardGoldReq,
+      handlers.WelfareWeekCardRcvGoldReq,
+      handlers.WelfareWeiDuanWeekCardRcvGoldReq,
+    ] as const
+  ).map((claim) => () => void claim!({}, player));
 export const dawned = (player: Player): void => {
   for (const card of cards(player).values()) card.isCurDayGoldRcd = false;
 };
@@ -60,10 +71,8 @@ export const entered = (player: Player): void => {
   for (const id of ids) change(player, id, {});
   if (isRunning(player, Activity_FuliMillionGold)) tellMillionGold(player);
 };
-/** Tells the gold of the log-in days; `now` is being taken just now. */
-function tellMillionGold(player: Player, ...now: number[]): void {
-  const gifts = [...taken(player, Activity_FuliMillionGold), ...now];
-  player.push('BaiwanyuanbaoNty', { loginDay: createDay(player), gifts });
+function tellMillionGold(player: Player): void {
+  player.push('BaiwanyuanbaoNty', { loginDay: loginDays(player), gifts: taken(player, Activity_FuliMillionGold) });
 }
 export function paid(player: Player, id: number): void {
   if (!ids.includes(id)) return;
@@ -88,11 +97,7 @@ const draw =
 
 export const runs = { opening: [Activity_FuliMillionGold] };
 export const rewards = {
-  [Activity_FuliMillionGold]: (player: Player, id: number): void => {
-    if (number('kaifu_baiwanyuanbao', id, 'days') > createDay(player)) refuse(NOT_NOW);
-    gain(player, column('kaifu_baiwanyuanbao', id, 'reward'));
-    tellMillionGold(player, id);
-  },
+  [Activity_FuliMillionGold]: reach('kaifu_baiwanyuanbao', 'days', (player) => loginDays(player), { lasts: true, tell: tellMillionGold }),
 };
 export const handlers: Handlers = {
   WelfareMonthCardRcvGoldReq: draw(MONTH_CARD, number('welfare_month_card', 1, 'goldEveryday')),

@@ -125,7 +125,21 @@ export function give(player: Player, rewards: readonly Pair[]): Gains {
   }
   return gains;
 }
-export const gain = (player: Player, rewards: readonly Pair[]): void => player.push('GainTipsNty', give(player, rewards));
+export function gain(player: Player, rewards: readonly Pair[]): void {
+  if (parcel) parcel.push(...rewards);
+  else player.push('GainTipsNty', give(player, rewards));
+}
+let parcel: Pair[] | undefined;
+/** What `claims` would give, for a mail; it does not reach the bag. */
+export function collect(claims: () => void): Pair[] {
+  const collected: Pair[] = (parcel = []);
+  try {
+    claims();
+  } finally {
+    parcel = undefined;
+  }
+  return collected;
+}
 /** The same items from several places, together. */
 export function summed(prizes: readonly Pair[]): [itemId: number, count: number][] {
   const counts = new Map<number, number>();

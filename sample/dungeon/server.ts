@@ -52,6 +52,7 @@ function openBox(player: Player, baotuId: number, threshold: number): void {
   progress(player, TaskType_TreasureBox);
 }
 
+export const materialsToday = (player: Player): number => [...runs(player).materials.values()].reduce((sum, count) => sum + count, 0);
 export const dawned = (player: Player): void => {
   runs(player).materials.clear();
   runs(player).bosses.clear();

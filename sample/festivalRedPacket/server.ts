@@ -36,6 +36,7 @@ function tell(player: Player): void {
     receivedList: all.filter(([, shares]) => took(player, shares)).map(([id]) => id),
   });
 }
+export const dawned = packets.renew;
 export const entered = tell;
 /** Lets packets fly out of turn when somebody pays, for players who do not want to wait for their time. */
 export function paid(player: Player): void {

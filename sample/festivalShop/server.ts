@@ -7,9 +7,10 @@ import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
+import { perRun } from '../activity/server/calendar';
 
 const EXCHANGES = 'festival_exchange_reward';
-const exchanged = perRole(() => new Map<number, number>());
+const exchanged = perRun([Activity_FestivalConvert], () => new Map<number, number>());
 const tellExchanges = (player: Player): void =>
   player.push('HolidayExchangeNty', { exchangeCount: [...exchanged(player)].map(([ck, cv]) => ({ ck, cv })) });
 
@@ -36,6 +37,8 @@ function tellShop(player: Player): void {
   player.push('ThanksgivingShopNty', { products, curTimes: renewals, buyTimes: bought, star: starOf(renewals) });
 }
 
+/** The first renewal of each day is free. */
+export const dawned = (player: Player): void => void Object.assign(shop(player), { renewals: 0 });
 export const entered = (player: Player): void => {
   tellExchanges(player);
   tellShop(player);

@@ -4,10 +4,13 @@ import { countOf, gain, take } from '../common/server';
 import { offers, tellGifts } from '../kaifu/server';
 import { totalRecharge } from '../../sandbox/ledger';
 import { changeAmount } from '../role/server/role';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { type Goals, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { seconds, startOfToday } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+import { DAY } from '../../src/common/timeUnits';
+import { taken } from '../activity/server/claims';
+import { reach } from '../activity/server/goals';
 
 export const runs = {
   opening: [
@@ -17,24 +20,25 @@ export const runs = {
     Activity.Activity_KaifuRechargeFeedback,
   ],
 };
-export const rewards = {
-  [Activity.Activity_KaifuGrowthFund]: 'kaifu_growthfund',
-  [Activity.Activity_KaifuInvestmentPlan]: 'kaifu_investmentplan',
-  [Activity.Activity_KaifuFirstRechargeGift]: (player: Player, id: number): void => {
-    kept(player).days.push(id);
-    tell(player);
-    gain(player, column('first_recharge_gift_reward', id, 'reward'));
-  },
+const PLAN = 1;
+const { Activity_KaifuGrowthFund: FUND, Activity_KaifuInvestmentPlan: INVESTMENT, Activity_KaifuFirstRechargeGift: GIFT } = Activity;
+const kept = perRole(() => ({ tiers: [] as number[], feedback: [] as number[], zeroTime: 0 }));
+/** Days since a moment; 1 on its own. */
+const daysSince = (second: number): number => (second ? Math.ceil((startOfToday() - second) / DAY) + 1 : 0);
+/** What these pay goes on after their time. */
+export const rewards: Record<number, Goals> = {
+  [FUND]: reach('kaifu_growthfund', 'level', (player) => (offers(player).invested ? player.role.lv : 0), { lasts: true }),
+  [INVESTMENT]: reach('kaifu_investmentplan', 'days', (player) => (offers(player).investplan ? daysSince(offers(player).investplanTime) : 0), {
+    lasts: true,
+  }),
+  [GIFT]: reach('first_recharge_gift_reward', 'day', (player) => daysSince(kept(player).zeroTime), { lasts: true, tell }),
 };
 
-const PLAN = 1;
-const kept = perRole(() => ({ tiers: [] as number[], feedback: [] as number[], days: [] as number[], zeroTime: 0 }));
-
 function tell(player: Player): void {
-  const { tiers, feedback, days, zeroTime } = kept(player);
+  const { tiers, feedback, zeroTime } = kept(player);
   player.push('KaifuFirstRechargeNty', { gifts: tiers.map((ck) => ({ ck, cv: 1 })) });
   player.push('RechargeFeedbackNty', { ids: feedback, rmb: totalRecharge(player) });
-  player.push('FirstRechargeGiftNty', { open: true, plan: PLAN, zeroTime, gifts: days });
+  player.push('FirstRechargeGiftNty', { open: true, plan: PLAN, zeroTime, gifts: taken(player, GIFT) });
 }
 export const entered = tell;
 const LOGIN_GIFT = 14702;

@@ -2,36 +2,28 @@ import { FishUtil } from '../../src/activity/misc/fishing/FishUtil';
 import { Activity_BgFishRecharge, Activity_PlayFishing } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { taken } from '../activity/server/claims';
-import { isOn } from '../activity/server/calendar';
+import { isOn, perRun } from '../activity/server/calendar';
 import { gain, take } from '../common/server';
 import { strangers } from '../../sandbox/people';
-import { totalRecharge } from '../../sandbox/ledger';
+import { rechargedIn } from '../../sandbox/ledger';
 import { changeAmount } from '../role/server/role';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import { type Handlers, type Race, refuse } from '../../sandbox/server/handlers';
+import type { Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+import { forRecharges } from '../activity/server/goals';
 
 export const runs = { opening: [Activity_PlayFishing, Activity_BgFishRecharge] };
 const FISH = 'fishing_activity_base';
 const COST = 'fishing_activity_cost';
-const own = perRole(() => ({ count: 0, buyCount: 0, totalCount: 0, score: 0, rod: 0 }));
+const own = perRun([Activity_PlayFishing], () => ({ count: 0, buyCount: 0, totalCount: 0, score: 0, rod: 0 }));
 
 function tell(player: Player): void {
   const { rod: _rod, ...personal } = own(player);
-  player.push('FishingActivityPersonalNty', { ...personal, recharge: totalRecharge(player), ids: taken(player, Activity_BgFishRecharge) });
+  const recharge = rechargedIn(player, Activity_BgFishRecharge);
+  player.push('FishingActivityPersonalNty', { ...personal, recharge, ids: taken(player, Activity_BgFishRecharge) });
 }
-export const rewards = {
-  [Activity_BgFishRecharge]: (player: Player, cfgId: number): void => {
-    if (totalRecharge(player) < (number('fishing_recharge_reward', cfgId, 'money') || Infinity)) refuse('unmet');
-    gain(player, column('fishing_recharge_reward', cfgId, 'reward'));
-    const { rod: _rod, ...personal } = own(player);
-    player.push('FishingActivityPersonalNty', {
-      ...personal,
-      recharge: totalRecharge(player),
-      ids: [...taken(player, Activity_BgFishRecharge), cfgId],
-    });
-  },
-};
+export const rewards = forRecharges(Activity_BgFishRecharge, 'fishing_recharge_reward', { tell });
+export const dawned = (player: Player): void => void Object.assign(own(player), { count: 0, buyCount: 0 });
 export const paid = tell;
 export function entered(player: Player): void {
   own(player).rod = 0; // the client that had cast it is gone
@@ -39,6 +31,19 @@ export function entered(player: Player): void {
   tell(player);
 }
 
+function ranking(player: Player): { ranks: { name: string; score: number; rank: number }[]; myRank: number; myScore: number } {
+  const { score } = own(player);
+  const others = strangers(player)
+    .slice(0, 3)
+    .map(({ name }, i) => ({ name, score: 400 - 120 * i }));
+  const ranks = [...others, ...(score ? [{ name: player.role.roleName, score }] : [])]
+    .toSorted((a, b) => b.score - a.score)
+    .map((row, i) => ({ ...row, rank: i + 1 }));
+  return { ranks, myRank: ranks.findIndex(({ name }) => name === player.role.roleName) + 1, myScore: score };
+}
+export const races: Record<number, Race> = {
+  [Activity_PlayFishing]: { table: 'fishing_activity_rank', standing: (player) => [ranking(player).myRank, own(player).score] },
+};
 export const handlers: Handlers = {
   StartFishingActivityReq: ({ type, useGold }, player) => {
     const mine = own(player);
@@ -69,14 +74,5 @@ export const handlers: Handlers = {
     own(player).buyCount++;
     tell(player);
   },
-  ViewFishingActivityRankReq: (_request, player) => {
-    const { score } = own(player);
-    const others = strangers(player)
-      .slice(0, 3)
-      .map(({ name }, i) => ({ name, score: 400 - 120 * i }));
-    const ranks = [...others, ...(score ? [{ name: player.role.roleName, score }] : [])]
-      .toSorted((a, b) => b.score - a.score)
-      .map((row, i) => ({ ...row, rank: i + 1 }));
-    return { ranks, myRank: ranks.findIndex(({ name }) => name === player.role.roleName) + 1, myScore: score };
-  },
+  ViewFishingActivityRankReq: (_request, player) => ranking(player),
 };

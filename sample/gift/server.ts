@@ -3,12 +3,13 @@ import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold, AttrType_GoldBind } from '../../src/ids/attrTypes';
 import { packs } from '../../src/shop/gift/packs';
 import { planOf, runs as isRunning, serverDay } from '../activity/server/calendar';
+import { taken } from '../activity/server/claims';
 import { gain } from '../common/server';
 import { openLoginGift } from '../firstRecharge/server';
-import { tell as tellRecharge } from '../recharge/server';
-import { rechargedToday } from '../../sandbox/ledger';
+import { tell as tellRecharge, timesPaid } from '../recharge/server';
+import { createDay, loginDays, rechargedToday } from '../../sandbox/ledger';
 import { changeAmount } from '../role/server/role';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { type Goals, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
@@ -60,16 +61,29 @@ export const runs = {
     Activity.Activity_Kaifu1189,
   ],
 } as const;
-export const rewards = {
-  [Activity.Activity_KaifuDailyRecharge]: 'kaifu_everydaycharge',
-  [Activity.Activity_KaifuDirectUpgrade]: 'kaifu_directUpgrade',
-  [Activity.Activity_KaifuExclusiveRechargeGift]: (player: Player, id: number): void => {
-    tellRecharge(player, id);
-    gain(player, column('exclusive_recharge_gift', id, 'reward'));
+export const rewards: Record<number, Goals> = {
+  /** The rows of the server's day, for what is recharged on it. */
+  [Activity.Activity_KaifuDailyRecharge]: {
+    table: 'kaifu_everydaycharge',
+    earned: (player, id) =>
+      number('kaifu_everydaycharge', id, 'days') === serverDay(player) && rechargedToday(player) >= number('kaifu_everydaycharge', id, 'money'),
+    daily: true,
+  },
+  [Activity.Activity_KaifuDirectUpgrade]: {
+    table: 'kaifu_directUpgrade',
+    earned: (player, day) => day === serverDay(player) && rechargedToday(player) >= number('kaifu_directUpgrade', day, 'money'),
+    daily: true,
+  },
+  /** Each waits for the one before it. */
+  [Activity.Activity_KaifuExclusiveRechargeGift]: {
+    table: 'exclusive_recharge_gift',
+    earned: (player, id) =>
+      timesPaid(player, id) > 0 &&
+      rowIds('exclusive_recharge_gift').every((one) => one >= id || taken(player, Activity.Activity_KaifuExclusiveRechargeGift).includes(one)),
+    tell: tellRecharge,
   },
 };
 
-/** Counted on when the sandbox is told that days have passed; the clock is not. */
 const today = ({ state }: Player): number => state.days;
 const kept = perRole(() => ({
   packs: new Map<number, number[]>(),
@@ -139,9 +153,6 @@ const tellZeroYuan = (player: Player): void =>
 /** The gifts of the day, in the order of their amounts. */
 const tellDailyRecharge = (player: Player): void =>
   player.push('EverydayRechargeNty', { giftIds: rowIds('every_day_recharge'), receiveIds: kept(player).dailyGifts });
-/** Days since the role came, on each of which it has logged in. */
-export const createDay = ({ state }: Player): number => 1 + state.days;
-
 const tellFirstDays = (player: Player): void => {
   const { purchases, logins } = kept(player);
   const isGetLoginGift = logins.length === rowIds('kaifu_logingift').length;
@@ -149,11 +160,16 @@ const tellFirstDays = (player: Player): void => {
 };
 
 export const dawned = (player: Player): void => void Object.assign(kept(player), { bigGift: false, dailyGifts: [] });
+/** What today's payments have earned. */
+export const dailyClaims = (player: Player): (() => void)[] => [
+  () => handlers.DailyBigGiftRwdReq!({}, player),
+  ...rowIds('every_day_recharge').map((giftId) => () => handlers.EverydayRechargeRwdReq!({ giftId }, player)),
+];
 export function entered(player: Player): void {
   const { packs: bought, bigGift, firstGift } = kept(player);
   for (const activityId of bought.keys()) tellBought(player, activityId);
   player.push('CreateRoleGiftNty', { rcvd: firstGift });
-  player.push('CreateTimeNty', { createDays: createDay(player), loginDays: createDay(player) });
+  player.push('CreateTimeNty', { createDays: createDay(player), loginDays: loginDays(player) });
   tellFirstDays(player);
   player.push('DailyBigGiftNty', { level: player.role.lv, isReceive: bigGift });
   for (const tell of [tellOneGold, tellZeroYuan, tellDailyRecharge]) tell(player);

@@ -1,11 +1,11 @@
 import { Activity_KaifuGrowUpGift as GROW_UP, Activity_KaifuSevenStarGift as SEVEN_STARS } from '../../src/ids/activities';
 import { planOf, serverDay } from '../activity/server/calendar';
-import { taken } from '../activity/server/claims';
+import { markTaken, taken } from '../activity/server/claims';
 import { gain } from '../common/server';
-import { refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { column, number, rowIds } from '../../sandbox/server/tables';
+import type { Goals } from '../../sandbox/server/handlers';
 
 const DAYS = 'growth_gift_reward';
 const STARS = 'qixing_gift';
@@ -13,54 +13,47 @@ const PAID_STARS = 7;
 
 export const runs = { opening: [GROW_UP, SEVEN_STARS] };
 
-interface Bought {
-  /** By the clock, and by the server's days. */
-  time: number;
-  day: number;
-}
-/** Growth gifts by their plans, and gifts of the seven stars. */
-const kept = perRole(() => ({ gifts: new Map<number, Bought>(), stars: [] as number[] }));
+/** Growth gifts by their plans: when they were bought, by the clock and by the server's days. */
+const gifts = perRole(() => new Map<number, { time: number; day: number }>());
 
-/** `now`: the row that is being taken just now. */
-function tell(player: Player, now = 0): void {
-  const { gifts, stars } = kept(player);
-  const giftIds = [...taken(player, GROW_UP), now];
-  const infos = [...gifts].map(([id, { time }]) => ({
+function tell(player: Player): void {
+  const infos = [...gifts(player)].map(([id, { time }]) => ({
     id,
     isBought: true,
     buyTime: time,
-    giftIds: giftIds.filter((row) => number(DAYS, row, 'gift_id') === id),
+    giftIds: taken(player, GROW_UP).filter((row) => number(DAYS, row, 'gift_id') === id),
   }));
   player.push('GrowthGiftNty', { infos });
-  player.push('KaifuQixingGiftNty', { giftIds: stars });
+  player.push('KaifuQixingGiftNty', { giftIds: taken(player, SEVEN_STARS) });
 }
-export const entered = (player: Player): void => tell(player);
-export const switched = entered;
+export const entered = tell;
+export const switched = tell;
 
 export function paid(player: Player, rechargeId: number): void {
-  const { gifts, stars } = kept(player);
   const plan = planOf(player, GROW_UP);
-  if (plan && number('growth_gift', plan, 'recharge_id') === rechargeId) gifts.set(plan, { time: seconds(), day: serverDay(player) });
+  if (plan && number('growth_gift', plan, 'recharge_id') === rechargeId) gifts(player).set(plan, { time: seconds(), day: serverDay(player) });
   const star = rowIds(STARS).find((id) => number(STARS, id, 'recharge_id') === rechargeId);
-  if (star && !stars.includes(star)) {
-    stars.push(star);
+  if (star && planOf(player, SEVEN_STARS) && !taken(player, SEVEN_STARS).includes(star)) {
+    markTaken(player, SEVEN_STARS, star);
     gain(player, column(STARS, star, 'reward'));
   }
   tell(player);
 }
 
-export const rewards = {
-  [GROW_UP]: (player: Player, id: number): void => {
-    const gift = kept(player).gifts.get(number(DAYS, id, 'gift_id'));
-    if (!gift || serverDay(player) - gift.day + 1 < number(DAYS, id, 'gain_day')) refuse('unmet');
-    tell(player, id);
-    gain(player, column(DAYS, id, 'reward'));
+export const rewards: Record<number, Goals> = {
+  [GROW_UP]: {
+    table: DAYS,
+    earned(player, id) {
+      const gift = gifts(player).get(number(DAYS, id, 'gift_id'));
+      return !!gift && serverDay(player) - gift.day + 1 >= number(DAYS, id, 'gain_day');
+    },
+    lasts: true,
+    tell,
   },
-  [SEVEN_STARS]: (player: Player, id: number): void => {
-    const { stars } = kept(player);
-    if (stars.length !== PAID_STARS || stars.includes(id)) refuse('unmet');
-    stars.push(id);
-    tell(player);
-    gain(player, column(STARS, id, 'reward'));
+  /** The last star has no price; it comes with the others. */
+  [SEVEN_STARS]: {
+    table: STARS,
+    earned: (player, id) => !number(STARS, id, 'recharge_id') && taken(player, SEVEN_STARS).length >= PAID_STARS,
+    tell,
   },
 };

@@ -2,46 +2,47 @@ import { sameId } from '../../src/engine/ids';
 import * as Act from '../../src/ids/activities';
 import type { Messages } from '../../src/ids/messages';
 import { planOf } from '../activity/server/calendar';
-import { handlers as claims, taken } from '../activity/server/claims';
+import { claim, taken } from '../activity/server/claims';
+import { forRecharges } from '../activity/server/goals';
 import { arenaPlace } from '../arena/server/arena';
-import { createDay } from '../gift/server';
 import { powerGained } from '../role/server/role';
+import { tasksOf } from '../hefuLists/server';
 import { potDraws } from '../hefuDraw/server';
 import { personOf, strangers } from '../../sandbox/people';
-import { daysWith, rechargedByDay, spentGold, totalRecharge } from '../../sandbox/ledger';
-import type { Handlers } from '../../sandbox/server/handlers';
-import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
+import { loginDaysIn, rechargedDaysIn, rechargedIn, spentIn, streaks } from '../../sandbox/ledger';
+import type { Goals, Handlers, Race } from '../../sandbox/server/handlers';
+import type { Fields, Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
+import { companionsPower } from '../aux2/server';
+import { AuxType_faxiang } from '../../src/ids/auxTypes';
 
 /** All of them, from the recharge ranking to the packs of the channels. */
 export const runs = { merged: Object.values(Act).filter((id) => id >= Act.Activity_HefuRechargeRank && id <= Act.Activity_HefuFandorGift) };
-export const rewards = {
-  [Act.Activity_HefuArenaRank]: 'hefu_arena_rankreward',
-  [Act.Activity_HefuFestivalRecharge]: 'hefu_total_recharge_reward',
+export const rewards: Record<number, Goals> = {
+  [Act.Activity_HefuArenaRank]: {
+    table: 'hefu_arena_rankreward',
+    earned: (player, id) => arenaPlace(player) <= number('hefu_arena_rankreward', id, 'rank'),
+  },
+  ...forRecharges(Act.Activity_HefuFestivalRecharge, 'hefu_total_recharge_reward'),
 };
 
-/** What a role has done since the merge. */
-const progress = perRole(() => ({
-  /** By the kind of task. */
-  tasks: [1, 2, 3, 4, 5, 6].map((ck) => ({ ck, cv: ck % 2 ? 5 : 1 })),
-}));
-const daysOf = (player: Player): number => daysWith(rechargedByDay(player));
+const streakOf = (player: Player): number => streaks(player, rechargedDaysIn(player, Act.Activity_HefuContinuousRecharge)).best;
 
 /** How far the role is in the activities after the merge; whoever moves it on calls this. */
 export function tellHefu(player: Player): void {
-  const { tasks } = progress(player);
-  const loginDay = createDay(player);
-  const gold = spentGold(player);
-  player.push('HefuRechargeNty', { rmb: totalRecharge(player) });
-  player.push('HefuTotalRechargeNty', { rmb: totalRecharge(player), gift: taken(player, Act.Activity_HefuFestivalRecharge) });
-  player.push('HefuTotalConsumeNty', { gold });
+  player.push('HefuRechargeNty', { rmb: rechargedIn(player, Act.Activity_HefuRechargeRank) });
+  player.push('HefuTotalRechargeNty', {
+    rmb: rechargedIn(player, Act.Activity_HefuFestivalRecharge),
+    gift: taken(player, Act.Activity_HefuFestivalRecharge),
+  });
+  player.push('HefuTotalConsumeNty', { gold: spentIn(player, Act.Activity_HefuFestivalConsumeRank) });
   player.push('HefuArenaRankNty', { maxRank: arenaPlace(player) });
-  player.push('HefuTotalLoginNty', { loginDay });
-  player.push('HefuFandorDailyLoginNty', { loginDay });
-  player.push('HefuContinuousRechargeNty', { maxContinuousDay: daysOf(player) });
+  player.push('HefuTotalLoginNty', { loginDay: loginDaysIn(player, Act.Activity_HefuTotalLogin) });
+  player.push('HefuFandorDailyLoginNty', { loginDay: loginDaysIn(player, Act.Activity_HefuDailyLogin) });
+  player.push('HefuContinuousRechargeNty', { maxContinuousDay: streakOf(player) });
   player.push('HefuFightingSprintNty', { upFc: powerGained(player) });
-  player.push('HefuConsumeGiftNty', { gold });
-  player.push('HefuActivityTaskNty', { infos: tasks });
+  player.push('HefuConsumeGiftNty', { gold: spentIn(player, Act.Activity_HefuRechargeHaoli) });
+  player.push('HefuActivityTaskNty', { infos: tasksOf(player) });
 }
 export const entered = tellHefu;
 export const paid = tellHefu;
@@ -57,9 +58,10 @@ const best: Record<number, number> = {
   [Act.Activity_WonderfulStrongestFaxiangRank]: 640_000,
 };
 function ownValue(player: Player, activityId: number): number {
-  if ([Act.Activity_HefuRechargeRank, Act.Activity_FestivalRechargeRank].includes(activityId)) return totalRecharge(player);
-  if (activityId === Act.Activity_HefuFestivalConsumeRank) return spentGold(player);
+  if ([Act.Activity_HefuRechargeRank, Act.Activity_FestivalRechargeRank].includes(activityId)) return rechargedIn(player, activityId);
+  if (activityId === Act.Activity_HefuFestivalConsumeRank) return spentIn(player, activityId);
   if (activityId === Act.Activity_HefuLianyaoRank) return potDraws(player);
+  if (activityId === Act.Activity_WonderfulStrongestFaxiangRank) return companionsPower(player, AuxType_faxiang);
   return activityId === Act.Activity_HefuScoreRank ? scoreOf(player, player.role.roleId) : 0;
 }
 function rankingOf(player: Player, activityId: number): { activityId: number; myRank: number; myScore: number; ranks: Row[] } {
@@ -78,6 +80,25 @@ function rankingOf(player: Player, activityId: number): { activityId: number; my
   return { activityId, myRank: ranks.findIndex(({ roleId }) => sameId(roleId, me)) + 1, myScore, ranks };
 }
 
+const byScore = (activityId: number, table: string): Record<number, Race> => ({
+  [activityId]: {
+    table,
+    need: 'cond',
+    standing(player) {
+      const { myRank, myScore } = rankingOf(player, activityId);
+      return [myRank, myScore];
+    },
+  },
+});
+export const races: Record<number, Race> = {
+  ...byScore(Act.Activity_HefuRechargeRank, 'hefu_recharge_rankreward'),
+  ...byScore(Act.Activity_HefuFestivalConsumeRank, 'hefu_consume_rankreward'),
+  ...byScore(Act.Activity_HefuScoreRank, 'hefu_master_rankreward'),
+  ...byScore(Act.Activity_HefuLianyaoRank, 'hefu_lianyao_rank_reward'),
+  ...byScore(Act.Activity_FestivalRechargeRank, 'holiday_recharge_rank_reward'),
+  ...byScore(Act.Activity_WonderfulStrongestFaxiangRank, 'new_wonderful_strongest_faxiang_rank'),
+};
+
 /** What a role has reached in each activity that counts for its score: a place, days, or points. */
 function resultsOf(player: Player, roleId: number): { ck: number; cv: number }[] {
   const isMe = sameId(roleId, player.role.roleId);
@@ -85,8 +106,8 @@ function resultsOf(player: Player, roleId: number): { ck: number; cv: number }[]
   return [
     { ck: Act.Activity_HefuRechargeRank, cv: place(Act.Activity_HefuRechargeRank) },
     { ck: Act.Activity_HefuFestivalConsumeRank, cv: place(Act.Activity_HefuFestivalConsumeRank) },
-    { ck: Act.Activity_HefuTotalLogin, cv: isMe ? createDay(player) : 5 },
-    { ck: Act.Activity_HefuContinuousRecharge, cv: isMe ? daysOf(player) : 4 },
+    { ck: Act.Activity_HefuTotalLogin, cv: isMe ? loginDaysIn(player, Act.Activity_HefuTotalLogin) : 5 },
+    { ck: Act.Activity_HefuContinuousRecharge, cv: isMe ? streakOf(player) : 4 },
     { ck: Act.Activity_HefuArenaRank, cv: isMe ? arenaPlace(player) : place(Act.Activity_HefuRechargeRank) },
     { ck: Act.Activity_HefuActiveTask_7003, cv: 30 },
   ];
@@ -113,7 +134,7 @@ function worth(player: Player, activityId: number, value: number): number {
 
 export const handlers: Handlers = {
   GetHefuTotalChargeAwardReq: ({ cfgId }, player) => {
-    claims.ActivityGetReq!({ activityId: Act.Activity_HefuFestivalRecharge, cfgId }, player);
+    claim({ activityId: Act.Activity_HefuFestivalRecharge, cfgId }, player);
     tellHefu(player);
   },
   ViewHefuRankReq: ({ activityId }, player) => rankingOf(player, activityId),

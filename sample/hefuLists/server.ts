@@ -1,70 +1,81 @@
 import * as Act from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { isCommonTier } from '../../src/shop/recharge/rechargeTypes';
-import { planOf, runs as isRunning } from '../activity/server/calendar';
+import * as Task from '../../src/task/main/taskTypes';
+import { dayOf, planOf, runs as isRunning } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
-import { gain } from '../common/server';
-import { changeAmount } from '../role/server/role';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { forPayments, paymentInfos, reach } from '../activity/server/goals';
+import { routinesToday } from '../lilian/server';
+import { doneToday } from '../mainTask/server';
+import { loginDaysIn, loginsToday, rechargedDaysIn, spentIn, streaks } from '../../sandbox/ledger';
+import { changeAmount, powerGained } from '../role/server/role';
+import { type Goals, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
-import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+import { column, globals, number } from '../../sandbox/server/tables';
 
 const SINGLE = 'hefu_single_recharge';
-const kept = perRole(() => ({
-  invested: false,
-  /** How often each amount was paid, and rewarded. */
-  recharges: new Map(rowIds(SINGLE).map((id) => [id, { id, rechargeTime: 0, rewardTime: 0 }])),
-}));
+const TASKS = 'hefu_activity_task';
+/** What only the head of the guild wins in its war. */
+const CHAIRMAN = 1;
+const kept = perRole(() => ({ invested: false }));
 
-const tellFund = (player: Player, ...now: number[]): void =>
+const tellFund = (player: Player): void =>
   player.push('HefuGrowthFundNty', {
     invested: kept(player).invested,
     planId: planOf(player, Act.Activity_HefuGrowthFund),
-    gift: [...taken(player, Act.Activity_HefuGrowthFund), ...now],
+    gift: taken(player, Act.Activity_HefuGrowthFund),
   });
-const tellRecharges = (player: Player): void => player.push('HefuSingleRechargeNty', { infos: [...kept(player).recharges.values()] });
+const tellRecharges = (player: Player): void =>
+  player.push('HefuSingleRechargeNty', { infos: paymentInfos(player, Act.Activity_HefuSingleRecharge, SINGLE) });
 export function entered(player: Player): void {
   if (!isRunning(player, Act.Activity_HefuGrowthFund)) return;
   tellFund(player);
   tellRecharges(player);
   player.push('HefuGuildWarNty', { canRecTopGuild: true, canRecParticipate: true });
 }
-export function paid(player: Player, rechargeId: number): void {
-  if (!isCommonTier(number('rechargedetail', rechargeId, 'type'))) return;
-  const amount = number('rechargedetail', rechargeId, 'price');
-  for (const row of kept(player).recharges.values()) if (number(SINGLE, row.id, 'rmb') === amount) row.rechargeTime++;
-  tellRecharges(player);
-}
+export const paid = tellRecharges;
 
+/** What a role has done today, by the kind of task; the last one is how often it has logged in. */
+const tasks: readonly ((player: Player) => number)[] = [
+  (player) => routinesToday(player),
+  (player) => doneToday(player, Task.TaskType_DailyBoss),
+  (player) => doneToday(player, Task.TaskType_Arena),
+  (player) => doneToday(player, Task.TaskType_Treasure),
+  (player) => loginsToday(player),
+];
+export const tasksOf = (player: Player): { ck: number; cv: number }[] => tasks.map((count, i) => ({ ck: i + 1, cv: count(player) }));
+function isTaskDone(player: Player, id: number): boolean {
+  const today = dayOf(player, Act.Activity_HefuActiveTask_7003);
+  const [, need = Infinity] = column<[number, number][]>(TASKS, id, 'condition').find(([day]) => day === today) ?? [];
+  return tasks[number(TASKS, id, 'taskType') - 1]!(player) >= need;
+}
 /** Tables whose rewards stand in the column for the client. */
-const shown =
-  (table: string) =>
-  (player: Player, id: number): void =>
-    gain(player, column(table, id, 'display_reward'));
-export const rewards = {
-  [Act.Activity_HefuTotalLogin]: shown('hefu_totallogin_reward'),
-  [Act.Activity_HefuDailyLogin]: shown('hefu_daily_login_reward'),
-  [Act.Activity_HefuContinuousRecharge]: 'hefu_continuous_rechargereward',
-  [Act.Activity_HefuRechargeHaoli]: shown('hefu_consume_gift'),
-  [Act.Activity_HefuFightSprint]: 'hefu_fighting_sprint',
-  [Act.Activity_HefuGuildFight]: shown('hefu_guild_fight'),
-  [Act.Activity_HefuActiveTask_7003]: (player: Player, id: number): void =>
-    gain(player, column('hefu_activity_task', id, `display_reward${1 + player.state.days}`)),
-  [Act.Activity_HefuSingleRecharge]: (player: Player, id: number): void => {
-    const row = kept(player).recharges.get(id);
-    const times = number(SINGLE, id, 'times') || Infinity;
-    if (!row || row.rewardTime >= Math.min(row.rechargeTime, times)) refuse('tries');
-    row.rewardTime++;
-    tellRecharges(player);
-    shown(SINGLE)(player, id);
+const shown = { prizes: 'display_reward' };
+const logins = (activityId: number, table: string): Goals => reach(table, 'day', (player) => loginDaysIn(player, activityId), shown);
+export const rewards: Record<number, Goals> = {
+  [Act.Activity_HefuTotalLogin]: logins(Act.Activity_HefuTotalLogin, 'hefu_totallogin_reward'),
+  [Act.Activity_HefuDailyLogin]: logins(Act.Activity_HefuDailyLogin, 'hefu_daily_login_reward'),
+  [Act.Activity_HefuContinuousRecharge]: reach(
+    'hefu_continuous_rechargereward',
+    'day',
+    (player) => streaks(player, rechargedDaysIn(player, Act.Activity_HefuContinuousRecharge)).best,
+  ),
+  [Act.Activity_HefuRechargeHaoli]: reach('hefu_consume_gift', 'consume', (player) => spentIn(player, Act.Activity_HefuRechargeHaoli), shown),
+  [Act.Activity_HefuFightSprint]: reach('hefu_fighting_sprint', 'ascension_fc', (player) => powerGained(player)),
+  [Act.Activity_HefuGuildFight]: { table: 'hefu_guild_fight', earned: (_player, id) => id !== CHAIRMAN, ...shown },
+  [Act.Activity_HefuActiveTask_7003]: {
+    table: TASKS,
+    earned: isTaskDone,
+    prizes: (player, id) => column(TASKS, id, `display_reward${dayOf(player, Act.Activity_HefuActiveTask_7003)}`),
+    daily: true,
   },
-  [Act.Activity_HefuGrowthFund]: (player: Player, id: number): void => {
-    if (!kept(player).invested || player.role.lv < number('hefu_growthfund', id, 'level')) refuse('unmet');
-    tellFund(player, id);
-    gain(player, column('hefu_growthfund', id, 'reward'));
+  ...forPayments(Act.Activity_HefuSingleRecharge, SINGLE, { ...shown, tell: tellRecharges }),
+  [Act.Activity_HefuGrowthFund]: {
+    table: 'hefu_growthfund',
+    earned: (player, id) => kept(player).invested && player.role.lv >= number('hefu_growthfund', id, 'level'),
+    lasts: true,
+    tell: tellFund,
   },
 };
-export const repeats = [Act.Activity_HefuSingleRecharge];
 
 export const handlers: Handlers = {
   BuyHefuGrowthFundReq: (_request, player) => {

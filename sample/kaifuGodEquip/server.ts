@@ -10,6 +10,8 @@ import { type DrawRules, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { number, rowIds } from '../../sandbox/server/tables';
 import { keepDraws, progressOf } from '../treasure/server';
+import { RankType_GodEquip } from '../../src/ids/rankTypes';
+import { raceBy } from '../rank/server';
 
 export const runs = {
   opening: [
@@ -20,6 +22,8 @@ export const runs = {
     Activity_KaifuGodEquipFeedBack,
   ],
 };
+
+export const races = { [Activity_KaifuGodEquipRank]: raceBy(RankType_GodEquip, 'shenzhuang_rank') };
 
 const SLOTS = 'shenzhuang_lottery';
 const STEPS = 'shenzhuang_lottery_times';

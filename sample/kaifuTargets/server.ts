@@ -3,10 +3,13 @@ import { FightType_ChallengeActivity15 } from '../../src/ids/fightTypes';
 import * as Task from '../../src/task/main/taskTypes';
 import { runs as isRunning, serverDay } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
+import { reach } from '../activity/server/goals';
 import { ladderOf } from '../activity/server/ladder';
+import { lineStage } from '../aux1/server/lines';
+import { stagesWon } from '../battle/server/battle';
 import { gain } from '../common/server';
 import { guildOf } from '../guild/server/guilds';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { type Goals, type Handlers, type OwnClaims, refuse } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 import type { Messages } from '../../src/ids/messages';
@@ -29,7 +32,9 @@ const stages = [
 ];
 
 const family = (first: number): number[] => Array.from({ length: LINES }, (_, i) => first + i);
-const rewardsOf = (first: number, table: string): Record<number, string> => Object.fromEntries(family(first).map((id) => [id, table]));
+/** The rows of all eight stand in one table. */
+const goalsOf = (first: number, table: string, earned: Goals['earned']): Record<number, Goals> =>
+  Object.fromEntries(family(first).map((activityId) => [activityId, { table, earned }]));
 
 export const runs = {
   opening: [
@@ -42,20 +47,17 @@ export const runs = {
     Act.Activity_KaifuGuildFight,
   ],
 };
-/** Where the client hears of a claim by a push, that comes before the answer. */
-export const rewards = {
-  [Act.Activity_KaifuAllUpgrade]: 'kaifu_grading',
-  ...rewardsOf(Act.Activity_KaifuPersonUpMount, 'kaifu_upgrade'),
-  ...rewardsOf(Act.Activity_KaifuAllUpMount, 'kaifu_allupgrade'),
-  ...rewardsOf(Act.Activity_KaifuChallengeGuanqia, 'kaifu_challenge'),
-  [Act.Activity_KaifuEightDayTargetTask]: (player: Player, taskId: number): void => {
-    gain(player, column(TASKS, taskId, 'reward'));
-    tellTaken(player, taskId);
-  },
-  [Act.Activity_KaifuGuildFight]: (player: Player, taskId: number): void => {
-    gain(player, column(GUILD, taskId, 'reward'));
-    tellGuildFight(player, taskId);
-  },
+const isUp = (player: Player, id: number): boolean => lineStage(player, number('kaifu_upgrade', id, 'type')) >= number('kaifu_upgrade', id, 'level');
+/** So many players of the server have got that far. */
+const areAllUp = (_player: Player, id: number): boolean =>
+  (stages.find(({ ck }) => ck === number('kaifu_allupgrade', id, 'level'))?.cv ?? 0) >= number('kaifu_allupgrade', id, 'count');
+export const rewards: Record<number, Goals> = {
+  [Act.Activity_KaifuAllUpgrade]: reach('kaifu_grading', 'lv', ({ role }) => role.lv),
+  ...goalsOf(Act.Activity_KaifuPersonUpMount, 'kaifu_upgrade', isUp),
+  ...goalsOf(Act.Activity_KaifuAllUpMount, 'kaifu_allupgrade', areAllUp),
+  ...goalsOf(Act.Activity_KaifuChallengeGuanqia, 'kaifu_challenge', (player, id) => stagesWon(player) >= number('kaifu_challenge', id, 'limit')),
+  [Act.Activity_KaifuEightDayTargetTask]: { table: TASKS, earned: (player, id) => hasCome(player, id) && isComplete(player, id), tell: tellTaken },
+  [Act.Activity_KaifuGuildFight]: { table: GUILD, earned: isDone, tell: tellGuildFight },
 };
 /** What the common notice of all claims tells of these activities. */
 export function takenTargets(player: Player): Fields<Messages['KaifuActivityGiftNty']> {
@@ -81,23 +83,25 @@ function isComplete(player: Player, taskId: number): boolean {
   const [need] = column<[number]>(TASKS, taskId, 'condition');
   return number(TASKS, taskId, 'taskType') === Type_Place ? have <= need : have >= need;
 }
-const completed = (player: Player): number =>
-  rowIds(TASKS).filter((id) => number(TASKS, id, 'open_day') <= serverDay(player) && isComplete(player, id)).length;
+const hasCome = (player: Player, id: number): boolean => number(TASKS, id, 'open_day') <= serverDay(player);
+const completed = (player: Player): number => rowIds(TASKS).filter((id) => hasCome(player, id) && isComplete(player, id)).length;
 
 function tellTasks(player: Player): void {
   if (!isRunning(player, Act.Activity_KaifuEightDayTargetTask)) return;
   const taskInfos = rowIds(TASKS).map((ck) => ({ ck, cv: progressOf(player, ck) }));
   player.push('KaifuEightDaysTargetNty', { taskInfos, completeNum: completed(player) });
 }
-function tellTaken(player: Player, ...now: number[]): void {
-  const targetGifts = [...taken(player, Act.Activity_KaifuEightDayTargetTask), ...now];
+function tellTaken(player: Player): void {
+  const targetGifts = taken(player, Act.Activity_KaifuEightDayTargetTask);
   player.push('KaifuEightDaysTargetGiftNty', { targetGifts, progressGifts: state(player).boxes });
 }
+function isDone(player: Player, id: number): boolean {
+  return number(GUILD, id, 'type') === Guild_Join && !!guildOf(player);
+}
 /** Tells of the guild's fight; also when the role has joined a guild. */
-export function tellGuildFight(player: Player, ...now: number[]): void {
-  const isDone = (id: number): boolean => number(GUILD, id, 'type') === Guild_Join && !!guildOf(player);
-  const cfgIds = [...taken(player, Act.Activity_KaifuGuildFight), ...now];
-  player.push('KaifuGuildWarActivityNty', { cfgIds, taskInfo: rowIds(GUILD).map((ck) => ({ ck, cv: Number(isDone(ck)) })) });
+export function tellGuildFight(player: Player): void {
+  const taskInfo = rowIds(GUILD).map((ck) => ({ ck, cv: Number(isDone(player, ck)) }));
+  player.push('KaifuGuildWarActivityNty', { cfgIds: taken(player, Act.Activity_KaifuGuildFight), taskInfo });
 }
 const ladder = ladderOf('kaifu_challengeactivity', 'ActivityDungeonNty');
 
@@ -113,6 +117,9 @@ export const switched = tellTasks;
 
 export const fights = { [FightType_ChallengeActivity15]: ladder.fights };
 
+export const ownClaims: OwnClaims = {
+  [Act.Activity_KaifuEightDayTargetTask]: { table: BOXES, claim: (player, cfgId) => handlers.KaifuEightDaysTargetGiftsReq!({ cfgId }, player) },
+};
 export const handlers: Handlers = {
   KaifuUniversalUpgradeReq: () => ({ infos: stages }),
   KaifuEightDaysTargetGiftsReq: ({ cfgId }, player) => {

@@ -8,10 +8,13 @@ import { mateOf } from '../marry/server';
 import { personOf, strangers } from '../../sandbox/people';
 import { scatterCandies } from '../redPacketRain/server';
 import { changeAmount } from '../role/server/role';
-import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
-import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
+import { type FightHost, type Handlers, type Race, refuse } from '../../sandbox/server/handlers';
+import type { Fields, Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { COIN, column, number, rowIds } from '../../sandbox/server/tables';
+import { perRun } from '../activity/server/calendar';
+import { taken } from '../activity/server/claims';
+import { reach } from '../activity/server/goals';
 
 const ACTIVITY = 6034;
 const STATUS_SINGLE = 15801;
@@ -34,8 +37,8 @@ function now(): { state: number; nextStateTick: number; closeTime: number } {
   return { state, nextStateTick, closeTime: begin + total };
 }
 
-const progress = perRole(() => ({
-  info: { submitCount: 0, surplusScore: 450, curScore: 0, tasks: [{ ck: 2, cv: 1 }], awards: [] as number[], enrolled: false },
+const progress = perRun([ACTIVITY], () => ({
+  info: { submitCount: 0, surplusScore: 450, curScore: 0, tasks: [{ ck: 2, cv: 1 }], enrolled: false },
   welcome: 0,
   candies: 120,
   stage: 0,
@@ -43,7 +46,7 @@ const progress = perRole(() => ({
 const logs: Fields<Messages['BlessingLog']>[] = [{ name: '云中鹤', itemId: 15900, rebateItem: [{ ck: 3, cv: 2000 }] }];
 
 function tellProgress(player: Player): void {
-  const { info } = progress(player);
+  const info = { ...progress(player).info, awards: taken(player, ACTIVITY) };
   player.push('CrossMarryUserInfoNty', { info: { ...info, maxScore: info.curScore }, teamScore: info.curScore });
 }
 function tellScenes(player: Player): void {
@@ -71,11 +74,7 @@ export function countTask(player: Player, kind: number): void {
 
 export const runs = { opening: [ACTIVITY], merged: [ACTIVITY], festival: [ACTIVITY] };
 export const rewards = {
-  [ACTIVITY]: (player: Player, cfgId: number): void => {
-    gain(player, column('kuafumarry_score', cfgId, 'reward'));
-    progress(player).info.awards.push(cfgId);
-    tellProgress(player);
-  },
+  [ACTIVITY]: reach('kuafumarry_score', 'score', (player) => progress(player).info.curScore, { tell: tellProgress }),
 };
 export const entered = (player: Player): void => {
   const [, , lu, , , liu] = strangers(player);
@@ -98,6 +97,20 @@ export const fights: Record<number, FightHost> = {
   },
 };
 
+function ranking(player: Player) {
+  const [crane, , lu, , , liu, , hua] = strangers(player);
+  const { curScore } = progress(player).info;
+  const own = { roleIdList: [player.role.roleId], name1: player.role.roleName, name2: personOf(player, mateOf(player))?.name, score: curScore };
+  const couples = [
+    { roleIdList: [lu!.id, liu!.id], name1: lu!.name, name2: liu!.name, score: 2600 },
+    { roleIdList: [crane!.id, hua!.id], name1: crane!.name, name2: hua!.name, score: 1600 },
+    ...(own.name2 && curScore ? [own] : []),
+  ].toSorted((a, b) => b.score - a.score);
+  return { ranks: couples.map((couple, i) => ({ rank: i + 1, ...couple })), myRank: couples.indexOf(own) + 1, myScore: curScore };
+}
+export const races: Record<number, Race> = {
+  [ACTIVITY]: { table: 'kuafumarry_rank', need: 'score', standing: (player) => [ranking(player).myRank, ranking(player).myScore] },
+};
 export const handlers: Handlers = {
   CrossMarryEnrollReq: (_message, player) => {
     if (!mateOf(player)) refuse(STATUS_SINGLE);
@@ -136,15 +149,5 @@ export const handlers: Handlers = {
     if (rises) scatterCandies(player, hall.stage);
   },
   VieBuyBlessingLogReq: () => ({ logs }),
-  VieMarryRankReq: (_message, player) => {
-    const [crane, , lu, , , liu, , hua] = strangers(player);
-    const { curScore } = progress(player).info;
-    const own = { roleIdList: [player.role.roleId], name1: player.role.roleName, name2: personOf(player, mateOf(player))?.name, score: curScore };
-    const couples = [
-      { roleIdList: [lu!.id, liu!.id], name1: lu!.name, name2: liu!.name, score: 2600 },
-      { roleIdList: [crane!.id, hua!.id], name1: crane!.name, name2: hua!.name, score: 1600 },
-      ...(own.name2 && curScore ? [own] : []),
-    ].toSorted((a, b) => b.score - a.score);
-    return { ranks: couples.map((couple, i) => ({ rank: i + 1, ...couple })), myRank: couples.indexOf(own) + 1, myScore: curScore };
-  },
+  VieMarryRankReq: (_message, player) => ranking(player),
 };

@@ -21,6 +21,7 @@ function tell(player: Player): void {
   player.push('XingyunbaoxiangNty', { todayCount: hadIds.length, hadIds });
   player.push('KaifuTripleRechargeGiftNty', { rechargeId: triple.usedFor(player) });
 }
+export const dawned = (player: Player): void => void Object.assign(kept(player), { hadIds: [] });
 export function entered(player: Player): void {
   changeAmount(player, AttrType_LuckyBoxPoints, kept(player).points);
   kept(player).points = 0; // they are among the role's money now

@@ -3,10 +3,11 @@ import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { gain, give } from '../common/server';
 import { rechargedToday } from '../../sandbox/ledger';
 import { changeAmount } from '../role/server/role';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import { type Handlers, type OwnClaims, refuse } from '../../sandbox/server/handlers';
+import type { Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 import { strangers } from '../world/server';
+import { perRun } from '../activity/server/calendar';
 
 const [BATCHES, PRIZES, BUYS, RECHARGES] = ['buy', 'prize', 'feedback', 'privilege'].map((part) => `lucky_purchase_new_${part}`) as [
   string,
@@ -16,13 +17,20 @@ const [BATCHES, PRIZES, BUYS, RECHARGES] = ['buy', 'prize', 'feedback', 'privile
 ];
 export const runs = { opening: [Activity_KaifuLuckyPurchaseNew] };
 
-const kept = perRole(() => ({ score: 0, buyTimes: 0, forBuying: [] as number[], forRecharging: [] as number[] }));
+const kept = perRun([Activity_KaifuLuckyPurchaseNew], () => ({ score: 0, buyTimes: 0, forBuying: [] as number[], forRecharging: [] as number[] }));
 function tell(player: Player): void {
   const { score, buyTimes, forBuying, forRecharging } = kept(player);
   player.push('WonderfulLuckyBuyNty', { score, buyTimes });
   player.push('WonderfulLuckyFeedbackNty', { buyTimes, ids: forBuying });
   player.push('WonderfulLuckyPrivilegeNty', { rmb: rechargedToday(player), ids: forRecharging });
 }
+/** Rewards for today's recharges come again. */
+export const dawned = (player: Player): void => void Object.assign(kept(player), { forRecharging: [] });
+export const dailyClaims = (player: Player): (() => void)[] =>
+  rowIds(RECHARGES).map((id) => () => handlers.WonderfulLuckyBuyPrivilegeReq!({ id }, player));
+export const ownClaims: OwnClaims = {
+  [Activity_KaifuLuckyPurchaseNew]: { table: BUYS, claim: (player, id) => handlers.WonderfulLuckyBuyFeedbackReq!({ id }, player) },
+};
 export const entered = tell;
 export const paid = tell;
 

@@ -20,8 +20,15 @@ const line = perRole(() => ({
 }));
 const typeOf = (taskId: number): number => number('detailtask', taskId, 'type');
 
+const today = perRole(() => ({ counts: new Map<number, number>() }));
+export const dawned = today.renew;
+/** How often the role has done something today. */
+export const doneToday = (player: Player, type: number): number => today(player).counts.get(type) ?? 0;
+
 /** The role has done something once more; or, with `to`, has got that far. */
 export function progress(player: Player, type: number, to?: number): void {
+  const { counts } = today(player);
+  counts.set(type, (counts.get(type) ?? 0) + 1);
   const task = line(player);
   const before = task.reached.get(type) ?? 0;
   const reached = Math.max(to ?? before + 1, before);

@@ -34,6 +34,8 @@ export function raisePartnerSkill(player: Player, info: Instance): void {
   pushInstance(player, AuxType_partner, info);
 }
 
+/** The levels of intimacy with all partners together. */
+export const intimacyLevels = (player: Player): number => [...intimacies(player).values()].reduce((sum, { lv }) => sum + lv, 0);
 /** What intimacy with partners adds to the power of the role. */
 export const intimacyPower = (player: Player): number =>
   [...intimacies(player).values()].reduce((sum, { lv, exp }) => {

@@ -1,10 +1,13 @@
 import { PeachType } from '../../src/activity/misc/peach/PeachPartyUtil';
 import { Activity_BgPeachParty, Activity_KaifuPeachParty } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { perRun } from '../activity/server/calendar';
+import { taken } from '../activity/server/claims';
+import { reach } from '../activity/server/goals';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import { type Goals, type Handlers, refuse } from '../../sandbox/server/handlers';
+import type { Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
 type Pair = [itemId: number, count: number];
@@ -16,24 +19,22 @@ const FREE = 3;
 /** The picks that a new role has behind it, so that the first reward is near. */
 const PICKED = 44;
 
-const tree = perRole(() => ({
+const tree = perRun([Activity_KaifuPeachParty, Activity_BgPeachParty], () => ({
   pickTimes: PICKED,
-  gifts: [] as number[],
   peach: Array.from({ length: 8 }, (_, ck) => ({ ck, cv: 1 + (ck % 3) })),
   freeFertilizationTimes: FREE,
 }));
-const tell = (player: Player): void => player.push('PeachUserInfoNty', { info: tree(player) });
+const tell = (player: Player): void => {
+  const gifts = [Activity_KaifuPeachParty, Activity_BgPeachParty].flatMap((id) => taken(player, id));
+  player.push('PeachUserInfoNty', { info: { ...tree(player), gifts } });
+};
 export const entered = tell;
 
-function takeGift(player: Player, cfgId: number): void {
-  const own = tree(player);
-  if (own.pickTimes < (number(TIMES, cfgId, 'times') || Infinity)) refuse('unmet');
-  own.gifts.push(cfgId);
-  tell(player);
-  gain(player, column(TIMES, cfgId, 'display'));
-}
 export const runs = { opening: [Activity_KaifuPeachParty], festival: [Activity_BgPeachParty] };
-export const rewards = { [Activity_KaifuPeachParty]: takeGift, [Activity_BgPeachParty]: takeGift };
+/** Both share one tree and its gifts. */
+const picks = (other: number): Goals =>
+  reach(TIMES, 'times', (player, id) => (taken(player, other).includes(id) ? 0 : tree(player).pickTimes), { prizes: 'display', tell });
+export const rewards = { [Activity_KaifuPeachParty]: picks(Activity_BgPeachParty), [Activity_BgPeachParty]: picks(Activity_KaifuPeachParty) };
 
 const prizesOf = (grade: number): Pair[] =>
   column(

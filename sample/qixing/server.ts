@@ -4,8 +4,13 @@ import { runs as isRunning } from '../activity/server/calendar';
 import { gain, take } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import type { Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+import { perRun } from '../activity/server/calendar';
+import { taken } from '../activity/server/claims';
+import { reach } from '../activity/server/goals';
+import { RankType_QiXing } from '../../src/ids/rankTypes';
+import { raceBy } from '../rank/server';
 
 const BOXES = 'qixinglz_star_count_reward';
 const LIBRARY = 'qixinglz_reward_lib';
@@ -16,22 +21,24 @@ const RATES = 'qixinglz_star_rate';
 const STARS = [1, 2, 3, 4, 5, 6, 7];
 const Pay_Voucher = 1;
 
+const GAME = Activity_KaifuQiXingLZ_1177;
 export const runs = { opening: [Activity_KaifuQiXingLZ_1177, Activity_KaifuQiXingRank] };
 
-const game = perRole(() => ({
+const game = perRun([GAME], () => ({
   starList: STARS,
   todayExtractCount: 0,
   todayResetCount: 0,
   totalExtractCount: 0,
-  totalCntAward: [] as number[],
   getStarRate: 0,
   boxes: [] as number[],
 }));
 function tell(player: Player): void {
   const { boxes, ...own } = game(player);
-  player.push('QiXingLianZhuNty', { ...own, starCntAward: boxes.map((ck) => ({ ck, cv: 1 })) });
+  player.push('QiXingLianZhuNty', { ...own, totalCntAward: taken(player, GAME), starCntAward: boxes.map((ck) => ({ ck, cv: 1 })) });
 }
+export const dawned = (player: Player): void => void Object.assign(game(player), { todayExtractCount: 0, todayResetCount: 0 });
 export const entered = tell;
+export const races = { [Activity_KaifuQiXingRank]: raceBy(RankType_QiXing, 'qixinglz_rank_reward') };
 export const starsDrawn = (player: Player): number => game(player).totalExtractCount;
 
 /** The row for the ordinal of a draw or a reset. */
@@ -74,12 +81,4 @@ export const handlers: Handlers = {
     gain(player, column(LIBRARY, number(BOXES, box, 'reward_lib'), 'reward'));
   },
 };
-export const rewards = {
-  [Activity_KaifuQiXingLZ_1177]: (player: Player, id: number): void => {
-    const own = game(player);
-    if (own.totalExtractCount < number(TARGETS, id, 'cond')) refuse('unmet');
-    own.totalCntAward.push(id);
-    tell(player);
-    gain(player, column(TARGETS, id, 'reward'));
-  },
-};
+export const rewards = { [GAME]: reach(TARGETS, 'cond', starsDrawn, { tell }) };

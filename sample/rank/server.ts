@@ -26,7 +26,7 @@ import { towersWon } from '../tower/server/tower';
 import { floorsWon } from '../tslx/server';
 import { spentGold, totalRecharge } from '../../sandbox/ledger';
 import { personOf, residents, strangers } from '../../sandbox/people';
-import type { Handlers } from '../../sandbox/server/handlers';
+import type { Handlers, Race } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
 import { rowIds } from '../../sandbox/server/tables';
 
@@ -37,6 +37,8 @@ const WORSHIP_COINS = 5000;
 const COMES = 1500;
 /** What the first of the strangers has in each small count, such as stages or draws. */
 const BEST = 24;
+/** The stage of the first of them in a growth line, which has one more. */
+const BEST_STAGE = 4;
 /** Rankings by the stage of a growth line. */
 const lines: Readonly<Record<number, number>> = {
   [Rank.RankType_Mount]: Aux.AuxType_mount,
@@ -107,7 +109,7 @@ function rowOf(rankType: number, who: Person, i: number): Row {
   const { lv = 0, fighting = 0 } = who;
   if (rankType === Rank.RankType_Fc) return { who, param1: fighting, param3: lv, param4: lv > 60 ? 1 : 0 };
   if (rankType === Rank.RankType_Lv) return { who, param1: lv, param3: fighting, param4: lv > 60 ? 1 : 0 };
-  if (lines[rankType]) return { who, param1: 9 - i, param4: 40 + 7 * i };
+  if (lines[rankType]) return { who, param1: BEST_STAGE - Math.floor(i / 2), param4: 40 + 7 * i };
   if (smallCounts[rankType]) return { who, param1: BEST - 2 * i, param3: fighting };
   return { who, param1: Math.floor(fighting / 4), param3: rankType === Rank.RankType_FestivalBoss ? fighting : 9 - i };
 }
@@ -126,6 +128,16 @@ const ranking = (player: Player, rankType: number, param1: number): Row[] =>
       .map((one, i) => rowOf(rankType, one, i)),
     ...residents(player).flatMap((one) => ownRow(one, rankType, param1)),
   ].toSorted((a, b) => b.param1 - a.param1);
+/** The place of the player in a ranking, 0 for none, and what it goes by. */
+function standing(player: Player, rankType: number, param1 = 0): readonly [place: number, value: number] {
+  const all = ranking(player, rankType, param1);
+  const place = all.findIndex(({ who }) => sameId(who.id, player.role.roleId));
+  return [place + 1, all[place]?.param1 ?? 0];
+}
+/** A race of an activity that goes by a ranking. */
+export function raceBy(rankType: number, table: string, param1 = 0): Race {
+  return { table, standing: (player) => standing(player, rankType, param1) };
+}
 const worship = perRole(() => ({ isWorship: false }));
 
 export const dawned = worship.renew;
@@ -140,9 +152,8 @@ export const handlers: Handlers = {
     player.push('RankDatasNty', { rankDatas: { rankType, userInfo1st: all[0]?.who, cfgId, rankMetaDatas } });
   },
   GetRankInfoReq: ({ rankType, param1 }, player) => {
-    const all = ranking(player, rankType, param1);
-    const place = all.findIndex(({ who }) => sameId(who.id, player.role.roleId));
-    return { rankType, rankValue: place + 1, param1: all[place]?.param1 };
+    const [rankValue, value] = standing(player, rankType, param1);
+    return { rankType, rankValue, param1: value };
   },
   RankWorshipReq: (_message, player) => {
     if (worship(player).isWorship) return;

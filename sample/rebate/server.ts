@@ -1,19 +1,19 @@
-import { spentGold } from '../../sandbox/ledger';
+import { spentIn } from '../../sandbox/ledger';
 import { Activity_KaifuHappyRebate } from '../../src/ids/activities';
 import { taken } from '../activity/server/claims';
-import { gain } from '../common/server';
-import { type Player } from '../../sandbox/server/Player';
-import { column } from '../../sandbox/server/tables';
+import { reach } from '../activity/server/goals';
+import type { Player } from '../../sandbox/server/Player';
 
 export const runs = { opening: [Activity_KaifuHappyRebate] };
 
-const tell = (player: Player, now: number[] = []): void =>
-  player.push('KfHappyRebateShopNty', { ids: [...taken(player, Activity_KaifuHappyRebate), ...now], gold: spentGold(player) });
-export const entered = (player: Player): void => tell(player);
-export const spent = entered;
+function tell(player: Player): void {
+  player.push('KfHappyRebateShopNty', { ids: taken(player, Activity_KaifuHappyRebate), gold: spentIn(player, Activity_KaifuHappyRebate) });
+}
+export const entered = tell;
+export const spent = tell;
 export const rewards = {
-  [Activity_KaifuHappyRebate]: (player: Player, cfgId: number): void => {
-    gain(player, column('consume_rebate', cfgId, 'display_reward'));
-    tell(player, [cfgId]);
-  },
+  [Activity_KaifuHappyRebate]: reach('consume_rebate', 'count', (player) => spentIn(player, Activity_KaifuHappyRebate), {
+    prizes: 'display_reward',
+    tell,
+  }),
 };

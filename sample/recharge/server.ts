@@ -1,4 +1,4 @@
-import { book, goldBoughtToday, rechargedToday, totalRecharge } from '../../sandbox/ledger';
+import { book, bookPayment, goldBoughtToday, rechargedToday, totalRecharge } from '../../sandbox/ledger';
 import { Activity_KaifuExclusiveRechargeGift } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { isCommonTier } from '../../src/shop/recharge/rechargeTypes';
@@ -24,8 +24,10 @@ export const vipOf = (player: Player): number =>
 export const hasBoughtGold = (player: Player): boolean => [...account(player).counts.keys()].some(isGold);
 const isGold = (rechargeId: number): boolean => isCommonTier(number('rechargedetail', rechargeId, 'type'));
 
-/** `now`: gifts of certain products that are being taken just now. */
-export function tell(player: Player, ...now: number[]): void {
+/** How often a product was paid. */
+export const timesPaid = (player: Player, rechargeId: number): number => account(player).counts.get(rechargeId) ?? 0;
+
+export function tell(player: Player): void {
   const { counts, fiveTimesReward } = account(player);
   const exclusive = rowIds('exclusive_recharge_gift');
   player.push('RechargeRmbNty', {
@@ -36,7 +38,7 @@ export function tell(player: Player, ...now: number[]): void {
       counts: pairs(counts),
       directly: [...counts.keys()],
       exclusiveCounts: pairs(counts).filter(({ ck }) => exclusive.includes(ck)),
-      exclusiveGifts: [...taken(player, Activity_KaifuExclusiveRechargeGift), ...now],
+      exclusiveGifts: taken(player, Activity_KaifuExclusiveRechargeGift),
       fiveTimes: hasBoughtGold(player),
       fiveTimesReward,
     },
@@ -59,6 +61,7 @@ function receive(player: Player, id: number): void {
   const gold = goldOf(player, id);
   book(player, 'paid', price);
   book(player, 'bought', gold);
+  if (isCommonTier(number('rechargedetail', id, 'type'))) bookPayment(player, price);
   kept.counts.set(id, (kept.counts.get(id) ?? 0) + 1);
   changeAmount(player, AttrType_Gold, gold);
   player.push('RoleAttrChangedNty', { vip: vipOf(player) });
@@ -66,6 +69,8 @@ function receive(player: Player, id: number): void {
   tellPaid(player, id);
 }
 
+/** The day's payments are counted anew; `entered` tells it. */
+export const dawned = (): void => {};
 export const entered = (player: Player): void => {
   tell(player);
   tellVip(player);

@@ -42,6 +42,8 @@ function charge(player: Player, table: string, keys: Record<string, number>): vo
 }
 
 const list = (player: Player): [number, Artifact][] => [...own(player).artifacts];
+/** The stages of all artifacts together. */
+export const shenqiStages = (player: Player): number => list(player).reduce((sum, [, { stage }]) => sum + stage, 0);
 function tell(player: Player): void {
   const all = list(player);
   player.push('ShenQiInfoNty', { infos: pairs(all.map(([id, { stage }]) => [id, stage])) });

@@ -9,6 +9,7 @@ import { type DrawRules, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { globals, number, rowIds } from '../../sandbox/server/tables';
+import { beganOn } from '../activity/server/calendar';
 
 const always = [
   Activity.Activity_Treasure2001,
@@ -32,17 +33,20 @@ const treasures = perRole(() => ({ isFirst: true, lucky: 0, petRewardIds: [] as 
 
 /** How far the draws of activities have come that count them. */
 type Progress = Pick<Messages['TreasureProgress'], 'count' | 'extraParam' | 'rewardIds'>;
-const counted = perRole(() => new Map<number, Progress>());
-export const progressOf = (player: Player, activityId: number): Progress =>
-  counted(player).get(activityId) ?? { count: 0, extraParam: 0, rewardIds: [] };
+const counted = perRole(() => new Map<number, Progress & { since: number }>());
+/** It begins anew with each run of the activity. */
+export function progressOf(player: Player, activityId: number): Progress {
+  const progress = counted(player).get(activityId);
+  return progress?.since === beganOn(player, activityId) ? progress : { count: 0, extraParam: 0, rewardIds: [] };
+}
 export function keepDraws(player: Player, activityId: number, change: Partial<Progress>): void {
-  counted(player).set(activityId, { ...progressOf(player, activityId), ...change });
+  counted(player).set(activityId, { ...progressOf(player, activityId), ...change, since: beganOn(player, activityId) });
   tell(player);
 }
 
 function tell(player: Player): void {
   const { isFirst, lucky, petRewardIds, nextTime } = treasures(player);
-  const infos = [...counted(player)].map(([activityId, progress]) => ({ activityId, ...progress }));
+  const infos = [...counted(player).keys()].map((activityId) => ({ activityId, ...progressOf(player, activityId) }));
   player.push('TreasureNty', { isFirst, lucky, petGroupId: PET_GROUP, petRewardIds, infos });
   player.push('WonderfulTreasureNty', { nextTime });
 }

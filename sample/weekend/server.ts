@@ -1,16 +1,14 @@
 import { doubleStepsLeft } from '../../src/activity/wonderful/weekend/doubleSteps';
 import { PosNum } from '../../src/activity/wonderful/weekend/values';
-import { DAY } from '../../src/common/timeUnits';
 import { Activity_PlayWeekendMonopoly, Activity_WeekendGiftReward } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
-import { runs as isRunning } from '../activity/server/calendar';
+import { endOf, perRun, runs as isRunning, startOf } from '../activity/server/calendar';
 import { gain, give, take } from '../common/server';
-import { strangers } from '../../sandbox/people';
+import { personOf, strangers } from '../../sandbox/people';
 import { changeAmount } from '../role/server/role';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
-import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
-import { seconds } from '../../sandbox/server/state';
+import { type Handlers, type OwnClaims, type Race, refuse } from '../../sandbox/server/handlers';
+import type { Fields, Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 type Pair = readonly [itemId: number, count: number];
@@ -31,7 +29,7 @@ export const runs = {
 };
 
 const layOut = (): number[] => Array.from({ length: PosNum }, (_, cell) => rowIds(CELLS)[(cell * 5) % rowIds(CELLS).length]!);
-const board = perRole(() => ({
+const board = perRun([Activity_PlayWeekendMonopoly], () => ({
   site: 0,
   step: 0,
   loop: 0,
@@ -49,8 +47,8 @@ const board = perRole(() => ({
 const pairs = (map: ReadonlyMap<number, number>): { ck: number; cv: number }[] => [...map].map(([ck, cv]) => ({ ck, cv }));
 
 function tellTime(player: Player): void {
-  const startTime = isRunning(player, Activity_PlayWeekendMonopoly) ? seconds() - DAY : 0;
-  player.push('WeekendZilActivityInfoNty', { startTime, endTime: startTime && seconds() + 2 * DAY });
+  const startTime = startOf(player, Activity_PlayWeekendMonopoly);
+  player.push('WeekendZilActivityInfoNty', { startTime, endTime: endOf(player, Activity_PlayWeekendMonopoly) });
 }
 const tellBoard = (player: Player): void => player.push('WeekendZilNty', { ...board(player), specials: pairs(board(player).specials) });
 const tellGifts = (player: Player): void =>
@@ -60,6 +58,7 @@ const tellPacks = (player: Player): void => player.push('WeekendGiftNty', { info
 export function entered(player: Player): void {
   for (const tell of [tellTime, tellBoard, tellGifts, tellPacks]) tell(player);
 }
+export const dawned = (player: Player): void => void Object.assign(board(player), { freeCount: globals.weekend_zillionaire_free_count! });
 export const switched = tellTime;
 
 const itemOf = (table: string, id: number): Pair => [number(table, id, 'item_id'), number(table, id, 'item_count')];
@@ -89,6 +88,26 @@ function goOn(player: Player, cells: number, more: readonly Pair[] = []): Walked
   return { site, step, loop, freeCount, itemList: prizes.map(([itemId, count]) => ({ itemId, count })) };
 }
 
+function ranking(player: Player) {
+  const { loop } = board(player);
+  const me = { name: player.role.roleName, roleId: player.role.roleId, loop };
+  const others = strangers(player).slice(0, 5);
+  const ranks = [...others.map(({ id: roleId, name }, i) => ({ name, roleId, loop: 14 - 2 * i })), ...(loop ? [me] : [])]
+    .toSorted((a, b) => b.loop - a.loop)
+    .map((row, i) => ({ ...row, rank: i + 1 }));
+  const myRank = ranks.findIndex(({ roleId }) => roleId === me.roleId) + 1;
+  return { ranks, myRank, first: personOf(player, ranks[0]!.roleId)! };
+}
+export const races: Record<number, Race> = {
+  [Activity_PlayWeekendMonopoly]: {
+    table: 'weekend_zillionaire_rank',
+    need: 'turn_num',
+    standing: (player) => [ranking(player).myRank, board(player).loop],
+  },
+};
+export const ownClaims: OwnClaims = {
+  [Activity_PlayWeekendMonopoly]: { table: LOOPS, claim: (player, cfgId) => handlers.WeekendZilRewardReq!({ cfgId }, player) },
+};
 export const handlers: Handlers = {
   WeekendZilThrowReq: ({ point }, player) => {
     const own = board(player);
@@ -106,11 +125,7 @@ export const handlers: Handlers = {
     else changeAmount(player, AttrType_Gold, -globals.weekend_zillionaire_jump_cost!);
     return goOn(player, PosNum - board(player).site);
   },
-  WeekendZilRankReq: (_request, player) => {
-    const others = strangers(player).slice(0, 5);
-    const ranks = others.map(({ id: roleId, name }, i) => ({ rank: i + 1, name, roleId, loop: 14 - 2 * i }));
-    return { ranks, myRank: 0, first: others[0]! };
-  },
+  WeekendZilRankReq: (_request, player) => ranking(player),
   WeekendZilRewardReq: ({ cfgId }, player) => {
     const own = board(player);
     if (own.rewardIds.includes(cfgId) || own.loop < cfgId) refuse('unmet');

@@ -1,11 +1,13 @@
-import { spentGold } from '../../sandbox/ledger';
+import { spentIn } from '../../sandbox/ledger';
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { runs as isRunning, planOf } from '../activity/server/calendar';
+import { perRun, planOf, runs as isRunning } from '../activity/server/calendar';
+import { taken } from '../activity/server/claims';
+import { reach } from '../activity/server/goals';
 import { soldPacks } from '../activity/server/soldPacks';
 import { gain, give } from '../common/server';
 import { changeAmount } from '../role/server/role';
-import { type DrawRules, type Handlers, refuse } from '../../sandbox/server/handlers';
+import { type DrawRules, type Goals, type Handlers, type OwnClaims, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 import { keepDraws, progressOf } from '../treasure/server';
@@ -29,17 +31,17 @@ const points = (): number => 1 + Math.floor(Math.random() * 6);
 /** The dice hunt. */
 const BOARD = 'wonderful_treasurehuntitem';
 const HUNT_REWARDS = 'wonderful_treasurehuntreward';
-const hunt = perRole(() => ({ times: 0, gifts: [] as number[], idx: 0 }));
+const hunt = perRun([HUNT], () => ({ times: 0, gifts: [] as number[], idx: 0 }));
 function tellHunt(player: Player): void {
   const { idx, ...state } = hunt(player);
-  player.push('CsmTreasureHuntNty', { ...state, gold: spentGold(player) });
+  player.push('CsmTreasureHuntNty', { ...state, gold: spentIn(player, HUNT) });
   player.push('CsmTreasureHuntIdxNty', { idx });
 }
 function rollHunt(player: Player, type: number): { steps: number[]; itemList: { itemId: number; count: number }[] } {
   const state = hunt(player);
   const count = type === 2 ? 10 : 1;
   const cells = rowIds(BOARD);
-  if (Math.floor(spentGold(player) / globals.xiaofeixunbao_gold_to_one_time!) - state.times < count) refuse('tries');
+  if (Math.floor(spentIn(player, HUNT) / globals.xiaofeixunbao_gold_to_one_time!) - state.times < count) refuse('tries');
   state.times += count;
   const steps = Array.from({ length: count }, points);
   const prizes = steps.map((step): [itemId: number, count: number] => {
@@ -74,10 +76,11 @@ function changePrice(player: Player): number {
 /** Lucky cards. */
 const PRIZES = 'wonderful_lucky_draw_reward';
 const TIMES = 'wonderful_lucky_draw_times';
-const cards = perRole(() => ({ reward: new Map<number, number>() }));
+const cards = perRun([CARDS, Activity.Activity_FestivalLuckyCard], () => ({ reward: new Map<number, number>() }));
+const spentOnCards = (player: Player): number => Math.max(...[CARDS, Activity.Activity_FestivalLuckyCard].map((id) => spentIn(player, id)));
 function tellCards(player: Player): void {
   const { reward } = cards(player);
-  const gold = spentGold(player);
+  const gold = spentOnCards(player);
   const totalTimes = Math.min(Math.floor(gold / number(TIMES, 1, 'gold')), number(TIMES, 1, 'max_times'));
   const info = {
     gold,
@@ -90,7 +93,7 @@ function tellCards(player: Player): void {
 }
 function turnCard(player: Player, pos: number): void {
   const { reward } = cards(player);
-  const gold = spentGold(player);
+  const gold = spentOnCards(player);
   if (reward.has(pos) || reward.size >= Math.floor(gold / number(TIMES, 1, 'gold'))) refuse('unmet');
   const id = pick(rowIds(PRIZES).filter((row) => ![...reward.values()].includes(row)));
   reward.set(pos, id);
@@ -198,13 +201,18 @@ export const draws: Record<number, DrawRules> = {
   },
 };
 
-const claim =
-  (activityId: number, table: string, rewards: string) =>
-  (player: Player, id: number): void => {
-    keepDraws(player, activityId, { rewardIds: [...progressOf(player, activityId).rewardIds, id] });
-    gain(player, column(table, id, rewards));
-  };
-export const rewards = {
-  ...Object.fromEntries(luxuryGifts.map((id) => [id, claim(id, 'new_wonderful_recharge_gift_reward', 'reward')])),
-  [BOXES]: claim(BOXES, 'fandor_luck_shilianchou_leiji_big_reward', 'rewards'),
+const BIG = 'fandor_luck_shilianchou_leiji_big_reward';
+/** The client reads what is taken beside the draws. */
+const tellTaken = (activityId: number) => (player: Player) => keepDraws(player, activityId, { rewardIds: taken(player, activityId) });
+export const rewards: Record<number, Goals> = {
+  ...Object.fromEntries(
+    luxuryGifts.map((id) => [
+      id,
+      reach('new_wonderful_recharge_gift_reward', 'rmb', (player) => progressOf(player, id).extraParam, { tell: tellTaken(id) }),
+    ]),
+  ),
+  [BOXES]: reach(BIG, 'times', (player) => progressOf(player, BOXES).count, { prizes: 'rewards', tell: tellTaken(BOXES) }),
+};
+export const ownClaims: OwnClaims = {
+  [HUNT]: { table: HUNT_REWARDS, claim: (player, cfgId) => handlers.CsmTreasureHuntRwdReq!({ cfgId }, player) },
 };

@@ -4,6 +4,7 @@ import type { ReplyTo } from '../../src/boot/MsgHdlr';
 import type { Messages } from '../../src/ids/messages';
 import { Status_Code9 } from '../../src/ids/statuses';
 import { type Fields, later, type Player } from './Player';
+import { book } from '../ledger';
 import { residents } from '../people';
 import { at, type Role, seconds, startOfToday } from './state';
 
@@ -15,8 +16,39 @@ export type Handlers = { [Req in RequestName]?: (message: Messages[Req], player:
 export type ServerKind = 'opening' | 'merged' | 'festival';
 /** What runs on each kind of server; a pair names another plan than the first. */
 type Season = Partial<Record<ServerKind, readonly (number | readonly [activityId: number, plan: number])[]>>;
-/** The table whose `reward` a claimed row brings, or what else happens then. */
-type Reward = string | ((player: Player, cfgId: number) => void);
+type Prizes = readonly (readonly [itemId: number, count: number])[];
+/** Rewards for what a role has done. What it has earned and not claimed when the activity ends comes by mail. */
+export interface Goals {
+  table: string;
+  /** How often the role has earned the row by now; true for once. */
+  earned: (player: Player, cfgId: number) => boolean | number;
+  /** The same when the activity ends, where more is due then: an offer that pays by the day pays the rest at once. */
+  atEnd?: (player: Player, cfgId: number) => boolean | number;
+  /** The column of the prizes, or what else they are; "reward" if left out. */
+  prizes?: string | ((player: Player, cfgId: number) => Prizes);
+  /** The goals are those of a day: each night what is left comes by mail, and they begin anew. */
+  daily?: true;
+  /** The claim itself is what earns the reward, so nothing of it is sent. */
+  forfeits?: true;
+  /** What is bought here pays on after the activity has ended. */
+  lasts?: true;
+  /** Where the client hears of a claim by a push, that comes before the answer. */
+  tell?: (player: Player) => void;
+}
+/** A race of an activity, which pays its places by mail when it ends. */
+export interface Race {
+  table: string;
+  /** The role's place, 0 for none, and what it has reached. */
+  standing: (player: Player) => readonly [place: number, value: number];
+  /** The column of what a place asks for besides. */
+  need?: string;
+  /** The column of the prizes; "reward" if left out. */
+  prizes?: string;
+}
+/** Claims of an activity that have a request of their own. What they would still bring when it ends comes by mail. */
+export type OwnClaims = Record<number, { table: string; claim: (player: Player, id: number) => void }>;
+/** What a claim brings: goals, or whatever happens then, such as a purchase. */
+type Reward = Goals | ((player: Player, cfgId: number) => void);
 
 /** How an activity draws: from which table, and what for. Ids of items and prices stand in global constants. */
 export interface DrawRules {
@@ -43,7 +75,6 @@ export interface DrawRules {
   drawn?: (player: Player, count: number) => void;
 }
 
-type Prizes = readonly (readonly [itemId: number, count: number])[];
 /** The fights of a feature: whom one meets in them, and what follows. Each of these may refuse. */
 export interface Opponent {
   name: string;
@@ -102,6 +133,10 @@ interface FeatureFile {
   runs?: Season;
   /** What claims of the feature's activities bring, by activity. */
   rewards?: Record<number, Reward>;
+  ownClaims?: OwnClaims;
+  races?: Record<number, Race | readonly Race[]>;
+  /** Claims that wait for the player today; what is left of them at midnight comes by mail. */
+  dailyClaims?: (player: Player) => readonly (() => void)[];
   /** Activities whose rows can be claimed again; their own rules say when. */
   repeats?: readonly number[];
   /** How the feature's activities draw prizes, by activity. */
@@ -156,13 +191,20 @@ export const featureAttrs = (player: Player): Attribute[] => files.flatMap(({ ro
 
 export function enterWorld(player: Player): void {
   passNights(player);
-  toldDays.set(player, player.state.days);
+  greet(player);
   tellAll('on entering the world', ({ entered }) => entered?.(player));
   awaitMidnight(player);
 }
 /** The day in which each role lives, and the one of which each player has heard. */
 const lastDays = new WeakMap<Role, number>();
 const toldDays = new WeakMap<Player, number>();
+/** True when the player had not heard of this day. */
+function greet(player: Player): boolean {
+  const isNew = toldDays.get(player) !== player.state.days;
+  toldDays.set(player, player.state.days);
+  if (isNew) book(player, 'logins', 1);
+  return isNew;
+}
 /** The first who comes on a new day lets the nights pass for all of the server, so that whoever acts later finds yesterday settled. */
 function passNights(player: Player): void {
   const { state } = player;
@@ -202,18 +244,20 @@ export const tellSpent = (player: Player, gold: number): void => tellAll('on spe
 /** A switch or midnight has changed what runs. Activities that begin with it tell how far the role is. */
 export function tellSwitched(player: Player): void {
   passNights(player);
-  const isNewDay = toldDays.get(player) !== player.state.days;
-  toldDays.set(player, player.state.days);
+  const isNewDay = greet(player);
   if (isNewDay) player.push('ZeroPointNty');
-  tellAll('on a switch', ({ switched, runs, dawned, entered }) => {
+  tellAll('on a switch', ({ switched, runs, dayEnded, dawned, entered }) => {
     switched?.(player);
-    if ((!switched && runs) || (isNewDay && dawned)) entered?.(player);
+    if ((!switched && runs) || (isNewDay && (dayEnded || dawned))) entered?.(player);
   });
 }
 /** The activities of all features for a kind of server, with their plans. */
 export const planned = (kind: ServerKind): [activityId: number, plan: number][] =>
   files.flatMap(({ runs }) => (runs?.[kind] ?? []).map((run): [number, number] => (typeof run === 'number' ? [run, 1] : [...run])));
 export const rewardOf = (activityId: number): Reward | undefined => files.find(({ rewards }) => rewards?.[activityId])?.rewards?.[activityId];
+export const ownClaimsOf = (activityId: number): OwnClaims[number][] => files.flatMap(({ ownClaims }) => ownClaims?.[activityId] ?? []);
+export const racesOf = (activityId: number): Race[] => files.flatMap(({ races }) => races?.[activityId] ?? []);
+export const dailyClaimsOf = (player: Player): (() => void)[] => files.flatMap(({ dailyClaims }) => dailyClaims?.(player) ?? []);
 export const isRepeated = (activityId: number): boolean => files.some(({ repeats }) => repeats?.includes(activityId));
 export const drawRulesOf = (activityId: number): DrawRules | undefined => files.find(({ draws }) => draws?.[activityId])?.draws?.[activityId];
 

@@ -107,16 +107,18 @@ export class State {
   }
 }
 
+/** The moment at which something is done that belongs to another time. */
+let moment: number | undefined;
 /** The servers' clock. */
-export const seconds = (): number => Math.floor(Date.now() / 1000) + ahead;
-/** Does something that belongs to another moment, with the clock of that moment. */
+export const seconds = (): number => moment ?? Math.floor(Date.now() / 1000) + ahead;
+/** Does something with the clock standing at that second. */
 export function at(second: number, run: () => void): void {
-  const now = ahead;
-  ahead += second - seconds();
+  const before = moment;
+  moment = second;
   try {
     run();
   } finally {
-    ahead = now;
+    moment = before;
   }
 }
 /** Counts the days that begin at the servers' midnight. */

@@ -9,7 +9,7 @@ import { seconds } from '../../../sandbox/server/state';
 import { handlers, taken } from './claims';
 import { scheduled } from './programme';
 
-const REWARDED = 1004;
+const REWARDED = 1003;
 
 test('a switch opens an activity, moves its day and ends it; its rewards come once', () => {
   const player = playInSandbox([calendar]);

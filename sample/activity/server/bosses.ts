@@ -1,9 +1,9 @@
 import { HOUR } from '../../../src/common/timeUnits';
 import { type FightHost, refuse } from '../../../sandbox/server/handlers';
-import { perRole, type Player } from '../../../sandbox/server/Player';
+import type { Player } from '../../../sandbox/server/Player';
 import { seconds } from '../../../sandbox/server/state';
 import { number, rowIds } from '../../../sandbox/server/tables';
-import { runs } from './calendar';
+import { perRun, runs } from './calendar';
 
 const ALIVE = 1;
 const TAKEN = 2;
@@ -41,7 +41,7 @@ interface Rules {
 type Prizes = readonly (readonly [itemId: number, count: number])[];
 /** Bosses that come with one of these activities; a few fights kill each, and it comes back soon. */
 export function eventBosses(activities: readonly number[], table: string, { most, tell, killed }: Rules): Bosses {
-  const state = perRole(() => ({
+  const state = perRun(activities, () => ({
     used: 0,
     hurt: new Map<number, number>(),
     bosses: rowIds(table).map((bossId): BossState => ({ bossId, totalHp: MAX_HP, ...alive() })),

@@ -3,7 +3,7 @@ import { DAY, HOUR, MINUTE } from '../../../src/common/timeUnits';
 import type { Messages } from '../../../src/ids/messages';
 import { playKinds } from '../../../src/task/play/playKinds';
 import { type ServerKind, tellEvents } from '../../../sandbox/server/handlers';
-import { later, type Player } from '../../../sandbox/server/Player';
+import { later, perRole, type Player } from '../../../sandbox/server/Player';
 import { seconds, startOfToday } from '../../../sandbox/server/state';
 import { column, number, rowIds, tables } from '../../../sandbox/server/tables';
 import { mapOf } from '../../world/server';
@@ -19,10 +19,17 @@ const servers: Record<number, { kind?: ServerKind; day: number }> = {
 export const showsEverything = ({ server }: Player): boolean => !servers[server.id]!.kind;
 /** Days since the player's server opened; 1 on the first. */
 export const serverDay = ({ server, state }: Player): number => servers[server.id]!.day + state.days;
-function running({ server, state }: Player): Map<number, Run> {
+/** By kind of server and day. */
+const programmes = new Map<string, ReadonlyMap<number, Run>>();
+export function running({ server, state }: Player): ReadonlyMap<number, Run> {
   const { kind } = servers[server.id]!;
-  const activities = kind ? scheduled(kind, state.days) : everything(state.days);
-  for (const [id, plan] of Object.entries(state.switches.activities)) {
+  const key = `${kind} ${state.days}`;
+  const planned = programmes.get(key) ?? (kind ? scheduled(kind, state.days) : everything(state.days));
+  programmes.set(key, planned);
+  const switched = Object.entries(state.switches.activities);
+  if (!switched.length) return planned;
+  const activities = new Map(planned);
+  for (const [id, plan] of switched) {
     if (plan === false) activities.delete(Number(id));
     else activities.set(Number(id), { ...(activities.get(Number(id)) ?? runOf(plan, state.days)), plan });
   }
@@ -34,22 +41,43 @@ export const planOf = (player: Player, activityId: number): number => running(pl
 /** The server's day on which the run of an activity began. */
 export const beganOn = (player: Player, activityId: number): number =>
   serverDay(player) - player.state.days + (running(player).get(activityId)?.from ?? Infinity);
+/** The seconds in which the run of an activity begins and ends; 0 for none. */
+export const startOf = (player: Player, activityId: number): number => player.state.midnight(running(player).get(activityId)?.from ?? NaN) || 0;
+export const endOf = (player: Player, activityId: number): number => player.state.midnight(running(player).get(activityId)?.to ?? NaN) || 0;
 /** The day of an activity, 1 on its first. */
 export const dayOf = (player: Player, activityId: number): number => serverDay(player) - beganOn(player, activityId) + 1;
+/** What a feature remembers of each role as long as an activity runs; the next run begins anew. Of several the one that runs counts. */
+export function perRun<Kept extends object>(activityIds: readonly number[], make: () => Kept): (player: Player) => Kept {
+  const first = (): { since: number; kept: Kept } => ({ since: 0, kept: make() });
+  let runsOf: ((player: Player) => ReturnType<typeof first>) | undefined;
+  return (player) => {
+    runsOf ??= perRole(first); // features are made while this file may still be loading
+    const own = runsOf(player);
+    const since = Math.min(...activityIds.map((id) => beganOn(player, id)));
+    if (Number.isFinite(since) && since !== own.since) Object.assign(own, { since, kept: own.since ? make() : own.kept });
+    return own.kept;
+  };
+}
+/** Activities that are over at midnight. */
+export const endingTonight = (player: Player): number[] =>
+  [...running(player)].filter(([, { to }]) => to === player.state.days + 1).map(([activityId]) => activityId);
 
 /** Whether a daily event runs: at its hours of the week, and always on the server that shows everything. */
 export function isOn(player: Player, eventId: number): boolean {
   if (showsEverything(player)) return true;
   const now = seconds() + SERVER_ZONE;
-  const weekday = ((Math.floor(now / DAY) + EPOCH_WEEKDAY - 1) % 7) + 1;
-  const isFinal = number(EVENTS, eventId, 'finals_week') === weekday;
-  const isToday = isFinal || column<number[]>(EVENTS, eventId, 'week')?.includes(weekday) || playKinds[eventId]?.serverDay === serverDay(player);
+  const isFinal = number(EVENTS, eventId, 'finals_week') === weekday();
+  const isToday = isFinal || column<number[]>(EVENTS, eventId, 'week')?.includes(weekday()) || playKinds[eventId]?.serverDay === serverDay(player);
   const [start, close] = hoursOf(eventId, isFinal);
   return isToday && now % DAY >= start && now % DAY < close;
 }
 const EVENTS = 'playactlist';
+/** From Monday, 1, to Sunday, 7. */
+const weekday = (): number => ((Math.floor((seconds() + SERVER_ZONE) / DAY) + EPOCH_WEEKDAY - 1) % 7) + 1;
 /** The first of January 1970 was a Thursday. */
 const EPOCH_WEEKDAY = 4;
+export const isMonday = (): boolean => weekday() === 1;
+export const isSunday = (): boolean => weekday() === 7;
 const hoursOf = (eventId: number, isFinal: boolean): number[] =>
   ['start_time', 'close_time'].map((name) => {
     const [hours = 0, minutes = 0] = column<string>(EVENTS, eventId, isFinal ? `finals_${name}` : name)!
@@ -65,6 +93,12 @@ const behind = new WeakSet<Player>();
 export function catchUp(player: Player): void {
   if (behind.delete(player)) tellEvents(player);
 }
+
+/** The seconds of today at which an event begins and ends: on the server that shows everything it lasts all day. */
+export const hoursToday = (player: Player, eventId: number): [open: number, close: number] => {
+  const [open = 0, close = 0] = showsEverything(player) ? [0, DAY] : hoursOf(eventId, false);
+  return [startOfToday() + open, startOfToday() + close];
+};
 /** Tells again of the daily events whenever one begins or ends, unless the role is in the midst of one. */
 function followEvents(player: Player): void {
   const now = (seconds() + SERVER_ZONE) % DAY;

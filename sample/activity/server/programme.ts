@@ -13,17 +13,21 @@ const standing: readonly number[] = [
   Act.Activity_HefuGrowthFund,
 ];
 
-/** What runs on a server for a week and then begins anew, and what together on one day, from today on. Activities that are named nowhere here get days of their own. */
+/** What runs together for a week or on one day, from today on. Whatever takes several days needs a week. Activities that are named nowhere here get days of their own. */
 interface Programme {
-  weekly: readonly number[];
   /** What ends with the server's eighth day. */
   first?: readonly number[];
+  weeks: readonly (readonly number[])[];
   days: readonly (readonly number[])[];
 }
 // oxfmt-ignore
 const opening: Programme = {
-  weekly: [Act.Activity_KaifuTotalRecharge, Act.Activity_KaifuContinuousRecharge],
   first: [Act.Activity_KaifuEightDayTargetTask, Act.Activity_KaifuDailyRecharge],
+  weeks: [
+    [Act.Activity_KaifuTotalRecharge, Act.Activity_KaifuContinuousRecharge],
+    [Act.Activity_KaifuSevenStarGift, Act.Activity_KaifuRainbowGift, Act.Activity_KaifuContinuousConsume, Act.Activity_KaifuContinueSignIn],
+    [Act.Activity_WonderfulLoginReward, Act.Activity_WonderfulContinueRecharge, Act.Activity_WonderfulGrowUpGift],
+  ],
   days: [
     [Act.Activity_KaifuPersonUpMount, Act.Activity_KaifuAllUpMount, Act.Activity_KaifuUpRankMount, Act.Activity_KaifuUpDiscount, Act.Activity_KaifuDiscountShop, Act.Activity_KaifuChallengeGuanqia],
     [Act.Activity_KaifuShenqiUp, Act.Activity_KaifuShenqiRank, Act.Activity_KaifuShenqiShop, Act.Activity_KaifuShenqiRecharge, Act.Activity_KaifuShenqiGift, Act.Activity_KaifuAllUpgrade],
@@ -37,14 +41,21 @@ const opening: Programme = {
 };
 // oxfmt-ignore
 const merged: Programme = {
-  weekly: [Act.Activity_HefuDailyLogin, Act.Activity_HefuTotalLogin],
+  weeks: [
+    [Act.Activity_HefuDailyLogin, Act.Activity_HefuTotalLogin, Act.Activity_HefuActiveTask_7003, Act.Activity_HefuRewardCarnival, Act.Activity_HefuZeroYuanGift, Act.Activity_HuiguiTotalLogin],
+    [Act.Activity_HefuContinuousRecharge, Act.Activity_KaifuTotalRecharge, Act.Activity_HuiguiInvestment, Act.Activity_KaifuRebateHongbao],
+    [Act.Activity_KaifuContinuousRecharge, Act.Activity_KaifuContinuousConsume, Act.Activity_KaifuRebateGift, Act.Activity_KaifuQiguo],
+  ],
   days: [
-    [Act.Activity_HefuActiveTask_7003, Act.Activity_HefuBoss, Act.Activity_HefuLianyao, Act.Activity_HefuZeroYuanGift, Act.Activity_HefuRewardCarnival, Act.Activity_HuiguiTotalLogin, Act.Activity_HuiguiFestivalRecharge, Act.Activity_HuiguiBuffActivity_10004],
+    [Act.Activity_HefuBoss, Act.Activity_HefuLianyao, Act.Activity_HuiguiFestivalRecharge, Act.Activity_HuiguiBuffActivity_10004],
   ],
 };
 // oxfmt-ignore
 const festival: Programme = {
-  weekly: [Act.Activity_FestivalLogin, Act.Activity_FestivalRecharge, Act.Activity_FestivalConvert],
+  weeks: [
+    [Act.Activity_FestivalLogin, Act.Activity_FestivalRecharge, Act.Activity_FestivalConvert],
+    [Act.Activity_FestivalContinuousRecharge, Act.Activity_FestivalContinueConsume, Act.Activity_FestivalSchoolOpenContinueRecharge, Act.Activity_FestivalThanksGivingRecharge],
+  ],
   days: [
     [Act.Activity_FestivalBoss, Act.Activity_FestivalShop, Act.Activity_FestivalFireworksCelebration, Act.Activity_FestivalWishTree, Act.Activity_FestivalExplor, Act.Activity_FestivalRedPacket, Act.Activity_FestivalWishRank, Act.Activity_FestivalGift],
   ],
@@ -72,14 +83,14 @@ export function runOf(plan: number, day: number, length = WEEK): Run {
 /** What runs on such a server after so many days, by activity. The days come round again. */
 export function scheduled(kind: ServerKind, day: number): Map<number, Run> {
   const all = planned(kind);
-  const { weekly, first = [], days } = programmes[kind];
-  const named = new Set([...standing, ...weekly, ...first, ...days.flat()]);
+  const { first = [], weeks, days } = programmes[kind];
+  const named = new Set([standing, first, weeks, days].flat(2));
   const others = all.map(([id]) => id).filter((id) => !named.has(id));
   const further = Array.from({ length: Math.ceil(others.length / A_DAY) }, (_, i) => others.slice(i * A_DAY, (i + 1) * A_DAY));
   const today = [...days, ...further][day % (days.length + further.length)]!;
   const lengths = new Map([
     ...today.map((id) => [id, 1] as const),
-    ...weekly.map((id) => [id, WEEK] as const),
+    ...weeks[Math.floor(day / WEEK) % weeks.length]!.map((id) => [id, WEEK] as const),
     ...(day < FIRST_DAYS ? first : []).map((id) => [id, FIRST_DAYS] as const),
     ...standing.map((id) => [id, YEAR] as const),
   ]);

@@ -2,9 +2,9 @@ import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import { gain } from '../../common/server';
 import { changeAmount } from '../../role/server/role';
 import { refuse } from '../../../sandbox/server/handlers';
-import { perRole, type Player } from '../../../sandbox/server/Player';
+import type { Player } from '../../../sandbox/server/Player';
 import { column, number, rowIds } from '../../../sandbox/server/tables';
-import { runs } from './calendar';
+import { perRun, runs } from './calendar';
 
 interface Packs {
   tell(player: Player): void;
@@ -14,7 +14,7 @@ interface Packs {
 }
 /** Packs of an activity that are bought once each, some with gold and some with money. */
 export function soldPacks(activityId: number, table: string, isOffered: (player: Player, id: number) => boolean = () => true): Packs {
-  const bought = perRole(() => ({ ids: [] as number[] }));
+  const bought = perRun([activityId], () => ({ ids: [] as number[] }));
   const isOnSale = (player: Player, id: number): boolean => runs(player, activityId) && !bought(player).ids.includes(id) && isOffered(player, id);
   const tell = (player: Player): void => player.push('ActivityGiftNty', { activityId, gift: bought(player).ids });
   const sell = (player: Player, id: number): void => {

@@ -1,7 +1,7 @@
-import { perRole, type Player } from '../../../sandbox/server/Player';
+import type { Player } from '../../../sandbox/server/Player';
 import { number, rowIds } from '../../../sandbox/server/tables';
 import { hasBoughtGold } from '../../recharge/server';
-import { planOf } from './calendar';
+import { perRun, planOf } from './calendar';
 
 interface TripleRecharge {
   /** The product that brought three times its gold; 0 while the offer stands. */
@@ -11,7 +11,7 @@ interface TripleRecharge {
 }
 /** One recharge of an activity brings the gold that its table tells. The very first has an offer of its own. */
 export function tripleRecharge(activityId: number, table: string): TripleRecharge {
-  const offer = perRole(() => ({ usedFor: 0 }));
+  const offer = perRun([activityId], () => ({ usedFor: 0 }));
   return {
     usedFor: (player) => offer(player).usedFor,
     multiplied(player, rechargeId) {

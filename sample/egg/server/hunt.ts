@@ -1,11 +1,13 @@
 import { RewardNum, UseItemType } from '../../../src/activity/misc/egg/values';
 import * as Activity from '../../../src/ids/activities';
 import { taken } from '../../activity/server/claims';
-import { gain, take } from '../../common/server';
+import { take } from '../../common/server';
 import { pairs } from '../../../sandbox/growth';
 import { type DrawRules, refuse } from '../../../sandbox/server/handlers';
-import { perRole, type Player } from '../../../sandbox/server/Player';
+import type { Player } from '../../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../../sandbox/server/tables';
+import { perRun } from '../../activity/server/calendar';
+import { forPayments, paymentInfos, reach } from '../../activity/server/goals';
 
 const { Activity_KaifuCDLR_1152: HUNT, Activity_KaifuCDLR_1154: GOALS, Activity_KaifuCDLRRecharge: RECHARGE } = Activity;
 const BIG = 'lucky_egg_hunt_big_reward';
@@ -13,32 +15,26 @@ const SMALL = 'lucky_egg_hunt_small_reward';
 const PAYMENTS = 'lucky_egg_hunt_single_recharge';
 
 export const runs = { opening: [HUNT, GOALS, RECHARGE] };
-export const repeats = [RECHARGE];
 
 const layOut = (round: number) => ({
   eggs: Array.from({ length: RewardNum }, (_, i) => ({ index: i + 1, type: 1 + ((i + round) % RewardNum), isBreak: false })),
   /** The first is the big one. */
   rewards: [1 + (round % rowIds(BIG).length), ...rowIds(SMALL).slice(0, RewardNum - 1)].map((ck) => ({ ck, cv: 0 })),
 });
-const hunt = perRole(() => ({
+const hunt = perRun([HUNT], () => ({
   round: 0,
   board: layOut(0),
   broken: new Map<number, number>(),
-  payments: new Map(rowIds(PAYMENTS).map((id) => [id, { id, rechargeTime: 0, rewardTime: 0 }])),
 }));
 
 function tell(player: Player): void {
-  const { board, broken, payments } = hunt(player);
+  const { board, broken } = hunt(player);
   player.push('ActivityTaskBaseNty', { activityId: GOALS, progress: pairs(broken), gift: taken(player, GOALS) });
-  player.push('SingleRechargeBaseNty', { activityId: RECHARGE, infos: [...payments.values()] });
+  player.push('SingleRechargeBaseNty', { activityId: RECHARGE, infos: paymentInfos(player, RECHARGE, PAYMENTS) });
   player.push('KaifuLuckyEggHuntNty', { eggs: board.eggs, rewardIds: board.rewards });
 }
 export const entered = tell;
-export function paid(player: Player, rechargeId: number): void {
-  const price = number('rechargedetail', rechargeId, 'price');
-  for (const row of hunt(player).payments.values()) if (number(PAYMENTS, row.id, 'rmb') === price) row.rechargeTime++;
-  tell(player);
-}
+export const paid = tell;
 
 /** Any of the rewards that are left. */
 function breakOne(player: Player): [itemId: number, count: number] {
@@ -64,12 +60,6 @@ function smash(player: Player, hammer: number, index: number): [itemId: number, 
 }
 export const draws: Record<number, DrawRules> = { [HUNT]: { table: SMALL, take: () => {}, prizes: smash, drawn: tell } };
 export const rewards = {
-  [GOALS]: 'lucky_egg_hunt_goal',
-  [RECHARGE]: (player: Player, id: number): void => {
-    const row = hunt(player).payments.get(id);
-    if (!row || row.rewardTime >= row.rechargeTime) refuse('unmet');
-    row.rewardTime++;
-    tell(player);
-    gain(player, column(PAYMENTS, id, 'reward'));
-  },
+  [GOALS]: reach('lucky_egg_hunt_goal', 'count', (player, id) => hunt(player).broken.get(number('lucky_egg_hunt_goal', id, 'type')) ?? 0),
+  ...forPayments(RECHARGE, PAYMENTS, { prizes: 'reward', tell }),
 };

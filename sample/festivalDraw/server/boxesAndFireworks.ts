@@ -1,10 +1,13 @@
-import { spentGold } from '../../../sandbox/ledger';
+import { spentIn } from '../../../sandbox/ledger';
 import * as Activity from '../../../src/ids/activities';
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
+import { perRun } from '../../activity/server/calendar';
+import { taken } from '../../activity/server/claims';
+import { forPayments, paymentInfos, reach } from '../../activity/server/goals';
 import { countOf, gain, give, take } from '../../common/server';
 import { race } from '../../festivalRank/server';
 import { changeAmount } from '../../role/server/role';
-import { type Handlers, refuse } from '../../../sandbox/server/handlers';
+import { type Goals, type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { seconds } from '../../../sandbox/server/state';
 import { column, number, rowIds } from '../../../sandbox/server/tables';
@@ -16,35 +19,16 @@ export const runs = {
   festival: [Activity.Activity_FestivalBoxGreatGift, Activity.Activity_FestivalFireworksCelebration, Activity.Activity_BgFireworksGift],
   opening: [Activity.Activity_KaifuFireworksGift],
 };
-export const repeats = [Activity.Activity_FestivalBoxGreatGift, Activity.Activity_WonderfulBoxGreatGift];
-export const rewards = {
-  [Activity.Activity_FestivalBoxGreatGift]: payKeys,
-  [Activity.Activity_WonderfulBoxGreatGift]: payKeys,
-  [Activity.Activity_BgFireworksGift]: giveMilestone,
-  [Activity.Activity_KaifuFireworksGift]: giveMilestone,
-};
-
+const { Activity_FestivalBoxGreatGift: BOX_GIFT, Activity_BgFireworksGift: FIREWORKS, Activity_KaifuFireworksGift: KAIFU_FIREWORKS } = Activity;
 const PAYMENTS = 'festival_box_gift_recharge';
 const BOXES = 'festival_box_gift';
 const CHANCES = 'festival_box_gift_random_reward';
-const boxes = perRole(() => ({
-  opened: new Map<number, number>(),
-  /** How often each amount was paid, and rewarded; the first was paid before. */
-  payments: new Map(rowIds(PAYMENTS).map((id) => [id, { id, rechargeTime: Number(id === 1), rewardTime: 0 }])),
-}));
+const boxes = perRun([BOX_GIFT], () => ({ opened: new Map<number, number>() }));
 function tellBoxes(player: Player): void {
-  const { opened, payments } = boxes(player);
   player.push('HolidayBoxGiftNty', {
-    boxInfo: { openTimes: [...opened].map(([ck, cv]) => ({ ck, cv })) },
-    rechargeInfos: [...payments.values()],
+    boxInfo: { openTimes: [...boxes(player).opened].map(([ck, cv]) => ({ ck, cv })) },
+    rechargeInfos: paymentInfos(player, BOX_GIFT, PAYMENTS),
   });
-}
-function payKeys(player: Player, cfgId: number): void {
-  const row = boxes(player).payments.get(cfgId);
-  if (!row || row.rewardTime >= Math.min(row.rechargeTime, number(PAYMENTS, cfgId, 'times') || Infinity)) refuse('tries');
-  row.rewardTime++;
-  tellBoxes(player);
-  gain(player, column(PAYMENTS, cfgId, 'reward'));
 }
 function openBox(player: Player, id: number): ReturnType<typeof give> {
   const { opened } = boxes(player);
@@ -60,16 +44,25 @@ function openBox(player: Player, id: number): ReturnType<typeof give> {
 
 /** The fireworks that spending gold earns. */
 const GIFT = 'kaifu_fireworks_gift_new';
-const fired = perRole(() => ({ fireTimes: 0, gifts: [] as number[] }));
-const earned = (player: Player): number => Math.min(Math.floor(spentGold(player) / number(GIFT, 1, 'gold')), number(GIFT, 1, 'count'));
-const tellFired = (player: Player): void => player.push('FireworksNty', { ...fired(player), gold: spentGold(player), canFireTimes: earned(player) });
-function giveMilestone(player: Player, id: number): void {
-  const own = fired(player);
-  if (own.fireTimes < number('kaifu_fireworks_times_reward', id, 'times')) refuse('unmet');
-  own.gifts.push(id);
-  tellFired(player);
-  gain(player, column('kaifu_fireworks_times_reward', id, 'display'));
-}
+const fired = perRun([KAIFU_FIREWORKS, FIREWORKS], () => ({ fireTimes: 0 }));
+/** What was spent while they can be fired: the server has one of the two, or both. */
+const spentFor = (player: Player): number => Math.max(spentIn(player, KAIFU_FIREWORKS), spentIn(player, FIREWORKS));
+const earned = (player: Player): number => Math.min(Math.floor(spentFor(player) / number(GIFT, 1, 'gold')), number(GIFT, 1, 'count'));
+const tellFired = (player: Player): void => {
+  const gifts = [KAIFU_FIREWORKS, FIREWORKS].flatMap((id) => taken(player, id));
+  player.push('FireworksNty', { ...fired(player), gifts, gold: spentFor(player), canFireTimes: earned(player) });
+};
+/** Both share the fireworks and their gifts. */
+const milestones = (other: number): Goals =>
+  reach('kaifu_fireworks_times_reward', 'times', (player, id) => (taken(player, other).includes(id) ? 0 : fired(player).fireTimes), {
+    prizes: 'display',
+    tell: tellFired,
+  });
+export const rewards = {
+  ...forPayments(BOX_GIFT, PAYMENTS, { prizes: 'reward', tell: tellBoxes }),
+  [FIREWORKS]: milestones(KAIFU_FIREWORKS),
+  [KAIFU_FIREWORKS]: milestones(FIREWORKS),
+};
 export const spent = tellFired;
 
 /** The fireworks that may win a share of the jackpot. */
@@ -121,8 +114,4 @@ export function entered(player: Player): void {
   tellFired(player);
   tellJackpot(player);
 }
-export function paid(player: Player, rechargeId: number): void {
-  const amount = number('rechargedetail', rechargeId, 'price');
-  for (const row of boxes(player).payments.values()) if (number(PAYMENTS, row.id, 'rmb') === amount) row.rechargeTime++;
-  tellBoxes(player);
-}
+export const paid = tellBoxes;

@@ -112,6 +112,7 @@ export const draws: Record<number, DrawRules> = {
 export const handlers: Handlers = {
   KaixueZixuanLottryTypeReq: ({ lottryTypes, actId }, player) => choose(player, actId, { lottryTypes }),
 };
+export const dawned = (player: Player): void => void Object.assign(active(player), { count: 0, remainFree: 1 });
 export const entered = (player: Player): void => {
   tellActive(player, Activity.Activity_FestivalNationalActiveTreasure);
   tellActive(player, Activity.Activity_WonderfulActiveTreasure);

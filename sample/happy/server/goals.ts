@@ -3,15 +3,20 @@ import { FightType_ChallengeActivity16 } from '../../../src/ids/fightTypes';
 import { ups } from '../../../src/activity/wonderful/happy/happyTabs';
 import { taken } from '../../activity/server/claims';
 import { ladderOf } from '../../activity/server/ladder';
-import { totalRecharge } from '../../../sandbox/ledger';
+import { rechargedIn } from '../../../sandbox/ledger';
 import type { Player } from '../../../sandbox/server/Player';
+import { forRecharges, reach } from '../../activity/server/goals';
+import { lineStage } from '../../aux1/server/lines';
+import type { Goals } from '../../../sandbox/server/handlers';
 
 export const runs = {
   opening: [Activity.Activity_HappyChallenge, Activity.Activity_HappyTotalRecharge, Activity.Activity_HappyMountUp, Activity.Activity_HappyWingUp],
 };
-export const rewards: Record<number, string> = {
-  [Activity.Activity_HappyTotalRecharge]: 'happy_totalrecharge',
-  ...Object.fromEntries(Object.entries(ups).map(([activityId, [table]]) => [activityId, table])),
+export const rewards: Record<number, Goals> = {
+  ...forRecharges(Activity.Activity_HappyTotalRecharge, 'happy_totalrecharge'),
+  ...Object.fromEntries(
+    Object.entries(ups).map(([activityId, [table, auxType]]) => [activityId, reach(table, 'level', (player) => lineStage(player, auxType))]),
+  ),
 };
 /** The client adds to these lists, and keeps none that it was not told of. */
 export const takenHappy = (player: Player): { activityId: number; gift: number[] }[] =>
@@ -20,7 +25,8 @@ export const takenHappy = (player: Player): { activityId: number; gift: number[]
 const ladder = ladderOf('happy_challengeactivity', 'HappyDungeonNty');
 export const fights = { [FightType_ChallengeActivity16]: ladder.fights };
 
-const tellRecharged = (player: Player): void => player.push('KuanghuanTotalRechargeInfoNty', { rmb: totalRecharge(player) });
+const tellRecharged = (player: Player): void =>
+  player.push('KuanghuanTotalRechargeInfoNty', { rmb: rechargedIn(player, Activity.Activity_HappyTotalRecharge) });
 export const paid = tellRecharged;
 export function entered(player: Player): void {
   tellRecharged(player);

@@ -1,34 +1,36 @@
-import { spentGold, totalRecharge } from '../../../sandbox/ledger';
-import { Activity_BgGodPetComing, Activity_KaifuGodPetComing, Activity_KaifuMagicLimitTimeUnlock } from '../../../src/ids/activities';
+import { rechargedIn, spentIn } from '../../../sandbox/ledger';
+import * as Activity from '../../../src/ids/activities';
+import { perRun } from '../../activity/server/calendar';
 import { taken } from '../../activity/server/claims';
-import { gain } from '../../common/server';
-import { perRole, type Player } from '../../../sandbox/server/Player';
-import { column } from '../../../sandbox/server/tables';
+import { forSpending } from '../../activity/server/goals';
+import type { Goals } from '../../../sandbox/server/handlers';
+import type { Player } from '../../../sandbox/server/Player';
+import { number } from '../../../sandbox/server/tables';
 
-export const runs = { opening: [Activity_KaifuGodPetComing, Activity_KaifuMagicLimitTimeUnlock], festival: [Activity_BgGodPetComing] };
-export const rewards = {
-  [Activity_KaifuGodPetComing]: 'kaifu_godPetComing',
-  [Activity_BgGodPetComing]: 'other_godPetComing',
-  [Activity_KaifuMagicLimitTimeUnlock]: (player: Player, cfgId: number): void => {
-    tellUnlock(player, cfgId); // before the answer, which does not tell what is taken
-    gain(player, column('fm_limit_unlock', cfgId, 'reward'));
+const { Activity_KaifuGodPetComing: PET, Activity_BgGodPetComing: OTHER_PET, Activity_KaifuMagicLimitTimeUnlock: UNLOCK } = Activity;
+export const runs = { opening: [PET, UNLOCK], festival: [OTHER_PET] };
+const STEPS = 'fm_limit_unlock';
+export const rewards: Record<number, Goals> = {
+  ...forSpending(PET, 'kaifu_godPetComing'),
+  ...forSpending(OTHER_PET, 'other_godPetComing'),
+  [UNLOCK]: {
+    table: STEPS,
+    earned: (player, id) => kept(player).unlocked || rechargedIn(player, UNLOCK) >= number(STEPS, id, 'money'),
+    tell: tellUnlock,
   },
 };
 
 /** The product that unlocks everything at once. */
 const UNLOCK_PRODUCT = 8;
-const kept = perRole(() => ({ unlocked: false }));
+const kept = perRun([UNLOCK], () => ({ unlocked: false }));
 
-/** `now`: rows that are being taken just now. */
-function tellUnlock(player: Player, ...now: number[]): void {
+function tellUnlock(player: Player): void {
   const { unlocked } = kept(player);
-  const gifts = [...taken(player, Activity_KaifuMagicLimitTimeUnlock), ...now];
-  player.push('GenerateTotalRechargeNty', { actId: Activity_KaifuMagicLimitTimeUnlock, rmb: totalRecharge(player), gifts, specialMark: unlocked });
+  player.push('GenerateTotalRechargeNty', { actId: UNLOCK, rmb: rechargedIn(player, UNLOCK), gifts: taken(player, UNLOCK), specialMark: unlocked });
 }
 function tellGodPet(player: Player): void {
-  const gold = spentGold(player);
-  player.push('KaifuGodPetComingInfoNty', { gold, gift: taken(player, Activity_KaifuGodPetComing) });
-  player.push('GodPetComingInfoNty', { gold });
+  player.push('KaifuGodPetComingInfoNty', { gold: spentIn(player, PET), gift: taken(player, PET) });
+  player.push('GodPetComingInfoNty', { gold: spentIn(player, OTHER_PET) });
 }
 export function entered(player: Player): void {
   tellUnlock(player);

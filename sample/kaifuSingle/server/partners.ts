@@ -4,7 +4,9 @@ import { gain } from '../../common/server';
 import { houseLvOf, mateOf } from '../../marry/server';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
-import { column, globals, number } from '../../../sandbox/server/tables';
+import { globals, number } from '../../../sandbox/server/tables';
+import { reach } from '../../activity/server/goals';
+import { intimacyLevels } from '../../partner/server';
 
 const TARGETS = 'partner_qinmidu_mubiao';
 /** What makes a perfect couple: the marriage, and a house of this level. */
@@ -14,13 +16,11 @@ const HOUSE_LV = 2;
 
 export const runs = { opening: [Act.Activity_KaifuPerfectPartner, Act.Activity_KaifuIntimacyTarget] };
 export const rewards = {
-  [Act.Activity_KaifuIntimacyTarget]: (player: Player, id: number): void => {
-    gain(player, column(TARGETS, id, 'reward'));
-    tellIntimacy(player, id);
-  },
+  [Act.Activity_KaifuIntimacyTarget]: reach(TARGETS, 'level', (player) => intimacyLevels(player), { tell: tellIntimacy }),
 };
-const tellIntimacy = (player: Player, ...now: number[]): void =>
-  player.push('PartnerIntimacyTargetNty', { ids: [...taken(player, Act.Activity_KaifuIntimacyTarget), ...now] });
+function tellIntimacy(player: Player): void {
+  player.push('PartnerIntimacyTargetNty', { ids: taken(player, Act.Activity_KaifuIntimacyTarget) });
+}
 
 const couple = perRole(() => ({ received: false }));
 const met = (player: Player): number[] => [...(mateOf(player) ? [Married] : []), ...(houseLvOf(player) >= HOUSE_LV ? [Furnished] : [])];

@@ -1,21 +1,23 @@
 import { Activity_LimitDailyRecharge as DAILY, Activity_LimitGift as PACKS } from '../../../src/ids/activities';
 import { AttrType_Gold } from '../../../src/ids/attrTypes';
+import { perRun } from '../../activity/server/calendar';
 import { taken } from '../../activity/server/claims';
+import { reach } from '../../activity/server/goals';
 import { gain } from '../../common/server';
 import { rechargedToday } from '../../../sandbox/ledger';
 import { changeAmount } from '../../role/server/role';
 import { refuse } from '../../../sandbox/server/handlers';
-import { perRole, type Player } from '../../../sandbox/server/Player';
+import type { Player } from '../../../sandbox/server/Player';
 import { column, number, rowIds } from '../../../sandbox/server/tables';
 
 export const runs = { opening: [DAILY, PACKS] };
 
 const DAILY_ROWS = `limitactivity_${DAILY}`;
 const PACK_ROWS = `limitactivity_${PACKS}`;
-const bought = perRole(() => ({ ids: [] as number[] }));
-/** `now`: the row that is being taken just now. */
-const tellDaily = (player: Player, ...now: number[]): void =>
-  player.push('ActivityLimitEveryDayTotalRechargeNty', { rmb: rechargedToday(player), getList: [...taken(player, DAILY), ...now] });
+const bought = perRun([PACKS], () => ({ ids: [] as number[] }));
+function tellDaily(player: Player): void {
+  player.push('ActivityLimitEveryDayTotalRechargeNty', { rmb: rechargedToday(player), getList: taken(player, DAILY) });
+}
 const tellPacks = (player: Player): void => player.push('LimitActivityGiftNty', { giftIds: bought(player).ids });
 
 export function entered(player: Player): void {
@@ -35,10 +37,7 @@ export function paid(player: Player, rechargeId: number): void {
 /** Packs can be bought several times. */
 export const repeats = [PACKS];
 export const rewards = {
-  [DAILY]: (player: Player, id: number): void => {
-    tellDaily(player, id);
-    gain(player, column(DAILY_ROWS, id, 'reward'));
-  },
+  [DAILY]: reach(DAILY_ROWS, 'rmb', (player) => rechargedToday(player), { daily: true, tell: tellDaily }),
   [PACKS]: (player: Player, id: number): void => {
     const times = bought(player).ids.filter((one) => one === id).length;
     if (number(PACK_ROWS, id, 'recharge_id') || times >= number(PACK_ROWS, id, 'limit_count')) refuse('tries');

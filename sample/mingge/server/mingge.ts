@@ -31,6 +31,7 @@ const kept = perRole(() => ({
   ],
 }));
 const isWorn = (player: Player, id: number): boolean => [kept(player).worn, kept(player).golden].some((set) => [...set.values()].includes(id));
+export const minggesWorn = (player: Player): Mingge[] => minggesOf(player).filter(({ id }) => isWorn(player, id));
 const isSecondGoldenOpen = (player: Player): boolean => FIRST_SET.every((part) => kept(player).golden.has(part));
 const costOf = (star: number): number => star * HUNT_COST;
 

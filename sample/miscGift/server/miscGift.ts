@@ -1,13 +1,12 @@
-import { rechargedByDay, spentByDay, totalRecharge } from '../../../sandbox/ledger';
+import { rechargedDaysIn, rechargedIn, rechargedToday, spentDaysIn } from '../../../sandbox/ledger';
 import * as Act from '../../../src/ids/activities';
 import { Item_Gold } from '../../../src/ids/moneyItems';
-import { isCommonTier } from '../../../src/shop/recharge/rechargeTypes';
-import { runs as isRunning, serverDay } from '../../activity/server/calendar';
-import { taken } from '../../activity/server/claims';
-import { gain } from '../../common/server';
-import { type Handlers, refuse } from '../../../sandbox/server/handlers';
-import { perRole, type Player } from '../../../sandbox/server/Player';
-import { column, number, rowIds } from '../../../sandbox/server/tables';
+import { beganOn, dayOf, serverDay } from '../../activity/server/calendar';
+import { claim, taken } from '../../activity/server/claims';
+import { forPayments, forRecharges, paymentInfos } from '../../activity/server/goals';
+import type { Goals, Handlers } from '../../../sandbox/server/handlers';
+import type { Player } from '../../../sandbox/server/Player';
+import { number, rowIds } from '../../../sandbox/server/tables';
 
 export const runs = {
   opening: [Act.Activity_KaifuSingleRecharge, Act.Activity_KaifuRedPhoenix],
@@ -17,95 +16,75 @@ export const runs = {
 
 const PHOENIX = 'chihuangnvdi';
 const SINGLE = 'single_recharge_reward';
-const kept = perRole(() => ({
-  singles: new Map(rowIds(SINGLE).map((id) => [id, { id, rechargeTime: 0, rewardTime: 0 }])),
-  dimensity: [] as number[],
-  thanksgiving: 0,
-  packets: [] as { ck: number; cv: number[] }[],
-}));
-/** The rebate is in its second day when the sandbox starts. */
-const rebateDay = ({ state }: Player): number => 2 + state.days;
+const THANKS = 'ganen_everyday_recharge';
+const REBATE = 'rebate_hongbao';
 /** Amounts by the activity's day, which are kept by the server's. */
-function sinceBegin(player: Player, days: ReadonlyMap<number, number>): { ck: number; cv: number }[] {
-  const before = serverDay(player) - rebateDay(player);
-  return [...days].filter(([day]) => day > before).map(([day, cv]) => ({ ck: day - before, cv }));
-}
+const byDay = (player: Player, days: ReadonlyMap<number, number>): { ck: number; cv: number }[] =>
+  [...days].map(([day, cv]) => ({ ck: 1 + day - beganOn(player, Act.Activity_KaifuRebateHongbao), cv }));
+/** Whether a day's gold and yuan reach a red packet. */
+const isPacketDue = (player: Player, id: number, day: number): boolean =>
+  (spentDaysIn(player, Act.Activity_KaifuRebateHongbao).get(day) ?? 0) >= number(REBATE, id, 'cost') &&
+  (rechargedDaysIn(player, Act.Activity_KaifuRebateHongbao).get(day) ?? 0) >= number(REBATE, id, 'recharge');
 
-const tellSingles = (player: Player): void => player.push('SingleRechargeNty', { infos: [...kept(player).singles.values()] });
-const tellDimensity = (player: Player): void =>
-  player.push('MoShiBefallNty', { totalRmb: totalRecharge(player), rechargeAwards: kept(player).dimensity });
-const tellThanks = (player: Player): void =>
-  player.push('GanenEveryDayRechargeNty', { totalRechargeRmb: totalRecharge(player), rechargeAwardId: kept(player).thanksgiving });
-/** `now`: the tier that is being taken just now. */
-function tellPhoenix(player: Player, now = 0): void {
-  const rmb = totalRecharge(player);
-  const gone = [...taken(player, Act.Activity_KaifuRedPhoenix), now];
+const tellSingles = (player: Player): void =>
+  player.push('SingleRechargeNty', { infos: paymentInfos(player, Act.Activity_KaifuSingleRecharge, SINGLE) });
+const tellDimensity = (player: Player): void => {
+  const activityId = Act.Activity_BgDimensityCome;
+  player.push('MoShiBefallNty', { totalRmb: rechargedIn(player, activityId), rechargeAwards: taken(player, activityId) });
+};
+const tellThanks = (player: Player): void => {
+  const [rechargeAwardId] = taken(player, Act.Activity_FestivalThanksGivingRecharge);
+  player.push('GanenEveryDayRechargeNty', { totalRechargeRmb: rechargedToday(player), rechargeAwardId });
+};
+function tellPhoenix(player: Player): void {
+  const rmb = rechargedIn(player, Act.Activity_KaifuRedPhoenix);
+  const gone = taken(player, Act.Activity_KaifuRedPhoenix);
   const reached = rowIds(PHOENIX).filter((id) => number(PHOENIX, id, 'rmb') <= rmb);
   player.push('ChihuannvdiGiftNty', { rmb, giftIds: reached.map((id) => ({ ck: id, cv: Number(!gone.includes(id)) })) });
 }
 const tellRebate = (player: Player): void => {
-  const consume = sinceBegin(player, spentByDay(player));
-  const recharge = sinceBegin(player, rechargedByDay(player));
-  player.push('RebateHongbaoNty', { day: rebateDay(player), consume, recharge, receive: kept(player).packets });
+  const activityId = Act.Activity_KaifuRebateHongbao;
+  const day = dayOf(player, activityId);
+  const consume = byDay(player, spentDaysIn(player, activityId));
+  const recharge = byDay(player, rechargedDaysIn(player, activityId));
+  if (day > 0) player.push('RebateHongbaoNty', { day, consume, recharge, receive: [{ ck: day - 1, cv: taken(player, activityId) }] });
 };
 export function entered(player: Player): void {
-  for (const tell of [tellSingles, tellDimensity, tellThanks, tellRebate]) tell(player);
-  tellPhoenix(player);
+  for (const tell of [tellSingles, tellDimensity, tellThanks, tellRebate, tellPhoenix]) tell(player);
 }
 export const switched = entered;
 
-export function paid(player: Player, rechargeId: number): void {
-  const state = kept(player);
-  const amount = number('rechargedetail', rechargeId, 'price');
-  if (isCommonTier(number('rechargedetail', rechargeId, 'type')))
-    for (const row of state.singles.values()) if (number(SINGLE, row.id, 'rmb') === amount) row.rechargeTime++;
-  entered(player);
-}
+export const paid = entered;
 export const spent = tellRebate;
 
 export const rewards = {
-  [Act.Activity_KaifuRedPhoenix]: (player: Player, id: number): void => {
-    if (number(PHOENIX, id, 'rmb') > totalRecharge(player)) refuse('unmet');
-    tellPhoenix(player, id);
-    gain(player, column(PHOENIX, id, 'reward'));
-  },
-  [Act.Activity_KaifuSingleRecharge]: (player: Player, id: number): void => {
-    const row = kept(player).singles.get(id);
-    if (!row || row.rewardTime >= Math.min(row.rechargeTime, number(SINGLE, id, 'times'))) refuse('tries');
-    row.rewardTime++;
-    tellSingles(player);
-    gain(player, column(SINGLE, id, 'rewards'));
-  },
+  ...forRecharges(Act.Activity_KaifuRedPhoenix, PHOENIX, { tell: tellPhoenix }, 'rmb'),
+  ...forPayments(Act.Activity_KaifuSingleRecharge, SINGLE, { tell: tellSingles }),
+  ...forRecharges(Act.Activity_BgDimensityCome, 'moshi_befall_award', { tell: tellDimensity }),
+  /** One for each day. */
+  [Act.Activity_FestivalThanksGivingRecharge]: {
+    table: THANKS,
+    earned: (player: Player, id: number): boolean =>
+      number(THANKS, id, 'activity_day') === dayOf(player, Act.Activity_FestivalThanksGivingRecharge) &&
+      rechargedToday(player) >= number(THANKS, id, 'money'),
+    daily: true,
+  } satisfies Goals,
+  /** Each day pays on the next. */
+  [Act.Activity_KaifuRebateHongbao]: {
+    table: REBATE,
+    earned: (player: Player, id: number): boolean => isPacketDue(player, id, serverDay(player) - 1),
+    atEnd: (player: Player, id: number): number => [0, 1].filter((ago) => isPacketDue(player, id, serverDay(player) - ago)).length,
+    prizes: (_player: Player, id: number): [number, number][] => [[Item_Gold, number(REBATE, id, 'rebate')]],
+    daily: true,
+    tell: tellRebate,
+  } satisfies Goals,
 };
-export const repeats = [Act.Activity_KaifuSingleRecharge];
 
 export const handlers: Handlers = {
-  MoShiBefallReq: ({ cfgId }, player) => {
-    const { dimensity } = kept(player);
-    const need = number('moshi_befall_award', cfgId, 'money');
-    if (!need || totalRecharge(player) < need || dimensity.includes(cfgId) || !isRunning(player, Act.Activity_BgDimensityCome)) refuse('unmet');
-    dimensity.push(cfgId);
-    tellDimensity(player);
-    gain(player, column('moshi_befall_award', cfgId, 'reward'));
-  },
+  MoShiBefallReq: ({ cfgId }, player) => void claim({ activityId: Act.Activity_BgDimensityCome, cfgId }, player),
   GanenEveryDayRechargeReq: ({ rechargeAwardId }, player) => {
-    const state = kept(player);
-    const need = number('ganen_everyday_recharge', rechargeAwardId, 'money');
-    if (!need || totalRecharge(player) < need || state.thanksgiving === rechargeAwardId) refuse('unmet');
-    state.thanksgiving = rechargeAwardId;
-    gain(player, column('ganen_everyday_recharge', rechargeAwardId, 'reward'));
+    claim({ activityId: Act.Activity_FestivalThanksGivingRecharge, cfgId: rechargeAwardId }, player);
     return { rechargeAwardId };
   },
-  RebateHongbaoReq: ({ day, cfgId }, player) => {
-    const { packets } = kept(player);
-    const reached = (days: ReadonlyMap<number, number>): number => sinceBegin(player, days).find(({ ck }) => ck === day)?.cv ?? 0;
-    const need = (name: string): number => number('rebate_hongbao', cfgId, name);
-    const got = packets.find(({ ck }) => ck === day);
-    const isDue = day === rebateDay(player) - 1 && reached(spentByDay(player)) >= need('cost') && reached(rechargedByDay(player)) >= need('recharge');
-    if (!need('rebate') || !isDue || got?.cv.includes(cfgId)) refuse('unmet');
-    if (got) got.cv.push(cfgId);
-    else packets.push({ ck: day, cv: [cfgId] });
-    tellRebate(player);
-    gain(player, [[Item_Gold, need('rebate')]]);
-  },
+  RebateHongbaoReq: ({ cfgId }, player) => void claim({ activityId: Act.Activity_KaifuRebateHongbao, cfgId }, player),
 };

@@ -20,6 +20,7 @@ const tell = (player: Player): void =>
     shopId: SALE,
     productList: rowIds(GOODS).map((id) => ({ id, lave: left(player, id, 'limit_count'), allLave: left(player, id, 'refresh_count') })),
   });
+export const dawned = bought.renew;
 /** Begins a stage of the sale, which lasts a third of the day. */
 export function entered(player: Player): void {
   const today = startOfToday();

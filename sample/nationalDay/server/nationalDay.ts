@@ -1,21 +1,21 @@
 import * as Activity from '../../../src/ids/activities';
-import { runs as isRunning, serverDay } from '../../activity/server/calendar';
+import { dayOf, runs as isRunning, serverDay } from '../../activity/server/calendar';
 import { taken } from '../../activity/server/claims';
 import { soldPacks } from '../../activity/server/soldPacks';
 import { gain } from '../../common/server';
-import { totalRecharge } from '../../../sandbox/ledger';
+import { rechargedIn } from '../../../sandbox/ledger';
 import { refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
-import { column, number, rowIds } from '../../../sandbox/server/tables';
+import { number, rowIds } from '../../../sandbox/server/tables';
+import { reach } from '../../activity/server/goals';
 
 const { Activity_FestivalNationalDayCarnival: CARNIVAL, Activity_FestivalNationalDayHigh: HIGH } = Activity;
 const { Activity_FestivalNationalDayBless: BLESS, Activity_FestivalNationalDayGift: GIFT } = Activity;
 export const runs = { festival: [CARNIVAL, HIGH, BLESS, GIFT] };
-/** The days of the festival are counted from the day on which the sandbox started. */
-const packs = soldPacks(GIFT, 'guoqing_gift', ({ state }, id) => number('guoqing_gift', id, 'activity_open_day') === state.days + 1);
+const packs = soldPacks(GIFT, 'guoqing_gift', (player, id) => number('guoqing_gift', id, 'activity_open_day') === dayOf(player, GIFT));
 export const rewards = {
-  [CARNIVAL]: claim(CARNIVAL, 'guoqing_kuanghuan_reward'),
-  [HIGH]: claim(HIGH, 'guoqing_haidian_reward'),
+  [CARNIVAL]: reach('guoqing_kuanghuan_reward', 'point', carnivalPoints, { tell }),
+  [HIGH]: reach('guoqing_haidian_reward', 'point', highPoints, { tell }),
   [BLESS]: bless,
   [GIFT]: packs.claim,
 };
@@ -26,30 +26,35 @@ const Task_Spend = 2;
 const kept = perRole(() => ({ spent: { day: 0, times: 0 }, blessed: { day: 0, line: 0 } }));
 const spentToday = (player: Player): number => (kept(player).spent.day === serverDay(player) ? kept(player).spent.times : 0);
 
-function tell(player: Player, ...[activity, id]: [activity?: number, id?: number]): void {
-  if (!isRunning(player, HIGH)) return;
-  const rmb = totalRecharge(player);
-  const receiveIds = (of: number): number[] => [...taken(player, of), ...(of === activity && id ? [id] : [])];
-  const tasks = new Map([
+const pointsOf = (table: string, isDone: (row: number) => boolean): number =>
+  rowIds(table).reduce((sum, row) => sum + (isDone(row) ? number(table, row, 'point') : 0), 0);
+/** Points for recharging while an activity runs. */
+const pointsFor = (player: Player, activityId: number, table: string): number =>
+  pointsOf(table, (row) => rechargedIn(player, activityId) >= number(table, row, 'rmb'));
+function carnivalPoints(player: Player): number {
+  return pointsFor(player, CARNIVAL, 'guoqing_kuanghuan_recharge');
+}
+const tasksOf = (player: Player): Map<number, number> =>
+  new Map([
     [Task_Login, 1],
     [Task_Spend, spentToday(player)],
   ]);
-  const pointsOf = (table: string, isDone: (row: number) => boolean): number =>
-    rowIds(table).reduce((sum, row) => sum + (isDone(row) ? number(table, row, 'point') : 0), 0);
-  const count =
-    pointsOf('guoqing_haidian_recharge', (row) => rmb >= number('guoqing_haidian_recharge', row, 'rmb')) +
-    pointsOf(
-      'guoqing_haidian_task',
-      (row) => (tasks.get(number('guoqing_haidian_task', row, 'task_type')) ?? 0) >= number('guoqing_haidian_task', row, 'cond'),
-    );
-  player.push('GuoqingKuanhuanNty', { rmb, receiveIds: receiveIds(CARNIVAL) });
-  player.push('GuoqingHaidianNty', { actId: HIGH, rmb, receiveIds: receiveIds(HIGH), task: [...tasks].map(([ck, cv]) => ({ ck, cv })), count });
+function highPoints(player: Player): number {
+  const tasks = tasksOf(player);
+  const isDone = (row: number): boolean =>
+    (tasks.get(number('guoqing_haidian_task', row, 'task_type')) ?? 0) >= number('guoqing_haidian_task', row, 'cond');
+  return pointsFor(player, HIGH, 'guoqing_haidian_recharge') + pointsOf('guoqing_haidian_task', isDone);
 }
-function claim(activity: number, table: string): (player: Player, id: number) => void {
-  return (player, id) => {
-    tell(player, activity, id);
-    gain(player, column(table, id, 'reward'));
-  };
+function tell(player: Player): void {
+  if (!isRunning(player, HIGH)) return;
+  player.push('GuoqingKuanhuanNty', { rmb: rechargedIn(player, CARNIVAL), receiveIds: taken(player, CARNIVAL) });
+  player.push('GuoqingHaidianNty', {
+    actId: HIGH,
+    rmb: rechargedIn(player, HIGH),
+    receiveIds: taken(player, HIGH),
+    task: [...tasksOf(player)].map(([ck, cv]) => ({ ck, cv })),
+    count: highPoints(player),
+  });
 }
 
 function tellBlessing(player: Player): void {
