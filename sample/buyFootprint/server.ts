@@ -21,6 +21,7 @@ export function tellDigs(player: Player): void {
   const reward = [...dug].map(([ck, cv]) => ({ ck, cv }));
   player.push('FootPrintTreasureNty', { buyCount: FOR_SALE - bought, totalCount: totalOf(player), usedCount: dug.size, reward });
 }
+export const dawned = digs.renew;
 export const entered = tellDigs;
 
 export const handlers: Handlers = {

@@ -9,8 +9,11 @@ import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
-import { COIN, globals, number } from '../../sandbox/server/tables';
+import { COIN, column, globals, number, rowIds } from '../../sandbox/server/tables';
+import { isSunday } from '../activity/server/calendar';
+import { mailTo } from '../mail/server';
 
+const WEEKLY = 'flyupfight_weekly_reward';
 const POINTS = 36;
 const PRIZES = [
   [POINTS, 20],
@@ -54,6 +57,18 @@ function tell(player: Player): void {
   }));
   const { rank } = ranking(player).find(({ roleId }) => sameId(roleId, player.role.roleId))!;
   player.push('FlyHegemonyUserInfoNty', { info: { rank, score, refreshTick, challengeInfo: challenges.now, opponentInfo } });
+}
+/** The week's stage pays by mail. */
+export function dayEnded(player: Player): void {
+  if (!isSunday() || !state(player).logs.length) return;
+  const { rank, score } = ranking(player).find(({ roleId }) => sameId(roleId, player.role.roleId))!;
+  const stages = rowIds('flyupfight_stagelv');
+  const isReached = (id: number): boolean =>
+    score >= number('flyupfight_stagelv', id, 'score') && rank <= (number('flyupfight_stagelv', id, 'rank') || Infinity);
+  const stage = stages.find(isReached) ?? stages.at(-1)!;
+  const [lv, star] = ['lv', 'star_lv'].map((name) => number('flyupfight_stagelv', stage, name));
+  const row = rowIds(WEEKLY).find((id) => number(WEEKLY, id, 'lv') === lv && [0, star].includes(number(WEEKLY, id, 'star_lv')));
+  if (row) mailTo(player, column(WEEKLY, row, 'reward'), '飞升之战段位奖励', '道友：<br>本周飞升之战已经结束，段位奖励随信送到。');
 }
 export const dawned = (player: Player): void => state(player).challenges.renew();
 export const entered = (player: Player): void => {

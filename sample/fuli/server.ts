@@ -8,6 +8,8 @@ import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { COIN, column, globals, number, rowIds } from '../../sandbox/server/tables';
+import { loginDays, rechargedToday } from '../../sandbox/ledger';
+import { activityOf } from '../lilian/server';
 
 /** Statuses, whose texts are among the sample game's. */
 const WRONG_CODE = 14800;
@@ -26,13 +28,16 @@ const CODE_GIFT: [number, number][] = [
   [2, 100],
 ];
 const OFFERS = 'welfare_level_limited_purchase';
+/** The sign-in for those who have recharged today. */
+const PAYMENT = 4;
 const BANDS: Record<number, string> = { 1: 'welfare_signin_login', 3: 'welfare_signin_vip', 4: 'welfare_signin_pay' };
 const DAYS = 'welfare_signin_accumulate_login';
 
 const welfare = perRole(() => ({
-  signInDays: 1,
   signed: new Set<number>(),
-  onlineSince: seconds(),
+  /** Seconds of today before this log-in, and when that began; 0 while the role is away. */
+  online: 0,
+  onlineSince: 0,
   onlineGifts: new Set<number>(),
   lvGifts: new Set<number>(),
   tree: { cfgId: 0, times: 0, totalTimes: 0, critical: 1 },
@@ -40,28 +45,39 @@ const welfare = perRole(() => ({
   codes: new Set<number>(),
   offers: new Map(rowIds(OFFERS).map((id) => [id, { remain: number(OFFERS, id, 'limit_num'), since: 0 }])),
 }));
-const PRACTICE = 70;
 const others = ['苏沐雪', '一剑霜寒', '顾长风', '叶知秋', '白衣渡江'];
 
 const marked = (ids: Iterable<number>) => Array.from(ids, (ck) => ({ ck, cv: 1 }));
 const tellSignIn = (player: Player): void => {
-  const { signInDays, signed } = welfare(player);
-  player.push('WelfareSignInInfoNty', { signInDays, rewardData: marked(signed) });
+  player.push('WelfareSignInInfoNty', { signInDays: loginDays(player), rewardData: marked(welfare(player).signed) });
 };
+/** Seconds. */
+function onlineTime(player: Player): number {
+  const { online, onlineSince } = welfare(player);
+  return online + (onlineSince && seconds() - onlineSince);
+}
 const tellOnline = (player: Player): void => {
-  const { onlineSince, onlineGifts } = welfare(player);
-  player.push('WelfareOnlineGifInfoNty', { onlineTime: seconds() - onlineSince, rewardData: marked(onlineGifts) });
+  player.push('WelfareOnlineGifInfoNty', { onlineTime: onlineTime(player), rewardData: marked(welfare(player).onlineGifts) });
 };
 const tellLvGifts = (player: Player): void => player.push('WelfareLevelGiftInfoNty', { gifts: [...welfare(player).lvGifts] });
 const tellTree = (player: Player): void => player.push('WelfareCashTreeNty', welfare(player).tree);
-const tellWorld = (player: Player): void => player.push('WelfareWorldLevelNty', { rwdIdx: welfare(player).worldGifts, practiceVal: PRACTICE });
+const tellWorld = (player: Player): void =>
+  player.push('WelfareWorldLevelNty', { rwdIdx: welfare(player).worldGifts, practiceVal: activityOf(player) });
 
 export const dawned = (player: Player): void => {
-  const { signInDays, lvGifts, codes, offers } = welfare(player);
+  const { onlineSince, lvGifts, codes, offers } = welfare(player);
   welfare.renew(player);
-  Object.assign(welfare(player), { signInDays: signInDays + 1, onlineSince: seconds(), lvGifts, codes, offers });
+  Object.assign(welfare(player), { onlineSince: onlineSince && seconds(), lvGifts, codes, offers });
 };
+export const left = (player: Player): void => void Object.assign(welfare(player), { online: onlineTime(player), onlineSince: 0 });
+/** What time online, shaking and practice have earned. */
+export const dailyClaims = (player: Player): (() => void)[] => [
+  ...rowIds('welfare_online_gift').map((id) => () => handlers.WelfareOnlineGiftReq!({ id }, player)),
+  ...rowIds('welfare_cash_tree_chest').map(() => () => handlers.WelfareCashTreeOpenChestReq!({}, player)),
+  ...rowIds('welfare_world_level_gold').map((idx) => () => handlers.WelfareWorldLevelRwdReq!({ idx }, player)),
+];
 export const entered = (player: Player): void => {
+  welfare(player).onlineSince ||= seconds();
   for (const tell of [tellSignIn, tellOnline, tellLvGifts, tellTree, tellWorld]) tell(player);
   player.push('ExchangeByCodeNty', { isDraw: welfare(player).codes.size > 0 });
   const lv = player.role.lv + 12;
@@ -93,14 +109,14 @@ function offersOf(player: Player) {
 
 export const handlers: Handlers = {
   WelfareSignInRwdReq: ({ signInType }, player) => {
-    const kept = welfare(player);
-    takeOnce(kept.signed, signInType);
+    if (signInType === PAYMENT && !rechargedToday(player)) refuse(NOT_NOW);
+    takeOnce(welfare(player).signed, signInType);
     tellSignIn(player);
-    gain(player, signInReward(player, signInType, kept.signInDays));
+    gain(player, signInReward(player, signInType, loginDays(player)));
   },
   WelfareOnlineGiftReq: ({ id }, player) => {
-    const { onlineSince, onlineGifts } = welfare(player);
-    if (seconds() - onlineSince < number('welfare_online_gift', id, 'time')) refuse(NOT_NOW);
+    const { onlineGifts } = welfare(player);
+    if (onlineTime(player) < number('welfare_online_gift', id, 'time')) refuse(NOT_NOW);
     takeOnce(onlineGifts, id);
     tellOnline(player);
     gain(player, column('welfare_online_gift', id, 'reward'));
@@ -148,7 +164,7 @@ export const handlers: Handlers = {
   WelfareWorldLevelRwdReq: ({ idx }, player) => {
     const kept = welfare(player);
     const need = number('welfare_world_level_gold', idx, 'practiceValue');
-    if (idx !== kept.worldGifts + 1 || !need || PRACTICE < need) refuse(NOT_NOW);
+    if (idx !== kept.worldGifts + 1 || !need || activityOf(player) < need) refuse(NOT_NOW);
     kept.worldGifts = idx;
     tellWorld(player);
     gain(player, [

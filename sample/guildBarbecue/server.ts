@@ -1,7 +1,7 @@
-import { isOn } from '../activity/server/calendar';
+import { hoursToday, isOn } from '../activity/server/calendar';
 import { Activity_PlayGuildBarbecue } from '../../src/ids/activities';
 import { sameId } from '../../src/engine/ids';
-import { HOUR, MINUTE } from '../../src/common/timeUnits';
+import { MINUTE } from '../../src/common/timeUnits';
 import type { Messages } from '../../src/ids/messages';
 import { gain, take } from '../common/server';
 import { practise } from '../lilian/server';
@@ -26,7 +26,6 @@ interface Roast {
 }
 /** Each player has a grill of its own, on which some strangers roast too. */
 const parties = perRole(() => ({
-  openTime: seconds(),
   roasts: undefined as Roast[] | undefined,
   own: { placedRound: 0, selfSauceTimes: 0, toSbSauceTimes: 0, useSelfTimes: 0, useTimes: 0, sauceEndTime: 0 },
 }));
@@ -42,18 +41,20 @@ const ownItem = (player: Player): number => {
 };
 
 function tell(player: Player): void {
-  const { openTime, own } = parties(player);
+  const { own } = parties(player);
+  const [openTime, closeTime] = hoursToday(player, Activity_PlayGuildBarbecue);
   const roasts: Fields<Messages['GuildBarbecueRoast']>[] = roastsOf(player).map((roast) => ({ ...roast, itemId: itemOf(roast) }));
   player.push('GuildBarbecueInfoNty', { roasts });
   player.push('GuildBarbecueUserInfoNty', own);
   player.push('GuildBarbecueActInfoNty', {
     isOpen: isOn(player, Activity_PlayGuildBarbecue),
     openTime,
-    closeTime: openTime + 24 * HOUR,
+    closeTime,
     roastItemId: ownItem(player),
   });
 }
 export const isDaily = true;
+export const dawned = parties.renew;
 export const entered = tell;
 
 function takeOff(player: Player): void {
@@ -71,7 +72,8 @@ export function ate(player: Player): void {
 
 export const handlers: Handlers = {
   PutOnBarbecueReq: (_request, player) => {
-    const { own, openTime } = parties(player);
+    const { own } = parties(player);
+    const [openTime] = hoursToday(player, Activity_PlayGuildBarbecue);
     const round = Math.floor((seconds() - openTime) / PERIOD) + 1;
     if (own.placedRound === round) refuse('unmet');
     if (ownRoast(player)) takeOff(player); // of the round before

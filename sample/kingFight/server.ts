@@ -7,6 +7,8 @@ import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+import { isMonday, isSunday } from '../activity/server/calendar';
+import { mailTo } from '../mail/server';
 
 const STAGES = 'kingfight_stagelv';
 const CHALLENGES = 5;
@@ -35,8 +37,16 @@ const tellKing = (player: Player): void => {
   const { isWorship } = state(player);
   player.push('KingFightWorshipNty', { king: strangers(player)[2], isWorship, segment: 1, segmentLv: 2 });
 };
-export const dawned = (player: Player): void =>
-  void Object.assign(state(player), { currentAvaiableCount: CHALLENGES, challengeBuy: 0, isWorship: false });
+export function dawned(player: Player): void {
+  Object.assign(state(player), { currentAvaiableCount: CHALLENGES, challengeBuy: 0 });
+  if (isMonday()) state(player).isWorship = false;
+}
+/** The week's segment pays by mail. */
+export function dayEnded(player: Player): void {
+  const { segment, winning } = state(player);
+  if (!isSunday() || !winning) return;
+  mailTo(player, column('kingfight_rank_reward', segment, 'reward'), '王者争霸段位奖励', '道友：<br>本周王者争霸已经结束，段位奖励随信送到。');
+}
 export const entered = (player: Player): void => {
   player.push('KingFightStateNty', { state: State_Open });
   tell(player);

@@ -4,6 +4,8 @@ import { Func_LilianZhuogui } from '../../src/ids/functions';
 import { Item_Coin, Item_Exp } from '../../src/ids/moneyItems';
 import { doubled } from '../activity/server/doubles';
 import { tellDigs } from '../buyFootprint/server';
+import { tellSignIn } from '../collect/server';
+import { isMonday, isSunday } from '../activity/server/calendar';
 import { gain } from '../common/server';
 import { guildTask } from '../guild/server/progress';
 import { changeAmount } from '../role/server/role';
@@ -67,6 +69,8 @@ const state = perRole((role) => ({
   team: { wave: 0, rwdIdx: 0 },
   ghosts: { leftTimes: 5, curTimes: 0, updateTime: seconds() + globals.lilian_zhuogui_refresh_time!, id: 100, star: 1, rwdIdx: 0 },
   office: { level: 1, exp: 0, guanzhi: 1, guanzhiRwdFlag: true },
+  /** Rounds of hunting, by oneself or for ghosts. */
+  practised: 0,
   done: new Map<number, number>(),
   missed: missedBy(role, [4, 1], [5, 2], [6, 0]),
   findBack: missedBy(role, [1, 3], [2, 2], [3, 4]),
@@ -74,6 +78,8 @@ const state = perRole((role) => ({
 }));
 /** The points of today. */
 export const activityOf = (player: Player): number => state(player).calendar.activeVal;
+/** How often the role has hunted today. */
+export const routinesToday = (player: Player): number => state(player).practised;
 const pairs = (map: ReadonlyMap<number, number>): { ck: number; cv: number }[] => [...map].map(([ck, cv]) => ({ ck, cv }));
 const add = (map: Map<number, number>, id: number): void => void map.set(id, (map.get(id) ?? 0) + 1);
 const rewards = (table: string, id: number, name = 'reward'): Pair[] => column<Pair[] | undefined>(table, id, name) ?? [];
@@ -99,6 +105,7 @@ export function practise(player: Player, deed: keyof typeof deeds): void {
   const { office: activityId = 0, day = 0, guild = 0 }: Deed = deeds[deed];
   guildTask(player, guild);
   const { done, office, calendar } = state(player);
+  if (day === deeds.guaji.day) state(player).practised++;
   if ((done.get(activityId) ?? 0) < number('lilianguanzhi_huodong', activityId, 'times')) {
     office.exp += number('lilianguanzhi_huodong', activityId, 'exp');
     add(done, activityId);
@@ -112,6 +119,7 @@ export function practise(player: Player, deed: keyof typeof deeds): void {
     add(calendar.times, day);
     tellCalendar(player);
     tellDigs(player);
+    tellSignIn(player);
   }
 }
 export function practiseFight(player: Player, fightType: number): void {
@@ -140,10 +148,16 @@ export const dawned = (player: Player): void => {
   const missed = new Map(rowIds('lilianguanzhi_huodong').flatMap((id) => (left(id) > 0 ? [[id, done.get(id) ?? 0]] : [])));
   const findBack = new Map(FOUND_BACK.map((activityId, i) => [i + 1, left(activityId)]));
   state.renew(player);
-  const { weekActiveVal, weekRewardIds } = calendar;
+  const { weekActiveVal, weekRewardIds } = isMonday() ? { weekActiveVal: 0, weekRewardIds: [] } : calendar;
   Object.assign(state(player), { office: { ...office, guanzhiRwdFlag: true }, missed, findBack });
   state(player).calendar = { activeVal: 0, weekActiveVal, rewardIds: [], weekRewardIds, times: new Map() };
 };
+/** The salary and the chests of the day, and on Sunday those of the week. */
+export const dailyClaims = (player: Player): (() => void)[] => [
+  () => handlers.GuanzhiRewardDrawReq!({}, player),
+  ...rowIds('activitycalendar_reward').map((rewardId) => () => handlers.ActivityCalendarRwdReq!({ rewardId }, player)),
+  ...(isSunday() ? rowIds('activitycalendar_week') : []).map((rewardId) => () => handlers.WeekActivityCalendarRwdReq!({ rewardId }, player)),
+];
 export const entered = (player: Player): void => {
   practise(player, 'logIn');
   for (const tell of [tellGuaji, tellTeam, tellGhosts, tellOffice, tellFindBack, tellCalendar]) tell(player);

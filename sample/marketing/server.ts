@@ -44,6 +44,8 @@ function tell(player: Player): void {
   player.push('InviteGiftListNty', { numIds, lvIds });
   player.push('H5ActivityNty', { infos: [...platform].map(([type, { isDone, isDraw }]) => ({ type, isFinish: isDone, isDraw })) });
 }
+/** Sharing is rewarded each day. */
+export const dawned = (player: Player): void => void Object.assign(kept(player), { share: untaken() });
 export const entered = tell;
 
 function take(player: Player, gift: Gift | undefined, table: string): void {

@@ -15,11 +15,12 @@ type Cost = [itemId: number, count: number];
 const FIRES = rowIds('tm_hunhuo').length;
 
 const newBeast = (id: number, lv: number): Beast => ({ id, lv, exp: 0, stage: 0, stageExp: 0, shoulingLv: 0 });
+const A_DAY = 100;
 const own = perRole(() => ({
   beasts: [newBeast(1, 1)],
   /** The age of the beasts; every day brings some. */
-  shouyuan: 100,
-  today: 100,
+  shouyuan: A_DAY,
+  today: A_DAY,
   fire: { id: 1, exp: 0 },
   fireLvs: new Map(rowIds('tm_hunhuo').map((id) => [id, 1])),
 }));
@@ -39,6 +40,8 @@ const pushBeasts = (player: Player): void => {
   player.push('TmQishouNty', { info: beasts, curExp: shouyuan, dailyExp: today });
 };
 const pushFires = (player: Player): void => player.push('TmHunhuoNty', { info: { ...own(player).fire, lvs: pairs(own(player).fireLvs) } });
+/** Every day brings some age. */
+export const dawned = (player: Player): void => void Object.assign(own(player), { shouyuan: own(player).shouyuan + A_DAY, today: A_DAY });
 export const entered = (player: Player): void => {
   pushBeasts(player);
   pushFires(player);

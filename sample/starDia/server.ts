@@ -19,13 +19,19 @@ const LASTS = 3 * DAY;
 export const runs = { opening: [Activity_TreasureStarDia] };
 
 /** As many tasks are done as the reward takes stars. */
-const map = perRole(() => ({
+const fresh = () => ({
   ids: [] as number[],
   task: rowIds(TASKS).map((ck, i) => ({ ck, cv: i < STARS_NEEDED ? number(TASKS, ck, 'num') : 0 })),
   lit: [] as number[],
   resetTime: seconds() + LASTS,
   relightCount: 0,
-}));
+});
+const maps = perRole(fresh);
+/** After its time the map begins anew. */
+function map(player: Player): ReturnType<typeof fresh> {
+  if (maps(player).resetTime <= seconds()) maps.renew(player);
+  return maps(player);
+}
 const tell = (player: Player): void => player.push('XingtubaozangNty', map(player));
 export const entered = tell;
 

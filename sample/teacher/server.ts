@@ -118,6 +118,11 @@ function transmit(player: Player, roleId: number): void {
   if (other) tell(player, other);
 }
 
+/** A teacher passes something on to each student once a day. */
+export function dawned({ role }: Player): void {
+  const { master, students } = bondsOf(role);
+  for (const one of [...(master ? [master] : []), ...students]) Object.assign(one, { isTransmit: false, isReceive: false });
+}
 export const entered = (player: Player): void => {
   if (!all.has(player.role)) {
     const elders = strangers(player).filter(({ lv = 0 }) => lv > 65);

@@ -57,6 +57,8 @@ function tell(player: Player): void {
   player.push('TslxBuffNty', { offers: stages.filter((id) => kindOf(id) === Buff).map((id) => ({ guanqiaId: id, buffIds: offersOf(id) })) });
   player.push('TslxUserInfoNty', { ...info, cleanUpGuanqia, canReset: info.curGuanqia > 1 || info.maxGuanqia > 0, firstOpenDay: 1 });
 }
+/** The first reset of each day is free, and reviving begins with its first price. */
+export const dawned = (player: Player): void => void Object.assign(tower(player).info, { resetCount: 0, resurrectionCount: 0 });
 export const entered = (player: Player): void => {
   player.push('TslxImageInfoNty', { imageInfo: rival(player, '凌云子', [[4, 1]]) });
   tell(player);
@@ -173,6 +175,7 @@ export const handlers: Handlers = {
   },
   TslxResetGuqnqiaReq: (_message, player) => {
     const { info, openings, waiting } = tower(player);
+    if (!rowIds('tasuilingxiao_resetguanqia').includes(info.resetCount + 1)) refuse('tries');
     changeAmount(player, AttrType_Gold, -number('tasuilingxiao_resetguanqia', info.resetCount + 1, 'cost'));
     Object.assign(info, { curGuanqia: 1, lastMaxGuanqia: info.maxGuanqia, resetCount: info.resetCount + 1, curStar: 0, curMaxStar: 0, buffs: [] });
     openings.clear();

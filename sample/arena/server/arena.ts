@@ -7,13 +7,14 @@ import { doubled } from '../../activity/server/doubles';
 import { gain, give } from '../../common/server';
 import { strangers } from '../../../sandbox/people';
 import { practise } from '../../lilian/server';
+import { mailTo } from '../../mail/server';
 import { progress } from '../../mainTask/server';
 import { vipOf } from '../../recharge/server';
 import { changeAmount, powerOf } from '../../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { seconds } from '../../../sandbox/server/state';
-import { COIN, globals, number } from '../../../sandbox/server/tables';
+import { COIN, column, globals, number, rowIds } from '../../../sandbox/server/tables';
 import { Challenges } from './Challenges';
 
 const POINTS = 6;
@@ -83,6 +84,13 @@ function settle(player: Player, who: number, won: boolean): void {
 }
 
 export const arenaPlace = (player: Player): number => placeOf(player, SELF);
+/** The day's place pays by mail. */
+export function dayEnded(player: Player): void {
+  const place = arenaPlace(player);
+  const row = rowIds('arena_daily_rank').find((last) => place <= last);
+  const prizes = row ? ['score', 'bind'].map((name) => column<[itemId: number, count: number]>('arena_daily_rank', row, name)) : [];
+  if (prizes.length) mailTo(player, prizes, '竞技场排名奖励', `道友：<br>昨日竞技场名列第${place}名，奖励随信送到。`);
+}
 export const dawned = (player: Player): void => state(player).challenges.renew();
 export const entered = (player: Player): void => {
   offer(player);

@@ -1,5 +1,18 @@
 import { AttrType_GoldBind, AttrType_HaoliPoints, AttrType_LingshiPoints } from '../../../src/ids/attrTypes';
-import { Shop_Animals, Shop_AwakeEquip, Shop_Gold, Shop_GoldBind, Shop_Haoli, Shop_ResidentMystery } from '../../../src/ids/shops';
+import {
+  Shop_Animals,
+  Shop_AwakeEquip,
+  Shop_Expedition,
+  Shop_Fly,
+  Shop_Gold,
+  Shop_GoldBind,
+  Shop_Haoli,
+  Shop_JZWD,
+  Shop_ResidentMystery,
+  Shop_WeeklyDiscount,
+  Shop_Yaoshendian,
+} from '../../../src/ids/shops';
+import { isMonday } from '../../activity/server/calendar';
 import { shopKinds, SLOT_SHOPS } from '../../../src/shop/base/shopKinds';
 import { animalsOffer, buyAnimals } from '../../animals/server';
 import { gain, take } from '../../common/server';
@@ -17,6 +30,15 @@ import { column, globals, number, rowIds } from '../../../sandbox/server/tables'
 const STOCK = 500;
 const GOLD_SHOPS = new Set([Shop_Gold, Shop_GoldBind]);
 const bought = perRole(() => new Map<string, number>());
+/** What is sold out there comes back each day, or on Mondays. */
+const DAILY_SHOPS = new Set([Shop_Expedition, Shop_Fly, Shop_Yaoshendian, Shop_JZWD]);
+const WEEKLY_SHOPS = new Set([Shop_WeeklyDiscount]);
+export function dawned(player: Player): void {
+  for (const key of bought(player).keys()) {
+    const shopId = parseInt(key);
+    if (DAILY_SHOPS.has(shopId) || (WEEKLY_SHOPS.has(shopId) && isMonday())) bought(player).delete(key);
+  }
+}
 const priceOf = (shopId: number, id: number): number => {
   const { table } = shopKinds[shopId]!;
   return number(table, id, shopId === Shop_GoldBind ? 'goldbind_cost' : 'gold_cost') || number(table, id, 'price');

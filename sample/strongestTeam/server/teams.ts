@@ -3,10 +3,11 @@ import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import type { Messages } from '../../../src/ids/messages';
 import { ZQZDDataChangeType as Change } from '../../../src/pvp/arena/strongestTeam/ZQZDDataChangeType';
 import { strangers } from '../../../sandbox/people';
+import { mailTo } from '../../mail/server';
 import { changeAmount, powerOf } from '../../role/server/role';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../../sandbox/server/Player';
-import { globals } from '../../../sandbox/server/tables';
+import { column, globals, number, rowIds } from '../../../sandbox/server/tables';
 
 type Member = Fields<Messages['StrongestTeamMemberRecord']> & { id: number; name: string; career: number; lv: number; fc: number };
 interface Team {
@@ -100,6 +101,19 @@ function ranking(player: Player) {
 }
 export const opponentOf = (player: Player): Team => others(player).find(({ teamId }) => teamId !== teamOf(player)?.teamId)!;
 
+const DANS = 'strongest_team_dan_rules';
+/** Members of a team have something of its rank each day. */
+export function dayEnded(player: Player): void {
+  const { team } = state(player);
+  const dan = team && rowIds(DANS).findLast((id) => number(DANS, id, 'score') <= team.score);
+  if (dan)
+    mailTo(
+      player,
+      column(DANS, dan, 'day_reward'),
+      '最强战队段位奖励',
+      `道友：<br>战队昨日段位为「${column<string>(DANS, dan, 'dan')}」，奖励随信送到。`,
+    );
+}
 export const handlers: Handlers = {
   ViewStrongestTeamBriefInfoReq: (_message, player) => {
     const infos = others(player).map((team) => ({
