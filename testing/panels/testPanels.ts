@@ -16,6 +16,7 @@ import { type Sample, samples } from '../samples';
 import { wearSampleSkins } from '../skins';
 import { Faults } from '../sweeps/Faults';
 import { featuresByTitle } from '../sweeps/features';
+import { canLeave, lacksOf, withLacks } from '../sweeps/lacks';
 import { checkLabels, checkParts, checkReach, wearCheckedSkins } from '../sweeps/looks';
 import { nodesBelow } from '../sweeps/nodes';
 import { emptyTables, watchReads } from '../sweeps/reads';
@@ -115,6 +116,28 @@ export function testPanels(part: number): void {
         play(panel, () => checkReach(faults, panel));
         checkParts(faults, panel);
         tapEverything(faults, id, data);
+      });
+    });
+
+    test('every panel opens and can be left though its skin lacks a part', () => {
+      const faults = new Faults();
+      wearSampleSkins();
+      sweep(faults, (id, { data, prepare }) => {
+        prepare?.();
+        const panel = open(id, data);
+        play(panel);
+        const rounds = lacksOf(panel);
+        const isLeft = canLeave(panel);
+        for (const lacks of rounds) {
+          UILayerMgr.ins().releaseAllUILayers();
+          faults.during(`without ${[...lacks].join(' ')}`, () =>
+            withLacks(lacks, () => {
+              const panel = open(id, data);
+              play(panel);
+              if (isLeft && !canLeave(panel)) faults.add('it can’t be left');
+            }),
+          );
+        }
       });
     });
 

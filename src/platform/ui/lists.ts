@@ -88,10 +88,11 @@ export class List<T = Erased> extends Group {
   set selectedItem(value: T | undefined) {
     this.selectedIndex = value === undefined ? -1 : (this.#records?.getItemIndex(value) ?? -1);
   }
-  /** The row of an item while it is shown; it is there as soon as the records are. */
+  /** The row of an item while it is shown; it is there as soon as the records and its skin are. */
   getRendererAt(index: number): ItemRenderer<T> | undefined {
     this.placeChildren();
-    return this.#rows.get(index);
+    const row = this.#rows.get(index);
+    return row?.skinComplete ? row : undefined;
   }
 
   protected override arrange(): void {

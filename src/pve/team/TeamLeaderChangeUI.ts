@@ -14,9 +14,9 @@ export class TeamLeaderChangeUI extends PanelUILayer<{ fight_type: number }> {
   readonly pskinName = 'teamLeaderChangeUISkin';
   protected override readonly redrawsOn = [NetMsg_TEAMFUBEN_onTeamMemberInfoNty];
   declare bgComp: BgComp;
-  declare memItemList: Parts<TeamMemberCell>;
+  declare memItemList: Parts<TeamMemberCell, 2>;
   /** Its value is the member's role id. */
-  declare memRadioList: Parts<RadioButton>;
+  declare memRadioList: Parts<RadioButton, 2>;
   declare sureBtn: Button;
   declare cancelBtn: Button;
   private readonly chosen = new RadioButtonGroup();

@@ -31,10 +31,10 @@ interface Slot {
 export class SubDailyBuyUI extends PanelUILayer {
   readonly pskinName = 'subDailyBuyUISkin';
   protected override readonly redrawsOn = [...openChanges, Net.NetMsg_RECHARGE_RechargeRmbNty, Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty];
-  declare giftBtnList: Parts<Button>;
-  declare giftImgList: Parts<Image>;
-  declare giftBuyImgList: Parts<Image>;
-  declare giftSelImgList: Parts<Image>;
+  declare giftBtnList: Parts<Button, 3>;
+  declare giftImgList: Parts<Image, 3>;
+  declare giftBuyImgList: Parts<Image, 3>;
+  declare giftSelImgList: Parts<Image, 3>;
   declare rewardScroller: Scroller;
   declare displayScroller: Scroller;
   declare displayGrp: Group;

@@ -25,7 +25,8 @@ export class AnswerTestRewardUI extends PanelUILayer {
     this.scoreLabel.text = quiz.getMyScore() + SN.GS('minute_s');
     const reward = AnswerTestCfg.ins().getReward(Number(quiz.getMyRank())).slice(0, CELLS);
     rewardStrip(this.rewardScroller, reward, { irsn: 'reward_item04', gap: 8, centre: [CELLS, 84, 8] });
-    for (const button of [this.bgComp?.closeBtn, this.bgComp?.returnBtn, this.drawBtn]) this.bindTap(button, () => this.claim());
+    this.bindFrame(this.bgComp, () => this.claim());
+    this.bindTap(this.drawBtn, () => this.claim());
   }
   private claim(): void {
     this.close();

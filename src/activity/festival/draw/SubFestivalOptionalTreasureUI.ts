@@ -109,11 +109,11 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
     this.firstRewardGrp.visible = cfg.getFirstItemId(this.activityId) > 0 && !OptionalTreasureMgr.ins().isFirstTreasure(this.activityId);
     if (this.rewardScroller) this.showStrip(this.rewardScroller);
     const prizes = cfg.getShowRewards(this.types);
-    const cells = this.itemList;
-    this.rewardGrpList.forEach((group, place) => {
+    const groups = this.rewardGrpList;
+    this.itemList.forEach((cell, place) => {
       const prize = prizes[place + 1];
-      show(!!prize, group);
-      showPrize(cells[place]!, prize && { ...prize, pos: place + 1 });
+      show(!!prize, groups[place]);
+      showPrize(cell, prize && { ...prize, pos: place + 1 });
     });
   }
   private showStrip(scroller: Scroller): void {

@@ -16,8 +16,8 @@ const RIM = 2;
 /** How often the dial was turned. The marks lie evenly, whatever their numbers. */
 export class GodEquipActivityBar_item_IR extends PanelRow<DialProgress> {
   declare bar: ProgressBar;
-  declare scaleLabelList: Parts<Label>;
-  declare scaleImgList: Parts<Image>;
+  declare scaleLabelList: Parts<Label, 8>;
+  declare scaleImgList: Parts<Image, 8>;
 
   override dataChanged(): void {
     const { maxValue, curValue, scaleList } = this.data;

@@ -38,8 +38,8 @@ const PAUSE = 300;
 export class SubGodEquipLuxuryGiftUI extends PanelUILayer<TabData> {
   readonly pskinName = 'subGodEquipLuxuryGiftUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_KAIFUACTIVITY_onKaifuGodRankLotteryNty];
-  declare rewardCompList: Parts<ItemCell>;
-  declare iconImgList: Parts<Image>;
+  declare rewardCompList: Parts<ItemCell, 8>;
+  declare iconImgList: Parts<Image, 8>;
   declare pointerImg: Image;
   declare baseRewardComp: ItemCell;
   declare barScroller: Scroller;

@@ -13,7 +13,7 @@ import { askWhile, type Question } from '../../../common/tip/confirm';
 import { Activity_KaifuMagicLimitTimeUnlock } from '../../../ids/activities';
 import { NetMsg_ACTIVITY_ActivityGet, NetMsg_HEFUACTIVITY_onTotalReChargeNty } from '../../../ids/netMessages';
 import { Panel_Recharge } from '../../../ids/panels';
-import type { Button, Component, Image, Label, Parts, ProgressBar, Scroller } from '../../../platform/ui/controls';
+import { type Button, Component, type Image, type Label, type Parts, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
 import { payRecharge } from '../../../shop/pay';
 import { act } from '../../base/act';
 import { leaveWith } from '../../base/leaveWith';
@@ -28,7 +28,12 @@ const UNLOCK_PRICE = '1588';
 const BOX_SHIFT = 40;
 const SPARKLE = { reward_effect: 114, reward_effect_scale: 0.85 };
 
-type Box = Component & { rewardItem: ItemCell; moneyLabel: Label; gotImg: Image };
+/** What so much money brings. */
+export class UnlockBoxCell extends Component {
+  declare rewardItem: ItemCell;
+  declare moneyLabel: Label;
+  declare gotImg: Image;
+}
 
 /** Recharging unlocks a system ahead of time, with a box at each step of the way. */
 export class MagicLimitTimeUnlockUI extends PanelUILayer {
@@ -39,7 +44,7 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
   declare powerLabel: Label;
   declare timeTickLabel: Label;
   declare rechargeBar: ProgressBar;
-  declare boxList: Parts<Box>;
+  declare boxList: Parts<UnlockBoxCell>;
   declare rewardScroller: Scroller;
   declare unlockBtn: Button;
   declare canGetImg: Image;
@@ -83,7 +88,7 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
     const steps = this.ids.map((id) => MagicLimitTimeUnlockCfg.ins().getMoney(id) ?? Infinity);
     this.rechargeBar.value = full ? this.rechargeBar.maximum : segmentValue(this.mgr.getRmb(), steps, this.rechargeBar.maximum);
   }
-  private refreshBox(box: Box, id: number): void {
+  private refreshBox(box: UnlockBoxCell, id: number): void {
     const cfg = MagicLimitTimeUnlockCfg.ins();
     const [reward] = cfg.getReward(id);
     if (reward) initRewardItem1(box.rewardItem, reward[0], reward[1]);

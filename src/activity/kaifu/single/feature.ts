@@ -8,7 +8,7 @@ import { kaifuTab, Tab_PerfectPartner } from '../kaifuTabs';
 import { GodPetComingUI } from './GodPetComingUI';
 import { IntimacyTargetMsgHdlr } from './IntimacyTargetMsgHdlr';
 import { IntimacyTargetUI } from './IntimacyTargetUI';
-import { MagicLimitTimeUnlockUI } from './MagicLimitTimeUnlockUI';
+import { MagicLimitTimeUnlockUI, UnlockBoxCell } from './MagicLimitTimeUnlockUI';
 import { SubPerfectPartnerUI } from './SubPerfectPartnerUI';
 
 export const kaifuSingle = {
@@ -17,6 +17,7 @@ export const kaifuSingle = {
     [Panel_IntimacyTargetUI]: IntimacyTargetUI,
     [Panel_MagicLimitTimeUnlockUI]: MagicLimitTimeUnlockUI,
   },
+  cells: { UnlockBoxCell },
   dots,
   handlers: [IntimacyTargetMsgHdlr],
   townIcons: {

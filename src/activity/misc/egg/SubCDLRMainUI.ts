@@ -42,9 +42,9 @@ export class SubCDLRMainUI extends PanelUILayer {
   declare timeTickLabel: Label;
   declare ruleLabel: Label;
   declare rewardViewLabel: Label;
-  declare rewardGrpList: Parts<Group, 1, 0>;
-  declare rewardItemList: Parts<ItemCell, 1, 0>;
-  declare gotImgList: Parts<Image, 1, 0>;
+  declare rewardGrpList: Parts<Group, 6, 0>;
+  declare rewardItemList: Parts<ItemCell, 6, 0>;
+  declare gotImgList: Parts<Image, 6, 0>;
   declare eggGrpList: Parts<EggCell, 1, 0>;
   /** Effects that cover the whole board play here. */
   declare mcGrp: Group;

@@ -33,8 +33,8 @@ export class SubLuckyBoxNewUI extends PanelUILayer {
   declare timeTickLabel: Label;
   declare noticeLabel: Label;
   declare prizeScroller: Scroller;
-  declare boxImgList: Parts<Image>;
-  declare boxLabelList: Parts<Label>;
+  declare boxImgList: Parts<Image, 6>;
+  declare boxLabelList: Parts<Label, 6>;
   declare mcGrp: Group;
   declare superItem: ItemCell;
   declare superGotImg: Image;

@@ -23,9 +23,9 @@ export class SubLuckyPurchaseNewUI extends PanelUILayer {
   declare scoreLabel: Label;
   declare buyTimesLabel: Label;
   declare logBtn: Button;
-  declare buyBtnList: Parts<Button>;
-  declare costLabelList: Parts<Label>;
-  declare gainLabelList: Parts<Label>;
+  declare buyBtnList: Parts<Button, 2>;
+  declare costLabelList: Parts<Label, 2>;
+  declare gainLabelList: Parts<Label, 2>;
 
   protected override initCommon(): void {
     this.bindPanel(this.logBtn, Panel_LuckyPurchaseNewLogUI);

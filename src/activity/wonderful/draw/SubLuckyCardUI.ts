@@ -23,9 +23,9 @@ const TURNS = 250;
 /** Twelve cards that lie face down. Spending gold earns a look at one of them, at a festival too. */
 export class SubLuckyCardUI extends PanelUILayer<TabData | void> {
   readonly pskinName = 'subLuckyCardUISkin';
-  declare cardCompList: Parts<ItemCell>;
+  declare cardCompList: Parts<ItemCell, 12>;
   /** The backs that cover the cards. */
-  declare backImgList: Parts<Image>;
+  declare backImgList: Parts<Image, 12>;
   /** The prize that everybody hopes for. */
   declare superComp: ItemCell;
   declare rewardScroller: Scroller;

@@ -36,8 +36,8 @@ export class SubWMMonopolyUI extends DiceBoardUI {
   readonly pskinName = 'subWMMonopolyUISkin';
   declare itemGrpList: Parts<Group, 1, 0>;
   declare itemImgList: Parts<Image, 1, 0>;
-  declare splGrpList: Parts<Group, 1, 0>;
-  declare splImgList: Parts<Image, 1, 0>;
+  declare splGrpList: Parts<Group, 24, 0>;
+  declare splImgList: Parts<Image, 24, 0>;
   declare headGrp: Group;
   declare headImg?: Image;
   declare stepLab: Label;

@@ -19,12 +19,12 @@ interface SuitLabels {
 export class TujianSuitTipUI extends PanelUILayer<{ tujianType: number }> {
   readonly pskinName = 'tujianSuitTipUISkin';
   declare curCondLabel: Label;
-  declare curAttrTypeLabelList: Parts<Label>;
-  declare curAttrValLabelList: Parts<Label>;
+  declare curAttrTypeLabelList: Parts<Label, 4>;
+  declare curAttrValLabelList: Parts<Label, 4>;
   declare nextGrp: Group;
   declare nextCondLabel: Label;
-  declare nextAttrTypeLabelList: Parts<Label>;
-  declare nextAttrValLabelList: Parts<Label>;
+  declare nextAttrTypeLabelList: Parts<Label, 4>;
+  declare nextAttrValLabelList: Parts<Label, 4>;
   declare inactImg: Image;
   declare maxLvImg: Image;
   declare frmImg: Image;

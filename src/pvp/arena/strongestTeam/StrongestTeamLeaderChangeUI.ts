@@ -15,8 +15,8 @@ export class StrongestTeamLeaderChangeUI extends PanelUILayer {
   protected override readonly redrawsOn = [Net.NetMsg_STRONGEST_TEAM_onStrongestTeamPersonalInfoNty];
   protected override readonly redrawsOnLocal = [Local.LocalMsg_ZQZD_TEAMMEMBER_CHANGE, Local.LocalMsg_ZQZD_TEAMLEADER_CHANGE];
   declare bgComp: BgComp;
-  declare memberCompList: Parts<StrongestMemberCell>;
-  declare checkBoxList: Parts<CheckBox>;
+  declare memberCompList: Parts<StrongestMemberCell, 2>;
+  declare checkBoxList: Parts<CheckBox, 2>;
   declare okBtn: Button;
   declare cancelBtn: Button;
   private candidates: readonly StrongestTeamMemberRecord[] = [];

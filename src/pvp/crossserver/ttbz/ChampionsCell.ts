@@ -6,9 +6,9 @@ import type { UserInfo } from '../../../role/UserInfo';
 
 /** The three who have won the finals as a team. */
 export class ChampionsCell extends Component {
-  declare championGrpList: Parts<Group>;
-  declare mcGrpList: Parts<Group>;
-  declare nameLabelList: Parts<Label>;
+  declare championGrpList: Parts<Group, 3>;
+  declare mcGrpList: Parts<Group, 3>;
+  declare nameLabelList: Parts<Label, 3>;
   private readonly figures = new Map<Group, McCompGrp>();
 
   show(champions: readonly UserInfo[]): void {
