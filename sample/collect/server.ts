@@ -3,7 +3,10 @@ import { perRun, serverDay } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
 import { reach } from '../activity/server/goals';
 import { gain } from '../common/server';
-import { activityOf } from '../lilian/server';
+import { activityOf, routinesToday } from '../lilian/server';
+import { doneEver } from '../mainTask/server';
+import { loginDays } from '../../sandbox/ledger';
+import { TaskType_Arena, TaskType_DailyBoss } from '../../src/task/main/taskTypes';
 import { type Handlers, type OwnClaims, refuse } from '../../sandbox/server/handlers';
 import type { Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
@@ -15,8 +18,6 @@ export const rewards = {
 
 const TASKS = 'kaifu_collecttasklist';
 const PIECES = 16;
-/** The first tasks are done, and the last piece comes with the first reward. */
-const DONE = 2;
 const signIn = perRun([Activity_KaifuContinueSignIn], () => ({ received: false, days: new Set<number>() }));
 /** The days on which the role has been active enough. */
 function signInDays(player: Player): number {
@@ -24,12 +25,22 @@ function signInDays(player: Player): number {
   if (activityOf(player) >= number('continuous_signIn_reward', 1, 'activity_val')) days.add(serverDay(player));
   return days.size;
 }
+/** Each task lights a piece; those that there is no task for are lit. */
 const tasks = perRun([Activity_KaifuCollectTask], () => ({
-  positions: Array.from({ length: PIECES - 1 }, (_, i) => i + 1),
+  positions: Array.from({ length: PIECES - rowIds(TASKS).length }, (_, i) => i + 1),
   received: false,
-  taskData: rowIds(TASKS).map((ck, i) => ({ ck, cv: i < DONE ? number(TASKS, ck, 'condition') : 1 })),
   taskIds: [] as number[],
+  /** The most rounds of hunting on a day. */
+  rounds: 0,
 }));
+/** What each task counts. */
+const counts: Readonly<Record<number, (player: Player) => number>> = {
+  1: () => 1,
+  2: (player) => (tasks(player).rounds = Math.max(tasks(player).rounds, routinesToday(player))),
+  3: (player) => doneEver(player, TaskType_DailyBoss),
+  4: (player) => doneEver(player, TaskType_Arena),
+  5: (player) => loginDays(player),
+};
 /** A piece of the picture comes with each day. Whoever moves the role's activity on calls this. */
 export function tellSignIn(player: Player): void {
   const days = signInDays(player);
@@ -41,7 +52,11 @@ export function tellSignIn(player: Player): void {
     taskIds: taken(player, Activity_KaifuContinueSignIn),
   });
 }
-const tellTasks = (player: Player): void => player.push('CollectTaskNty', tasks(player));
+export function tellTasks(player: Player): void {
+  const { positions, received, taskIds } = tasks(player);
+  const taskData = rowIds(TASKS).map((ck) => ({ ck, cv: counts[ck]!(player) }));
+  player.push('CollectTaskNty', { positions, received, taskIds, taskData });
+}
 export const dayEnded = (player: Player): void => void signInDays(player);
 export function entered(player: Player): void {
   tellSignIn(player);
@@ -61,8 +76,8 @@ export const handlers: Handlers = {
     gain(player, column('continuous_signIn_collect', 1, 'reward'));
   },
   CollectTaskRwdReq: ({ taskId }, player) => {
-    const { positions, taskData, taskIds } = tasks(player);
-    const done = taskData.find(({ ck }) => ck === taskId)?.cv ?? 0;
+    const { positions, taskIds } = tasks(player);
+    const done = counts[taskId]?.(player) ?? 0;
     if (taskIds.includes(taskId) || done < (number(TASKS, taskId, 'condition') || Infinity)) refuse('unmet');
     taskIds.push(taskId);
     if (positions.length < PIECES) {

@@ -23,8 +23,6 @@ const {
   Activity_HuiguiNationalDouble: CARNIVAL,
 } = Act;
 const TASKS = 'huigui_kuanghuan_task_reward';
-/** With which a role returns. */
-const SCORE = 60;
 /** Who plays on the merged server has been away for long. */
 export const runs = {
   merged: [
@@ -44,7 +42,7 @@ const tasks: readonly ((player: Player) => number)[] = [
 ];
 const returned = perRun([INVESTMENT], () => ({ buyTime: 0, scoreGifts: [] as number[] }));
 /** The score of the tasks whose rewards are taken. */
-const scoreOf = (player: Player): number => taken(player, CARNIVAL).reduce((sum, id) => sum + number(TASKS, id, 'score'), SCORE);
+const scoreOf = (player: Player): number => taken(player, CARNIVAL).reduce((sum, id) => sum + number(TASKS, id, 'score'), 0);
 
 const tellers: Record<number, (player: Player) => void> = {
   [LOGIN]: (player) => player.push('HuiguiTotalLoginNty', { gifts: taken(player, LOGIN), loginDays: loginDaysIn(player, LOGIN) }),

@@ -4,11 +4,12 @@ import { Func_LilianZhuogui } from '../../src/ids/functions';
 import { Item_Coin, Item_Exp } from '../../src/ids/moneyItems';
 import { doubled } from '../activity/server/doubles';
 import { tellDigs } from '../buyFootprint/server';
-import { tellSignIn } from '../collect/server';
+import { tellSignIn, tellTasks } from '../collect/server';
 import { isMonday, isSunday } from '../activity/server/calendar';
 import { gain } from '../common/server';
 import { guildTask } from '../guild/server/progress';
 import { changeAmount } from '../role/server/role';
+import { learn } from '../teacher/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { isGrown, type Role, seconds } from '../../sandbox/server/state';
@@ -41,14 +42,15 @@ const deeds = {
   roast: { day: 103, guild: 1 },
   guildWar: { day: 104, guild: 1 },
   cup: { day: 105 },
-} satisfies Record<string, Deed>;
-interface Deed {
+} satisfies Record<string, Worth>;
+export type Deed = keyof typeof deeds;
+interface Worth {
   office?: number;
   day?: number;
   guild?: number;
 }
 /** The same for fights that are won or swept; those of the arena count whoever wins. */
-const fightDeeds: Readonly<Record<number, keyof typeof deeds>> = {
+const fightDeeds: Readonly<Record<number, Deed>> = {
   [Fight.FightType_MaterialFuben]: 'material',
   [Fight.FightType_DailyBoss]: 'boss',
   [Fight.FightType_HurtRankBoss]: 'worldBoss',
@@ -78,6 +80,11 @@ const state = perRole((role) => ({
 }));
 /** The points of today. */
 export const activityOf = (player: Player): number => state(player).calendar.activeVal;
+/** How often the role has done something today, up to the limit of the calendar. */
+export function timesToday(player: Player, deed: Deed): number {
+  const { day }: Worth = deeds[deed];
+  return day ? (state(player).calendar.times.get(day) ?? 0) : Number(deed === 'logIn');
+}
 /** How often the role has hunted today. */
 export const routinesToday = (player: Player): number => state(player).practised;
 const pairs = (map: ReadonlyMap<number, number>): { ck: number; cv: number }[] => [...map].map(([ck, cv]) => ({ ck, cv }));
@@ -101,8 +108,8 @@ const tellCalendar = (player: Player): void =>
 const gainPractised = (player: Player, prizes: readonly Pair[]): void => gain(player, doubled(player, Func_LilianZhuogui, prizes));
 
 /** Counts a deed wherever it is worth something, up to the limits of the day. */
-export function practise(player: Player, deed: keyof typeof deeds): void {
-  const { office: activityId = 0, day = 0, guild = 0 }: Deed = deeds[deed];
+export function practise(player: Player, deed: Deed): void {
+  const { office: activityId = 0, day = 0, guild = 0 }: Worth = deeds[deed];
   guildTask(player, guild);
   const { done, office, calendar } = state(player);
   if (day === deeds.guaji.day) state(player).practised++;
@@ -120,6 +127,8 @@ export function practise(player: Player, deed: keyof typeof deeds): void {
     tellCalendar(player);
     tellDigs(player);
     tellSignIn(player);
+    tellTasks(player);
+    learn(player);
   }
 }
 export function practiseFight(player: Player, fightType: number): void {

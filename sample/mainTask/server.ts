@@ -25,6 +25,9 @@ export const dawned = today.renew;
 /** How often the role has done something today. */
 export const doneToday = (player: Player, type: number): number => today(player).counts.get(type) ?? 0;
 
+/** The same in all. */
+export const doneEver = (player: Player, type: number): number => line(player).reached.get(type) ?? 0;
+
 /** The role has done something once more; or, with `to`, has got that far. */
 export function progress(player: Player, type: number, to?: number): void {
   const { counts } = today(player);

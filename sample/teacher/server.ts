@@ -2,6 +2,7 @@ import type { Messages } from '../../src/ids/messages';
 import { DAY } from '../../src/common/timeUnits';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { gain, take } from '../common/server';
+import { type Deed, timesToday } from '../lilian/server';
 import { mailTo } from '../mail/server';
 import { actorOf, linesOf, personOf, roleOf, strangers } from '../../sandbox/people';
 import { changeAmount } from '../role/server/role';
@@ -26,18 +27,25 @@ interface Bonds {
 const all = new WeakMap<Role, Bonds>();
 const bondsOf = (role: Role): Bonds => all.get(role) ?? all.set(role, { master: null, students: [], drawn: [], offers: new Set() }).get(role)!;
 
+const TASKS = 'teacher_task';
+/** The tasks of a student, and what fulfils them. */
+const lessons: Readonly<Record<number, Deed>> = { 1: 'logIn', 2: 'boss', 4: 'team', 8: 'material', 9: 'escort' };
+/** How far a student is today; strangers have logged in and beaten their bosses. */
+function tasksOf(player: Player, studentId: number): { ck: number; cv: number }[] {
+  const role = roleOf(player, studentId);
+  const need = (id: number): number => number(TASKS, id, 'rewardTimes');
+  const times = (id: number): number => (role ? Math.min(timesToday(actorOf(player, role), lessons[id]!), need(id)) : id <= 2 ? need(id) : 0);
+  return rowIds(TASKS).map((id) => ({ ck: id, cv: times(id) }));
+}
+/** What a task that is done brings the teacher. */
+function payTeacher(teacher: Player, taskId: number): void {
+  const [attrType, amount] = column<[number, number]>(TASKS, taskId, 'teacher_poins');
+  changeAmount(teacher, attrType, amount);
+}
+
 function bond(player: Player, roleId: number, since = seconds()): Bond {
   const { name, career, lv, online } = personOf(player, roleId) ?? refuse('unmet');
-  const [login, boss = 0] = rowIds('teacher_task');
-  return {
-    roleId,
-    name,
-    career,
-    lv,
-    online,
-    time: since,
-    tasks: [login, boss].map((ck) => ({ ck, cv: number('teacher_task', ck!, 'rewardTimes') })),
-  };
+  return { roleId, name, career, lv, online, time: since };
 }
 
 /** Those who want to teach the role, and the weaker ones, who may learn from it. */
@@ -57,8 +65,8 @@ function tell(player: Player, role: Role): void {
   const { master, students, drawn } = bondsOf(role);
   for (const one of linesOf(player, role.roleId)) {
     if (one.line !== 'game') continue;
-    one.push('TeacherMasterInfoNty', { ...(master && { master }), taskList: drawn });
-    one.push('TeacherDisciplesInfoNty', { disciples: students });
+    one.push('TeacherMasterInfoNty', { ...(master && { master: { ...master, tasks: tasksOf(player, role.roleId) } }), taskList: drawn });
+    one.push('TeacherDisciplesInfoNty', { disciples: students.map((student) => ({ ...student, tasks: tasksOf(player, student.roleId) })) });
     one.push('TeacherInviteInfoNty', { invite: invitesOf(player, role) });
   }
 }
@@ -100,7 +108,10 @@ function recruit(player: Player, roleId: number): void {
     return tell(player, other);
   }
   students.push(student);
-  setTimeout(() => tell(player, player.role), ANSWERS);
+  setTimeout(() => {
+    for (const { ck, cv } of tasksOf(player, roleId)) if (cv) payTeacher(player, ck);
+    tell(player, player.role);
+  }, ANSWERS);
 }
 function transmit(player: Player, roleId: number): void {
   const { master, students } = bondsOf(player.role);
@@ -121,7 +132,12 @@ function transmit(player: Player, roleId: number): void {
 /** A teacher passes something on to each student once a day. */
 export function dawned({ role }: Player): void {
   const { master, students } = bondsOf(role);
+  bondsOf(role).drawn = [];
   for (const one of [...(master ? [master] : []), ...students]) Object.assign(one, { isTransmit: false, isReceive: false });
+}
+/** The student has done something that may be a lesson. */
+export function learn(player: Player): void {
+  if (bondsOf(player.role).master) tell(player, player.role);
 }
 export const entered = (player: Player): void => {
   if (!all.has(player.role)) {
@@ -150,8 +166,11 @@ export const handlers: Handlers = {
   },
   TeacherAwardGetReq: ({ taskId }, player) => {
     const { drawn, master } = bondsOf(player.role);
-    if (!master || drawn.includes(taskId)) refuse('unmet');
+    const times = tasksOf(player, player.role.roleId).find(({ ck }) => ck === taskId)?.cv ?? 0;
+    if (!master || drawn.includes(taskId) || times < (number(TASKS, taskId, 'rewardTimes') || Infinity)) refuse('unmet');
     drawn.push(taskId);
+    const teacher = roleOf(player, master.roleId);
+    if (teacher) payTeacher(actorOf(player, teacher), taskId);
     gain(player, [[EXP_ITEM, number('teacher_task_exp', player.role.lv, 'exp')]]);
     return { taskList: drawn };
   },
