@@ -425,7 +425,7 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     if (this.aux2BaseMgr.getBattlePos(typeId) < 0) return SN.AMT('invalid pos');
     const battles = this.aux2BaseMgr.getBattleIds();
     Aux2Util.rest(battles, typeId);
-    this.requestMsg(Net.NetMsg_AUX2_onAux2ChangeBattleState, { auxType, battles });
+    this.requestOnce(Net.NetMsg_AUX2_onAux2ChangeBattleState, { auxType, battles }, undefined, 'line-up'); // the next one builds on the answer
   }
   private openBattlePanel(): void {
     openPanel(this.battlePanel, { auxType: this.auxType, typeId: this.auxIdSel, battles: this.aux2BaseMgr.getBattleIds() });

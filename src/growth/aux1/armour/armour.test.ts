@@ -97,8 +97,8 @@ test('a part is composed, then raised; it changes with the push', () => {
   server.last('ArmourUpgradeReq').reply();
   expect(tab.composeBtn.visible).toBe(true);
   wear(1, { partType: 1, stage: 1 });
-  tab.upstageBtn.emit(Ev_Tap);
-  expect([tab.composeBtn.visible, server.last('ArmourUpgradeReq').message.operateType]).toEqual([false, 2]);
+  for (let taps = 0; taps < 2; taps++) tab.upstageBtn.emit(Ev_Tap); // the second one would pay the price of the next stage
+  expect([tab.composeBtn.visible, server.sent.map(({ message }) => message.operateType)]).toEqual([false, [1, 2]]);
 });
 
 test.each([

@@ -116,7 +116,7 @@ test('the star also takes an item of the tianxian itself, where it needs one', (
   hold(STAR, 99);
   const { panel } = open(529);
   expect(panel.starItemGrp.visible).toBe(false);
-  panel.upStarBtn.emit(Ev_Tap);
+  for (let taps = 0; taps < 2; taps++) panel.upStarBtn.emit(Ev_Tap); // the second one would pay the price of the next star
   expect(server.last('Aux2UpgradeReq').message).toMatchObject({ typeId: 1, type: 5, costType: 1 });
   own(1, { star: 1 });
   panel.upStarBtn.emit(Ev_Tap);
