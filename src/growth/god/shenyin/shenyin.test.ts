@@ -49,7 +49,7 @@ test('the bonus grows at some levels, and the one in force shows beside the next
   seals(7);
   const page = open<SubShenyinUI>(Tab.Tab_Shenyin);
   expect(ShenyinCfg.ins().getBreakLvs(1)).toEqual([3, 5, 8]);
-  expect([page.jpAttrLabel.text, page.nextJpAttrLabel.text, page.nextJpLvLabel.text]).toEqual(['伤害加成+2.5%', '伤害加成+4%', '(8级激活)']);
+  expect([page.jpAttrLabel.text, page.nextJpAttrLabel.text, page.nextJpLvLabel.text]).toEqual(['增伤+2.5%', '增伤+4%', '(8级激活)']);
   seals(8);
   expect([page.nextUpAttrGrp.visible, page.expValBar.value / page.expValBar.maximum]).toEqual([false, 1]);
 });
