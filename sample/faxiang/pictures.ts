@@ -22,6 +22,15 @@ const pearl = (light: string, dark: string): KitPart => ({
   },
 });
 
+const vacantPlace: KitPart = {
+  size: [84, 84],
+  draw: (pen, w, h) => {
+    itemFrames['65baidi']!.draw(pen, w, h);
+    pen.translate(7, 7);
+    kit.slot_vacant!.draw(pen, 70, 70);
+  },
+};
+
 export const parts: Record<string, KitPart> = {
   '203_biaoqian': ribbon('一'),
   '203_biaoqian02': ribbon('二'),
@@ -30,7 +39,7 @@ export const parts: Record<string, KitPart> = {
   '203_biaoqian05': ribbon('五'),
   '203_shengjie03': pearl('#8a9a96', '#33403d'),
   '203_shengjie04': pearl('#fff6c8', '#e08a1c'),
-  '65daojukuangdi': itemFrames['65baidi']!,
+  '65daojukuangdi': vacantPlace,
   '65xingxing1': kit.star_on!,
   '65xingxing2': kit.star_off!,
 };

@@ -188,6 +188,8 @@ export const kit: Record<string, KitPart> = {
       fill(shape(pen, [17, 70], [17, 48, 67, 48, 67, 70]), 'rgba(240, 225, 180, 0.4)');
     },
   },
+  /** Something may lie there. */
+  slot_vacant: { size: [70, 70], draw: (pen, w, h) => write(pen, '空位', w / 2, h / 2, 20, 'rgba(240, 225, 180, 0.6)') },
   row: panel(64, 16, ['#2a6257', '#194039'], 1.5),
   input: panel(48, 12, ['#0b1817', '#152a28'], 1.5),
   btn_gold: button('#f2cf74', '#b3792a'),
@@ -274,5 +276,6 @@ export const kit: Record<string, KitPart> = {
   },
   done: stamp('已领取'),
   bought: stamp('已购买'),
+  sent: stamp('已赠送'),
   ...Object.fromEntries(qualities.map((colour, i) => [`cell_${i}`, cell(colour)])),
 };

@@ -13,6 +13,7 @@ export class Image extends Bitmap {
   static LAZY_SOURCE = false;
   readonly #lazy = Image.LAZY_SOURCE;
   #source = '';
+  #vacant = '';
   #outdated = false;
   #retry: Retry | undefined;
 
@@ -27,6 +28,19 @@ export class Image extends Bitmap {
     this.#retry?.stop();
     if (this.onStage) this.#update();
   }
+  /** The picture that shows while there is no source, such as that of an empty place. It takes no taps. */
+  get vacant(): string {
+    return this.#vacant;
+  }
+  set vacant(value: string) {
+    this.#vacant = value;
+    if (this.#source) return;
+    this.#outdated = true;
+    if (this.onStage) this.#update();
+  }
+  get #wanted(): string {
+    return this.#source || this.#vacant;
+  }
   get so(): string {
     return this.source;
   }
@@ -39,7 +53,7 @@ export class Image extends Bitmap {
     if (!this.#outdated || !this.onStage) return true;
     if (this.#lazy && !this.shown) return false;
     this.#outdated = false;
-    this.#load(this.#source);
+    this.#load(this.#wanted);
     return true;
   }
   #update(): void {
@@ -51,7 +65,7 @@ export class Image extends Bitmap {
       return;
     }
     assets.source.getAsset(source, (texture) => {
-      if (source !== this.#source) return;
+      if (source !== this.#wanted) return;
       this.texture = texture ?? null;
       if (texture) this.emit(Ev_Complete);
       else this.#failed();
@@ -63,7 +77,7 @@ export class Image extends Bitmap {
   }
   /** An image with a size of its own takes taps while its picture is still on the way. */
   protected override hitsSelf(x: number, y: number): boolean {
-    return (!!this.#source || !!this.texture) && this.hasInside(x, y);
+    return (!!this.#source || (!this.#vacant && !!this.texture)) && this.hasInside(x, y);
   }
   /** Loaded again when the image is next put on the stage. */
   override loseBitmap(): void {

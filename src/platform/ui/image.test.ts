@@ -63,6 +63,17 @@ test('an image off the stage waits, and only the last source counts', () => {
   expect([image.texture, image.width]).toEqual([null, 0]);
 });
 
+test('an empty place has a picture of its own, which takes no taps', () => {
+  const image = Stage.ins().addChild(withProps(makeImage(false), { vacant: 'free', width: 70, height: 70 }));
+  const look = (): unknown[] => [asked.at(-1), image.hitTest(5, 5) === image];
+  expect(look()).toEqual(['free', false]);
+  image.source = 'icon';
+  deliver[0]();
+  expect([...look(), image.texture]).toEqual(['icon', true, null]);
+  image.source = '';
+  expect(look()).toEqual(['free', false]);
+});
+
 test('a picture that was freed meanwhile is loaded again with the next showing', () => {
   const image = Stage.ins().addChild(makeImage(false, 'icon'));
   deliver[0]();

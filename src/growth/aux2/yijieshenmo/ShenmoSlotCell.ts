@@ -24,6 +24,7 @@ export class ShenmoSlotCell extends Component {
     const isOpen = mgr.isSkillOpen(typeId, index);
     const skillId = isOpen ? mgr.getSkillId(typeId, index) : 0;
     const lv = cfg.getShenmoPassiveSkillLv(skillId);
+    show(isOpen, this.iconImg);
     show(!isOpen, this.lockImg);
     show(skillId > 0, this.bgImg, this.lvImg);
     show(selected && isOpen, this.selImg);
