@@ -1,3 +1,4 @@
+import { fcOfEach } from '../../src/common/growth/fcSums';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { AuxType_xingjun } from '../../src/ids/auxTypes';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../src/ids/costs';
@@ -5,7 +6,7 @@ import type { Messages } from '../../src/ids/messages';
 import { Item_Gold } from '../../src/ids/moneyItems';
 import { instanceOf } from '../aux2/server';
 import { pay } from '../../sandbox/growth';
-import { changeAmount } from '../role/server/role';
+import { changeAmount, powerChanged } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
@@ -37,6 +38,14 @@ function charge(player: Player, [itemId, count]: readonly [number, number], cost
   else pay(player, itemId, count, costType === Spirit_Gold ? Cost_AutoBuyGold : Cost_ItemOnly);
 }
 
+/** What the spirits in the weapons of xingjun add to the power of their role. */
+export const spiritPower = (player: Player): number =>
+  fcOfEach(parts(player).flatMap(({ attrs }) => attrs.map(({ attrType, value }) => [attrType, value] as const)));
+function changed(player: Player, part: Part): void {
+  player.push('XjSpiritAttrChangeNty', part);
+  powerChanged(player);
+}
+
 export const entered = (player: Player): void => player.push('XjSpiritNty', { xjSpiritInfo: parts(player) });
 
 export const handlers: Handlers = {
@@ -45,7 +54,7 @@ export const handlers: Handlers = {
     const site = part.attrs.length + 1;
     charge(player, column<[number, number] | undefined>('xingjun_fuling_cost', site, 'active_cost') ?? refuse('top'), 0);
     part.attrs.push(roll(site));
-    player.push('XjSpiritAttrChangeNty', part);
+    changed(player, part);
   },
   XjSpiritAttrXilianReq: ({ xingjunId, partType, costType, lockId }, player) => {
     const part = partOf(player, xingjunId, partType);
@@ -54,6 +63,6 @@ export const handlers: Handlers = {
     if (lockId.length) changeAmount(player, AttrType_Gold, -number('xingjun_fuling_cost', lockId.length, 'lock_gold'));
     charge(player, column('xingjun_fuling_cost', opened, 'xilian_cost'), costType);
     part.attrs = part.attrs.map((attr) => (lockId.includes(attr.site) ? attr : roll(attr.site)));
-    player.push('XjSpiritAttrChangeNty', part);
+    changed(player, part);
   },
 };

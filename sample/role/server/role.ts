@@ -4,11 +4,13 @@ import * as Attr from '../../../src/ids/attrTypes';
 import { COMBAT_ATTRS } from '../../../src/role/combatAttrs';
 import { TaskType_Level } from '../../../src/task/main/taskTypes';
 import { companionsPower } from '../../aux2/server';
+import { spiritPower } from '../../fuling/server';
 import { brothersPower } from '../../jiebai/server';
 import { housePower } from '../../marry/server';
 import { neidanPower } from '../../neidan/server/neidan';
 import { intimacyPower } from '../../partner/server';
 import { fliesPower } from '../../pet/server';
+import { yuhunPower } from '../../yuhun/server/yuhun';
 import { readTables } from '../../../sandbox/companionPower';
 import { tellTiannvSkills } from '../../aux1/server/lines';
 import { countOf, take } from '../../common/server';
@@ -99,7 +101,8 @@ export function attrsOf(player: Player): Amounts {
 /** Companions and the house fight, or help, in their own way: they count in the power, but not in the role's attributes. */
 function companyPower(player: Player): number {
   readTables();
-  return [companionsPower, neidanPower, fliesPower, intimacyPower, housePower, brothersPower].reduce((sum, power) => sum + power(player), 0);
+  const powers = [companionsPower, neidanPower, yuhunPower, spiritPower, fliesPower, intimacyPower, housePower, brothersPower];
+  return powers.reduce((sum, power) => sum + power(player), 0);
 }
 /** What a list of attributes adds to the power. */
 export const worthOf = (attrs: Iterable<Attribute>): number => capacityBy(sumOf(attrs));
