@@ -1,9 +1,10 @@
 import { SN } from '../../boot/SN';
 import { LocalMsg_FESTIVAL_SwitchTab, LocalMsg_RankRefresh } from '../../ids/localMessages';
+import { NetMsg_FESTIVALSCHOOLOPEN_onKaixueRechargeNty } from '../../ids/netMessages';
 import { Panel_FestivalActivityUI } from '../../ids/panels';
 import type { Scroller } from '../../platform/ui/controls';
 import { ActivityMgr } from '../base/ActivityMgr';
-import { CommonActivityHubUI } from '../base/CommonActivityHubUI';
+import { CommonActivityHubUI, openChanges } from '../base/CommonActivityHubUI';
 import { RankBaseTitleItem_IR } from '../base/RankBaseTitleItem_IR';
 import { FestivalActivityUtil } from './FestivalActivityUtil';
 import { Tab_CelebrationRank, Tab_WishRank } from './festivalTabs';
@@ -12,6 +13,7 @@ export class FestivalActivityTitleItem_IR extends RankBaseTitleItem_IR {}
 
 /** The activities of a festival. */
 export class FestivalActivityUI extends CommonActivityHubUI {
+  protected override readonly redrawsOn = [...openChanges, NetMsg_FESTIVALSCHOOLOPEN_onKaixueRechargeNty];
   declare kaifuScroller: Scroller;
   declare activityScroller: never;
   protected readonly hub = Panel_FestivalActivityUI;

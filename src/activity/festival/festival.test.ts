@@ -148,7 +148,7 @@ test.each([
 test('three times the gold comes once, after the first recharge, and the best product is recommended', () => {
   const row = { plan: 1, gold: 60 };
   tables({ kaixue_triple_recharge: { 1: { ...row, recharge_id: 2 }, 2: { ...row, recharge_id: 5 } } });
-  runActivities(Act.Activity_FestivalThreeTimesRecharge);
+  runActivities(Act.Activity_FestivalThreeTimesRecharge, Act.Activity_FestivalLogin);
   const { rewardScroller } = page<SubFestivalThreeTimesRechUI>(Tab.Tab_ThreeTimesRecharge);
   const [small, best] = rowsOf(rewardScroller, FestivalThreeTimesRechargeItem_IR);
   expect(shown(small!.tuijianImg, best!.tuijianImg)).toEqual([false, true]);
@@ -160,6 +160,7 @@ test('three times the gold comes once, after the first recharge, and the best pr
   tap(rowsOf(rewardScroller, FestivalThreeTimesRechargeItem_IR)[0]!.recharge);
   expect(opened.map(([id]) => id)).toEqual([Panel_ConfirmUI, Panel_ConfirmFiveRechargeUI]);
   expect([tips, FestivalActivityUtil.isCanThreeTimesRecharge(), sentNames()]).toEqual([['您已享受过三倍充值'], false, []]);
+  expect(open().tabIds).toEqual([Tab.Tab_Login]);
 });
 
 test('phrases take turns from the first day on, and only the whole phrase counts', () => {
