@@ -12,6 +12,7 @@ import { McCompGrp } from '../common/McCompGrp';
 import { openPanel } from '../common/openPanel';
 import * as UIUtil from '../common/UIUtil';
 import { sameId } from '../engine/ids';
+import { AuxJinglingCfg } from '../growth/aux1/AuxJinglingCfg';
 import { Func_JieBai } from '../ids/functions';
 import * as Net from '../ids/netMessages';
 import { Panel_RoleDetailUI, Panel_RoleRenameUI, Panel_SysSetting } from '../ids/panels';
@@ -85,6 +86,7 @@ export class RoleDetailUI extends PanelUILayer<{ info: UserInfo; selfFlag?: bool
     this.selfGrp.visible = selfFlag;
     this.otherGrp.visible = !selfFlag;
     this.vipImg.visible = this.monthcardImg.visible = !PlatformUtil.isShenhe();
+    this.figure.setJinglingOffset(AuxJinglingCfg.JINGLING_OFFSET_X_UI3, AuxJinglingCfg.JINGLING_OFFSET_Y_UI3);
     this.figure.standIn(this.mcGrp);
   }
 

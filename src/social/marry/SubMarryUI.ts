@@ -6,6 +6,7 @@ import { McCompGrp } from '../../common/McCompGrp';
 import { fillRole } from '../../common/rank/person';
 import { userInfo2RoleSkinDatas } from '../../common/roleLooks';
 import { sameId } from '../../engine/ids';
+import { AuxJinglingCfg } from '../../growth/aux1/AuxJinglingCfg';
 import { LocalMsg_MARRY_SelProposalTar } from '../../ids/localMessages';
 import { NetMsg_MARRY_MarryInfoNty, NetMsg_MARRY_Proposal, NetMsg_USERINFO_UserInfo } from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
@@ -74,7 +75,10 @@ export class SubMarryUI extends PanelUILayer {
     this.showTarget();
   }
   private initCoupleGrp(): void {
-    this.figures.forEach((figure, i) => figure.standIn(this.mcGrpList[i], FIGURE_SCALE));
+    this.figures.forEach((figure, i) => {
+      figure.setJinglingOffset(AuxJinglingCfg.JINGLING_OFFSET_X_UI2, AuxJinglingCfg.JINGLING_OFFSET_Y_UI2);
+      figure.standIn(this.mcGrpList[i], FIGURE_SCALE);
+    });
     this.bindPanel(this.flowerBtn, Panel.Panel_PresentFlowerUI);
     this.bindPanel(this.certificateBtn, Panel.Panel_MarryCertificateUI);
     this.bindPanel(this.divorceBtn, Panel.Panel_DivorceUI);

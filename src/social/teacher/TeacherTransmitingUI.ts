@@ -1,7 +1,8 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
-import { standFigure } from '../../common/model/standFigure';
+import { McCompGrp } from '../../common/McCompGrp';
 import { userInfo2RoleSkinDatas } from '../../common/roleLooks';
+import { AuxJinglingCfg } from '../../growth/aux1/AuxJinglingCfg';
 import type { Messages } from '../../ids/messages';
 import { NetMsg_TEACHER_TeacherTransmit, NetMsg_USERINFO_UserInfo } from '../../ids/netMessages';
 import type { Group, Label, ProgressBar } from '../../platform/ui/controls';
@@ -51,5 +52,8 @@ export class TeacherTransmitingUI extends PanelUILayer<{ roleId: number; type: n
 }
 function stand(info: Messages['UserInfo'] | null, place: Group): void {
   if (!info) return;
-  standFigure(place, userInfo2RoleSkinDatas(info), info.career);
+  const figure = new McCompGrp(info.career);
+  figure.setJinglingOffset(AuxJinglingCfg.JINGLING_OFFSET_X_UI2, AuxJinglingCfg.JINGLING_OFFSET_Y_UI2);
+  figure.standIn(place);
+  figure.refresh(userInfo2RoleSkinDatas(info));
 }

@@ -6,6 +6,7 @@ import { rewardStrip } from '../../../common/item/rewardStrip';
 import { McCompGrp } from '../../../common/McCompGrp';
 import { serverName } from '../../../common/rank/person';
 import { userInfo2RoleSkinDatas } from '../../../common/roleLooks';
+import { AuxJinglingCfg } from '../../../growth/aux1/AuxJinglingCfg';
 import { Activity_KuafuTXDY } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Func_TXDY } from '../../../ids/functions';
@@ -74,6 +75,7 @@ export class SubTXDYUI extends PanelUILayer<ArenaData | void> {
   private initEnrollGrp(): void {
     this.bindTap(this.enrollBtn, () => this.requestOnce(Net.NetMsg_TXDY_TXDYEnroll, undefined, () => this.refreshEnrollBtn()));
     this.bindLink(this.recordLabel, () => TXDYBetUI.doOpen(FINAL_RESULTIDX));
+    this.figure.setJinglingOffset(AuxJinglingCfg.JINGLING_OFFSET_X_UI2, AuxJinglingCfg.JINGLING_OFFSET_Y_UI2);
     this.figure.standIn(this.mcGrp);
     this.condLabel.text = SN.GS('txdy_enroll_cond').replace('LV', String(FuncCfg.ins().getOpenLv(Func_TXDY)));
     this.fcCondLabel.text = SN.GS('txdy_enroll_fc_cond').replace('NUM', String(TXDYMgr.FC_RANK_COND));
