@@ -82,9 +82,9 @@ test('the first three places of an activity tell what they ask for until somebod
   server.sent.find(({ name }) => name === 'RankInfoReq')!.reply();
   const rows = rowsOf(panel.rankScroller, MinggeDetailedItem_IR).map(({ nameLabel, cntLabel }) => texts(nameLabel, cntLabel));
   expect(rows).toEqual([
-    ['虚位以待', '需命格战力达到50万'],
+    ['虚位以待', '需命格战力达到5000'],
     ['乙', '100'],
-    ['虚位以待', '需命格战力达到20万'],
+    ['虚位以待', '需命格战力达到4000'],
   ]);
 });
 
