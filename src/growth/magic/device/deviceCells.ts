@@ -12,6 +12,8 @@ import { MagicDeviceMgr } from './MagicDeviceMgr';
 import { MagicDeviceUtil } from './MagicDeviceUtil';
 
 const WHITE = 0xffffff;
+/** The width of an outline that leaves no light between the signs. */
+const DARK_GROUND = 4;
 /** The weight of quality in the order of lists: more than any capacity. */
 const BY_QUALITY = 100_000;
 
@@ -40,10 +42,10 @@ export function showEmptyPart(cell: ItemCell, part: number, frame: string): void
   cell.iconImg.source = MagicDeviceUtil.getPartEquipIconByPart(part);
 }
 
-/** Colours a label on parchment: only white gets an outline there, others would blur. */
+/** Colours a label on parchment: white gets an outline there that joins to a dark ground, others would blur. */
 export function paintOnParchment(label: Label, colour: number): void {
   label.textColor = colour;
-  label.stroke = colour === WHITE ? 1 : 0;
+  label.stroke = colour === WHITE ? DARK_GROUND : 0;
 }
 export function showDeviceName(label: Label, id: number): void {
   const { itemId = 0, quality = 1 } = MagicDeviceMgr.ins().getItemById(id) ?? {};
