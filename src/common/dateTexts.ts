@@ -75,3 +75,10 @@ export function getActivityOpenDateStr(activityId: number): string {
 
 /** The key of a weekday's name; 1 is Monday, 7 Sunday. */
 export const toWeekStr = (weekday: number): string => `weekday_${weekday}`;
+/** The names of some weekdays, to be joined: "周一", "三", "五". What all seven names begin with stands only before the first. */
+export function weekdayNames(weekdays: readonly number[]): string[] {
+  const names = [1, 2, 3, 4, 5, 6, 7].map((day) => SN.GS(toWeekStr(day)));
+  let common = 0;
+  while (names.every((name) => name[common] && name[common] === names[0][common])) common++;
+  return weekdays.map((day, i) => names[day - 1].slice(i && common));
+}

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { liveInZone, serverMoment } from '../../testing/times';
 import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
 import { NetTimer } from '../app/NetTimer';
+import { SN } from '../boot/SN';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { ActivityCalendarCfg } from '../task/lilian/calendar/ActivityCalendarCfg';
 import { ActivityCalendarMgr } from '../task/lilian/calendar/ActivityCalendarMgr';
@@ -85,6 +86,22 @@ test.each([
   [9999, '九千九百九十九'],
 ])('%i in Chinese digits is %s', (n, text) => {
   expect(CommonUtil.num2ChineseStr(n)).toBe(text);
+});
+
+/** The texts of a game in another language, with these names for the days from Monday on. */
+const words = (names: string, others: Record<string, string>): Record<string, string> => ({
+  ...Object.fromEntries(names.split(',').map((name, i) => [`weekday_${i + 1}`, name])),
+  ...others,
+});
+test.each([
+  [{}, ['周二', '四', '六'], '十五', '2T5C'],
+  [words('Mon,Tue,Wed,Thu,Fri,Sat,Sun', { n_one: 'one', n_ten: 'Ten', n_five: 'five' }), ['Tue', 'Thu', 'Sat'], 'Tenfive', '2T5C'],
+  [words('Day A,Day B,Day C,Day D,Day E,Day F,Day G', { n_one: '1' }), ['Day B', 'D', 'F'], '15', '25C'],
+])('weekdays and numbers can be read with the texts %o', (texts: Record<string, string>, days, fifteen, level) => {
+  const ofSample = SN.GS;
+  vi.spyOn(SN, 'GS').mockImplementation((key) => texts[key] ?? ofSample(key));
+  expect(CommonUtil.weekdayNames([2, 4, 6])).toEqual(days);
+  expect([CommonUtil.num2ChineseStr(15), CommonUtil.lvNumToBitString(25)]).toEqual([fifteen, level]);
 });
 
 test('a row with a window counts on its days and with its flag, one without always', () => {

@@ -1,6 +1,6 @@
 import { FuncUtil } from '../../app/FuncUtil';
 import { SN } from '../../boot/SN';
-import { toWeekStr } from '../../common/dateTexts';
+import { toWeekStr, weekdayNames } from '../../common/dateTexts';
 import { openPanel } from '../../common/openPanel';
 import * as Activity from '../../ids/activities';
 import { Func_ActivityHall157 } from '../../ids/functions';
@@ -49,10 +49,8 @@ export class ActivityHallUtil {
   /** "周一、三、五"; the finals of the heavenly overlord stand behind. */
   static getWeekStr(activityId: number): string {
     const cfg = PlayActivityCfg.ins();
-    const name = (day: number): string => SN.GS(toWeekStr(day));
-    const days = cfg.getWeek(activityId).map((day, i) => (i ? name(day).charAt(1) : name(day)));
     const finals = activityId === Activity.Activity_KuafuTTBZ ? cfg.getFinalWeek(activityId) : 0;
-    return [...days, ...(finals ? [name(finals)] : [])].join('、');
+    return [...weekdayNames(cfg.getWeek(activityId)), ...(finals ? [SN.GS(toWeekStr(finals))] : [])].join('、');
   }
 
   static enterShop(activityId: number): void {

@@ -3,7 +3,7 @@ import { PanelRow } from '../../../app/PanelRow';
 import { SysFuncSkipCfg } from '../../../app/sys/SysFuncSkipCfg';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../../boot/SN';
-import { toWeekStr } from '../../../common/dateTexts';
+import { weekdayNames } from '../../../common/dateTexts';
 import { setGrey } from '../../../common/uiTouch';
 import { Badge } from '../../../ids/badges';
 import { LocalMsg_MARKETING_ShareDotClosed } from '../../../ids/localMessages';
@@ -102,8 +102,5 @@ export class ActivityCalendarTimeItem_IR extends CalendarItem_IR {
 /** "周一,三,五"; here Sunday is 0, and alone it is every day. */
 function weekdays(days: readonly number[]): string {
   if (days.length === 1 && days[0] === 0) return SN.GS('activitycalendar_everyday');
-  return days
-    .map((day) => SN.GS(toWeekStr(day || 7)))
-    .map((name, i) => (i ? name.charAt(1) : name))
-    .join(',');
+  return weekdayNames(days.map((day) => day || 7)).join(',');
 }
