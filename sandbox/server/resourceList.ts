@@ -29,7 +29,7 @@ export function resourceList(): ResFile {
   ]);
   return {
     groups: {
-      login: ['logincnf_json'],
+      login: ['logincnf_json', 'reshash_json'],
       ...configGroups(),
       ui: commonSheets,
       ui_short: commonSheets,

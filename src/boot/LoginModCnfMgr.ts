@@ -23,11 +23,12 @@ export class LoginModCnfMgr {
   static initCnf(): void {
     IntfcProxy.getCnfMgr().registerCnfGrpJson(TABLES);
     StrUtil.ins().init_login();
+    IntfcProxy.getRESHash().initJson(); // a mini-game shows pictures before the main groups are in
   }
   static initPSCnf(): void {
     const keys = Resources.ins().getGroupKeys(LOGIN_GROUP);
     for (const key of keys) if (key.startsWith('pscnfgrp')) ResUtil.regCnfGrp(key);
-    PSCnfMgr.ins().init(); // a mini-game shows the create-role screen before the main groups are in
+    PSCnfMgr.ins().init(); // likewise
   }
   /** Where the page makes the skins itself. */
   static initGameEui(): void {

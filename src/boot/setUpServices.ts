@@ -35,6 +35,7 @@ export function setUpServices(): void {
   SimplePatch.USE_ZIP = true;
   if (PlatformUtil.isInDevPlat()) watchLacks();
   Resources.ins().groupEntry = groupEntry;
+  Resources.ins().published = published;
   PlatformUtil.initResourceRoot();
   assets.source = new AssetAdapter();
   registerServices();
@@ -49,6 +50,12 @@ export function setUpServices(): void {
   }
   IntfcProxy.getRESMgr().setAutoRecycleInterval(RELEASE_INTERVAL);
   List.irsn_prefix = 'resource/custom_skins/item/';
+}
+
+/** Skins, tables and code name files without their hash. */
+function published(url: string): string {
+  const root = PlatformUtil.getResourceRoot();
+  return url.startsWith(root) ? root + IntfcProxy.getRESHash().getResPath(url.slice(root.length)) : url;
 }
 
 function registerServices(): void {

@@ -8,6 +8,8 @@ import { Panel_UserProtoUI } from '../ids/panels';
 import { Scene_Account, Scene_StartWX } from '../ids/scenes';
 import { Clock } from '../platform/Clock';
 import { outside } from '../platform/outside';
+import { assets } from '../platform/res/assets';
+import { Resources } from '../platform/res/Resources';
 import { forgetAll } from '../platform/single';
 import { Stage } from '../platform/Stage';
 import { Component } from '../platform/ui/Component';
@@ -89,6 +91,23 @@ test('a mini-game waits until its host has named the player', async () => {
   loginAsync.mock.calls[1][0](answers[1]);
   await play(1);
   expect([scene(), PlatformUtil.getOpenId(), loginAsync.mock.calls.length]).toEqual([Scene_Account, 'me', 2]);
+});
+
+test.each([
+  [1, 'resource/ui/a_v_6df53806.png'],
+  [0, 'resource/ui/a.png'],
+])('with the page’s flag for hashes %i the first pictures are loaded from %s', async (flag, url) => {
+  outside.page.RESHASH_USE_HASH = flag;
+  const list = {
+    groups: { ...groups, login: ['logincnf_json', 'reshash_json'] },
+    resources: { logincnf_json: 'login.json', reshash_json: 'reshash.json' },
+  };
+  const { asked } = serveFiles({ ...files, 'resource/loginmod.res.json': list, 'resource/reshash.json': { 'ui/a.png': '6df53806' }, [url]: 'x' });
+  start({ LOADING_WX_SCENE: true });
+  await play(1);
+  assets.source.getAsset('resource/ui/a.png', () => {});
+  await settle();
+  expect([asked.at(-1), Resources.ins().hasRes('resource/ui/a.png')]).toEqual([url, true]);
 });
 
 test('a connection that goes away is told, and leads back to the choice of a server', async () => {

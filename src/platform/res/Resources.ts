@@ -30,6 +30,8 @@ export class Resources extends EventDispatcher {
 
   /** Of a file with many values the name that it has in an archive; nothing for other resources. Their owner sets it. */
   groupEntry: (key: string) => string | undefined = () => undefined;
+  /** Of a file that is asked for by one URL that under which it is published. Their owner sets it. */
+  published: (url: string) => string = (url) => url;
 
   /** A list of groups and keys, whose URLs count from `folder`; more than one can be loaded. */
   loadConfig(file: string, folder: string): void {
@@ -138,8 +140,8 @@ export class Resources extends EventDispatcher {
   async #fetch(item: ResItem, priority: number): Promise<unknown> {
     try {
       const from = {
-        load: (url: string) => this.#queue.load(url, priority, outside.load),
-        loadFile: (url: string) => this.#queue.load(url, priority, outside.loadFile),
+        load: (url: string) => this.#queue.load(url, priority, (file) => outside.load(this.published(file))),
+        loadFile: (url: string) => this.#queue.load(url, priority, (file) => outside.loadFile(this.published(file))),
       };
       const entry = this.groupEntry(item.key);
       const data = await (entry ? outside.readGroup(await from.loadFile(item.url), entry) : readers[item.type](item, from));

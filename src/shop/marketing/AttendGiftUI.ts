@@ -3,6 +3,7 @@ import type { ClaimState } from '../../common/claim/GoalLine';
 import type { RewardList } from '../../common/item/records';
 import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
+import { Resources } from '../../platform/res/Resources';
 import type { Group } from '../../platform/ui/controls';
 import { MarketingActivityCfg } from './MarketingActivityCfg';
 import { MarketingActivityMgr } from './MarketingActivityMgr';
@@ -45,7 +46,7 @@ export class AttendGiftUI extends MarketingGiftUI {
     const name = PlatformUtil.getQRCode();
     if (on === this.isCodeShown || (on && (!name || this.closed))) return;
     this.isCodeShown = on;
-    if (on) this.code?.showCode(`${PlatformUtil.getResourceRoot()}resource/qrcode/${name}.png`, ...CODE);
+    if (on) this.code?.showCode(Resources.ins().published(`${PlatformUtil.getResourceRoot()}resource/qrcode/${name}.png`), ...CODE);
     else this.code?.hideCode();
   }
   override onExit(): void {
