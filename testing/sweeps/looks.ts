@@ -40,7 +40,7 @@ export function checkParts(faults: Faults, root: SceneNode): void {
     if (!(node instanceof Component) || !node.skinComplete) continue;
     const skin = typeof node.skinName === 'string' ? node.skinName : `the skin of ${nameOf(node)}`;
     for (const [part, type] of Object.entries(declaredTypes(node)))
-      if (partTypes[type] && !Reflect.get(node, part))
+      if (partTypes[type] && !node.skinParts[part] && !node.contains(Reflect.get(node, part)))
         faults.add(`${skin} has no ${part}: add it, or declare \`${part}?\` in ${node.constructor.name}`);
   }
 }

@@ -1,4 +1,5 @@
 import { tellLack } from '../lacks';
+import type { SceneNode } from '../SceneNode';
 import { single } from '../single';
 import type { Component, Skin } from './Component';
 import { partTypes } from './partTypes';
@@ -59,11 +60,37 @@ export function withStandIns(owner: Component, parts: Skin['parts']): Skin['part
   const all = { ...parts };
   const holder = new partTypes.Group() as Widget; // panels ask parts for their parent
   for (const [name, Part] of lacking) {
-    tellLack('part', `${name} in ${placeOf(owner)}`);
-    const part: Widget & Partial<Component> = new Part();
-    holder.addChild(part);
+    const part = new Part() as Widget & Partial<Component>;
+    if ((Part as unknown as ComponentClass).keepsParts && keepParts(part as Component, owner, parts)) owner.addChild(part);
+    else {
+      tellLack('part', `${name} in ${placeOf(owner)}`);
+      holder.addChild(part);
+    }
     part.buildSkin?.();
     all[name] = part;
   }
   return all;
+}
+
+/** Lets the component look after its parts where they stand in another one's skin. Without any of them there it keeps its own. */
+export function keepParts(keeper: Component, owner: Component, parts = owner.skinParts): boolean {
+  const types = declaredTypes(keeper);
+  const stems = needsOf(keeper).rows.map(({ stem }) => stem);
+  const isOwn = (name: string): boolean => name in types || stems.includes(name.replace(/\d+$/, ''));
+  const own = Object.fromEntries(Object.entries(parts).filter(([name]) => isOwn(name)));
+  const all = Object.values(own);
+  const others = Object.values(parts).filter((part) => !all.some((one) => part.contains(one)));
+  const beside = new Set(all.map((part) => outermost(part, (node) => node === owner || others.some((other) => node.contains(other)))));
+  if (all.length)
+    keeper.skinName = class implements Skin {
+      readonly parts = own;
+      readonly beside = [...beside];
+    };
+  return all.length > 0;
+}
+/** The largest group around a part that holds nothing of others. */
+function outermost(part: SceneNode, isShared: (node: SceneNode) => boolean): SceneNode {
+  let node = part;
+  while (node.parent && !isShared(node.parent)) node = node.parent;
+  return node;
 }

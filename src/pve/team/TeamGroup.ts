@@ -1,6 +1,7 @@
 import type { AnyPanel } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { bindTap } from '../../boot/touch';
+import { show } from '../../common/item/cellParts';
 import * as Net from '../../ids/netMessages';
 import { single } from '../../platform/single';
 import { Ev_Change } from '../../platform/events';
@@ -47,6 +48,7 @@ interface Use {
 
 /** Finding a team for a stage, or the own one: part of each panel with stages for teams. It follows the team by itself; the panel tells of other changes. */
 export class TeamGroup extends Component {
+  static override readonly keepsParts = true;
   declare joinGrp: Group;
   declare teamItemList: Parts<TeamRowCell>;
   declare autoJoinCheck: CheckBox;
@@ -117,8 +119,8 @@ export class TeamGroup extends Component {
 
   refresh(): void {
     const inTeam = this.mgr.isInTeam();
-    this.joinGrp.visible = !inTeam;
-    this.memGrp.visible = inTeam;
+    show(!inTeam, this.joinGrp, this.autoJoinCheck, ...this.teamItemList, this.createTeamBtn, this.quickJoinBtn, this.sweepBtn, this.oneKeySweepBtn);
+    show(inTeam, this.memGrp, ...this.memItemList, this.exitTeamBtn, this.startBtn, this.callBtn, this.autoFullMemStartCheck, this.autoStartCheck);
     if (inTeam) this.refreshMemGrp();
     else this.refreshJoinTeamGrp();
   }

@@ -23,6 +23,7 @@ import { JieBaiUtil } from './JieBaiUtil';
 
 /** Who is to take part in the ceremony, and how grand that will be. */
 export class JieBaiCeremonyGrp extends Component {
+  static override readonly keepsParts = true;
   /** The heads of those who are to swear; 0 is the initiator's. */
   declare headCompList: Parts<JieBaiSlotCell, 1, 0>;
   declare titleImg: Image;

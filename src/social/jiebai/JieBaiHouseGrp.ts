@@ -19,13 +19,14 @@ import { ENOUGH_COLOUR, JieBaiUtil, SHORT_COLOUR } from './JieBaiUtil';
 
 /** The common house of who has sworn, and what becomes of the group. */
 export class JieBaiHouseGrp extends Component {
+  static override readonly keepsParts = true;
   declare houseImg: Image;
   declare houseNameLabel: Label;
-  declare titleImg: Image;
+  declare houseTitleImg: Image;
   declare houseLvLabel: Label;
   declare houseExpBar: ProgressBar;
   /** The player's affection points, and what a step costs. */
-  declare costLabel: Label;
+  declare affectionLabel: Label;
   declare needLabel: Label;
   declare fcComp: FcComp;
   declare detailBtn: Button;
@@ -63,13 +64,13 @@ export class JieBaiHouseGrp extends Component {
     const lv = mgr.getHouseLv();
     this.houseImg.source = JieBaiUtil.getHouseBgByGrade(grade);
     this.houseNameLabel.text = cfg.getHouseHouseNameByGrade(grade);
-    this.titleImg.source = JieBaiUtil.getTitleUrl(mgr.getTitleHeadId(), mgr.getBrohtersInfo().length, mgr.getTitleFootId());
+    this.houseTitleImg.source = JieBaiUtil.getTitleUrl(mgr.getTitleHeadId(), mgr.getBrohtersInfo().length, mgr.getTitleFootId());
     this.houseLvLabel.text = String(lv);
     this.houseExpBar.maximum = cfg.getHouseUpgradeNeedExpByLv(lv);
     this.houseExpBar.value = mgr.getHouseEXP();
     maxProgress(this.houseExpBar, mgr.getHouseEXP() >= this.houseExpBar.maximum);
-    this.costLabel.text = String(RoleMgr.ins().getAffectionPoints());
-    this.costLabel.textColor = hexColor(this.isPaid ? ENOUGH_COLOUR : SHORT_COLOUR);
+    this.affectionLabel.text = String(RoleMgr.ins().getAffectionPoints());
+    this.affectionLabel.textColor = hexColor(this.isPaid ? ENOUGH_COLOUR : SHORT_COLOUR);
     this.needLabel.text = String(this.cost ?? '');
     const open = cfg.getHouseAttrTypeByGrade(grade);
     const attrs = Object.entries(mgr.getUpgradeHouseAttrs()).map(([type, value]): [number, number] => [Number(type), value]);

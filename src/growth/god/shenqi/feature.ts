@@ -1,7 +1,7 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/shenqi';
 import * as Panel from '../../../ids/panels';
-import { MedicineCell, MeridianCell } from './god/cells';
+import { MedicineCell, MeridianCell, MeridianItemCell } from './god/cells';
 import { GodMsgHdlr } from './god/GodMsgHdlr';
 import { GodUI } from './god/GodUI';
 import { ShenqiAwakeUI, ShenqiJilingUI } from './layerPanels';
@@ -27,7 +27,7 @@ export const shenqi = {
     [Panel.Panel_ShenqiYuanhunSkillUI]: ShenqiYuanhunSkillUI,
     [Panel.Panel_ShenqiYuanhunUI]: ShenqiYuanhunUI,
   },
-  cells: { MedicineCell, MeridianCell, YuanhunSkillCell },
+  cells: { MedicineCell, MeridianCell, MeridianItemCell, YuanhunSkillCell },
   handlers: [ShenqiMsgHdlr, GodMsgHdlr],
   dots,
 } satisfies Feature;

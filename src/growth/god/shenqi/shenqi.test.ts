@@ -188,7 +188,7 @@ test('after the last pill of a kind the next kind that there is gets chosen', ()
   eat(1, 3);
   expect(tab.medicineCompList[4].focusImg.visible).toBe(true);
   eat(0, 4);
-  expect([tab.nameLabel.text, tab.medicineCompList[1].focusImg.visible, tab.dodgeLabel.text]).toEqual(['攻击神丹', true, '48']);
+  expect([tab.nameLabel.text, tab.medicineCompList[1].focusImg.visible, tab.medicineAttrLabelList[4].text]).toEqual(['攻击神丹', true, '48']);
 });
 
 test('what the points of a stage and its breakthrough have given stays', () => {

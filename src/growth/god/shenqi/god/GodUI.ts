@@ -1,5 +1,6 @@
 import { KaifuActivityMgr } from '../../../../activity/base/KaifuActivityMgr';
 import { FuncUtil } from '../../../../app/FuncUtil';
+import type { AnyPanel } from '../../../../app/PanelUILayer';
 import { type Tab, TabHubUI } from '../../../../app/TabHubUI';
 import * as UIUtil from '../../../../common/UIUtil';
 import { Activity_KaifuPersonUpJingling, Activity_KaifuPersonUpShenbing } from '../../../../ids/activities';
@@ -7,6 +8,7 @@ import { AuxType_jingling, AuxType_shenbing } from '../../../../ids/auxTypes';
 import { Badge } from '../../../../ids/badges';
 import { Func_GodMedicine, Func_GodMeridian, Func_Shenbing } from '../../../../ids/functions';
 import type { Button } from '../../../../platform/ui/controls';
+import { keepParts } from '../../../../platform/ui/standIns';
 import { AuxJinglingUI } from '../../../aux1/AuxJinglingUI';
 import { AuxShenbingUI } from '../../../aux1/AuxShenbingUI';
 import { MedicineUI } from './MedicineUI';
@@ -25,6 +27,8 @@ export class GodUI extends TabHubUI<{ tabType?: number } | undefined> {
   protected override readonly tabSound = false;
 
   protected override initCommon(): void {
+    this.keepPage(Tab_Medicine, new MedicineUI());
+    this.keepPage(Tab_Meridian, new MeridianUI());
     super.initCommon();
     const personUp = KaifuActivityMgr.ins().getPersonUpId();
     const marks: [number, Button][] = [
@@ -32,6 +36,12 @@ export class GodUI extends TabHubUI<{ tabType?: number } | undefined> {
       [Activity_KaifuPersonUpShenbing, this.godWeaponBtn],
     ];
     for (const [activityId, button] of marks) if (personUp === activityId) UIUtil.addImgToDisplayObj(button, '65kuanghuan', 2, 1);
+  }
+  /** Pills and meridians stand in the skin of the panel itself, and are hidden until their tab is shown. */
+  private keepPage(tabType: number, page: AnyPanel): void {
+    if (!keepParts(page, this)) return;
+    this.regSubLayer(tabType, page);
+    page.visible = false;
   }
   protected createTabs(): Tab[] {
     return [

@@ -9,6 +9,7 @@ import { NetMsg_BAG_onItemChange } from '../../../../ids/netMessages';
 import { Panel_ItemTipUI } from '../../../../ids/panels';
 import type { Button, Label, Parts } from '../../../../platform/ui/controls';
 import { withProps } from '../../../../platform/withProps';
+import type { FcCell } from '../../../../role/FcCell';
 import { ShopUtil } from '../../../../shop/base/ShopUtil';
 import type { MedicineCell } from './cells';
 import { GodUtil, medicineAttrs } from './GodUtil';
@@ -19,6 +20,8 @@ export class MedicineUI extends TotalAttrsUI {
   readonly pskinName = 'medicineUISkin';
   protected override readonly redrawsOn = [NetMsg_BAG_onItemChange, 'GodInfoNty'];
   declare medicineCompList: Parts<MedicineCell, 8>;
+  declare medicineAttrLabelList: Parts<Label, 8>;
+  declare medicineFcComp: FcCell;
   /** What one pill gives. */
   declare attrLabelList: Parts<Label, 2>;
   declare pillFcLabel: Label;
@@ -29,6 +32,12 @@ export class MedicineUI extends TotalAttrsUI {
   declare useItemBtn: Button;
   private selType = 1;
 
+  protected get totalLabels(): readonly Label[] {
+    return this.medicineAttrLabelList;
+  }
+  protected get totalFc(): FcCell {
+    return this.medicineFcComp;
+  }
   protected override initCommon(): void {
     this.medicineCompList.forEach((cell, i) => {
       cell.init(i);

@@ -13,8 +13,9 @@ import { Badge } from '../../../../ids/badges';
 import { DotEvent_GodUpLvMrd } from '../../../../ids/dotEvents';
 import { NetMsg_BAG_onItemChange } from '../../../../ids/netMessages';
 import type { Button, Image, Label, Parts } from '../../../../platform/ui/controls';
+import type { FcCell } from '../../../../role/FcCell';
 import { ShopUtil } from '../../../../shop/base/ShopUtil';
-import type { MeridianCell } from './cells';
+import type { MeridianCell, MeridianItemCell } from './cells';
 import { GodUtil, POINTS_OF_STAGE } from './GodUtil';
 import { TotalAttrsUI } from './TotalAttrsUI';
 
@@ -26,15 +27,15 @@ export class MeridianUI extends TotalAttrsUI {
   readonly pskinName = 'meridianUISkin';
   protected override readonly redrawsOn = [NetMsg_BAG_onItemChange, 'GodInfoNty'];
   declare stageLabel: Label;
+  declare mrdAttrLabelList: Parts<Label, 8>;
+  declare meridianFcComp: FcCell;
   declare nodeCompList: Parts<MeridianCell, 9>;
   declare lineImgList: Parts<Image, 8>;
   /** What this stage has given. */
   declare curAttrLabelList: Parts<Label, 4>;
   /** How much there is of the item for points, and of that for breakthroughs. */
-  declare pointItemImg: Image;
-  declare pointItemLabel: Label;
-  declare tupoItemImg: Image;
-  declare tupoItemLabel: Label;
+  declare mrdItemComp1: MeridianItemCell;
+  declare mrdItemComp2: MeridianItemCell;
   declare mrdItemComp3: ItemCell;
   declare itemNameLabel: Label;
   declare costLabel: Label;
@@ -44,6 +45,12 @@ export class MeridianUI extends TotalAttrsUI {
   /** The answer is out. Another step might break through, which takes another item. */
   private isOpening = false;
 
+  protected get totalLabels(): readonly Label[] {
+    return this.mrdAttrLabelList;
+  }
+  protected get totalFc(): FcCell {
+    return this.meridianFcComp;
+  }
   protected override initCommon(): void {
     for (const button of [this.upLvMrdBtn, this.tupoMrdBtn]) this.bindTap(button, () => this.upLv());
     this.mrdItemComp3.iconImg.aett(() => UIUtil.loadCommonItemTip(this.cost[0]));
@@ -69,8 +76,8 @@ export class MeridianUI extends TotalAttrsUI {
   private refreshItems(): void {
     const [itemId, need] = this.cost;
     const stage = GodUtil.getMeridianStage();
-    showStock(this.pointItemImg, this.pointItemLabel, GodUtil.getMeridianItemId(stage, 1));
-    showStock(this.tupoItemImg, this.tupoItemLabel, GodUtil.getMeridianTupoItemId());
+    this.mrdItemComp1.show(GodUtil.getMeridianItemId(stage, 1));
+    this.mrdItemComp2.show(GodUtil.getMeridianTupoItemId());
     UIUtil.initBagItem2ById(this.mrdItemComp3, itemId);
     this.itemNameLabel.text = BagCfg.ins().getItemName(itemId);
     this.costLabel.text = `*${need}`;
@@ -112,10 +119,4 @@ export class MeridianUI extends TotalAttrsUI {
     const cell = this.nodeCompList[node];
     if (cell) flash(cell, OPENED);
   }
-}
-
-function showStock(img: Image, label: Label, itemId: number): void {
-  img.source = BagCfg.ins().getMoneyIconUrl(itemId);
-  label.text = String(held(itemId));
-  label.textColor = held(itemId) > 0 ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
 }

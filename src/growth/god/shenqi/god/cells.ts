@@ -1,5 +1,8 @@
 import { GodUtil } from './GodUtil';
+import { BagCfg } from '../../../../common/item/BagCfg';
+import { held } from '../../../../common/item/BagMgr';
 import { show } from '../../../../common/item/cellParts';
+import { GREEN_COLOR1, RED_COLOR1 } from '../../../../common/uiColors';
 import { SN } from '../../../../boot/SN';
 import { Component, type Image, type Label } from '../../../../platform/ui/controls';
 
@@ -35,5 +38,17 @@ export class MeridianCell extends Component {
     show(node < lv, this.litImg);
     show(node === lv, this.curImg);
     show(node >= lv, this.unlitImg);
+  }
+}
+
+/** How much there is of an item. */
+export class MeridianItemCell extends Component {
+  declare iconImg: Image;
+  declare cntLabel: Label;
+
+  show(itemId: number): void {
+    this.iconImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
+    this.cntLabel.text = String(held(itemId));
+    this.cntLabel.textColor = held(itemId) > 0 ? GREEN_COLOR1 : RED_COLOR1;
   }
 }
