@@ -11,7 +11,7 @@ const REWARDCOMP_SPACE = 6;
 /** What a place in an event's ranking wins: up to four rewards, which stand at the right. The rows of its table are numbered by their first place. */
 export abstract class RankRewardRow<T> extends RewardCellsRow<T> {
   declare rankImg: Image;
-  declare rankLabel: Label;
+  declare rankNumLabel: Label;
   declare rewardCompList: Parts<ItemCell, 4>;
 
   protected get cells(): readonly ItemCell[] {
@@ -19,8 +19,8 @@ export abstract class RankRewardRow<T> extends RewardCellsRow<T> {
   }
   /** `id`: the row's; the first three have medals. */
   protected showPlace(id: number, desc: string, rewards: RewardList): void {
-    paintPlace({ rankImg: this.rankImg, rankLabel: this.rankLabel }, id, { colors: REWARD_COLORS });
-    this.rankLabel.text = desc;
+    paintPlace({ rankImg: this.rankImg, rankLabel: this.rankNumLabel }, id, { colors: REWARD_COLORS });
+    this.rankNumLabel.text = desc;
     this.showRewards(rewards);
     const { cells } = this;
     const free = Math.max(cells.length - rewards.length, 0);

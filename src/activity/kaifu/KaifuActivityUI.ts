@@ -1,7 +1,7 @@
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { Badge } from '../../ids/badges';
 import { Panel_KaifuActivityUI } from '../../ids/panels';
-import type { Button } from '../../platform/ui/controls';
+import type { Button, Scroller } from '../../platform/ui/controls';
 import type { OpenTab } from '../base/activityTabs';
 import { CommonActivityHubUI, type HubGroup } from '../base/CommonActivityHubUI';
 import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
@@ -18,12 +18,17 @@ export class KaifuActivityTitleItem_IR extends RankBaseTitleItem_IR {}
 
 /** The activities of the server's opening. */
 export class KaifuActivityUI extends CommonActivityHubUI {
+  declare kaifuScroller: Scroller;
+  declare activityScroller: never;
   declare activityBtn: Button;
   declare targetBtn: Button;
   protected readonly hub = Panel_KaifuActivityUI;
 
   override get pskinName(): string {
     return 'kaifuActivityUISkin';
+  }
+  protected override get iconScroller(): Scroller {
+    return this.kaifuScroller;
   }
   protected getTitleImg(): string {
     return 'kaifuhuodong';

@@ -13,7 +13,7 @@ import { showHeld } from './showHeld';
 export abstract class ComposeRow_IR<Data extends { id: number } = { id: number }> extends PanelRow<Data> {
   declare itemComp: ItemCell;
   declare nameLabel: Label;
-  declare countLabel: Label;
+  declare cntLabel: Label;
   declare composeBtn: Button;
   declare dotImg: Image;
   declare srcLabel: Label;
@@ -36,7 +36,7 @@ export abstract class ComposeRow_IR<Data extends { id: number } = { id: number }
     UIUtil.initBagItem2ById(this.itemComp, id);
     this.nameLabel.text = BagCfg.ins().getItemName(id);
     UIUtil.initColourItemName(this.nameLabel, BagCfg.ins().getItemQuality(id), true);
-    showHeld(this.countLabel, have, need);
+    showHeld(this.cntLabel, have, need);
     show(enough, this.composeBtn, this.dotImg);
     show(!enough, this.srcLabel);
     this.srcLabel.text = SysFuncSkipCfg.ins().getSysDesc(this.source);

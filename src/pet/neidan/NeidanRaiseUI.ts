@@ -24,8 +24,8 @@ export abstract class NeidanRaiseUI<Data> extends TabHubUI<Data> {
   declare upLabelList: Parts<Label>;
   declare nextUpLabelList: Parts<Label>;
   declare upCostGrp: Group;
-  declare upCostImgList: Parts<Image, 2>;
-  declare upCostLabelList: Parts<Label, 2>;
+  declare upCostImgList: Parts<Image>;
+  declare upCostLabelList: Parts<Label>;
   declare upBtn: Button;
 
   protected abstract readonly cfg: NeidanBaseCfg;

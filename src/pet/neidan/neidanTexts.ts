@@ -32,7 +32,7 @@ export function showPrice(imgs: readonly Image[], labels: readonly Label[], pric
     show(!!price[i], imgs[i], label);
     if (!price[i]) return;
     const [itemId, need] = price[i];
-    imgs[i].source = BagCfg.ins().getMoneyIconUrl(itemId);
+    if (imgs[i]) imgs[i].source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(label, BagMgr.ins().getItemCountByItemId(itemId), need);
   });
 }

@@ -1,8 +1,8 @@
 import { SN } from '../../boot/SN';
-import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
+import { TitledRow_IR } from '../../common/claim/TitledRow_IR';
+import { show } from '../../common/item/cellParts';
 import { toCountDownTimeStr } from '../../common/timeTexts';
 import { NetMsg_WELFARE_onWelfareOnlineGifInfoNty } from '../../ids/netMessages';
-import type { Label } from '../../platform/ui/controls';
 import { FuliOnlineGiftCfg } from './FuliOnlineGiftCfg';
 import { FuliOnlineGiftMgr } from './FuliOnlineGiftMgr';
 import { GoalTabUI } from './GoalTabUI';
@@ -17,12 +17,11 @@ function countdownOf(giftId: number): string {
   return SN.GS('online_time_draw_tip').replace('TIME', toCountDownTimeStr(left).replace(':', ' : '));
 }
 
-export class FuliOnlineGiftItem_IR extends ClaimRow_IR {
-  declare timeLabel: Label;
-
+export class FuliOnlineGiftItem_IR extends TitledRow_IR {
   protected override refresh(): void {
     super.refresh();
-    this.timeLabel.htmlText = countdownOf(this.data.id);
+    this.timeTickLabel.htmlText = countdownOf(this.data.id);
+    show(true, this.timeTickLabel);
   }
 }
 

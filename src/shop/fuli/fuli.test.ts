@@ -211,7 +211,7 @@ test('only the next online gift counts down, and lights up by itself when its ti
   server.push('WelfareOnlineGifInfoNty', { onlineTime: 328, rewardData: [{ ck: 1, cv: 1 }] });
   const { page } = openTab<SubFuliOnlineGiftUI>(165);
   const rows = (): FuliOnlineGiftItem_IR[] => rowsOf(page.itemScroller, FuliOnlineGiftItem_IR);
-  expect(rows().map(({ timeLabel }) => timeLabel.text)).toEqual(['00 : 02后可领取', '', '']);
+  expect(rows().map(({ timeTickLabel }) => timeTickLabel.text)).toEqual(['00 : 02后可领取', '', '']);
   expect([rows()[0].drawBtn.touchEnabled, lit(418)]).toEqual([false, false]);
   tick(page, 1);
   tick(page, 1);

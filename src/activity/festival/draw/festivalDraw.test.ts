@@ -149,7 +149,8 @@ test('a wish takes its gold, to the last piece', () => {
 test.each([SubWishTreeUI, SubFireworksCelebrationUI])('%o asks for the price of the twin from which it draws', (Page) => {
   const prices = (gold: number): object => ({ one_draw_gold: gold, ten_draw_gold: gold, fifty_draw_gold: gold });
   tables({ wish_tree_base: { 1: prices(60), 2: prices(30) }, fireworks_celebration_base: { 1: prices(60), 2: prices(30) } });
-  const { Activity_FestivalWishTree, Activity_WonderfulWishTree, Activity_FestivalFireworksCelebration, Activity_WonderfulFireworksCelebration } = Activity;
+  const { Activity_FestivalWishTree, Activity_WonderfulWishTree, Activity_FestivalFireworksCelebration, Activity_WonderfulFireworksCelebration } =
+    Activity;
   runActivities(Activity_FestivalWishTree, [Activity_WonderfulWishTree, 2], Activity_FestivalFireworksCelebration, [
     Activity_WonderfulFireworksCelebration,
     2,

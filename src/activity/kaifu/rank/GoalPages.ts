@@ -1,4 +1,5 @@
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
+import { show } from '../../../common/item/cellParts';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { DAY } from '../../../common/timeUnits';
 import * as Net from '../../../ids/netMessages';
@@ -23,8 +24,14 @@ export class GreyClaimRow_IR extends ClaimRow_IR {
 export class UpRow_IR extends GreyClaimRow_IR {
   declare gradingLabel: Label;
   declare descLabel?: undefined;
+  /** Skins have it for steps that many players take together. */
+  declare personNumLabel?: Label;
   protected override get goalLabel(): Label {
     return this.gradingLabel;
+  }
+  protected override refresh(): void {
+    super.refresh();
+    show(false, this.personNumLabel);
   }
 }
 /** An amount to recharge. */

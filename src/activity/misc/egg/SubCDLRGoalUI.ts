@@ -1,20 +1,10 @@
-import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
-import { show } from '../../../common/item/cellParts';
+import { TitledRow_IR } from '../../../common/claim/TitledRow_IR';
 import { Activity_KaifuCDLR_1154 } from '../../../ids/activities';
 import { NetMsg_CDLR_Nty30559, NetMsg_KAIFUACTIVITY_KaifuActivityGet } from '../../../ids/netMessages';
-import type { Label } from '../../../platform/ui/controls';
 import { ClaimTab } from '../../base/ClaimTab';
 import { eggGoals } from './eggLines';
 
-export class SubCDLRGoalItem_IR extends ClaimRow_IR {
-  /** A part for rewards that come with time, which share the skin. */
-  declare timeLabel: Label;
-
-  protected override refresh(): void {
-    super.refresh();
-    show(false, this.timeLabel);
-  }
-}
+export class SubCDLRGoalItem_IR extends TitledRow_IR {}
 
 /** Rewards for breaking eggs. */
 export class SubCDLRGoalUI extends ClaimTab {

@@ -1,7 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { type ClaimEntry, claimRows } from '../../../common/claim/GoalLine';
-import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
+import { TitledRow_IR } from '../../../common/claim/TitledRow_IR';
 import {
   NetMsg_WEEKENDMONOPOLY_onInfosNty,
   NetMsg_WEEKENDMONOPOLY_onOpenOrCloseNty,
@@ -11,7 +11,7 @@ import { ArrayCollection, type Scroller } from '../../../platform/ui/controls';
 import { circleRewards } from './circleRewards';
 import { WeekendMonopolyMgr } from './WeekendMonopolyMgr';
 
-export class WMMonopolyCircleRewardItem_IR extends ClaimRow_IR {}
+export class WMMonopolyCircleRewardItem_IR extends TitledRow_IR {}
 
 /** The rewards for rounds on the weekend's board. */
 export class WMMonopolyCircleRewardUI extends PanelUILayer {

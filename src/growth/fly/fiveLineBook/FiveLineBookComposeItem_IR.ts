@@ -13,7 +13,7 @@ import { canCompose, chipsOf } from './bookSteps';
 export class FiveLineBookComposeItem_IR extends PanelRow<{ id: number }> {
   declare itemComp: ItemCell;
   declare nameLabel: Label;
-  declare countLabel: Label;
+  declare cntLabel: Label;
   declare composeBtn: Button;
   declare dotImg: Image;
   declare srcLabel: Label;
@@ -29,7 +29,7 @@ export class FiveLineBookComposeItem_IR extends PanelRow<{ id: number }> {
     UIUtil.initBagItem2ById(this.itemComp, id);
     this.nameLabel.text = BagCfg.ins().getItemName(id);
     UIUtil.initColourItemName(this.nameLabel, BagCfg.ins().getItemQuality(id), true);
-    showHeld(this.countLabel, have, need);
+    showHeld(this.cntLabel, have, need);
     show(canCompose(id), this.composeBtn, this.dotImg);
     show(!canCompose(id), this.srcLabel);
   }

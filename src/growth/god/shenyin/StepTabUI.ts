@@ -11,7 +11,6 @@ import { Cost_AutoBuyGold } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
 import { Sound_BtnTap } from '../../../ids/sounds';
 import type { Button, CheckBox, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
-import type { FcCell } from '../../../role/FcCell';
 import type { Cost } from './levelRows';
 import { baseOf, showCost } from './looks';
 import type { SealEntry, SealRow } from './sealRow';
@@ -29,7 +28,6 @@ export abstract class StepTabUI extends PanelUILayer {
   declare preBtn: Button;
   declare nextBtn: Button;
   declare baseImg: Image;
-  declare fcComp: FcCell;
   /** The price with its caption, and the box that buys what is missing. */
   declare costGrp?: Group;
   declare upCostImg: Image;

@@ -28,6 +28,7 @@ export class SubZhenlingUI extends StepTabUI {
   declare stageLabel2: Label;
   declare stageLabel3: Label;
   declare notActiveLabel: Label;
+  declare fcLabel: Label;
   declare starList: Group;
   declare expValBar: ProgressBar;
   declare expValLabel: Label;
@@ -106,7 +107,7 @@ export class SubZhenlingUI extends StepTabUI {
     const cfg = ZhenlingCfg.ins();
     const attrs = cfg.getAttrs(type, stage);
     const next = cfg.getAttrs(type, stage + 1).map(([, value], i): AttrPair => [attrs[i][0], value]);
-    UIUtil.setFcComp(this.fcComp, fcOfMerged(attrs));
+    UIUtil.setFcComp(this, fcOfMerged(attrs));
     writeAll(
       [this.attrVal1Label, this.attrVal2Label, this.attrVal3Label, this.attrVal4Label],
       [...attrs.map(attrText), spiritBonus(cfg.getBonus(type, stage))],

@@ -7,6 +7,7 @@ import { show } from '../../../common/item/cellParts';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_ZHENFA_ZhenqiUpgrade } from '../../../ids/netMessages';
 import type { Button, Label, Parts } from '../../../platform/ui/controls';
+import type { FcCell } from '../../../role/FcCell';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import type { Cost } from './levelRows';
 import { missingOf } from '../../../common/growth/payment';
@@ -24,6 +25,7 @@ export class SubZhenqiUI extends StepTabUI {
   declare nameLabel: Label;
   declare stageLabel: Label;
   declare lvLabel: Label;
+  declare fcComp: FcCell;
   declare attrLabelList: Parts<Label, 4>;
   declare nextAttrLabelList: Parts<Label, 4>;
   declare breakBtn: Button;

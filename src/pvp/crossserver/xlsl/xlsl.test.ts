@@ -95,5 +95,5 @@ test('the rewards of a place stand at the right', () => {
       .slice(0, 4)
       .filter(({ visible }) => visible)
       .map(({ x }) => x);
-  expect([places(fourth), fourth.rankLabel.text, first.rankLabel.text]).toEqual([places(first).slice(2), '第4-10名', '第1名']);
+  expect([places(fourth), fourth.rankNumLabel.text, first.rankNumLabel.text]).toEqual([places(first).slice(2), '第4-10名', '第1名']);
 });
