@@ -16,13 +16,14 @@ const digs = perRole(() => ({ bought: 0, dug: new Map<number, number>() }));
 const totalOf = (player: Player): number =>
   digs(player).bought + column<number[]>('footprint_treasure_activity', 1, 'value').filter((need) => need <= activityOf(player)).length;
 
-export function tellDigs(player: Player): void {
+function tellDigs(player: Player): void {
   const { bought, dug } = digs(player);
   const reward = [...dug].map(([ck, cv]) => ({ ck, cv }));
   player.push('FootPrintTreasureNty', { buyCount: FOR_SALE - bought, totalCount: totalOf(player), usedCount: dug.size, reward });
 }
 export const dawned = digs.renew;
 export const entered = tellDigs;
+export const practised = tellDigs;
 
 export const handlers: Handlers = {
   FootPrintExcavateReq: ({ index }, player) => {

@@ -41,8 +41,8 @@ const counts: Readonly<Record<number, (player: Player) => number>> = {
   4: (player) => doneEver(player, TaskType_Arena),
   5: (player) => loginDays(player),
 };
-/** A piece of the picture comes with each day. Whoever moves the role's activity on calls this. */
-export function tellSignIn(player: Player): void {
+/** A piece of the picture comes with each day. */
+function tellSignIn(player: Player): void {
   const days = signInDays(player);
   const positions = [1, 2, 3, 4, 5].slice(0, days);
   player.push('SignInCollectTaskNty', {
@@ -52,7 +52,7 @@ export function tellSignIn(player: Player): void {
     taskIds: taken(player, Activity_KaifuContinueSignIn),
   });
 }
-export function tellTasks(player: Player): void {
+function tellTasks(player: Player): void {
   const { positions, received, taskIds } = tasks(player);
   const taskData = rowIds(TASKS).map((ck) => ({ ck, cv: counts[ck]!(player) }));
   player.push('CollectTaskNty', { positions, received, taskIds, taskData });
@@ -62,6 +62,8 @@ export function entered(player: Player): void {
   tellSignIn(player);
   tellTasks(player);
 }
+
+export const practised = entered;
 
 export const ownClaims: OwnClaims = {
   [Activity_KaifuContinueSignIn]: { table: 'continuous_signIn_collect', claim: (player) => handlers.SignInCollectTaskFinalRwdReq!({}, player) },

@@ -64,6 +64,7 @@ const tellTree = (player: Player): void => player.push('WelfareCashTreeNty', wel
 const tellWorld = (player: Player): void =>
   player.push('WelfareWorldLevelNty', { rwdIdx: welfare(player).worldGifts, practiceVal: activityOf(player) });
 
+export const practised = tellWorld;
 export const dawned = (player: Player): void => {
   const { onlineSince, lvGifts, codes, offers } = welfare(player);
   welfare.renew(player);

@@ -47,6 +47,7 @@ export function tellHefu(player: Player): void {
 export const entered = tellHefu;
 export const paid = tellHefu;
 export const spent = tellHefu;
+export const practised = tellHefu;
 
 type Row = Fields<Messages['ActivityRankRow']>;
 /** The best value of each ranking; the others have less and less. */

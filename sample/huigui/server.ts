@@ -74,6 +74,7 @@ export function entered(player: Player): void {
   for (const [id, tell] of Object.entries(tellers)) if (isRunning(player, Number(id))) tell(player);
 }
 export const paid = entered;
+export const practised = entered;
 export const switched = entered;
 
 export const ownClaims: OwnClaims = {

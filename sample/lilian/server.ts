@@ -3,14 +3,11 @@ import * as Fight from '../../src/ids/fightTypes';
 import { Func_LilianZhuogui } from '../../src/ids/functions';
 import { Item_Coin, Item_Exp } from '../../src/ids/moneyItems';
 import { doubled } from '../activity/server/doubles';
-import { tellDigs } from '../buyFootprint/server';
-import { tellSignIn, tellTasks } from '../collect/server';
 import { isMonday, isSunday } from '../activity/server/calendar';
 import { gain } from '../common/server';
 import { guildTask } from '../guild/server/progress';
 import { changeAmount } from '../role/server/role';
-import { learn } from '../teacher/server';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { type Handlers, refuse, tellPractised } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { isGrown, type Role, seconds } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
@@ -125,11 +122,8 @@ export function practise(player: Player, deed: Deed): void {
     calendar.weekActiveVal += points;
     add(calendar.times, day);
     tellCalendar(player);
-    tellDigs(player);
-    tellSignIn(player);
-    tellTasks(player);
-    learn(player);
   }
+  if (deed !== 'logIn') tellPractised(player); // `entered` follows, everywhere
 }
 export function practiseFight(player: Player, fightType: number): void {
   const deed = fightDeeds[fightType];

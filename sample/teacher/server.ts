@@ -136,7 +136,7 @@ export function dawned({ role }: Player): void {
   for (const one of [...(master ? [master] : []), ...students]) Object.assign(one, { isTransmit: false, isReceive: false });
 }
 /** The student has done something that may be a lesson. */
-export function learn(player: Player): void {
+export function practised(player: Player): void {
   if (bondsOf(player.role).master) tell(player, player.role);
 }
 export const entered = (player: Player): void => {

@@ -123,6 +123,8 @@ interface FeatureFile {
   multiplied?: (player: Player, rechargeId: number) => number;
   /** A product has been paid with money: the place for what it brings beside its gold. */
   paid?: (player: Player, rechargeId: number) => void;
+  /** The role has done something that counts for the day: the place to tell how far it is. */
+  practised?: (player: Player) => void;
   /** Gold has been spent, for whatever. */
   spent?: (player: Player, gold: number) => void;
   /** The switches have changed through `/control`. */
@@ -239,6 +241,7 @@ export function multipliedGold(player: Player, rechargeId: number): number {
   }
   return 0;
 }
+export const tellPractised = (player: Player): void => tellAll('on a deed of the day', ({ practised }) => practised?.(player));
 export const tellSpent = (player: Player, gold: number): void => tellAll('on spending gold', ({ spent }) => spent?.(player, gold));
 
 /** A switch or midnight has changed what runs. Activities that begin with it tell how far the role is. */

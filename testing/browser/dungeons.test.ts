@@ -14,10 +14,10 @@ async function win(): Promise<void> {
   await game.gone('exitBtn', 'battleWinUISkin');
 }
 
-/** Runs in the page: whether the tower's second box bears the mark of those that are claimed. */
+/** Runs in the page: whether the tower's first box bears the mark of those that are claimed. */
 function isBoxClaimed(): boolean {
-  const find = (node: Untyped): Untyped => (node.pskinName === 'subDemonUISkin' && node.boxComp2 ? node : node.children.map(find).find(Boolean));
-  return !!find((window as Untyped).stage)?.boxComp2.gotImg?.shown;
+  const find = (node: Untyped): Untyped => (node.pskinName === 'subDemonUISkin' && node.boxComp1 ? node : node.children.map(find).find(Boolean));
+  return !!find((window as Untyped).stage)?.boxComp1.gotImg?.shown;
 }
 
 test('a tower is climbed by itself, floor after floor, and a box is claimed', async () => {
@@ -30,7 +30,7 @@ test('a tower is climbed by itself, floor after floor, and a box is claimed', as
   await win();
   await win();
   await game.tap('autoChallengeBtn');
-  await game.tap('boxComp2');
+  await game.tap('boxComp1');
   await game.tap('getBtn', 'commonRewardUISkin');
   await expect.poll(() => game.page.evaluate(isBoxClaimed)).toBe(true);
 });

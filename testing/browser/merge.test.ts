@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { practise } from '../../sample/lilian/server';
 import { Game } from './game';
 
 let game: Game;
@@ -10,6 +11,8 @@ const POT = 479;
 
 test('on a merged server a player claims a task and draws from the refining pot', async () => {
   game = await Game.enterWorld(30, undefined, MERGED_SERVER);
+  const player = [...game.sandbox.state.players].find(({ line }) => line === 'game')!;
+  for (let rounds = 0; rounds < 5; rounds++) practise(player, 'guaji');
   await game.tap('townBtn');
   await game.tap('hefuActivityGrp');
   await game.tap('targetBtn');
