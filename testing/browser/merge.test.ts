@@ -11,9 +11,9 @@ const POT = 479;
 
 test('on a merged server a player claims a task and draws from the refining pot', async () => {
   game = await Game.enterWorld(30, undefined, MERGED_SERVER);
+  await game.tap('townBtn');
   const player = [...game.sandbox.state.players].find(({ line }) => line === 'game')!;
   for (let rounds = 0; rounds < 5; rounds++) practise(player, 'guaji');
-  await game.tap('townBtn');
   await game.tap('hefuActivityGrp');
   await game.tap('targetBtn');
   await game.tap('iconImg', TASKS);
