@@ -1,4 +1,4 @@
-import { HOUR, MINUTE } from '../../src/common/timeUnits';
+import { HOUR } from '../../src/common/timeUnits';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
 import { PaiMaiType } from '../../src/shop/auction/PaimaiUtil';
@@ -25,14 +25,14 @@ function auctionOf(player: Player): Auction {
   if (kept.auction.endTime <= seconds()) kept.auction = open(player);
   return kept.auction;
 }
-/** Its things are sold one after the other, and the next auction follows at once. */
+/** Its things are sold one after the other, the last one at its end, and the next auction follows at once. */
 function open(player: Player): Auction {
   const startTime = seconds();
-  const items = rowIds(ITEMS).map((auctionItemId, i) => ({
+  const items = rowIds(ITEMS).map((auctionItemId, i, { length }) => ({
     auctionItemId,
     gold: 0,
     owner: 0,
-    endTime: startTime + (i + 1) * 8 * MINUTE,
+    endTime: startTime + Math.floor(((i + 1) * HOUR) / length),
     isDue: false,
   }));
   const auction = { items, logs: [], endTime: startTime + HOUR };
