@@ -43,7 +43,8 @@ export class DailyBuyUI extends PanelUILayer<{ tabType?: number } | undefined> {
     const { titleScroller: scroller, preBtn, nextBtn } = this;
     const item = (id: number, sel: boolean): DailyBuyTitle => ({ id, sel });
     const rows = { ir: DailyBuyTitleItem_IR, irsn: 'kaifuactivity_titleitem01', item };
-    this.strip = new IconStrip(this, { ...rows, scroller, preBtn, nextBtn, picked: (id) => this.selTab(id), lit: DailyBuyUtil.isLit });
+    const picked = (id: number): void => this.selTab(id);
+    this.strip = new IconStrip(this, { ...rows, scroller, preBtn, nextBtn, picked, lit: DailyBuyUtil.isLit, badgesAt: [-10, 20] });
     this.strip.show(DailyBuyUtil.getDailyBuySubLayerIds());
     const [first] = this.strip.ids;
     this.selTab(this.strip.ids.find((id) => id === this.data?.tabType) ?? first);
