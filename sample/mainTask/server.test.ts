@@ -14,8 +14,9 @@ test('the main line counts what was reached before its turn, pays once, and has 
   progress(player, Type.TaskType_Level, 33);
   often(Type.TaskType_Strengthen, 3);
   handlers.ClientActionReq!({ taskId: 3, param: 3 }, player);
-  handlers.ClientActionReq!({ taskId: 5, param: 0 }, player);
-  expect(info).toEqual({ taskId: 7, param: 3, unawardTaskId: [1, 2, 3, 4, 5, 6] });
+  progress(player, Type.TaskType_Wear);
+  handlers.ClientActionReq!({ taskId: 6, param: 0 }, player);
+  expect(info).toEqual({ taskId: 8, param: 3, unawardTaskId: [1, 2, 3, 4, 5, 6, 7] });
   handlers.GetTaskRewardReq!({ taskId: 2 }, player);
   expect(() => handlers.GetTaskRewardReq!({ taskId: 2 }, player)).toThrow();
   often(Type.TaskType_Mount, 3);
@@ -23,7 +24,7 @@ test('the main line counts what was reached before its turn, pays once, and has 
   progress(player, Type.TaskType_Treasure, 3);
   progress(player, Type.TaskType_TreasureBox);
   often(Type.TaskType_Strengthen, 5);
-  expect(info).toEqual({ taskId: 106, param: 6, unawardTaskId: [1, 3, 4, 5, 6, 7, 101, 102, 103, 104, 105] });
+  expect(info).toEqual({ taskId: 106, param: 6, unawardTaskId: [1, 3, 4, 5, 6, 7, 8, 101, 102, 103, 104, 105] });
   progress(player, Type.TaskType_Stage, 12);
   often(Type.TaskType_WorldBoss, 1);
   often(Type.TaskType_Arena, 1);

@@ -5,6 +5,7 @@ import { FIELD_FIGHTS } from '../battle/stage/fightKinds';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { RoleCfg } from '../boot/RoleCfg';
 import { SN } from '../boot/SN';
+import { GlobalUtil } from '../common/GlobalUtil';
 import { openPanel } from '../common/openPanel';
 import { QuickUseOffers } from '../bag/quickuse/QuickUseOffers';
 import * as UIUtil from '../common/UIUtil';
@@ -175,7 +176,8 @@ export class MainUI extends BarParts {
     const curExp = Math.min(this.exp.curExp, curExpUp); // a role that levels by hand can hold more than the level needs
     this.expBar.maximum = curExpUp || 1;
     this.expBar.value = curExpUp ? curExp : 1; // full at the last level, as on the role's page
-    this.expLabel.text = curExpUp ? `${Math.floor(curExp)} / ${curExpUp}` : '';
+    const waits = curExp === curExpUp && this.exp.curLv >= GlobalUtil.ins().getAutoUpLv(); // for the player to raise the level
+    this.expLabel.text = curExpUp ? `${Math.floor(curExp)} / ${curExpUp}${waits ? `　${SN.GS('可在角色的装备页升级')}` : ''}` : '';
   }
   private refreshLv(): void {
     this.lvLabel.text = String(this.exp.curLv);

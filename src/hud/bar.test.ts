@@ -6,6 +6,7 @@ import { BattlePlayer } from '../battle/BattlePlayer';
 import { BattleRecorder_Result } from '../battle/battleRecord';
 import { setLogicalScreen } from '../boot/screen';
 import { SN } from '../boot/SN';
+import { GlobalUtil } from '../common/GlobalUtil';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { AttrType_Exp } from '../ids/attrTypes';
 import { FightType_DailyBoss } from '../ids/fightTypes';
@@ -107,9 +108,13 @@ test('three levels at once fill the bar once, and what an idle fight gave shows 
   expect(shown(0.01)).toBe('5: ');
 });
 
-test('more experience than the level needs fills the bar and no more', () => {
+test('more experience than the level needs fills the bar and no more; who must raise the level himself is told where', () => {
   role(1, 500);
   expect(build().expLabel.text).toBe('100 / 100');
+  vi.spyOn(GlobalUtil.ins(), 'getAutoUpLv').mockReturnValue(1);
+  expect(build().expLabel.text).toMatch(/^100 \/ 100.+升级$/);
+  role(1, 99);
+  expect(build().expLabel.text).toBe('99 / 100');
 });
 
 test('VIP and buffs give way to a boss battle and are back with its end', () => {

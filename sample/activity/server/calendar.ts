@@ -16,7 +16,7 @@ const servers: Record<number, { kind?: ServerKind; day: number }> = {
   3: { kind: 'opening', day: 3 },
   4: { day: 90 },
 };
-export const showsEverything = ({ server }: Player): boolean => !servers[server.id]!.kind;
+export const showsEverything = ({ server }: Pick<Player, 'server'>): boolean => !servers[server.id]!.kind;
 /** Days since the player's server opened; 1 on the first. */
 export const serverDay = ({ server, state }: Player): number => servers[server.id]!.day + state.days;
 /** By kind of server and day. */

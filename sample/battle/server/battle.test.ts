@@ -7,9 +7,11 @@ import { FightType_TXDYWatch } from '../../../src/ids/fightTypes';
 import { entrants, rivalsOf } from '../../cup/server/games';
 import { handlers } from './battle';
 import { gain } from '../../common/server';
+import { closet, handlers as equipment } from '../../equipment/server/equip';
 import * as role from '../../role/server/role';
 import { RoleMgr } from '../../../src/role/RoleMgr';
 import type { Player } from '../../../sandbox/server/Player';
+import { number } from '../../../sandbox/server/tables';
 import { handlers as talismans, talismanSkills } from '../../talisman/server';
 
 /** Whatever the sandbox sends reaches the client. */
@@ -66,13 +68,18 @@ test('whoever watches a match sees the two who fight', () => {
   expect(new Set(names).size).toBe(2);
 });
 
-test('the last stage is lost to a leader who calls for help', () => {
+test('the last stage is lost to a leader who calls for help, until the role has put on its equipment', () => {
   const player = newPlayer();
   for (let stage = 1; stage < 12; stage++) expect(challenge(player, 1, stage).win_grp).toBe(1);
   const last = challenge(player, 1, 12);
   expect([last.win_grp, [...standing(last)], last.gainTipsNty]).toEqual([2, [2], null]);
   const kinds = new Set(last.battle_round_list.flatMap((round) => round.battle_action_list.map(({ type }) => type)));
   expect(kinds).toEqual(new Set([ActionKind.Attack, ActionKind.Summoned, ActionKind.SummonEnd]));
+
+  const pieces = closet(player).pieces.toSorted((a, b) => a.quality - b.quality); // the last one for a slot stays on
+  const equipList = pieces.map(({ id, itemId }) => ({ id, type: number('equipment', itemId, 'type') }));
+  equipment.EquipAllReq!({ equipList }, player);
+  expect(challenge(player, 1, 12).win_grp).toBe(1);
 });
 
 test('a worn talisman takes part with its skill', () => {

@@ -2,7 +2,7 @@ import { roundDown } from '../../../src/common/growth/roundDown';
 import { GOLDEQUIP_QUALITY } from '../../../src/common/uiQuality';
 import { AttrType_Coin } from '../../../src/ids/attrTypes';
 import { EquipmentTypeList, EquipSrc_Role } from '../../../src/role/equip/slots';
-import { TaskType_Strengthen } from '../../../src/task/main/taskTypes';
+import { TaskType_Strengthen, TaskType_Wear } from '../../../src/task/main/taskTypes';
 import { removeLinePieces } from '../../aux1/server/lines';
 import { gain, take } from '../../common/server';
 import { practise } from '../../lilian/server';
@@ -153,6 +153,7 @@ export const handlers: Handlers = {
   EquipAllReq: ({ equipList }, player) => {
     for (const { type, id } of equipList) closet(player).worn.set(type, id);
     changed(player);
+    progress(player, TaskType_Wear);
   },
   EquipUpgradeQianghuaReq: (request, player) => {
     strengthen(request, player);

@@ -1,7 +1,7 @@
 import type { ItemCell } from '../../common/item/ItemCell';
 import { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
-import type { Button, Group, Image, Parts } from '../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { PanelUILayer } from '../PanelUILayer';
 import { SysForenoticeCfg } from './SysForenoticeCfg';
@@ -10,6 +10,8 @@ import { SysForenoticeUtil } from './SysForenoticeUtil';
 /** Shows an announced function and the reward for it. */
 export abstract class ForenoticePanel<Data> extends PanelUILayer<Data> {
   declare confirmBtn: Button;
+  /** What the function is, and where. */
+  declare wayLabel?: Label;
   declare mcGrp: Group;
   declare showImg: Image;
   declare particleGrp: Group;
@@ -32,6 +34,7 @@ export abstract class ForenoticePanel<Data> extends PanelUILayer<Data> {
   }
   protected override refresh(): void {
     SysForenoticeUtil.initShow(this.funcId, this.figure, this.showImg, this.particleGrp);
+    if (this.wayLabel) this.wayLabel.text = SysForenoticeCfg.ins().getDesc(this.funcId);
     const { rewardItemList: cells, rewards } = this;
     cells.forEach((cell, i) => {
       cell.visible = i < rewards.length;

@@ -16,6 +16,8 @@ export class SysForenoticeCfg extends TableCfg {
     return (this._ids ??= this.ids(TABLE).filter(FuncUtil.isFuncShowInSdk).sort(byOpenLv));
   }
   getName = (funcId: number): string => this.col(TABLE, funcId, 'name', '');
+  /** What it is, and where the player finds it. */
+  getDesc = (funcId: number): string => this.col(TABLE, funcId, 'desc', '');
   getParticleId = (funcId: number): string | number => this.col(TABLE, funcId, 'particle', '');
   getFc = (funcId: number): number => this.col(TABLE, funcId, 'fc', 0);
   getAwardItems = (funcId: number): readonly (readonly [itemId: number, count: number])[] => this.col(TABLE, funcId, 'awardItems', []);

@@ -25,7 +25,8 @@ export class SysForenoticeUI extends ForenoticePanel<{ sysforenotice_id: number 
   declare bgComp: BgComp;
   declare drawBtn: Button;
   declare titleImg: Image;
-  declare nameLabel: Label;
+  /** For skins whose title is no lettering of it. */
+  declare nameLabel?: Label;
   declare lvGrp: Group;
   declare lvLabel: Label;
   declare fcGrp: Group;
@@ -48,7 +49,7 @@ export class SysForenoticeUI extends ForenoticePanel<{ sysforenotice_id: number 
     super.refresh();
     const cfg = SysForenoticeCfg.ins();
     this.titleImg.source = cfg.getUiImageUrl(funcId);
-    this.nameLabel.text = cfg.getName(funcId);
+    if (this.nameLabel) this.nameLabel.text = cfg.getName(funcId);
     this.drawBtn.visible = SysForenoticeMgr.ins().isCanDraw(funcId);
     this.confirmBtn.visible = !this.drawBtn.visible;
     this.refreshValues(FuncCfg.ins().getOpenLv(funcId), cfg.getFc(funcId));

@@ -54,7 +54,7 @@ test('the next function is the first that waits for nothing but its level, or fo
 test('the panel draws one reward after the other and closes after the last', () => {
   role(30);
   const panel = openPanel<SysForenoticeUI>(Panel_SysForenoticeUI, { sysforenotice_id: FIRST });
-  const shown = () => [panel.nameLabel.text, panel.fcGrp.visible, panel.rewardItemList[2].visible, panel.lvGrp.x === 224, panel.drawBtn.visible];
+  const shown = () => [panel.nameLabel!.text, panel.fcGrp.visible, panel.rewardItemList[2].visible, panel.lvGrp.x === 224, panel.drawBtn.visible];
   expect(shown()).toEqual(['先', true, true, false, true]);
   panel.drawBtn.emit(Ev_Tap);
   drawn(FIRST);

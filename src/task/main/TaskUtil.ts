@@ -8,7 +8,7 @@ import { LocalMsg_CHAT_autoEditChat, LocalMsg_GUAJI_refreshAutoFight } from '../
 import * as Panel from '../../ids/panels';
 import { Tab_DailyBoss, Tab_WorldBoss } from '../../pve/boss/bossTabs';
 import { Tab_LongWang } from '../../pve/dungeon/fubenTabs';
-import { Tab_Mount } from '../../role/roleTabs';
+import { Tab_Equip, Tab_Mount } from '../../role/roleTabs';
 import { ChatCfg } from '../../social/chat/ChatCfg';
 import { Tab_Resources } from '../advice/adviceTabs';
 import { TaskCfg } from './TaskCfg';
@@ -30,6 +30,7 @@ const ways: Readonly<Record<number, () => void>> = {
   [Type.TaskType_TreasureBox]: open(Func.Func_LongWang, () => openPanel(Panel.Panel_FubenUI, { tabType: Tab_LongWang, isTaskRewardSkip: true })),
   [Type.TaskType_WorldBoss]: open(Func.Func_Lilian39, () => openPanel(Panel.Panel_BossUI, { tabType: Tab_WorldBoss })),
   [Type.TaskType_Arena]: () => openPanel(Panel.Panel_ArenaUI),
+  [Type.TaskType_Wear]: () => openPanel(Panel.Panel_RoleUI, { tabType: Tab_Equip }),
   [Type.TaskType_Guild]: open(Func.Func_Guild, () => GuildUtil.openGuildUI()),
 };
 function open(func: number, go: () => void): () => void {

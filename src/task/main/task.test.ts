@@ -5,7 +5,7 @@ import { Clock } from '../../platform/Clock';
 import { GuideMgr } from '../guide/GuideMgr';
 import { TaskMgr } from './TaskMgr';
 
-const AUTO_BATTLE = 5;
+const AUTO_BATTLE = 6;
 const push = (taskId: number, unawardTaskId: number[] = []): void => server.push('TaskInfoNty', { taskInfo: { taskId, param: 0, unawardTaskId } });
 
 test('only the client sees that the role fights by itself, and says so until the task is done', () => {

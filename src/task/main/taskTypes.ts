@@ -15,3 +15,5 @@ export const TaskType_WorldBoss = 14;
 export const TaskType_Arena = 15;
 /** The task asks to be in a guild. */
 export const TaskType_Guild = 16;
+/** Better equipment put on, all at once. */
+export const TaskType_Wear = 17;
