@@ -48,14 +48,14 @@ export const loginsToday = (player: Player): number => today(player, 'logins');
 export const loginDays = (player: Player): number => daysOf(player, 'logins').size;
 
 /** The days of an activity; what a role had as it came counts as its first day's. */
-function during(player: Player, kind: keyof Amounts, activityId: number): Days {
-  const from = beganOn(player, activityId);
+function during(player: Player, kind: keyof Amounts, ...activityIds: number[]): Days {
+  const from = Math.min(...activityIds.map((id) => beganOn(player, id)));
   return new Map([...daysOf(player, kind)].filter(([day]) => Math.max(day, firstDay(player)) >= from));
 }
-/** What was spent or recharged since an activity began, in all and by the server's day. */
-export const spentIn = (player: Player, activityId: number): number => total(during(player, 'spent', activityId));
+/** What was spent or recharged since an activity began, in all and by the server's day. Of twins the one that runs counts. */
+export const spentIn = (player: Player, ...activityIds: number[]): number => total(during(player, 'spent', ...activityIds));
 export const spentDaysIn = (player: Player, activityId: number): Days => during(player, 'spent', activityId);
-export const rechargedIn = (player: Player, activityId: number): number => total(during(player, 'paid', activityId));
+export const rechargedIn = (player: Player, ...activityIds: number[]): number => total(during(player, 'paid', ...activityIds));
 export const rechargedDaysIn = (player: Player, activityId: number): Days => during(player, 'paid', activityId);
 /** How often just so many yuan were paid since then. */
 export const paymentsIn = (player: Player, activityId: number, yuan: number): number =>

@@ -67,7 +67,10 @@ export const practised = entered;
 
 export const ownClaims: OwnClaims = {
   [Activity_KaifuContinueSignIn]: { table: 'continuous_signIn_collect', claim: (player) => handlers.SignInCollectTaskFinalRwdReq!({}, player) },
-  [Activity_KaifuCollectTask]: { table: TASKS, claim: (player, taskId) => handlers.CollectTaskRwdReq!({ taskId }, player) },
+  [Activity_KaifuCollectTask]: [
+    { table: TASKS, claim: (player, taskId) => handlers.CollectTaskRwdReq!({ taskId }, player) },
+    { table: 'kaifu_collecttaskactivity', claim: (player) => handlers.CollectTaskFinalRwdReq!({}, player) },
+  ],
 };
 export const handlers: Handlers = {
   SignInCollectTaskFinalRwdReq: (_request, player) => {

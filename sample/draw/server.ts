@@ -1,8 +1,9 @@
-import { totalRecharge } from '../../sandbox/ledger';
+import { rechargedIn } from '../../sandbox/ledger';
 import * as Activity from '../../src/ids/activities';
+import { perRun } from '../activity/server/calendar';
 import { race } from '../festivalRank/server';
 import { type DrawRules, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import type { Player } from '../../sandbox/server/Player';
 import { globals, number, rowIds } from '../../sandbox/server/tables';
 
 export const runs = {
@@ -12,18 +13,22 @@ export const runs = {
 };
 
 const LUCK_PER_DRAW = 2;
-const progress = perRole(() => ({ lucky: 0, turns: 0 }));
+const luck = perRun([Activity.Activity_KaifuXiyouTreasure, Activity.Activity_BgXiyouTreasure, Activity.Activity_FestivalXiyouTreasure], () => ({
+  lucky: 0,
+}));
+const dial = perRun([Activity.Activity_KaifuTurnTreasure], () => ({ turns: 0 }));
+const recharged = (player: Player): number => rechargedIn(player, Activity.Activity_KaifuTurnTreasure);
 
 function tellLuck(player: Player, draws = 0): void {
-  progress(player).lucky += draws * LUCK_PER_DRAW;
-  player.push('XiyouTreasureInfoNty', { lucky: progress(player).lucky });
+  luck(player).lucky += draws * LUCK_PER_DRAW;
+  player.push('XiyouTreasureInfoNty', { lucky: luck(player).lucky });
 }
 function tellTurns(player: Player): void {
-  player.push('ZhuanyizhuanNty', { count: progress(player).turns, rmb: totalRecharge(player) });
+  player.push('ZhuanyizhuanNty', { count: dial(player).turns, rmb: recharged(player) });
 }
 /** One for each tier of the recharge that is reached. */
 function earnedTurns(player: Player): number {
-  const tiers = rowIds('zhuanyizhuan_recharge').filter((tier) => number('zhuanyizhuan_recharge', tier, 'rmb') <= totalRecharge(player));
+  const tiers = rowIds('zhuanyizhuan_recharge').filter((tier) => number('zhuanyizhuan_recharge', tier, 'rmb') <= recharged(player));
   return tiers.reduce((sum, tier) => sum + number('zhuanyizhuan_recharge', tier, 'count'), 0);
 }
 
@@ -49,8 +54,8 @@ export const draws: Record<number, DrawRules> = {
   [Activity.Activity_KaifuTurnTreasure]: {
     table: 'zhuanyizhuan',
     take: (player) => {
-      if (progress(player).turns >= earnedTurns(player)) refuse('tries');
-      progress(player).turns++;
+      if (dial(player).turns >= earnedTurns(player)) refuse('tries');
+      dial(player).turns++;
     },
     drawn: tellTurns,
   },

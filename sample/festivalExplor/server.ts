@@ -1,12 +1,12 @@
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_FestivalExplor } from '../../src/ids/fightTypes';
-import { dayOf } from '../activity/server/calendar';
+import { dayOf, perRun } from '../activity/server/calendar';
 import { shownToday } from '../activity/server/shownToday';
 import { perhaps, summed } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import type { Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 import { friends, helps, partWays } from '../team/server/teams';
 
@@ -15,7 +15,7 @@ const STAGES = 'festival_adventure_guanqia';
 const GREAT = 'festival_adventure_super_reward';
 
 /** The first stage is won, and the second is open. */
-const adventure = perRole(() => ({ passGuanqia: [1], unlockGuanqia: [1, 2], assistTime: 0 }));
+const adventure = perRun([Activity.Activity_FestivalExplor], () => ({ passGuanqia: [1], unlockGuanqia: [1, 2], assistTime: 0 }));
 const tell = (player: Player): void => player.push('HolidayAdventureNty', { info: adventure(player) });
 const isWon = (player: Player, stage: number): boolean => adventure(player).passGuanqia.includes(stage);
 

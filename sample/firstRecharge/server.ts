@@ -2,13 +2,14 @@ import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { countOf, gain, take } from '../common/server';
 import { offers, tellGifts } from '../kaifu/server';
-import { totalRecharge } from '../../sandbox/ledger';
+import { rechargedIn, totalRecharge } from '../../sandbox/ledger';
 import { changeAmount } from '../role/server/role';
-import { type Goals, type Handlers, refuse } from '../../sandbox/server/handlers';
+import { type Goals, type Handlers, type OwnClaims, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { seconds, startOfToday } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 import { DAY } from '../../src/common/timeUnits';
+import { perRun } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
 import { reach } from '../activity/server/goals';
 
@@ -21,8 +22,14 @@ export const runs = {
   ],
 };
 const PLAN = 1;
-const { Activity_KaifuGrowthFund: FUND, Activity_KaifuInvestmentPlan: INVESTMENT, Activity_KaifuFirstRechargeGift: GIFT } = Activity;
-const kept = perRole(() => ({ tiers: [] as number[], feedback: [] as number[], zeroTime: 0 }));
+const {
+  Activity_KaifuGrowthFund: FUND,
+  Activity_KaifuInvestmentPlan: INVESTMENT,
+  Activity_KaifuFirstRechargeGift: GIFT,
+  Activity_KaifuRechargeFeedback: FEEDBACK,
+} = Activity;
+const kept = perRole(() => ({ tiers: [] as number[], zeroTime: 0 }));
+const feedback = perRun([FEEDBACK], () => ({ ids: [] as number[] }));
 /** Days since a moment; 1 on its own. */
 const daysSince = (second: number): number => (second ? Math.ceil((startOfToday() - second) / DAY) + 1 : 0);
 /** What these pay goes on after their time. */
@@ -35,9 +42,9 @@ export const rewards: Record<number, Goals> = {
 };
 
 function tell(player: Player): void {
-  const { tiers, feedback, zeroTime } = kept(player);
+  const { tiers, zeroTime } = kept(player);
   player.push('KaifuFirstRechargeNty', { gifts: tiers.map((ck) => ({ ck, cv: 1 })) });
-  player.push('RechargeFeedbackNty', { ids: feedback, rmb: totalRecharge(player) });
+  player.push('RechargeFeedbackNty', { ids: feedback(player).ids, rmb: rechargedIn(player, FEEDBACK) });
   player.push('FirstRechargeGiftNty', { open: true, plan: PLAN, zeroTime, gifts: taken(player, GIFT) });
 }
 export const entered = tell;
@@ -57,11 +64,11 @@ export function openLoginGift(player: Player, itemId: number, reward: 'reward' |
   gain(player, column(LOGIN_GIFTS, itemId, reward));
 }
 
-/** The reward of a tier that the role's recharges reach, once. */
-function claim(player: Player, taken: number[], table: string, id: number): void {
+/** The reward of a tier that so many yuan reach, once. */
+function claimTier(player: Player, had: number[], table: string, id: number, yuan: number): void {
   const need = number(table, id, 'money');
-  if (!need || need > totalRecharge(player) || taken.includes(id)) refuse('unmet');
-  taken.push(id);
+  if (!need || need > yuan || had.includes(id)) refuse('unmet');
+  had.push(id);
   tell(player);
   gain(player, column(table, id, 'reward'));
 }
@@ -71,9 +78,13 @@ function buy(player: Player, priceKey: string, bought: Partial<ReturnType<typeof
   Object.assign(offers(player), bought);
   tellGifts(player);
 }
+const FEEDBACK_TIERS = 'other_accurechargerebate';
+export const ownClaims: OwnClaims = {
+  [FEEDBACK]: { table: FEEDBACK_TIERS, claim: (player, id) => handlers.RechargeFeedbackGetReq!({ id }, player) },
+};
 export const handlers: Handlers = {
   KaifuactivityGrowthFundReq: (_message, player) => buy(player, 'growth_fund_investment_gold', { invested: true }),
   KaifuactivityInvestmentPlanReq: (_message, player) => buy(player, 'investment_plan_cost_gold', { investplan: true, investplanTime: seconds() }),
-  KaifuFirstRechargeRwdReq: ({ id }, player) => claim(player, kept(player).tiers, 'kaifu_firstrecharge', id),
-  RechargeFeedbackGetReq: ({ id }, player) => claim(player, kept(player).feedback, 'other_accurechargerebate', id),
+  KaifuFirstRechargeRwdReq: ({ id }, player) => claimTier(player, kept(player).tiers, 'kaifu_firstrecharge', id, totalRecharge(player)),
+  RechargeFeedbackGetReq: ({ id }, player) => claimTier(player, feedback(player).ids, FEEDBACK_TIERS, id, rechargedIn(player, FEEDBACK)),
 };

@@ -1,20 +1,22 @@
-import { spentGold } from '../../sandbox/ledger';
+import { spentIn } from '../../sandbox/ledger';
 import * as Activity from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
+import { perRun } from '../activity/server/calendar';
 import { countOf, gain, take } from '../common/server';
 import { changeAmount } from '../role/server/role';
-import { type DrawRules, type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import { type DrawRules, type Handlers, type OwnClaims, refuse } from '../../sandbox/server/handlers';
+import type { Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 type Prizes = [itemId: number, count: number][];
 
 /** Draws for gold that the role has spent. */
 const DRAWS = 'hefu_consume_treasure_count';
-const drawn = perRole(() => ({ count: 0 }));
+const CONSUME = [Activity.Activity_HefuConsumeTreasure, Activity.Activity_WonderfulHefuConsumeTreasure];
+const drawn = perRun(CONSUME, () => ({ count: 0 }));
 const earned = (player: Player): number =>
-  Math.min(Math.floor(spentGold(player) / number(DRAWS, 1, 'gold')), number(DRAWS, 1, 'max_count')) - drawn(player).count;
-const tellEarned = (player: Player): void => player.push('HefuConsumeTreasumeNty', { count: earned(player), gold: spentGold(player) });
+  Math.min(Math.floor(spentIn(player, ...CONSUME) / number(DRAWS, 1, 'gold')), number(DRAWS, 1, 'max_count')) - drawn(player).count;
+const tellEarned = (player: Player): void => player.push('HefuConsumeTreasumeNty', { count: earned(player), gold: spentIn(player, ...CONSUME) });
 const consume: DrawRules = {
   table: 'hefu_consume_treasure',
   take: (player, count) => {
@@ -27,7 +29,8 @@ const consume: DrawRules = {
 const TICKET = number('hefu_lianyao', 1, 'item_id');
 /** The refining value that a draw brings. */
 const VALUE = 2;
-const pot = perRole(() => ({
+const POTS = [Activity.Activity_HefuLianyao, Activity.Activity_WonderfulHefuLianyao, Activity.Activity_FestivalHefuLianyao];
+const pot = perRun(POTS, () => ({
   count: 0,
   schedule: 0,
   resetCnt: 2,
@@ -93,6 +96,16 @@ export const draws: Record<number, DrawRules> = {
 const GOAL = 1;
 const BAG = 2;
 const FINAL = 3;
+const claimKind =
+  (type: number): ((player: Player, cfgId: number) => void) =>
+  (player, cfgId) =>
+    void handlers.LianYaoHuLotteryGetReq!({ type, cfgId }, player);
+const rest: OwnClaims[number] = [
+  { table: 'hefu_lianyao_target', claim: claimKind(GOAL) },
+  { table: 'hefu_lianyao_final', claim: claimKind(FINAL) },
+  { table: 'hefu_lianyao', claim: claimKind(BAG) },
+];
+export const ownClaims: OwnClaims = Object.fromEntries(POTS.map((activityId) => [activityId, rest]));
 function takeOnce(player: Player, taken: number[], table: string, id: number, have: number): void {
   if (taken.includes(id) || !(have >= column<number>(table, id, 'need'))) refuse('unmet');
   taken.push(id);

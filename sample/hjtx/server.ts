@@ -1,11 +1,11 @@
 import { PosNum, RollTime, WalkSpeed, WhyGridId } from '../../src/activity/misc/hjtx/values';
 import { Activity_KaifuHJTX, Activity_KaifuHuanjingMonopoly } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { runs as isRunning } from '../activity/server/calendar';
+import { perRun, runs as isRunning } from '../activity/server/calendar';
 import { gain, give } from '../common/server';
 import { changeAmount } from '../role/server/role';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
-import { later, perRole, type Player } from '../../sandbox/server/Player';
+import { type Handlers, type OwnClaims, refuse } from '../../sandbox/server/handlers';
+import { later, type Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
 const CELLS = 'hjtx_reward';
@@ -23,8 +23,15 @@ function layOut(layer: number): number[] {
   const rows = rowIds(CELLS).filter((id) => id !== WhyGridId);
   return Array.from({ length: PosNum }, (_, cell) => (cell === UNKNOWN ? WhyGridId : rows[(cell * 5 + layer) % rows.length]!));
 }
-const illusion = perRole(() => ({ curSite: 0, curLayer: 0, freeCount: FREE_THROWS, count: 0, cfgIds: layOut(0), rewardIds: [] as number[] }));
-const monopoly = perRole(() => ({ index: 1, dice: 0 }));
+const illusion = perRun([Activity_KaifuHJTX], () => ({
+  curSite: 0,
+  curLayer: 0,
+  freeCount: FREE_THROWS,
+  count: 0,
+  cfgIds: layOut(0),
+  rewardIds: [] as number[],
+}));
+const monopoly = perRun([Activity_KaifuHuanjingMonopoly], () => ({ index: 1, dice: 0 }));
 
 const tellRewards = (player: Player): void => player.push('HuanjingtanxianRewardNty', { rewardIds: illusion(player).rewardIds });
 export function entered(player: Player): void {
@@ -41,6 +48,9 @@ function pay(player: Player): void {
   else changeAmount(player, AttrType_Gold, -number(COSTS, tier, 'gold_cost'));
   own.count++;
 }
+export const ownClaims: OwnClaims = {
+  [Activity_KaifuHJTX]: { table: LAYERS, claim: (player, cfgId) => handlers.HuanjingtanxianRewardReq!({ cfgId }, player) },
+};
 export const handlers: Handlers = {
   HuanjingtanxianReq: (_request, player) => {
     if (!isRunning(player, Activity_KaifuHJTX)) refuse('closed');

@@ -1,11 +1,11 @@
 import { Activity_KaifuJigsaw } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { runs as isRunning } from '../activity/server/calendar';
+import { perRun, runs as isRunning } from '../activity/server/calendar';
 import { gain } from '../common/server';
 import { pairs } from '../../sandbox/growth';
 import { changeAmount } from '../role/server/role';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import { type Handlers, type OwnClaims, refuse } from '../../sandbox/server/handlers';
+import type { Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
 export const runs = { opening: [Activity_KaifuJigsaw] };
@@ -14,7 +14,7 @@ const PICTURES = 'lcqt_award';
 const TASKS = 'lcpt_recharge';
 /** Pieces that everybody can light at first. */
 const GIVEN = 2;
-const own = perRole(() => ({
+const own = perRun([Activity_KaifuJigsaw], () => ({
   puzzles: rowIds(PICTURES).map((row) => ({ row, puzzleId: number(PICTURES, row, 'puzzle_id'), lit: 0, activations: GIVEN, rewarded: false })),
   recharges: new Map<number, number>(),
   tasks: [] as number[],
@@ -33,13 +33,19 @@ export const entered = tell;
 /** Each recharge of a product with tasks lights one more piece. */
 export function paid(player: Player, rechargeId: number): void {
   const { puzzles, recharges } = own(player);
-  if (!rowIds(TASKS).some((id) => number(TASKS, id, 'rmb') === rechargeId)) return;
+  if (!isRunning(player, Activity_KaifuJigsaw) || !rowIds(TASKS).some((id) => number(TASKS, id, 'rmb') === rechargeId)) return;
   recharges.set(rechargeId, (recharges.get(rechargeId) ?? 0) + 1);
   const open = puzzles.find((puzzle) => buyable(puzzle) > 0);
   if (open) open.activations++;
   tell(player);
 }
 
+export const ownClaims: OwnClaims = {
+  [Activity_KaifuJigsaw]: [
+    { table: PICTURES, claim: (player, row) => handlers.GetPuzzleRewardReq!({ puzzleId: number(PICTURES, row, 'puzzle_id') }, player) },
+    { table: TASKS, claim: (player, cfgId) => handlers.GetCumulativeRechargeReq!({ cfgId }, player) },
+  ],
+};
 export const handlers: Handlers = {
   ActiveLianChongPuzzleReq: ({ puzzleId }, player) => {
     const puzzle = puzzleOf(player, puzzleId);

@@ -5,9 +5,10 @@ import {
   Activity_KaifuGodEquipRank,
   Activity_KaifuGodEquipShop,
 } from '../../src/ids/activities';
+import { perRun } from '../activity/server/calendar';
 import { godTotalLv } from '../godEquip/server';
 import { type DrawRules, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import type { Player } from '../../sandbox/server/Player';
 import { number, rowIds } from '../../sandbox/server/tables';
 import { keepDraws, progressOf } from '../treasure/server';
 import { RankType_GodEquip } from '../../src/ids/rankTypes';
@@ -27,7 +28,7 @@ export const races = { [Activity_KaifuGodEquipRank]: raceBy(RankType_GodEquip, '
 
 const SLOTS = 'shenzhuang_lottery';
 const STEPS = 'shenzhuang_lottery_times';
-const lottery = perRole(() => ({ turns: 0, won: [] as number[] }));
+const lottery = perRun([Activity_KaifuGodEquipLuxuryGift], () => ({ turns: 0, won: [] as number[] }));
 const earned = (player: Player): number => rowIds(STEPS).filter((step) => number(STEPS, step, 'count') <= lottery(player).turns).length;
 function tell(player: Player): void {
   const { turns, won } = lottery(player);

@@ -103,7 +103,7 @@ export function tellGuildFight(player: Player): void {
   const taskInfo = rowIds(GUILD).map((ck) => ({ ck, cv: Number(isDone(player, ck)) }));
   player.push('KaifuGuildWarActivityNty', { cfgIds: taken(player, Act.Activity_KaifuGuildFight), taskInfo });
 }
-const ladder = ladderOf('kaifu_challengeactivity', 'ActivityDungeonNty');
+const ladder = ladderOf(Act.Activity_KaifuChallengeActivity, 'kaifu_challengeactivity', 'ActivityDungeonNty');
 
 export function entered(player: Player): void {
   state(player).reached.set(Task.TaskType_Level, player.role.lv);

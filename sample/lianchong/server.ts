@@ -1,11 +1,11 @@
 import { Activity_KaifuLianchongPic } from '../../src/ids/activities';
 import { Channel_Guild } from '../../src/social/chat/channels';
-import { runs as isRunning } from '../activity/server/calendar';
+import { perRun, runs as isRunning } from '../activity/server/calendar';
 import { askForHelp } from '../chat/server';
 import { gain } from '../common/server';
 import { strangers } from '../../sandbox/people';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import type { Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { column, number } from '../../sandbox/server/tables';
 
@@ -20,7 +20,7 @@ const GIVEN = { lights: 3, assists: 2 };
 const QUIET = 300;
 /** The row of "sysmsg" in which the guild is asked. */
 const Template_Light = 24400;
-const own = perRole(() => ({
+const own = perRun([Activity_KaifuLianchongPic], () => ({
   lit: 0,
   bought: 0,
   used: 0,
@@ -42,7 +42,14 @@ function tell(player: Player): void {
   player.push('ContinuousPuzzleLogNty', { logs });
 }
 export const entered = tell;
+/** Of the lights that were used, those that came with recharges stay used. */
+export function dawned(player: Player): void {
+  const mine = own(player);
+  Object.assign(mine, { used: Math.max(0, mine.used - GIVEN.lights), assisted: 0, given: 0 });
+  mine.helped.clear();
+}
 export function paid(player: Player): void {
+  if (!isRunning(player, Activity_KaifuLianchongPic)) return;
   own(player).bought++;
   tell(player);
 }

@@ -1,5 +1,6 @@
 import { Activity_KaifuLBNTerRecharge, Activity_KaifuLuckyBoxNew } from '../../src/ids/activities';
 import { AttrType_Gold, AttrType_LuckyBoxPoints } from '../../src/ids/attrTypes';
+import { perRun } from '../activity/server/calendar';
 import { tripleRecharge } from '../activity/server/tripleRecharge';
 import { gain } from '../common/server';
 import { amountOf, changeAmount } from '../role/server/role';
@@ -12,11 +13,13 @@ const COSTS = 'lucky_box_open_cost';
 const DAILY = 'xingyunbaoxiang';
 export const runs = { opening: [Activity_KaifuLuckyBoxNew, Activity_KaifuLBNTerRecharge] };
 
-const kept = perRole(() => ({ points: 120, drawIds: [] as number[], hadIds: [] as number[] }));
+const kept = perRole(() => ({ points: 120, hadIds: [] as number[] }));
+const opened = perRun([Activity_KaifuLuckyBoxNew], () => ({ drawIds: [] as number[] }));
 const triple = tripleRecharge(Activity_KaifuLBNTerRecharge, 'kaifu_triple_recharge');
 export const { multiplied } = triple;
 function tell(player: Player): void {
-  const { drawIds, hadIds } = kept(player);
+  const { hadIds } = kept(player);
+  const { drawIds } = opened(player);
   player.push('GenerateLotteryNty', { activityId: Activity_KaifuLuckyBoxNew, drawIds });
   player.push('XingyunbaoxiangNty', { todayCount: hadIds.length, hadIds });
   player.push('KaifuTripleRechargeGiftNty', { rechargeId: triple.usedFor(player) });
@@ -31,7 +34,7 @@ export const paid = tell;
 
 /** Points if there are enough of them, else gold. */
 function open(player: Player, _count: number, index: number): [itemId: number, count: number][] {
-  const { drawIds } = kept(player);
+  const { drawIds } = opened(player);
   const times = drawIds.length + 1;
   const row = rowIds(COSTS).findLast((id) => number(COSTS, id, 'times') <= times);
   if (!row || drawIds.includes(index) || drawIds.length >= number(COSTS, rowIds(COSTS).at(-1)!, 'times')) refuse('tries');

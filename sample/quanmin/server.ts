@@ -1,11 +1,11 @@
 import { Activity_BgQuanminLuck, Activity_KaifuQuanminLuck } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import type { Messages } from '../../src/ids/messages';
-import { runs as isRunning } from '../activity/server/calendar';
+import { perRun, runs as isRunning } from '../activity/server/calendar';
 import { gain, give } from '../common/server';
 import { changeAmount } from '../role/server/role';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import { type Handlers, type OwnClaims, refuse } from '../../sandbox/server/handlers';
+import type { Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
 const SHOWN = 'quanmin_show_reward';
@@ -18,7 +18,7 @@ const SHARE = 10;
 
 export const runs = { opening: [Activity_KaifuQuanminLuck], festival: [Activity_BgQuanminLuck] };
 
-const luck = perRole(() => ({
+const luck = perRun([Activity_KaifuQuanminLuck, Activity_BgQuanminLuck], () => ({
   info: { gifts: [] as number[], lotteryTimes: 0, freeTimes: 2 },
   jackpot: 68_000,
   logs: [
@@ -32,6 +32,11 @@ export function entered(player: Player): void {
   player.push('QuanminLotteryInfoNty', { jackpot });
 }
 
+const giftsOf = (actId: number): OwnClaims[number] => ({
+  table: COUNTS,
+  claim: (player, giftId) => handlers.RecQuanminLotteryFreeTimesReq!({ actId, giftId, isFreeGift: false }, player),
+});
+export const ownClaims: OwnClaims = Object.fromEntries([Activity_KaifuQuanminLuck, Activity_BgQuanminLuck].map((id) => [id, giftsOf(id)]));
 export const handlers: Handlers = {
   QuanminLotteryReq: ({ actId, times }, player) => {
     if (!isRunning(player, actId)) refuse('closed');

@@ -1,10 +1,11 @@
 import { Activity_BgRelicExplor, Activity_KaifuRelicExplor } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_RelicExplor } from '../../src/ids/fightTypes';
+import { perRun } from '../activity/server/calendar';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
-import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import { type FightHost, type Handlers, type OwnClaims, refuse } from '../../sandbox/server/handlers';
+import type { Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
@@ -18,7 +19,7 @@ const FOES = [101, 102, 103];
 const LOGS = 50;
 
 /** One exploration is missing to the first box. */
-const ruins = perRole(() => ({
+const ruins = perRun([Activity_KaifuRelicExplor, Activity_BgRelicExplor], () => ({
   info: rowIds(AREAS).map((bigGuanqia) => ({
     bigGuanqia,
     isRecGift: false,
@@ -68,6 +69,8 @@ const quarters: FightHost = {
 export const runs = { opening: [Activity_KaifuRelicExplor], festival: [Activity_BgRelicExplor] };
 export const fights = { [FightType_RelicExplor]: quarters };
 export const entered = tell;
+const boxes: OwnClaims[number] = { table: BOXES, claim: (player, boxId) => handlers.RecRelicsBoxRewardReq!({ boxId }, player) };
+export const ownClaims: OwnClaims = { [Activity_KaifuRelicExplor]: boxes, [Activity_BgRelicExplor]: boxes };
 export const handlers: Handlers = {
   RecRelicsBoxRewardReq: ({ boxId }, player) => {
     const area = ruins(player).info.find(({ bigGuanqia }) => bigGuanqia === number(BOXES, boxId, 'big_id'));

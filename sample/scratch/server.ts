@@ -1,9 +1,9 @@
-import { spentGold } from '../../sandbox/ledger';
+import { spentIn } from '../../sandbox/ledger';
 import { Activity_KaifuGuaGuaLe } from '../../src/ids/activities';
-import { beganOn } from '../activity/server/calendar';
+import { beganOn, perRun } from '../activity/server/calendar';
 import { gain, give } from '../common/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import type { Player } from '../../sandbox/server/Player';
 import { column, number, rowIds } from '../../sandbox/server/tables';
 
 export const runs = { opening: [Activity_KaifuGuaGuaLe] };
@@ -13,18 +13,19 @@ const COUNTS = 'guaguale_cosume_count';
 const REWARDS = 'guaguale_reward';
 const GREAT = 'guaguale_dajiang';
 /** `board`: the rewards that it has uncovered, by card. */
-const kept = perRole(() => ({ used: 0, board: new Map<number, number>() }));
+const kept = perRun([Activity_KaifuGuaGuaLe], () => ({ used: 0, board: new Map<number, number>() }));
 
+const spentNow = (player: Player): number => spentIn(player, Activity_KaifuGuaGuaLe);
 const earned = (player: Player): number =>
   Math.max(
     0,
     ...rowIds(COUNTS)
-      .filter((id) => number(COUNTS, id, 'cousume') <= spentGold(player))
+      .filter((id) => number(COUNTS, id, 'cousume') <= spentNow(player))
       .map((id) => number(COUNTS, id, 'count')),
   );
 function tell(player: Player): void {
   const { used, board } = kept(player);
-  player.push('GuagualeNty', { consume: spentGold(player), num: used, count: used, cards: [...board].map(([ck, cv]) => ({ ck, cv })) });
+  player.push('GuagualeNty', { consume: spentNow(player), num: used, count: used, cards: [...board].map(([ck, cv]) => ({ ck, cv })) });
 }
 export const entered = tell;
 export const spent = tell;

@@ -1,10 +1,10 @@
 import { Activity_BgZcjbActivity, Activity_KaifuZcjbActivity, Activity_LimitZcjbActivity } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { runs as isRunning } from '../activity/server/calendar';
-import { totalRecharge } from '../../sandbox/ledger';
+import { perRun, runs as isRunning } from '../activity/server/calendar';
+import { rechargedIn } from '../../sandbox/ledger';
 import { changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
-import { perRole, type Player } from '../../sandbox/server/Player';
+import type { Player } from '../../sandbox/server/Player';
 import { number, rowIds } from '../../sandbox/server/tables';
 
 const STEPS = 'zhaocaijinbao';
@@ -16,12 +16,14 @@ const records = [
   { name: '苏沐雪', rebateRate: 128, count: 960 },
   { name: '林清河', rebateRate: 86, count: 430 },
 ];
-const drawn = perRole(() => new Map<number, number[]>());
+const drawn = new Map(
+  [Activity_KaifuZcjbActivity, Activity_LimitZcjbActivity, Activity_BgZcjbActivity].map((id) => [id, perRun([id], () => ({ ids: [] as number[] }))]),
+);
 const tableOf = (activityId: number): string => (activityId === Activity_LimitZcjbActivity ? LIMITED : STEPS);
 function progress(player: Player, activityId: number): { activityId: number; ids: number[]; rmb: number } {
   const table = tableOf(activityId);
-  const rmb = totalRecharge(player);
-  const done = drawn(player).get(activityId) ?? [];
+  const rmb = rechargedIn(player, activityId);
+  const done = drawn.get(activityId)?.(player).ids ?? [];
   return { activityId, rmb, ids: rowIds(table).filter((id) => number(table, id, 'rmb') <= rmb && !done.includes(id)) };
 }
 export function entered(player: Player): void {
@@ -35,7 +37,7 @@ export const handlers: Handlers = {
   ZCJBPrizeDrawReq: ({ activityId }, player) => {
     const [id] = progress(player, activityId).ids;
     if (!id || !isRunning(player, activityId)) refuse('unmet');
-    drawn(player).set(activityId, [...(drawn(player).get(activityId) ?? []), id]);
+    drawn.get(activityId)!(player).ids.push(id);
     entered(player);
     const rebateRate = 50 + Math.floor(Math.random() * 101);
     const count = Math.floor((number(tableOf(activityId), id, 'rebate') * rebateRate) / 100);

@@ -45,8 +45,12 @@ export interface Race {
   /** The column of the prizes; "reward" if left out. */
   prizes?: string;
 }
+interface OwnClaim {
+  table: string;
+  claim: (player: Player, id: number) => void;
+}
 /** Claims of an activity that have a request of their own. What they would still bring when it ends comes by mail. */
-export type OwnClaims = Record<number, { table: string; claim: (player: Player, id: number) => void }>;
+export type OwnClaims = Record<number, OwnClaim | readonly OwnClaim[]>;
 /** What a claim brings: goals, or whatever happens then, such as a purchase. */
 type Reward = Goals | ((player: Player, cfgId: number) => void);
 
@@ -258,7 +262,7 @@ export function tellSwitched(player: Player): void {
 export const planned = (kind: ServerKind): [activityId: number, plan: number][] =>
   files.flatMap(({ runs }) => (runs?.[kind] ?? []).map((run): [number, number] => (typeof run === 'number' ? [run, 1] : [...run])));
 export const rewardOf = (activityId: number): Reward | undefined => files.find(({ rewards }) => rewards?.[activityId])?.rewards?.[activityId];
-export const ownClaimsOf = (activityId: number): OwnClaims[number][] => files.flatMap(({ ownClaims }) => ownClaims?.[activityId] ?? []);
+export const ownClaimsOf = (activityId: number): OwnClaim[] => files.flatMap(({ ownClaims }) => ownClaims?.[activityId] ?? []);
 export const racesOf = (activityId: number): Race[] => files.flatMap(({ races }) => races?.[activityId] ?? []);
 export const dailyClaimsOf = (player: Player): (() => void)[] => files.flatMap(({ dailyClaims }) => dailyClaims?.(player) ?? []);
 export const isRepeated = (activityId: number): boolean => files.some(({ repeats }) => repeats?.includes(activityId));

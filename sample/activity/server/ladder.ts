@@ -1,10 +1,15 @@
 import { type FightHost, refuse } from '../../../sandbox/server/handlers';
-import { perRole, type Player } from '../../../sandbox/server/Player';
+import type { Player } from '../../../sandbox/server/Player';
 import { column, number, rowIds } from '../../../sandbox/server/tables';
+import { perRun } from './calendar';
 
 /** Fights in which each stage opens the next. The push tells the stage to fight now. */
-export function ladderOf(table: string, push: 'ActivityDungeonNty' | 'HappyDungeonNty'): { fights: FightHost; tell: (player: Player) => void } {
-  const next = perRole(() => ({ layer: 1 }));
+export function ladderOf(
+  activityId: number,
+  table: string,
+  push: 'ActivityDungeonNty' | 'HappyDungeonNty',
+): { fights: FightHost; tell: (player: Player) => void } {
+  const next = perRun([activityId], () => ({ layer: 1 }));
   const layerOf = (stage: number): number => rowIds(table).find((layer) => number(table, layer, 'guanqia_id') === stage) ?? 0;
   const tell = (player: Player): void => player.push(push, { curLayer: next(player).layer });
   const fights: FightHost = {

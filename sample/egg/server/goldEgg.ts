@@ -1,20 +1,23 @@
-import { spentGold } from '../../../sandbox/ledger';
+import { spentIn } from '../../../sandbox/ledger';
 import { Activity_BgBreakGoldEgg } from '../../../src/ids/activities';
+import { perRun } from '../../activity/server/calendar';
 import { gain } from '../../common/server';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
-import { perRole, type Player } from '../../../sandbox/server/Player';
+import type { Player } from '../../../sandbox/server/Player';
 import { number, rowIds } from '../../../sandbox/server/tables';
 
 const SHOWN = 'kaifu_gold_egg_displayreward';
 const GOLD_PER_EGG = 200;
-/** That of the server's first weeks has no name. */
-export const runs = { opening: [1085], festival: [Activity_BgBreakGoldEgg] };
+/** The one of the server's first weeks has no name. */
+const EGGS = [1085, Activity_BgBreakGoldEgg] as const;
+export const runs = { opening: [EGGS[0]], festival: [EGGS[1]] };
 
-const eggs = perRole(() => ({ indexList: [] as number[] }));
-const earned = (player: Player): number => Math.min(Math.floor(spentGold(player) / GOLD_PER_EGG), number('kaifu_gold_egg_times_new', 1, 'count'));
+const eggs = perRun(EGGS, () => ({ indexList: [] as number[] }));
+const earned = (player: Player): number =>
+  Math.min(Math.floor(spentIn(player, ...EGGS) / GOLD_PER_EGG), number('kaifu_gold_egg_times_new', 1, 'count'));
 function tell(player: Player): void {
   const { indexList } = eggs(player);
-  player.push('GoldEggNty', { gold: spentGold(player), totalCount: earned(player), usedCount: indexList.length, indexList });
+  player.push('GoldEggNty', { gold: spentIn(player, ...EGGS), totalCount: earned(player), usedCount: indexList.length, indexList });
 }
 export const entered = tell;
 export const spent = tell;

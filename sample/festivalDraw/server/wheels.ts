@@ -1,8 +1,8 @@
 import * as Activity from '../../../src/ids/activities';
-import { planOf } from '../../activity/server/calendar';
+import { perRun, planOf } from '../../activity/server/calendar';
 import { gain } from '../../common/server';
 import { race } from '../../festivalRank/server';
-import { totalRecharge } from '../../../sandbox/ledger';
+import { rechargedIn } from '../../../sandbox/ledger';
 import { type DrawRules, type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../../sandbox/server/tables';
@@ -48,12 +48,14 @@ const activeRules = (actId: number): DrawRules => ({
 
 // for who recharges
 const STEPS = 'guoqing_leichong_zhuanpan_count';
-const recharge = perRole(() => ({ count: 0 }));
-const tellRecharge = (player: Player): void => player.push('GuoqingLeichongZhuanbanNty', { rmb: totalRecharge(player), ...recharge(player) });
+const WHEELS = [Activity.Activity_FestivalTotalRechargeTreasure, Activity.Activity_WonderfulTotalRechargeTreasure];
+const recharge = perRun(WHEELS, () => ({ count: 0 }));
+const tellRecharge = (player: Player): void =>
+  player.push('GuoqingLeichongZhuanbanNty', { rmb: rechargedIn(player, ...WHEELS), ...recharge(player) });
 const rechargeRules: DrawRules = {
   table: 'guoqing_leichong_zhuanpan',
   take(player) {
-    const reached = rowIds(STEPS).filter((step) => number(STEPS, step, 'rmb') <= totalRecharge(player));
+    const reached = rowIds(STEPS).filter((step) => number(STEPS, step, 'rmb') <= rechargedIn(player, ...WHEELS));
     if (recharge(player).count >= reached.reduce((sum, step) => sum + number(STEPS, step, 'count1'), 0)) refuse('tries');
     recharge(player).count++;
   },
@@ -62,12 +64,15 @@ const rechargeRules: DrawRules = {
 
 // for prizes that the player chooses
 const TYPES = 'zixuan_xunbao_type';
-const choices = perRole(() => new Map<number, { lottryTypes: number[]; haveFirstTen: boolean }>());
-const choiceOf = (player: Player, actId: number) => choices(player).get(actId) ?? { lottryTypes: [], haveFirstTen: false };
+const OPTIONAL = [
+  Activity.Activity_FestivalOptionalTreasure_5017,
+  Activity.Activity_FestivalOptionalTreasure_5043,
+  Activity.Activity_WonderfulOptionalTreasure,
+];
+const choices = new Map(OPTIONAL.map((actId) => [actId, perRun([actId], () => ({ lottryTypes: [] as number[], haveFirstTen: false }))]));
+const choiceOf = (player: Player, actId: number) => (choices.get(actId) ?? refuse('unmet'))(player);
 function choose(player: Player, actId: number, change: Partial<ReturnType<typeof choiceOf>>): void {
-  const choice = { ...choiceOf(player, actId), ...change };
-  choices(player).set(actId, choice);
-  player.push('KaixueZixuanLottryNty', { actId, ...choice });
+  player.push('KaixueZixuanLottryNty', { actId, ...Object.assign(choiceOf(player, actId), change) });
 }
 const TEN = 10;
 const optionalRules = (actId: number, prices: string, pool: number, ticket?: string): DrawRules => ({
@@ -117,7 +122,7 @@ export const entered = (player: Player): void => {
   tellActive(player, Activity.Activity_FestivalNationalActiveTreasure);
   tellActive(player, Activity.Activity_WonderfulActiveTreasure);
   tellRecharge(player);
-  for (const [actId] of choices(player)) choose(player, actId, {});
+  for (const actId of OPTIONAL) choose(player, actId, {});
 };
 export const paid = tellRecharge;
 export const switched = (player: Player): void => tellActive(player, Activity.Activity_FestivalNationalActiveTreasure);

@@ -22,7 +22,7 @@ export const rewards: Record<number, Goals> = {
 export const takenHappy = (player: Player): { activityId: number; gift: number[] }[] =>
   Object.keys(rewards).map((id) => ({ activityId: Number(id), gift: taken(player, Number(id)) }));
 
-const ladder = ladderOf('happy_challengeactivity', 'HappyDungeonNty');
+const ladder = ladderOf(Activity.Activity_HappyChallenge, 'happy_challengeactivity', 'HappyDungeonNty');
 export const fights = { [FightType_ChallengeActivity16]: ladder.fights };
 
 const tellRecharged = (player: Player): void =>
