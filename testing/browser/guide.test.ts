@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { practise } from '../../sample/lilian/server';
 import type { Untyped } from '../../src/platform/untyped';
 import { Game } from './game';
 
@@ -17,6 +18,8 @@ const taken = (): Promise<number> =>
 test('a new player opens a box for what he has done today, and follows the finger through the first tasks', async () => {
   game = await Game.enterWorld();
   await expect.poll(task).toBe('角色达到30级'); // the first tap on the finger ends this task
+  const player = [...game.sandbox.state.players].find(({ line }) => line === 'game')!;
+  for (const deed of ['boss', 'material', 'team'] as const) for (let times = 0; times < 3; times++) practise(player, deed);
   await game.tap('lilianBtn');
   await game.find('boxComp2');
   const before = await taken();
