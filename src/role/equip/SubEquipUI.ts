@@ -8,6 +8,7 @@ import { flash } from '../../common/growth/flash';
 import { McCompGrp } from '../../common/McCompGrp';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
+import { AuxJinglingCfg } from '../../growth/aux1/AuxJinglingCfg';
 import { LingjieMgr } from '../../growth/magic/lingjie/LingjieMgr';
 import { Badge } from '../../ids/badges';
 import { Func_EquipShop, Func_Lingjie } from '../../ids/functions';
@@ -87,6 +88,7 @@ export class SubEquipUI extends PanelUILayer {
     this.bgImg?.aett(openTip);
     const portrait = RoleCfg.ins().getPortraitUrlByProfession(RoleMgr.ins().getOldProfession());
     UIUtil.setImageAndAnchor(this.portraitImg, portrait, 0.5, 0.5);
+    this.figure.setJinglingOffset(AuxJinglingCfg.JINGLING_OFFSET_X_UI5, AuxJinglingCfg.JINGLING_OFFSET_Y_UI5);
     this.figure.standIn(this.mcGrp);
   }
   private initSysBtns(): void {

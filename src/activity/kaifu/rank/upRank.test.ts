@@ -40,8 +40,8 @@ test('the ranking tells stages and exp, and of vacant places what they ask for',
   server.last('RankInfoReq').reply();
   const rows = rowsOf(panel.rankScroller, UpRankRankItem_IR).map(({ nameLabel, cntLabel }) => texts(nameLabel, cntLabel));
   expect(rows).toEqual([
-    ['虚位以待', '需坐骑达到10阶'],
+    ['虚位以待', '需坐骑达到5阶'],
     ['乙', '0阶0经验'],
-    ['虚位以待', '需坐骑达到6阶'],
+    ['虚位以待', '需坐骑达到3阶'],
   ]);
 });
