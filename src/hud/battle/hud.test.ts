@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { openPanel } from '../../../testing/client';
 import { openHud } from '../../../testing/hud';
 import { server } from '../../../testing/server';
+import { wearSampleSkins } from '../../../testing/skins';
 import { BattlePlayer } from '../../battle/BattlePlayer';
 import { BattleRecorder_Result } from '../../battle/battleRecord';
 import { GuajiTrigger } from '../../battle/GuajiTrigger';
@@ -65,6 +66,20 @@ test('a panel that fills the screen hides all of it until it closes, and a battl
   expect([hud.chatGrp.visible, hud.taskGrp.visible, hud.townBgGrp.visible]).toEqual([true, false, false]);
   SN.DLM(Local.LocalMsg_Battle_End, { fight_type: FightType_Guanqia });
   expect(hud.taskGrp.visible).toBe(true);
+});
+
+test('the row of events stays where the player has moved it while a panel covers the field', () => {
+  wearSampleSkins();
+  const { hud } = openHud();
+  withProps(hud.activityScroller!, { width: 60 }).validateNow();
+  const place = (): number => hud.activityScroller!.viewport!.scrollH;
+  hud.activityScroller!.viewport!.scrollH = 30;
+  UILayerMgr.ins().createUILayer(Panel.Panel_PetUI, {}, GmUI);
+  hud.validateNow();
+  expect(hud.activityGrp.visible).toBe(false);
+  UILayerMgr.ins().releaseUILayerById(Panel.Panel_PetUI);
+  hud.validateNow();
+  expect(place()).toBe(30);
 });
 
 test('the end of an idle fight that is told after the next battle has begun does not bring the HUD back', () => {
