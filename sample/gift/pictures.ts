@@ -1,7 +1,7 @@
 import { packs } from '../../src/shop/gift/packs';
 import { box, type Drawing, fill, stroke, write } from '../../sandbox/pictures/draw';
 import { captionedPart } from '../../sandbox/pictures/hudIcons';
-import { itemLike } from '../../sandbox/pictures/icons';
+import { itemLike, lettering } from '../../sandbox/pictures/icons';
 import { kit, type KitPart } from '../../sandbox/pictures/kit';
 import type { Family } from '../../sandbox/pictures/ofFeatures';
 import { column, number, rowIds } from '../../sandbox/server/tables';
@@ -17,6 +17,7 @@ export const families: Family[] = [
   [/^ui\/activityicon\/01(meiri|yiyuan|lingyuan)/, 144, 168, (name) => icons[name]!],
   [/^ui\/meishuzi\/236\w+baoxiang/, 96, 96, () => itemLike('chest', 12)],
   [/^image\/showImg\//, 200, 200, () => itemLike('lotus', 30)],
+  [/^ui\/meishuzi\/gift_zero/, 440, 64, () => lettering(`售价${number('zero_yuan_gift_details', 1, 'price')}元宝，全部返还`)],
 ];
 
 /** Around the gift that is chosen. */
@@ -75,9 +76,8 @@ const boxes = prices.flatMap(([price, pinyin, numeral]) => [
 export const words: Record<string, string> = {
   ...Object.fromEntries([...names, ...days, ...lines, ...rewardNames, ...slogans, ...boxes]),
   ...Object.fromEntries([300, 680, 980, 1280, 3880].map((worth) => [`gift_worth${worth}`, `价值${worth}元宝`])),
-  gift_xianshi: '限时福袋',
+  gift_xianshi: '限时超值',
   gift_tomorrow: '明日可领',
-  gift_zero: `${number('zero_yuan_gift_details', 1, 'price')}元宝全返`,
   gift_each: '次日起每天返',
   gift_five: '连返五天',
 };

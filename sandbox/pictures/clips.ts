@@ -30,8 +30,9 @@ const isEffect = (key: string): boolean => /^(UI|skills|buff)_/.test(key);
 /** "player_1r" rides, "mount_3b" is the large drawing for panels. */
 const variant = (key: string): string => /\d(b?r?)$/.exec(key)?.[1] ?? '';
 const LARGE = 1.7;
-const isForLadder = (key: string): boolean => /^(pet|partner)_\d+l$/.test(key);
-const scaleOf = (key: string): number => (variant(key).startsWith('b') || key in ogres || isForLadder(key) ? LARGE : 1);
+/** "pet_3l" and "shenbing_7213l" stand alone on their panels. */
+const standsAlone = (key: string): boolean => /^(pet|partner|shenbing)_\d+l$/.test(key);
+const scaleOf = (key: string): number => (variant(key).startsWith('b') || key in ogres || standsAlone(key) ? LARGE : 1);
 function frameOf(key: string): typeof EFFECT {
   if (isEffect(key)) return EFFECT;
   const scale = scaleOf(key);

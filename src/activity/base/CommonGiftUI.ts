@@ -137,6 +137,7 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
     if (CommonGiftUtil.isCloseLayer(this.activityId)) return void this.after(0, () => this.close()); // it may be opening just now
     const ids = CommonGiftCfg.ins().getAllIds(this.activityId);
     this.grades.show(ids, ids.includes(this.gradeIdSel) ? this.gradeIdSel : (ids.find((id) => !this.isBought(id)) ?? ids[0] ?? 0));
+    show(ids.length > 1, this.gradeScroller);
     this.refreshGrade();
     this.refreshTimeTick();
   }

@@ -44,19 +44,13 @@ export const moonCardArt: CardArt = {
 export const lifeLongCardArt: CardArt = {
   1: {
     title: 'yuekazhongshenkazi5',
-    icon: 'hud_paw',
-    privileges: [
-      ['zidongbuzhuo', 'lingchong'],
-      ['zhongshenrongliang', 'beibaorongliang'],
-    ],
+    icon: 'hud_bag',
+    privileges: [['zhongshenrongliang', 'beibaorongliang']],
   },
   2: {
     title: 'yuekazhongshenkazi4',
-    icon: 'hud_crown',
-    privileges: [
-      ['yongjiu', 'kapianyouxiao'],
-      ['wuxu', 'zaicixufei'],
-    ],
+    icon: 'hud_paw',
+    privileges: [['zidongbuzhuo', 'lingchong']],
   },
   3: {
     title: 'yuekazhongshenkazi3',
