@@ -14,6 +14,10 @@ import { TotalConsumeCfg } from './TotalConsumeCfg';
 /** What the server's first weeks give back for gold that is spent. */
 export class TotalConsumeUI extends CommonActivityHubUI {
   protected readonly hub = Panel_TotalConsumeUI;
+
+  override get pskinName(): string {
+    return 'totalConsumeUISkin';
+  }
   protected getTitleImg(): string {
     return 'leijixiaofei';
   }

@@ -7,10 +7,10 @@ import { CommonActivityHubUI, openChanges } from '../../base/CommonActivityHubUI
 import { RankBaseTitleItem_IR } from '../../base/RankBaseTitleItem_IR';
 import { GrowUpUtil, Tab_GrowUp } from './GrowUpUtil';
 
-/** The gift's number in the upper left corner of its icon. */
-const NUMBER = { x: 16, y: 6, size: 24, textColor: 0xffe08a, stroke: 2, touchEnabled: false };
+/** The gift's number on the edge of its icon. */
+const NUMBER = { x: 66, y: 40, size: 28, bold: true, textColor: 0xffe08a, stroke: 4, touchEnabled: false };
 
-/** Growth gifts share one icon, so from the second on they are numbered. */
+/** Growth gifts share one icon, so they are numbered. */
 export class GActivityTitleItem_IR extends RankBaseTitleItem_IR {
   private readonly numberLabel = withProps(new Label(), NUMBER);
 
@@ -21,7 +21,7 @@ export class GActivityTitleItem_IR extends RankBaseTitleItem_IR {
   override dataChanged(): void {
     super.dataChanged();
     const gift = this.data.id - Tab_GrowUp + 1;
-    this.numberLabel.text = gift > 1 ? String(gift) : '';
+    this.numberLabel.text = gift > 0 ? String(gift) : '';
   }
 }
 
