@@ -182,21 +182,22 @@ const wheel = (id: number): DrawRules => ({
   },
   drawn: count(id),
 });
-const inBoxes: readonly [itemId: number, count: number][] = [
+type Prize = [itemId: number, count: number];
+const inBoxes: readonly Prize[] = [
   [1001, 5],
   [3, 10000],
   [2, 30],
   [1004, 1],
   [3201, 3],
-  [1003, 1],
-  [1005, 1],
 ];
+/** By box; the names of the boxes tell of them. */
+const bestOf: Readonly<Record<number, Prize>> = { 1: [3106, 1], 2: [1005, 1], 3: [1003, 1] };
 export const draws: Record<number, DrawRules> = {
   ...Object.fromEntries(luxuryGifts.map((id) => [id, wheel(id)])),
   [BOXES]: {
     table: SLOTS,
     gold: (times) => number('fandor_luck_shilianchou_cost', times, 'num'),
-    prizes: (_player, times) => Array.from({ length: times }, () => pick(inBoxes)),
+    prizes: (_player, times, box) => Array.from({ length: times }, () => pick([...inBoxes, bestOf[box] ?? refuse('unmet')])),
     drawn: count(BOXES),
   },
 };
