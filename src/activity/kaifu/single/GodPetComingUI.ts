@@ -1,6 +1,7 @@
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { anyReady, type ClaimEntry, claimRows, type GoalLine } from '../../../common/claim/GoalLine';
+import { sortBy } from '../../../common/lists/sortBy';
 import { Activity_BgGodPetComing, Activity_KaifuGodPetComing } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
@@ -49,7 +50,8 @@ export class GodPetComingUI extends ActivityListTab<ClaimEntry, void> {
     return 'godpetcoming_item01';
   }
   protected getRows(): ClaimEntry[] {
-    return [...rowsOf(Activity_KaifuGodPetComing, godPetOfOpening), ...rowsOf(Activity_BgGodPetComing, godPetOfList)];
+    const rows = [...rowsOf(Activity_KaifuGodPetComing, godPetOfOpening), ...rowsOf(Activity_BgGodPetComing, godPetOfList)];
+    return sortBy(rows, ({ line, id }) => Number(line.state(id) === 'taken')); // those of both lists stand last
   }
   protected override initCommon(): void {
     super.initCommon();

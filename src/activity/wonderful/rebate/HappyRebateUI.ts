@@ -26,12 +26,14 @@ export class HappyRebateGiftItem_IR extends PanelRow<Entry> {
   declare rateLabel: Label;
   declare goldLabel: Label;
   declare drawBtn: Button;
+  /** In skins that have one, it shows the rewards while they can't be taken. */
+  declare viewBtn?: Button;
   declare hasDrawImg: Image;
   declare dotImg: Image;
 
   protected override onUIComplete(): void {
     show(false, this.rateImg);
-    this.bindTap(this.drawBtn, () => this.draw());
+    for (const button of [this.drawBtn, this.viewBtn]) this.bindTap(button, () => this.draw());
   }
   override dataChanged(): void {
     const { id, activityId } = this.data;
@@ -40,6 +42,8 @@ export class HappyRebateGiftItem_IR extends PanelRow<Entry> {
     this.rateLabel.text = `${Math.round(cfg.getRebateById(id) * 100)}%`;
     this.goldLabel.text = String(cfg.getGodCountById(id));
     this.drawBtn.label = SN.GS(ready ? 'btn_draw_once' : 'jiangliyulan');
+    show(ready || !this.viewBtn, this.drawBtn);
+    show(!ready, this.viewBtn);
     show(ready, this.dotImg);
     show(HappyRebateUtil.isReached(id, activityId) && !ready, this.hasDrawImg);
   }
