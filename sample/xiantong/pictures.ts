@@ -1,10 +1,17 @@
-import { box, disc, fill, stroke, write } from '../../sandbox/pictures/draw';
+import { at, box, disc, fill, stroke, write } from '../../sandbox/pictures/draw';
+import { figureOf, rest } from '../../sandbox/pictures/figures';
 import { itemLike } from '../../sandbox/pictures/icons';
 import type { KitPart } from '../../sandbox/pictures/kit';
 import type { Family } from '../../sandbox/pictures/ofFeatures';
 
 /** Books are scrolls, and a soul jade has the colour of its slot. */
 export const families: Family[] = [
+  [
+    /^ui\/xiantong\/xiantong_\d/,
+    200,
+    240,
+    (key) => (pen, width, height) => at(pen, width / 2, height * 0.95, () => figureOf(key)(pen, rest), 0, height / 130),
+  ],
   [/^image\/mijifight\/1130\d\b/, 200, 210, (icon) => itemLike('scroll', 50 * Number(icon.slice(-1)))],
   [/^image\/item\/1130\d\b/, 76, 76, (icon) => itemLike('scroll', 50 * Number(icon.slice(-1)))],
   [/^image\/item\/1141\d\b/, 76, 76, (icon) => itemLike('gem', 55 * Number(icon.slice(-1)))],

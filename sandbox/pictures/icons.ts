@@ -151,7 +151,7 @@ const namedEmblems: Record<string, Emblem> = {
 /** An item looks like what its name says; the first that fits. */
 const emblemsByWord: readonly (readonly [words: RegExp, emblem: Emblem | undefined])[] = [
   [/丹/, emblems.pill],
-  [/书/, namedEmblems.book],
+  [/书|经$/, namedEmblems.book],
   [/坐骑/, namedEmblems.horse],
   [/羽翼/, namedEmblems.wings],
   [/神兵/, emblems.blade],
