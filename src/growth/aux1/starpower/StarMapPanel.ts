@@ -8,6 +8,7 @@ import { StepPayment } from '../../../common/growth/payment';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
 import { bindArrows, type PreAndNextBtn } from '../../../common/lists/PreAndNextBtn';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_TIANNVSTARPOWER_UpgradeStarMap } from '../../../ids/netMessages';
@@ -58,6 +59,8 @@ export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | v
   declare curAttrLabelList: Parts<Label, 3, 0>;
   declare nextAttrLabelList: Parts<Label, 3, 0>;
   declare starMapTipLabel: Label;
+  /** What a step costs, with its caption. */
+  declare xingTuCostGrp?: Group;
   declare xingTuUpItemImg: Image;
   declare xingTuUpItemCostLabel: Label;
   declare xingTuAutoBuyCheck: CheckBox;
@@ -130,7 +133,9 @@ export abstract class StarMapPanel extends PanelUILayer<{ tabType?: number } | v
   }
   private refreshStarMapCost(mapId: number): void {
     const price = starMapLine.price(mapId);
-    const canUp = starMapLine.lv(mapId) < starMapLine.top(mapId) && isMapOpen(mapId);
+    const isTop = starMapLine.lv(mapId) >= starMapLine.top(mapId);
+    const canUp = !isTop && isMapOpen(mapId);
+    show(!isTop, this.xingTuCostGrp, this.xingTuAutoBuyCheck);
     this.xingTuUpItemImg.source = price[0] ? BagCfg.ins().getMoneyIconUrl(price[0][0]) : '';
     showPrice(this.xingTuUpItemCostLabel, price);
     this.xingTuUpBtn.enabled = canUp;

@@ -4,6 +4,7 @@ import type { AttrPair } from '../../../common/growth/fcSums';
 import type { HpAtkDef } from '../../../common/growth/OwnedSkins';
 import { StepPayment } from '../../../common/growth/payment';
 import { BagCfg } from '../../../common/item/BagCfg';
+import { show } from '../../../common/item/cellParts';
 import { IconStrip } from '../../../common/lists/IconStrip';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
@@ -68,6 +69,8 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
   declare nextUpHpLabel: Label;
   declare nextUpAtkLabel: Label;
   declare nextUpDefLabel: Label;
+  /** What a step costs, with its caption. */
+  declare upCostGrp?: Group;
   declare upItemImg: Image;
   declare upItemCostLabel: Label;
   declare upAutoBuyCheck: CheckBox;
@@ -231,6 +234,8 @@ export class SubTiannvStarPowerUI extends StarXilianPanel {
     const nextLabels = [this.nextUpHpLabel, this.nextUpAtkLabel, this.nextUpDefLabel];
     showPrice(this.upItemCostLabel, starLine.price(starId));
     fillAttrs([this.curUpHpLabel, this.curUpAtkLabel, this.curUpDefLabel], withTypes(cfg.getStarUpAttrs(starId, lv)), { sep: ':  ' });
+    show(!isTop, this.upCostGrp, this.upAutoBuyCheck);
+    UIUtil.setGrey(this.upBtn, isTop);
     if (isTop) showTop(nextLabels);
     else fillAttrs(nextLabels, withTypes(cfg.getStarUpAttrs(starId, lv + 1)), { sep: ':  ' });
   }

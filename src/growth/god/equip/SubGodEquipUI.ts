@@ -139,7 +139,7 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
     const part = this.selType;
     const lv = mgr.getLv(part);
     show(false, this.getGodEquipLabel, this.srcLabel1, this.srcLabel2);
-    show(true, this.shengjieLabel);
+    show(true, this.shengjieLabel, this.dengjieLabel);
     this.nowEquipComp.showPiece(part, lv, mgr.getAwakeLv(part));
     this.godEquipNameLabel.text = pieceName(part, lv);
     this.dengjieLabel.text = stageText(mgr.getStage(part));
@@ -157,12 +157,11 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
   private refreshBase(part: number): void {
     const cfg = GodEquipCfg.ins();
     show(true, this.getGodEquipLabel, this.srcLabel1, this.srcLabel2);
-    show(false, this.shengjieLabel);
+    show(false, this.shengjieLabel, this.dengjieLabel);
     this.nowEquipComp.showPiece(part, cfg.getLvByType(part), GodEquipMgr.ins().getAwakeLv(part));
     this.godEquipNameLabel.text = cfg.getName(cfg.getIdByType(part));
-    this.dengjieLabel.text = stageText(0);
     for (const row of ROWS) {
-      this.showRow(row, row <= UNKNOWN_ROWS ? ['???:', '????'] : undefined);
+      this.showRow(row, row <= UNKNOWN_ROWS ? ['???: ????', ''] : undefined);
       show(false, this.varProgressBarList[row - 1]);
     }
   }
