@@ -1,6 +1,6 @@
-import { box, fill, stroke } from '../../sandbox/pictures/draw';
+import { box, fade, fill, stroke, write } from '../../sandbox/pictures/draw';
 import { emptySlot, RING } from '../../sandbox/pictures/equipIcons';
-import { itemLike, lettering } from '../../sandbox/pictures/icons';
+import { itemLike } from '../../sandbox/pictures/icons';
 import type { KitPart } from '../../sandbox/pictures/kit';
 import type { Family } from '../../sandbox/pictures/ofFeatures';
 
@@ -22,9 +22,11 @@ export const parts: Record<string, KitPart> = {
   '178lingjie_anniu8_01': plate('#c98a2c', '#ffe9b0'),
   '178lingjie_anniu8_02': plate('#1f4a44', '#6fa79a'),
 };
-/** Behind a number. */
 const UNITS: Record<string, string> = { lingjie_jie: '阶', lingjie_chong: '重' };
+/** Behind a number, in the look of its digits. */
+const unit: Family[3] = (name) => (pen, width, height) =>
+  write(pen, UNITS[name] ?? name, width / 2, height / 2, 34, fade(pen, [0, -16, 0, 16], '#ffffff', '#ffb08a'), '#2a1410');
 export const families: Family[] = [
-  [/^ui\/meishuzi\/lingjie_/, 48, 48, (name) => lettering(UNITS[name] ?? name)],
+  [/^ui\/meishuzi\/lingjie_/, 48, 48, unit],
   [/^image\/(item|money)\/1360[1-4]\b/, 84, 84, (name) => itemLike('ring', HUES[Number(name.at(-1)) - 1]!)],
 ];
