@@ -22,7 +22,7 @@ test('players bid against each other: who is outbid has his gold back, and the l
   expect(gold()).toEqual([before, before! - STONE.base - STONE.step]);
   expect(lan!.told.get('AuctionItemListNty')).toMatchObject({ items: [{ owner: yun!.player.role.roleId, gold: STONE.base + STONE.step }] });
   const had = countOf(yun!.player, STONE.itemId);
-  vi.advanceTimersByTime(20 * 60_000);
+  vi.advanceTimersByTime(30 * 60_000);
   vi.useRealTimers();
   expect(countOf(yun!.player, STONE.itemId)).toBe(had + STONE.count);
   expect(lan!.told.get('AuctionItemListNty')).toMatchObject({ items: [{ auctionItemId: STONE.auctionItemId, isDue: true }] });

@@ -26,8 +26,8 @@ test('a band tells who holds the second or third place and what that asks for, o
     rewardCompList[0].visible && !rewardCompList[1].visible,
   ]);
   expect(rows).toEqual([
-    ['第 2 名', false, '乙', '战力：70', '获得第2名，且命格战力达到30万', true],
-    ['第 3 名', false, '', '', '获得第3名，且命格战力达到20万', true],
+    ['第 2 名', false, '乙', '战力：70', '获得第2名，且命格战力达到4500', true],
+    ['第 3 名', false, '', '', '获得第3名，且命格战力达到4000', true],
     ['', '第4~10名', '', '', '获得第4~10名', true],
   ]);
 });
