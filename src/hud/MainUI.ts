@@ -177,7 +177,8 @@ export class MainUI extends BarParts {
     this.expBar.maximum = curExpUp || 1;
     this.expBar.value = curExpUp ? curExp : 1; // full at the last level, as on the role's page
     const waits = curExp === curExpUp && this.exp.curLv >= GlobalUtil.ins().getAutoUpLv(); // for the player to raise the level
-    this.expLabel.text = curExpUp ? `${Math.floor(curExp)} / ${curExpUp}${waits ? `　${SN.GS('可在角色的装备页升级')}` : ''}` : '';
+    const way = waits ? SN.GS('可在角色的装备页升级') : '';
+    this.expLabel.text = curExpUp ? `${Math.floor(curExp)} / ${curExpUp}  ${way}`.trim() : '';
   }
   private refreshLv(): void {
     this.lvLabel.text = String(this.exp.curLv);
