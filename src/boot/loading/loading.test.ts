@@ -15,6 +15,7 @@ import { gaproxy } from '../gaproxy';
 import { H5NetMgr } from '../H5NetMgr';
 import { Scene } from '../Scene';
 import { SceneMgr } from '../SceneMgr';
+import { runSteps } from '../steps';
 
 const tables = { weather: { 1: { name: 'rain' } }, preloadres: { 1: { res: 'resource/a.png' }, 2: { res: 'resource/gone.png' } } };
 const resources = {
@@ -128,6 +129,14 @@ test('what the world needs is prepared while the player logs in, once the tables
   BaseParam.LOADED_CNF_GRP = true;
   await play(1);
   expect(prepared).toHaveBeenCalledTimes(2);
+});
+
+test('after a sleep the frames go on while the rest is prepared', () => {
+  let now = 0;
+  vi.spyOn(outside, 'deviceTime').mockImplementation(() => now);
+  const steps = Array.from({ length: 50 }, () => () => void (now += 100));
+  runSteps(steps, 8, 600);
+  expect(now).toBeLessThan(500);
 });
 
 test('a change of accounts while the main module loads leads back to the log-in', async () => {
