@@ -1,4 +1,4 @@
-import type { Refused } from '../boot/NetMsgHdlr';
+import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import { PanelBase } from '../boot/PanelBase';
 import { SN } from '../boot/SN';
 import type { BgComp } from '../boot/ui/BgComp';
@@ -11,7 +11,7 @@ import type { SceneNode } from '../platform/SceneNode';
 import type { Button, Label } from '../platform/ui/controls';
 import { Image } from '../platform/ui/Image';
 import type { Erased } from '../platform/untyped';
-import type { Answer, OpenArgs, Params } from './contracts';
+import type { OpenArgs } from './contracts';
 import { DotMgr } from './dot/DotMgr';
 import type { Payload } from './localPayloads';
 import { NetTimer } from './NetTimer';
@@ -60,8 +60,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   readonly #countdowns = new Map<unknown, Countdown>();
   readonly #polls: ((dt: number) => void)[] = [];
   readonly #runs: PanelRun[] = [];
-  #isOpening = false;
-  /** Each asks once more what was refused when the panel opened. */
+  /** Each sends a request once more that was refused when the panel opened. */
   readonly #refusals: (() => void)[] = [];
   #badges: BadgeView[] = [];
   #dotsPaused = false;
@@ -208,27 +207,15 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
     shown.visible = true;
     shown.#askAgain();
     if (tellAgain) shown.onSubTabIn();
-    else if (first) shown.#open(() => shown.onSubTabIn());
+    else if (first) shown.#keepRefusals(() => shown.onSubTabIn());
   }
-  /** What a page asks while it opens, and is refused, it asks once more when its tab is shown again. */
-  protected override requestMsg<Id extends number>(id: Id, params: Params<Id>, done?: (reply: Answer<Id>) => void, refused?: Refused): void {
-    const kept = (status: number): void => {
-      this.#refusals.push(() => this.requestMsg(id, params, done, refused));
-      refused?.(status);
-    };
-    super.requestMsg(id, params, done, this.#isOpening ? kept : refused);
-  }
-  #open(open: () => void): void {
-    this.#isOpening = true;
-    try {
-      open();
-    } finally {
-      this.#isOpening = false;
-    }
+  /** Of the requests that `open` sends, whoever sends them, those that are refused are sent once more when the page is shown again. */
+  #keepRefusals(open: () => void): void {
+    NetMsgHdlr.ins().keepRefusals(this.#refusals, open);
   }
   #askAgain(): void {
     const refusals = this.#refusals.splice(0);
-    this.#open(() => refusals.forEach((ask) => ask()));
+    this.#keepRefusals(() => refusals.forEach((ask) => ask()));
     for (const sub of this._subLayers.values()) if (sub.visible) sub.#askAgain();
   }
   protected hideSubLayers(): void {
@@ -293,7 +280,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   }
   protected override enterStage(): void {
     this.addLocalMsgListener(LocalMsg_DotTypesChanged, this.#onDotTypesChanged); // here, for a panel may have its own `onUIComplete`
-    this.#open(() => {
+    this.#keepRefusals(() => {
       super.enterStage();
       this.onEnter();
     });

@@ -18,6 +18,7 @@ export class NetMsgHdlr {
   readonly _msgCallbacks = new Listeners();
   private readonly _reqHdlrs = new Map<number, ReqHdlr>();
   private readonly _ntfHdlrs = new Map<number, NtfHdlr>();
+  private _refusals?: (() => void)[];
 
   regReqHdlr(id: number, handler: ReqHdlr): void {
     if (this._reqHdlrs.has(id)) console.warn('NetMsgHdlr.regReqHdlr id already exist', id);
@@ -42,7 +43,22 @@ export class NetMsgHdlr {
       this.dispatchMsg(id, reply);
       callFunc(thisObj, callback, reply);
     };
-    handler(params, done, undefined, refused);
+    const refusals = this._refusals;
+    const kept = (status: number): void => {
+      refusals?.push(() => this.requestMsg(id, params, callback, thisObj, refused));
+      refused?.(status);
+    };
+    handler(params, done, undefined, refusals ? kept : refused);
+  }
+  /** Of each request that `ask` sends and that is refused, `refusals` gets what sends it once more. */
+  keepRefusals(refusals: (() => void)[], ask: () => void): void {
+    const former = this._refusals;
+    this._refusals = refusals;
+    try {
+      ask();
+    } finally {
+      this._refusals = former;
+    }
   }
   notifyMsg(id: number, data?: unknown): void {
     const handler = this._ntfHdlrs.get(id);
