@@ -108,7 +108,11 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   /** Prizes, prices and what is open hang on the day of the server and of its activities. */
   newDay(): void {
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.newDay();
-    this.#redraw();
+    try {
+      this.#redraw();
+    } catch (error) {
+      console.error('new day', this.pskinName, error); // the other panels show it
+    }
   }
   /** For a board that may not be redrawn while it plays what was drawn. */
   redrawBy(redraw: () => void): void {
