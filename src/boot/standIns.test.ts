@@ -45,7 +45,7 @@ class AnswerUI extends MoonUI {
 
 test.each([
   [MoonUI, '', ['closeBtn']],
-  [FramedUI, '<BgComp id="bgComp"><Skin/></BgComp>', []],
+  [FramedUI, '<BgComp id="bgComp"><Skin/></BgComp>', ['closeBtn']],
   [AnswerUI, '', ['exitBtn']],
 ])('%o whose skin lacks parts opens, says which, and can be left by a button in its corner', (Panel, frame, lacking) => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();

@@ -1,4 +1,5 @@
 import { Ev_Tap } from '../platform/events';
+import { tellLack } from '../platform/lacks';
 import type { SceneNode } from '../platform/SceneNode';
 import { Button } from '../platform/ui/buttons';
 import type { Component } from '../platform/ui/Component';
@@ -19,7 +20,7 @@ const bound = (owner: object | undefined, names: readonly string[]): SceneNode[]
  * A button in the corner of a panel whose skin lacks all that it can be left by. `leave` is what the buttons of its frame would do, if it has one.
  * A page needs a way of its own only where the class gives it one: its hub has others.
  */
-export function wayOut(panel: Component & { bgComp?: object }, isPage: boolean, leave?: () => void): Button | undefined {
+export function wayOut(panel: Component & { pskinName: string; bgComp?: object }, isPage: boolean, leave?: () => void): Button | undefined {
   const closes = [...bound(panel, CLOSES), ...bound(panel.bgComp, CLOSES)];
   const ways = closes.length || leave || isPage ? closes : bound(panel, ANSWERS);
   const isThere = (way: SceneNode): boolean => panel.contains(way);
@@ -28,6 +29,7 @@ export function wayOut(panel: Component & { bgComp?: object }, isPage: boolean, 
   const [lacking] = shown;
   const act = lacking ? () => lacking.emit(Ev_Tap) : !isPage && !ways.length && leave;
   if (!act) return undefined;
+  if (!lacking) tellLack('part', `closeBtn in ${panel.pskinName}`); // of what the class itself declares the log knows already
   const button = withProps(new Button(), CORNER);
   button.on(Ev_Tap, act);
   return button;
