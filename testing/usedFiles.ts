@@ -1,3 +1,5 @@
+import path from 'node:path';
+import { ownTags, ownWords } from '../sandbox/pictures/ofFeatures';
 import { clipManifest } from '../sandbox/server/movieClips';
 import { firstFiles } from '../sandbox/server/drawAhead';
 import { piecePaths } from '../sandbox/server/maps';
@@ -10,6 +12,7 @@ import { sortCnfs } from '../src/common/cnfRows';
 import { BagCfg } from '../src/common/item/BagCfg';
 import { actionLabels } from '../src/engine/mc/actions';
 import * as Sounds from '../src/ids/sounds';
+import { KingFightUtil } from '../src/pvp/arena/kingFight/KingFightUtil';
 import { panorama } from '../src/world/map/SubMapUI';
 import { playThrough } from './playThrough';
 
@@ -18,8 +21,12 @@ export { writeGame } from '../sandbox/writeGame';
 /** All clips but effects: they may turn, walk and fight. */
 const FIGURE = /^movieclip\/((?!UI_|skills_|buff_)\w+)\.json$/;
 const figureActions = actionLabels.filter((label) => !/^debut|^run\w+[134]|^stand\w+[34]|^(?:run|stand)back2/.test(label)); // nobody plays those
-/** Some pictures are named in the code itself. */
-const sources = import.meta.glob<string>(['../src/**/*.ts', '!../src/**/*.test.ts'], { eager: true, query: '?raw', import: 'default' });
+/** Some pictures are named in the code itself, some only where the sample game draws them. */
+const sources = import.meta.glob<string>(['../src/**/*.ts', '../sample/*/pictures.ts', '!../src/**/*.test.ts'], {
+  eager: true,
+  query: '?raw',
+  import: 'default',
+});
 
 /** The paths that a text names: pictures, sounds, clips and the grains of particle effects. */
 function namedIn(text: string, clips: object): string[] {
@@ -45,9 +52,10 @@ async function mentioned(): Promise<string[]> {
   ];
   const portraits = [1, 2, 3, 4].map((profession) => RoleCfg.ins().getPortraitUrlByProfession(profession));
   const money = Object.keys(sampleTables().item ?? {}).map((itemId) => BagCfg.ins().getMoneyIconUrl(Number(itemId)));
+  const grades = [1, 2, 3, 4, 5].flatMap((segment) => [1, 2, 3].map((grade) => KingFightUtil.gradeLv2ImgUrl(segment, grade)));
   const maps = Object.values(sampleTables().city ?? {}) as { res_id: number }[];
   return [
-    ...[...texts, ...portraits, ...money, ...panorama].flatMap((text) => namedIn(text, clips)),
+    ...[...texts, ...portraits, ...money, ...grades, ...panorama].flatMap((text) => namedIn(text, clips)),
     ...maps.flatMap(({ res_id }) => [`map/${res_id}/mini_map.jpg`, ...piecePaths(res_id)]),
     ...Object.values(Sounds).map((id) => `sound/${id}.mp3`),
   ];
@@ -72,6 +80,13 @@ function besideShown(used: ReadonlySet<string>): string[] {
   });
 }
 
+/** Letterings of other days, gifts and places than those that the panels have shown. */
+function otherLetterings(used: ReadonlySet<string>): string[] {
+  const shown = new Set([...used].map((file) => path.parse(file).name));
+  const names = Object.keys({ ...ownWords, ...ownTags }).filter((name) => name && !shown.has(name));
+  return names.map((name) => `ui/meishuzi/${name}.png`);
+}
+
 /** Every file that the sample game needs, by its path under "resource/". */
 export async function usedFiles(): Promise<Set<string>> {
   const used = new Set(firstFiles());
@@ -85,6 +100,7 @@ export async function usedFiles(): Promise<Set<string>> {
   };
   await playThrough(load);
   for (const file of [...besideShown(used), ...(await mentioned())]) used.add(file);
+  for (const file of otherLetterings(used)) used.add(file);
   for (const file of used) {
     const [, figure] = FIGURE.exec(file) ?? [];
     if (figure) for (const label of figureActions) used.add(`movieclip/${figure}_${label}.png`);
