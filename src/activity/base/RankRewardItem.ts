@@ -18,7 +18,7 @@ interface RewardBand {
   metadatas: readonly Holder[];
 }
 const numbered = (place: number | string): string => SN.GS('rank_num').replace('NUM', String(place));
-/** What a place needs in words: "获得第1名，且命格战力达到50万". */
+/** What a place needs in words: "获得第1名，且命格战力达到5000". */
 export const needOfPlace = (place: number, typeName: string, need: string): string =>
   SN.GS('aux_rank') + numbered(place) + SN.GS('aux_and') + typeName + SN.GS('aux_reach') + need;
 
