@@ -43,6 +43,7 @@ export abstract class AttrPillBaseUI<Data = void> extends CountPanel<Data> {
     this.initTitle();
     this.bindFrame(this.bgComp);
     this.bindTap(this.useBtn, () => this.use());
+    this.addDotImg(this.useBtn);
     this.itemComp.iconImg.aett(() => UIUtil.loadCommonItemTip(this.pillItemId));
     UIUtil.initBagItem2ById(this.itemComp, this.pillItemId);
     this.nameLabel.text = BagCfg.ins().getItemName(this.pillItemId);
@@ -56,6 +57,7 @@ export abstract class AttrPillBaseUI<Data = void> extends CountPanel<Data> {
     this.usedLabel.text = String(this.getItemUsed());
     this.cntLabel.text = `${this.count}/${this.maxCount}`;
     this.cntLabel.textColor = this.maxCount ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+    this.switchDotImg(this.useBtn, this.maxCount > 0);
   }
   private use(): void {
     if (this.maxCount) this.reqUsePillMsg();

@@ -168,7 +168,10 @@ export class Aux2Line {
     return this.prepare_pos_idxs[0] === this.getBattlePos(typeId);
   }
   hasEmptyBattlePos(): boolean {
-    return this.battle_pos_idxs.some((place) => !(this.fromServer.battles[place] > 0));
+    return this.battle_pos_idxs.some((place) => this.isEmptyBattlePos(place));
+  }
+  isEmptyBattlePos(place: number): boolean {
+    return this.battle_pos_idxs.includes(place) && !(this.fromServer.battles[place] > 0);
   }
   /** How many places of the line-up are filled. */
   getBattleCnt(): number {

@@ -1,6 +1,7 @@
 import { SN } from '../../boot/SN';
 import { AttrPillBaseUI } from '../../common/AttrPillBaseUI';
 import { BagCfg } from '../../common/item/BagCfg';
+import { BagMgr } from '../../common/item/BagMgr';
 import { show } from '../../common/item/cellParts';
 import * as UIUtil from '../../common/UIUtil';
 import { NetMsg_AUX2_onAux2InfoNty, NetMsg_AUX2_onAux2UsePillNty, NetMsg_AUX2_UsePill } from '../../ids/netMessages';
@@ -30,6 +31,7 @@ export class Aux2PillUI extends AttrPillBaseUI<{ auxType: number }> {
     show(Aux2Mgr.ins().getCfg(this.data.auxType).hasSuperPill(), this.pillBtn1, this.pillBtn2);
     this.bindTap(this.pillBtn1, () => this.choose(1));
     this.bindTap(this.pillBtn2, () => this.choose(2));
+    for (const button of [this.pillBtn1, this.pillBtn2]) this.addDotImg(button);
     this.pillBtn1.enabled = false;
   }
   protected override regNetMsgHdlrs(): void {
@@ -45,6 +47,13 @@ export class Aux2PillUI extends AttrPillBaseUI<{ auxType: number }> {
     this.nameLabel.text = BagCfg.ins().getItemName(this.pillItemId);
     UIUtil.initColourItemName(this.nameLabel, BagCfg.ins().getItemQuality(this.pillItemId));
     this.setCount(1);
+  }
+  protected override refresh(): void {
+    super.refresh();
+    const { mgr } = this;
+    [mgr.getPillItemId(), mgr.getPillItemId2()].forEach((itemId, i) =>
+      this.switchDotImg([this.pillBtn1, this.pillBtn2][i], BagMgr.ins().getItemCountByItemId(itemId) > 0),
+    );
   }
   protected getItemUsed(): number {
     return this.mgr.getPillCounts()[this.kind - 1];

@@ -35,13 +35,19 @@ export abstract class LineupPopup extends PanelUILayer<LineupData> {
   declare prepare3Btn?: Button;
   private readonly battles = [...this.data.battles];
 
+  private get buttons(): (Button | undefined)[] {
+    return [this.battleBtn, this.prepare1Btn, this.prepare2Btn, this.prepare3Btn];
+  }
+
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg ?? this.bgImg);
-    [this.battleBtn, this.prepare1Btn, this.prepare2Btn, this.prepare3Btn].forEach((button, place) => this.bindTap(button, () => this.battle(place)));
+    this.buttons.forEach((button, place) => this.bindTap(button, () => this.battle(place)));
+    for (const button of this.buttons) this.addDotImg(button);
   }
   protected override refresh(): void {
     const { auxType } = this.data;
+    this.buttons.forEach((button, place) => this.switchDotImg(button, Aux2Mgr.ins().getMgr(auxType).isEmptyBattlePos(place)));
     [this.battleComp, this.prepare1Comp, this.prepare2Comp, this.prepare3Comp].forEach((cell, place) => {
       const id = this.battles[place] ?? 0;
       if (!cell) return;

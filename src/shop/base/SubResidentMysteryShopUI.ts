@@ -1,5 +1,6 @@
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { toTimeHMS } from '../../common/CommonUtil';
+import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import { Shop_ResidentMystery } from '../../ids/shops';
 import { singlePerLogin } from '../../platform/single';
@@ -41,6 +42,9 @@ export class SubResidentMysteryShopUI extends ShopBaseUI {
   protected override initBottomGrp(): void {
     super.initBottomGrp();
     if (this.allBuyBtn) this.allBuyBtn.visible = false;
+  }
+  protected override regDots(): void {
+    this.regDot(Badge.MysteryShopFree, this.refreshBtn);
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();

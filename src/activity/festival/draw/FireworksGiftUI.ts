@@ -40,6 +40,7 @@ export class FireworksGiftUI extends PanelUILayer {
     this.sky = new FireworkSky(this, this.fireGrp);
     this.bindFrame(this.bgComp);
     this.bindTap(this.fireBtn, () => this.fire());
+    this.addDotImg(this.fireBtn);
     this.bindList(this.giftScroller, {
       dp: this.gifts,
       ir: FireworksGiftItem_IR,
@@ -54,6 +55,7 @@ export class FireworksGiftUI extends PanelUILayer {
     this.introLabel.text = FireworksGiftUtil.getTipStrIntro();
     this.needLabel.text = FireworksGiftUtil.getFireNumTipStr(plan);
     this.leftLabel.text = String(Math.max(mgr.getLeftFireTimes(), 0));
+    this.switchDotImg(this.fireBtn, mgr.getLeftFireTimes() > 0);
     this.firedLabel.text = String(mgr.getFireTimes());
     this.earnedLabel.text = `${mgr.getCanFireTimes()}/${FireworksGiftCfg.ins().getMaxCount(plan)}`;
     const luck = FireworksGiftCfg.ins().getAllLuckReward(plan).flat();

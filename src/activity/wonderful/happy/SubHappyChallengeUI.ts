@@ -24,6 +24,7 @@ export class SubHappyChallengeUI extends LadderTab {
   }
   protected override initCommon(): void {
     super.initCommon();
+    this.addDotImg(this.challengeBtn);
     this.bindTap(this.preBtn, () => this.turnPage(-1));
     this.bindTap(this.nextBtn, () => this.turnPage(1));
   }
@@ -43,6 +44,7 @@ export class SubHappyChallengeUI extends LadderTab {
   }
   protected override refresh(): void {
     super.refresh();
+    this.switchDotImg(this.challengeBtn, this.canChallenge());
     this.preBtn.visible = this.guanqiaIndex > 1;
     this.nextBtn.visible = STAGES_PER_PAGE * this.guanqiaIndex < this.cfg.getMaxGuanqia();
   }

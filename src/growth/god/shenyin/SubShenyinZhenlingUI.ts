@@ -18,7 +18,7 @@ import { ShenyinMgr } from './ShenyinMgr';
 import { ShenyinUtil } from './ShenyinUtil';
 import { canTakePosition, positionPrice } from './steps';
 import { ZhenlingCfg } from './ZhenlingCfg';
-import type { ZhenweiAttrCell, ZhenweiCell } from './ZhenweiCell';
+import { type ZhenweiAttrCell, ZhenweiCell } from './ZhenweiCell';
 
 /** The positions of the formation (zhenwei): the player opens them, chooses a seal and taps where it shall stand. */
 export class SubShenyinZhenlingUI extends PanelUILayer {
@@ -53,7 +53,10 @@ export class SubShenyinZhenlingUI extends PanelUILayer {
   private strip!: IconStrip<SealEntry>;
 
   protected override initCommon(): void {
-    this.zhenweiCompList.forEach((cell, i) => this.bindTap(cell, () => this.place(i + 1)));
+    this.zhenweiCompList.forEach((cell, i) => {
+      this.bindTap(cell, () => this.place(i + 1));
+      this.addDotImg(cell);
+    });
     this.bindTap(this.addBtn, () => this.openPosition());
     this.bindPanel(this.descImg, Panel_SysDescUI, { key: 'shenyin_shenzhen_desc' });
     this.strip = new IconStrip<SealEntry>(this, {
@@ -95,6 +98,7 @@ export class SubShenyinZhenlingUI extends PanelUILayer {
   private refreshZhenlingGrp(): void {
     const { selected: type } = this.strip;
     const bonus = spiritBonus(ZhenlingCfg.ins().getBonus(type, ShenyinMgr.ins().getZhenlingStage(type)));
+    this.zhenweiCompList.forEach((cell, i) => this.switchDotImg(cell, canTakePosition(type) && ZhenweiCell.isFree(i + 1)));
     this.attrValLabel.text = bonus || SN.GS('shenyin_zhenling_tip');
     this.baseImg.source = baseOf(type);
     this.attrImg.source = letteringOf(ShenyinUtil.getShenyinAttrImg(type));

@@ -13,6 +13,10 @@ export class ZhenweiCell extends Component {
   declare nameImg: Image;
   declare numImg: Image;
 
+  /** Another seal can stand there. */
+  static isFree(position: number): boolean {
+    return !!ZhenlingCfg.ins().getZhenweiIsOpen(position) && !ShenyinMgr.ins().getZhenweiType(position);
+  }
   draw(position: number): void {
     const isOpen = !!ZhenlingCfg.ins().getZhenweiIsOpen(position);
     const type = ShenyinMgr.ins().getZhenweiType(position);
