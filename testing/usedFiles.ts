@@ -87,6 +87,18 @@ function otherLetterings(used: ReadonlySet<string>): string[] {
   return names.map((name) => `ui/meishuzi/${name}.png`);
 }
 
+/** The figures of stages and looks that no role has shown: the table of each kind bears its name. `r`: as riders hold it. */
+function otherFigures(used: ReadonlySet<string>): string[] {
+  const clips = clipManifest();
+  return Object.entries(sampleTables()).flatMap(([table, rows]) => {
+    const kind = table.replace(/skin$/, '');
+    const numbers = sortCnfs<{ res_id?: number; res_ids?: readonly number[] }>(rows).flatMap((row) => [row.res_id, ...(row.res_ids ?? [])]);
+    const drawn = numbers.filter((number) => !used.has(`image/${kind}/${number}.png`)); // some titles are pictures
+    const keys = drawn.flatMap((number) => [`${kind}_${number}`, `${kind}_${number}r`]);
+    return keys.filter((key) => key in clips).map((key) => `movieclip/${key}.json`);
+  });
+}
+
 /** Every file that the sample game needs, by its path under "resource/". */
 export async function usedFiles(): Promise<Set<string>> {
   const used = new Set(firstFiles());
@@ -100,7 +112,7 @@ export async function usedFiles(): Promise<Set<string>> {
   };
   await playThrough(load);
   for (const file of [...besideShown(used), ...(await mentioned())]) used.add(file);
-  for (const file of otherLetterings(used)) used.add(file);
+  for (const file of [...otherLetterings(used), ...otherFigures(used)]) used.add(file);
   for (const file of used) {
     const [, figure] = FIGURE.exec(file) ?? [];
     if (figure) for (const label of figureActions) used.add(`movieclip/${figure}_${label}.png`);
