@@ -22,19 +22,26 @@ export class PanelRow<T = Erased> extends ItemRenderer<T> {
     const panel = panelOf(this);
     requestWhile(() => !panel?.closed, id, params, done, refused);
   }
-  /** See `requestOnce` of `NetMsgHdlr`. Nor does a quick second tap send anything else, when the next record has moved up. */
+  /**
+   * See `requestOnce` of `NetMsgHdlr`. Nor does a tap send anything else that follows the last one or its answer at once: the next record has
+   * moved up, and the player has not read it yet.
+   */
   protected requestOnce<Id extends number>(
     id: Id,
     params: Params<Id>,
     done?: (reply: Answer<Id>) => void,
     question: unknown = sameRequest(id, params),
   ): void {
-    const { now } = Clock.ins();
-    if (question !== this.#last.question && now < this.#last.until) return;
-    this.#last = { question, until: now + DOUBLE_TAP };
+    if (question !== this.#last.question && Clock.ins().now < this.#last.until) return;
+    const rest = (): void => void (this.#last = { question, until: Clock.ins().now + DOUBLE_TAP });
+    const answered = (reply: Answer<Id>): void => {
+      rest();
+      done?.(reply);
+    };
+    rest();
     const panel = panelOf(this);
-    if (panel) panel.requestOnce(id, params, done, question);
-    else requestOnce(id, params, done, question);
+    if (panel) panel.requestOnce(id, params, answered, question);
+    else requestOnce(id, params, answered, question);
   }
 }
 

@@ -8,6 +8,7 @@ import type { BgComp } from '../boot/ui/BgComp';
 import { NetMsg_GUILD_GetGuildLog, NetMsg_SKILL_Upgrade } from '../ids/netMessages';
 import { Panel_PetUI, Panel_SysDescUI } from '../ids/panels';
 import { DisplayEvent, Ev_Tap } from '../platform/events';
+import { Clock } from '../platform/Clock';
 import { ArrayCollection, type Button, Label, type List, type Parts } from '../platform/ui/controls';
 import { NetTimer } from './NetTimer';
 import { PanelRow } from './PanelRow';
@@ -185,6 +186,25 @@ test('a hub shows the new day also when one of its pages fails', () => {
   day = 2;
   UILayerMgr.ins().newDay();
   expect(shown).toEqual([1, 2]);
+});
+
+test('a tap right after the answer does not ask for the record that has moved up', () => {
+  class OnceRow extends SpellRow {
+    learn = (): void => this.requestOnce(NetMsg_SKILL_Upgrade, { skillId: this.data.id });
+  }
+  const book = open(BookUI);
+  book.spellList.ir = OnceRow;
+  const [first] = rowsOf(book.spellList, OnceRow);
+  first.learn();
+  Clock.ins().step(1000);
+  book.spells.replaceAll(book.spells.source.slice(1));
+  server.sent[0]!.reply();
+  const asked = [0, 299, 1].map((wait) => {
+    Clock.ins().step(wait);
+    rowsOf(book.spellList, OnceRow)[0].learn();
+    return server.sent.map(({ message }) => message.skillId);
+  });
+  expect(asked).toEqual([[7], [7], [7, 8]]);
 });
 
 test('a page asks only while the player sees it', () => {

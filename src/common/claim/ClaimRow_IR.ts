@@ -31,8 +31,10 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   protected readonly notYetSounds: boolean = true;
   /** The cells in `rewardScroller`. */
   protected readonly strip: StripLook & { ir?: new () => ItemRenderer<RewardEntry> } = { irsn: 'reward_auxitem08', gap: 8 };
-  /** A row that is claimed may go, and another one comes under the finger of a double tap. */
-  private lastClaim = { id: 0, until: 0 };
+  /** What was tapped last. It may go, and another one, perhaps a dearer one, comes under the finger of the next tap. */
+  private lastId?: number;
+  /** Millisecond of the client's clock until which the player has not read that one. */
+  private unreadUntil = 0;
 
   /** For skins that call these otherwise. */
   protected get notYet(): SceneNode | undefined {
@@ -43,10 +45,19 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   }
   protected override onUIComplete(): void {
     super.onUIComplete();
-    this.bindTap(this.notYet, () => this.data.line.below?.(this.data.id), this.notYetSounds);
+    this.bindTap(this.notYet, () => this.isRead() && this.data.line.below?.(this.data.id), this.notYetSounds);
+  }
+  private isRead(): boolean {
+    if (Clock.ins().now < this.unreadUntil) return false;
+    this.lastId = this.data.id;
+    return true;
   }
   protected override refresh(): void {
     const { line, id } = this.data;
+    if (this.lastId !== undefined && this.lastId !== id) {
+      this.lastId = undefined;
+      this.unreadUntil = Clock.ins().now + DOUBLE_TAP;
+    }
     this.rewardDatas = line.reward(id);
     if (this.rewardScroller) rewardStrip(this.rewardScroller, this.rewardDatas, { ir: RewardAuxItem_IR, ...this.strip });
     this.drawCells();
@@ -63,9 +74,7 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
 
   protected override onDrawBtnTab(): void {
     const { line, id } = this.data;
-    const { now } = Clock.ins();
-    if (this.lastClaim.id !== id && now < this.lastClaim.until) return;
-    this.lastClaim = { id, until: now + DOUBLE_TAP };
+    if (!this.isRead()) return;
     SN.playEffect(Sound_BtnTap);
     if (line.state(id) === 'locked') line.below?.(id);
     else line.claim(id)();

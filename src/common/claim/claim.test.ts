@@ -5,6 +5,7 @@ import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { NetMsg_SHOP_onShopBuying } from '../../ids/netMessages';
+import { Clock } from '../../platform/Clock';
 import { ArrayCollection, List } from '../../platform/ui/controls';
 import { bindList } from '../../platform/ui/bindList';
 import { ClaimRow_IR } from './ClaimRow_IR';
@@ -60,6 +61,20 @@ test('each row shows its one control, and the way to a goal that is not reached'
   ]);
   tap(locked.goBtn!);
   expect(below).toHaveBeenCalledExactlyOnceWith(3);
+});
+
+test('what comes under the finger with a late answer is not bought before it can be read', () => {
+  const below = vi.fn();
+  const line = makeLine({ below, state: () => 'locked' });
+  const [row] = showRows(line, 'claimGoRowSkin');
+  tap(row.goBtn!);
+  Clock.ins().step(1000);
+  row.data = { line, id: 2 };
+  tap(row.goBtn!);
+  expect(below.mock.calls).toEqual([[1]]);
+  Clock.ins().step(300);
+  tap(row.goBtn!);
+  expect(below.mock.calls).toEqual([[1], [2]]);
 });
 
 test('a second tap claims nothing more until the server has answered the first', () => {

@@ -28,6 +28,6 @@ export class composeItem_IR extends ComposeRow_IR<{ id: number; auxType: number 
   }
   protected compose(): void {
     const { id: itemId, auxType } = this.data;
-    this.requestMsg(NetMsg_AUX2_compoundNty, { auxType, itemId });
+    this.requestOnce(NetMsg_AUX2_compoundNty, { auxType, itemId });
   }
 }

@@ -28,7 +28,7 @@ export class MagicRingComposeItem_IR extends ComposeRow_IR {
     this.nameLabel.htmlText = MagicUtil.getNameTextFlow(BagCfg.ins().getItemName(id), BagCfg.ins().getItemQuality(this.chips[0]));
   }
   protected compose(): void {
-    this.requestMsg(NetMsg_AUX2_compoundNty, { auxType: AuxType_devilring, itemId: this.data.id });
+    this.requestOnce(NetMsg_AUX2_compoundNty, { auxType: AuxType_devilring, itemId: this.data.id });
   }
 }
 
