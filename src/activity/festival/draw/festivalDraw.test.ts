@@ -127,6 +127,21 @@ describe('the draw for chosen prizes', () => {
     tap(page.treasureTenBtn);
     expect(asked('TreasureAwardReq')).toMatchObject(costTypes.map((param1, i) => ({ param1, param2: i ? 10 : 1 })));
   });
+  test('takes no gold for the second tap of a double one on the last vouchers', () => {
+    hold(VOUCHER, 10);
+    setMoney(1000);
+    server.push('KaixueZixuanLottryNty', { actId, lottryTypes: [1] });
+    const page = openPage<SubFestivalOptionalTreasureUI>(Tab.Tab_OptionalTreasure);
+    tap(page.treasureTenBtn);
+    hold(VOUCHER, 0);
+    server.last('TreasureAwardReq').reply({ activityId: actId });
+    const draws = [0, 300].map((wait) => {
+      Clock.ins().step(wait);
+      tap(page.treasureTenBtn);
+      return asked('TreasureAwardReq').length;
+    });
+    expect(draws).toEqual([1, 2]);
+  });
 });
 
 test('the tree of chosen prizes has a pool of its own', () => {
