@@ -4,6 +4,7 @@ import { question, setMoney, tap } from '../../testing/overlays';
 import { server } from '../../testing/server';
 import * as payRecords from '../app/payRecords';
 import { UILayerMgr } from '../app/UILayerMgr';
+import { BaseParam } from '../boot/BaseParam';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { StrUtil } from '../boot/StrUtil';
 import { IntfcProxy } from '../engine/IntfcProxy';
@@ -93,6 +94,14 @@ describe('with a payment kit', () => {
     expect([again(), orders(GIFT)]).toEqual([false, true]); // the push with the offer itself follows
   });
 
+  test('a payment for which the player took nine minutes is waited for like any other', () => {
+    expect(orders(GIFT)).toBe(true);
+    wait(540);
+    PlatformUtil.SDKPayCallback_H5({ code: 0 });
+    wait(100);
+    expect(orders(GIFT)).toBe(false);
+  });
+
   test('plain gold is sold at once again; a bundle and its parts are not sold together', () => {
     expect([orders(GOLD, { once: [] }), orders(GOLD, { once: [] })]).toEqual([true, true]);
     expect([orders(PART), orders(BUNDLE, { once: [BUNDLE, PART] }), orders(GIFT)]).toEqual([true, false, true]);
@@ -136,6 +145,10 @@ describe('with a payment kit', () => {
     expect(noted()).toEqual([PART, GIFT]);
     paid({ [GIFT]: 1 });
     expect(noted()).toEqual([PART]);
+    store.set('MADE_PAYMENTS', inOtherTab.replace('"other"', JSON.stringify(BaseParam.LAST_LOGINCLIENT_ROLEID))); // the role was there meanwhile
+    expect(orders(PART)).toBe(false);
+    paid({ [PART]: 1 });
+    expect([noted(), orders(PART)]).toEqual([[], true]);
   });
   test.each(['[{"role"', '{}', '[null]'])('what the device remembers of payments is damaged: %s', (note) => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});

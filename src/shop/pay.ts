@@ -14,6 +14,7 @@ import { Clock } from '../platform/Clock';
 import { outside } from '../platform/outside';
 import type { SceneNode } from '../platform/SceneNode';
 import { single } from '../platform/single';
+import { withProps } from '../platform/withProps';
 import { RoleMgr } from '../role/RoleMgr';
 import { RechargeMgr } from './recharge/RechargeMgr';
 import { VipUtil } from './recharge/VipUtil';
@@ -84,7 +85,7 @@ export function sellWhile(asker: SceneNode | undefined, sale: () => Sale | void,
   askWhile(asker, question, once);
 }
 
-/** Seconds in which a payment may still be made, or be heard of by the server, while nobody has said that it is not. */
+/** Seconds in which a payment may still be made, and from then on be heard of by the server, while nobody has said that it is not. */
 const PAID_WITHIN = 600;
 /** Seconds between the push that counts a payment and the one that takes its offer off the screen. */
 const OFFER_FOLLOWS = 5;
@@ -114,10 +115,10 @@ function timesPaid(rechargeId: number): number {
 /** Payments that are made and not told of yet outlast the page: whoever loads it anew because nothing has come does not pay again. */
 const MADE_KEY = 'MADE_PAYMENTS';
 const underWay = single(() => new Set(readMade()));
-/** More is left only if the device's clock was put back. */
+/** Far more is left only if the device's clock was put back; it may be set right by some seconds at any time. */
 function isAwaited({ until }: Payment): boolean {
   const left = until - BCUtil.getLocalTime();
-  return left > 0 && left <= PAID_WITHIN;
+  return left > 0 && left <= 2 * PAID_WITHIN;
 }
 /** A damaged note must not keep the player from paying. */
 function readMade(): Payment[] {
@@ -129,18 +130,20 @@ function readMade(): Payment[] {
     return [];
   }
 }
+const isSame = (one: Payment, other: Payment): boolean =>
+  one.role === other.role && one.rechargeId === other.rechargeId && one.orderedAt === other.orderedAt;
 /** Other tabs of the browser note their payments in the same place, so only this one's line changes. */
 function note(payment: Payment): void {
-  const others = readMade().filter(
-    ({ role, rechargeId, orderedAt }) => role !== payment.role || rechargeId !== payment.rechargeId || orderedAt !== payment.orderedAt,
-  );
+  const others = readMade().filter((made) => !isSame(made, payment));
   outside.store.set(MADE_KEY, JSON.stringify(payment.state === 'made' ? [...others, payment] : others));
 }
 
 /** Whose payments are noted. At a log-in this is known before the server tells of the role. */
 const payer = (): number | string => BaseParam.LAST_LOGINCLIENT_ROLEID;
+/** Also those that the role has made in another tab since. */
 function paymentsOfRole(): Payment[] {
   const payments = underWay();
+  for (const made of readMade()) if (![...payments].some((one) => isSame(one, made))) payments.add(made);
   for (const payment of payments) {
     if (isAwaited(payment)) continue;
     payments.delete(payment);
@@ -179,7 +182,7 @@ export function payRecharge(
   if (!OPTimeCtrl.ins().checkCanTodo(Op_Pay)) return;
   const ended = (paid: boolean): void => {
     if (!paid) underWay().delete(payment);
-    else if (payment.state === 'ordered') payment.state = 'made';
+    else if (payment.state === 'ordered') withProps(payment, { state: 'made', until: BCUtil.getLocalTime() + PAID_WITHIN });
     note(payment);
   };
   const payment: Payment = {
