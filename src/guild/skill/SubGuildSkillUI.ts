@@ -116,12 +116,12 @@ export class SubGuildSkillUI extends GuildSkillPage {
     if (this.isShort(turnCost(this.turn))) return;
     const count = affordable(this.turn, RoleMgr.ins().getGuildContribute());
     if (isLimit(this.turn) || !count) return SN.AMTK('guild_to_max_lv');
+    this.upgradeLock = true;
     if (all) this.runThrough(count);
-    else this.requestOnce(NetMsg_GUILD_GuildSkillUpgrade, { count: 1 }, () => this.upgradeLock || this.refresh());
+    else this.send(1);
   }
   /** The choice walks over the skills that will be raised. */
   private runThrough(count: number): void {
-    this.upgradeLock = true;
     this.rising = count;
     let left = count;
     const step = (): void => {
@@ -138,11 +138,13 @@ export class SubGuildSkillUI extends GuildSkillPage {
     if (!count) return;
     this.rising = 0;
     this.walk?.stop();
-    const end = (): void => this.endRun();
-    this.requestMsg(NetMsg_GUILD_GuildSkillUpgrade, { count }, end, end);
+    this.send(count);
   }
-  private endRun(): void {
-    this.upgradeLock = false;
-    this.refresh();
+  private send(count: number): void {
+    const answered = (): void => {
+      this.upgradeLock = false;
+      this.refresh();
+    };
+    this.requestMsg(NetMsg_GUILD_GuildSkillUpgrade, { count }, answered, answered);
   }
 }

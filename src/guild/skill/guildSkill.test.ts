@@ -55,6 +55,17 @@ test('one tap walks to the end of the round and buys it at once; a refusal shows
   expect([levels(page), upgrades()]).toEqual(['+5 +5 +5 +5 +5 +5 +5 +4!', [3, 2]]);
 });
 
+test('a round waits for the answer to a single step', () => {
+  const page = open<SubGuildSkillUI>(Tab_GuildSkill, 6, 5);
+  for (const button of [page.upgradeBtn, page.oneUpgradeBtn]) tap(button);
+  Clock.ins().advance(200);
+  expect(upgrades()).toEqual([1]);
+  server.last('GuildSkillUpgradeReq').refuse();
+  tap(page.oneUpgradeBtn);
+  Clock.ins().advance(200);
+  expect(upgrades()).toEqual([1, 3]);
+});
+
 test('at the first skill the whole round is paid at its new level', () => {
   const page = open<SubGuildSkillUI>(Tab_GuildSkill, 1, 5);
   earn(179); // three times 60 would be 180

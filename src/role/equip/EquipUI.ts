@@ -69,6 +69,8 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
   selEquipIdx = 0;
   /** Slots are rising on the screen; the request follows when the last one has. */
   upgradeLock = false;
+  /** The kinds of growth whose next levels cost more than the player reads, until the answer to the last ones has come. */
+  private readonly asking = new Set<string>();
 
   private get tabBtnList(): TabButton[] {
     const growth = Object.entries(growthTabs).map(([id, { tabButton, dotType }]) => ({ tabType: Number(id), button: this[tabButton], dotType }));
@@ -85,6 +87,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => this.onSlotTap(i), false));
     this.bindTap(this.masterComp, () => this.openMaster());
     this.initUpgradeGrp();
+    this.redrawBy(() => this.refreshCost()); // the chosen slot stays
   }
   private initUpgradeGrp(): void {
     for (const { upButton } of Object.values(growthTabs)) {
@@ -216,15 +219,21 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
 
   /** Raises the selected slot and those behind it, as far as the player can pay. */
   upgrade(): void {
-    if (!this.tab || this.upgradeLock) return;
+    if (!this.tab || this.upgradeLock || this.asking.has(this.tab.kind)) return;
     const { kind, tips, request } = this.tab;
     const slot = this.selEquipIdx + 1;
     const limit = upgradeLimit(kind, slot);
     if (limit) return SN.AMTK(tips[limit]);
     const run = affordableRun(kind, slot);
     if (!run.length) return this.openSource();
-    const answered = (): void => this.refreshGrowth();
-    this.playRun(this.growthOf(this.tab), run.length, () => this.requestMsg(request, { typelist: run }, answered, answered));
+    const answered = (): void => {
+      this.asking.delete(kind);
+      this.refreshGrowth();
+    };
+    this.playRun(this.growthOf(this.tab), run.length, () => {
+      this.asking.add(kind);
+      this.requestMsg(request, { typelist: run }, answered, answered);
+    });
   }
   /** Plays an upgrade of several slots. The request follows after the last one, or as the panel closes: what the player saw rise is not lost. */
   private playRun(growth: EquipGrowth, count: number, done: () => void): void {

@@ -46,13 +46,18 @@ test('a run of slots rises on the screen, and one request raises them', () => {
   expect([panel.equipCompList[6].lvLabel.text, panel.selEquipIdx]).toEqual(['+2', 6]);
 });
 
-test('a late reply does not move the selection of the next run', () => {
-  costs('qianghua');
+test('the next run waits for the answer to the last one, which does not disturb a run of another tab', () => {
+  for (const kind of ['qianghua', 'jinglian']) costs(kind);
   role(60, 999);
+  hold(999);
   const panel = open(11);
-  panel.upQianghuaBtn.emit(Ev_Tap);
-  Clock.ins().advance(2000);
-  panel.upQianghuaBtn.emit(Ev_Tap);
+  for (let taps = 0; taps < 2; taps++) {
+    panel.upQianghuaBtn.emit(Ev_Tap);
+    Clock.ins().advance(2000);
+  }
+  expect(server.sent).toHaveLength(1);
+  panel.jinglianBtn.emit(Ev_Tap);
+  panel.upJinglianBtn.emit(Ev_Tap);
   Clock.ins().advance(300);
   server.last('EquipUpgradeQianghuaReq').reply();
   expect(panel.selEquipIdx).toBe(2);
