@@ -114,7 +114,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
       console.error('new day', this.pskinName, error); // the other panels show it
     }
   }
-  /** For a board that may not be redrawn while it plays what was drawn. */
+  /** What a new day does in place of `refresh`: for a board that plays what was drawn, or where `refresh` would take back what the player has chosen. */
   redrawBy(redraw: () => void): void {
     this.#redraw = redraw;
   }

@@ -72,6 +72,7 @@ export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
 
   protected override initCommon(): void {
     this.lastingColor = this.outdateTimeLabel.textColor;
+    this.useCnt = this.itemType === ItemType_SingleGift ? 1 : this.most;
     bindCountButtons(this, { get: () => this.useCnt, set: (count) => this.setUseCnt(count), max: () => this.most });
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
@@ -93,7 +94,6 @@ export class GiftTipUI extends PanelUILayer<{ itemId: number }> {
     initBagItem2(this.itemComp, itemId, quality);
     this.nameLabel.text = BagCfg.ins().getItemName(itemId);
     this.nameLabel.textColor = getQualityColorDCBG(quality);
-    this.useCnt = this.itemType === ItemType_SingleGift ? 1 : this.most;
     this.refreshHeld();
     this.refreshTimeTick();
   }

@@ -25,10 +25,11 @@ export class JieBaiPersonsKictoutUI extends PanelUILayer {
     const mgr = JieBaiMgr.ins();
     this.bindFrame(this.bgComp);
     this.titleImg.source = JieBaiUtil.getTitleUrl(mgr.getTitleHeadId(), this.members.length, mgr.getTitleFootId());
+    this.showMembers();
     this.bindTap(this.kictoutBtn, () => this.askToRemove());
     this.bindTap(this.exitBtn, () => JieBaiUtil.askToLeave(() => this.close()));
   }
-  protected override refresh(): void {
+  private showMembers(): void {
     this.headCompList.forEach((slot, i) => {
       const member = this.members[i];
       const isOther = !!member && !sameId(member.id, RoleMgr.ins().getRoleId());

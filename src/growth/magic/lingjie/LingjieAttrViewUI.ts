@@ -44,6 +44,7 @@ export class LingjieAttrViewUI extends PanelUILayer<{ lingjieId: number }> {
       irsn: 'lingjie_skill_item',
       picked: ({ id }) => this.showEffects(id),
     });
+    this.showEffects(LingjieCfg.ins().getEffectIds()[0] ?? 0);
   }
   protected override refresh(): void {
     const { lingjieId } = this.data;
@@ -56,7 +57,6 @@ export class LingjieAttrViewUI extends PanelUILayer<{ lingjieId: number }> {
       this[`attrType${n}Label`].text = attrType ? attrName(attrType) : '';
       this[`attrVal${n}Label`].text = cfg.getFumoAttrVal(lingjieId, stage, n)?.join('~') ?? '';
     }
-    this.showEffects(cfg.getEffectIds()[0] ?? 0);
   }
   private showEffects(selected: number): void {
     this.effects.source = LingjieCfg.ins()
