@@ -1,7 +1,7 @@
 import { bindTap } from '../../boot/touch';
 import { CommonShowGrpItem_IR, type ShowEntry } from '../../common/lists/CommonShowGrpItem_IR';
 import { refreshPreAndNextBtnVisible, SCROLL_DIR_LEFT, SCROLL_DIR_RIGHT, scrollDirH } from '../../common/uiScroll';
-import { Ev_Scroll } from '../../platform/events';
+import { Ev_RemovedFromStage, Ev_Scroll } from '../../platform/events';
 import { single } from '../../platform/single';
 import { Activity_KaifuDailyRechargeSelectReward, Activity_WonderfulDailyRechargeSelectReward } from '../../ids/activities';
 import { bindList } from '../../platform/ui/bindList';
@@ -40,7 +40,11 @@ export class CommonShowGrpUtil {
     list.on(Ev_Scroll, refreshArrows);
     if (preBtn) bindTap(preBtn, () => scrollDirH(showScroller, SCROLL_DIR_LEFT));
     if (nextBtn) bindTap(nextBtn, () => scrollDirH(showScroller, SCROLL_DIR_RIGHT));
-    this.strip = { records, refreshArrows };
+    const strip = { records, refreshArrows };
+    this.strip = strip;
+    showScroller.on(Ev_RemovedFromStage, () => {
+      if (this.strip === strip) this.strip = undefined; // it would keep the whole panel
+    });
   }
   refreshShowScroller(records: readonly ShowEntry[]): void {
     this.strip?.records.replaceAll([...records]);
