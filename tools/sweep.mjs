@@ -1,5 +1,6 @@
 // npm run sweep -- FOLDER ...: what takes too long for every test run. Messages with all sorts of values, in all scenes; every
-// control tapped while the server answers, refuses and is silent; what a second role inherits; badges that nothing wakes; what a new day leaves old.
+// control tapped while the server answers, refuses and is silent; what a second role inherits; badges that nothing wakes, or that
+// lead to nothing; what a new day leaves old.
 // Once for each new feature.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync } from 'node:fs';

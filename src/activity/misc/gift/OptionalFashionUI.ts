@@ -9,6 +9,7 @@ import { McCompGrp } from '../../../common/McCompGrp';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { revealRow } from '../../../common/uiScroll';
 import { figureWith } from '../../../growth/aux1/figure';
+import { Badge } from '../../../ids/badges';
 import { NetMsg_OPTIONALFASHION_onFashionOptionalInfoNty, NetMsg_OPTIONALFASHION_RecFashionOptional } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
@@ -86,6 +87,9 @@ export class OptionalFashionUI extends PanelUILayer {
     this.selected = ids.find((id) => !OptionalFashionMgr.ins().isGot(id)) ?? ids[0] ?? 0;
     this.refreshCards();
     revealRow(this.fashionScroller, ids.indexOf(this.selected), ids.length);
+  }
+  protected override regDots(): void {
+    this.regDot(Badge.OptionalFashionDraw, this.getBtn);
   }
   /** Takes the chosen fashion. One request at a time: the first is free, and one of two quick taps would be refused. */
   private take(): void {
