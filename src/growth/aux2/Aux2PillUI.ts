@@ -51,6 +51,7 @@ export class Aux2PillUI extends AttrPillBaseUI<{ auxType: number }> {
   protected override refresh(): void {
     super.refresh();
     const { mgr } = this;
+    if (!Aux2Mgr.ins().getCfg(this.data.auxType).hasSuperPill()) return; // one kind needs no choice
     [mgr.getPillItemId(), mgr.getPillItemId2()].forEach((itemId, i) =>
       this.switchDotImg([this.pillBtn1, this.pillBtn2][i], BagMgr.ins().getItemCountByItemId(itemId) > 0),
     );
