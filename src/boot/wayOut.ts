@@ -16,21 +16,32 @@ const bound = (owner: object | undefined, names: readonly string[]): SceneNode[]
     .map((name) => (owner as Record<string, SceneNode | undefined> | undefined)?.[name])
     .filter((part) => !!part?.hasListener(Ev_Tap)) as SceneNode[];
 
+type Leavable = Component & { pskinName: string; bgComp?: object };
+
+/** The controls that leave the panel. What its skin lacks is among them, as a part that stands nowhere in it. */
+function waysOf(panel: Leavable, hasOthers: boolean): SceneNode[] {
+  const closes = [...bound(panel, CLOSES), ...bound(panel.bgComp, CLOSES)];
+  return closes.length || hasOthers ? closes : bound(panel, ANSWERS);
+}
+function cornerButton(tapped: () => void): Button {
+  const button = withProps(new Button(), CORNER);
+  button.on(Ev_Tap, tapped);
+  return button;
+}
+
 /**
  * A button in the corner of a panel whose skin lacks all that it can be left by. `leave` is what the buttons of its frame would do, if it has one.
  * A page needs a way of its own only where the class gives it one: its hub has others.
  */
-export function wayOut(panel: Component & { pskinName: string; bgComp?: object }, isPage: boolean, leave?: () => void): Button | undefined {
-  const closes = [...bound(panel, CLOSES), ...bound(panel.bgComp, CLOSES)];
-  const ways = closes.length || leave || isPage ? closes : bound(panel, ANSWERS);
-  const isThere = (way: SceneNode): boolean => panel.contains(way);
+export function wayOut(panel: Leavable, isPage: boolean, leave?: () => void): Button | undefined {
+  if (panel.hasListener(Ev_Tap)) return undefined; // a tap anywhere leaves it
+  const ways = waysOf(panel, isPage || !!leave);
+  if (!ways.length) {
+    if (isPage || !leave) return undefined;
+    tellLack('part', `closeBtn in ${panel.pskinName}`);
+    return cornerButton(leave);
+  }
   const shown = ways.filter(({ visible }) => visible);
-  if (panel.hasListener(Ev_Tap) || shown.some(isThere)) return undefined;
-  const [lacking] = shown;
-  const act = lacking ? () => lacking.emit(Ev_Tap) : !isPage && !ways.length && leave;
-  if (!act) return undefined;
-  if (!lacking) tellLack('part', `closeBtn in ${panel.pskinName}`); // of what the class itself declares the log knows already
-  const button = withProps(new Button(), CORNER);
-  button.on(Ev_Tap, act);
-  return button;
+  const [first] = shown;
+  return !first || shown.some((way) => panel.contains(way)) ? undefined : cornerButton(() => first.emit(Ev_Tap));
 }

@@ -15,8 +15,9 @@ import { roleFighter } from './fighter';
 import { PlayerMsgHdlr } from './PlayerMsgHdlr';
 import { RoleMgr } from './RoleMgr';
 import { RoleUtil } from './RoleUtil';
+import { changeRows } from '../common/cnfPatch';
 
-const weigh = (weights: Record<string, number>): void => void Object.assign(SN.CNF('fccalcfactor')![1], weights);
+const weigh = (weights: Record<string, number>): void => changeRows(SN.CNF('fccalcfactor')!, (rows) => Object.assign(rows[1], weights));
 
 test.each([
   ['a weighted value', { hp: 0.25 }, { [Attr.AttrType_Hp]: 1000 }, 250],

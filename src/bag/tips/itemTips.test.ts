@@ -10,7 +10,6 @@ import { GuildBarbecueMgr } from '../../guild/barbecue/GuildBarbecueMgr';
 import { LocalMsg_ALTERNATIVEGIFT_SelItem } from '../../ids/localMessages';
 import * as Panel from '../../ids/panels';
 import { Ev_Change, Ev_Tap } from '../../platform/events';
-import { withProps } from '../../platform/withProps';
 import { RoleMgr } from '../../role/RoleMgr';
 import { RED_COLOR1 } from '../../common/uiColors';
 import { getQualityColorDCBG } from '../../common/uiQuality';
@@ -44,7 +43,7 @@ test('the tip of a mingge pack opens even when the table gives it no contents', 
 });
 
 test('a golden mingge is drawn once, and a gift of the top quality has one colour', () => {
-  withProps(SN.CNF('item')!, { 500: { name: '金命格', type: 19, quality: 10 }, 501: { name: '礼包', type: 1, quality: 10 } });
+  patchTable('item', { 500: { name: '金命格', type: 19, quality: 10 }, 501: { name: '礼包', type: 1, quality: 10 } });
   const { itemComp, nameLabel } = openPanel<ItemTipUI>(Panel.Panel_ItemTipUI, { itemId: 500 });
   expect([nameLabel.text, itemComp.mcGrp?.children]).toEqual(['金命格', []]);
   expect(openPanel<GiftTipUI>(Panel.Panel_ItemTipUI_Bag, { itemId: 501 }).nameLabel.textColor).toBe(getQualityColorDCBG(10));

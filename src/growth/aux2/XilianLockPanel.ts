@@ -31,7 +31,6 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   protected override readonly redrawsOn = [Net.NetMsg_AUX2_onAux2InstanceInfoNty];
   /** Items of one reroll. */
   static readonly ITEM_COST_CNT = 1;
-  /** Seconds until another reroll, unless the result comes before. */
   /** From this grade on a skill is not rolled away without a question; for the highest one the question comes each time. */
   static readonly XILIAN_TIP_SKILL_LV = 5;
   static readonly XILIAN_SKILL_MAX_LV = 7;
@@ -58,7 +57,6 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   /** Tells of the number of rerolls. */
   protected abstract readonly countPanel: number;
   protected readonly lockIndexs = new Selection();
-  /** When the unanswered reroll was sent, in seconds of the server's clock. */
   /** A reroll has no answer yet. */
   private isRolling = false;
 

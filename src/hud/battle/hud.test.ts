@@ -35,6 +35,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { SubLayer_FiveTimesRchgTips } from '../values';
 import { HUD_GROUPS } from './sceneRules';
 import { AUTO_PET_CAPTURE_TICK } from './values';
+import { changeRows } from '../../common/cnfPatch';
 
 const battle = (fight_type: number, param1 = 0): void =>
   SN.DLM(Local.LocalMsg_Battle_Start, withProps(new BattleRecorder_Result(), { fight_type, param1 }));
@@ -114,7 +115,7 @@ test.each([
 });
 
 test('every level of a jump opens its functions, however far it goes', () => {
-  SN.CNF('sysbase')![Func_Pet].open_lv = 12;
+  changeRows(SN.CNF('sysbase')!, (rows) => (rows[Func_Pet].open_lv = 12));
   const { hud } = openHud();
   RoleMgr.ins().setLv(10);
   const shine = vi.spyOn(hud.rightSys, 'addParticleToRightSysGrp');
@@ -124,7 +125,7 @@ test('every level of a jump opens its functions, however far it goes', () => {
 });
 
 test('what VIP levels open ahead of the role shines too', () => {
-  withProps(SN.CNF('sysbase')![Func_Pet], { open_lv: 99, open_vip: 2 });
+  changeRows(SN.CNF('sysbase')!, (rows) => withProps(rows[Func_Pet], { open_lv: 99, open_vip: 2 }));
   const { hud } = openHud();
   const shine = vi.spyOn(hud.rightSys, 'addParticleToRightSysGrp');
   server.push('RoleAttrChangedNty', { vip: 3 });

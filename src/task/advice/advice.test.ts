@@ -10,7 +10,6 @@ import { SN } from '../../boot/SN';
 import { Panel_StrengthenUI } from '../../ids/panels';
 import { DisplayEvent, Ev_Tap } from '../../platform/events';
 import { Image, type Label, List } from '../../platform/ui/controls';
-import { withProps } from '../../platform/withProps';
 import { Tab_Rewards, Tab_Strategy, Tab_Strengthen } from './adviceTabs';
 import { StrategySecondItem_IR } from './StrategySecondItem_IR';
 import { StrengthenItem02_IR } from './StrengthenItem02_IR';
@@ -20,6 +19,7 @@ import { SubStrategyItem } from './SubStrategyItem';
 import { SubStrategyTreeCfg } from './SubStrategyTreeCfg';
 import type { SubStrategyTreeUI } from './SubStrategyTreeUI';
 import type { SubStrengthenUI } from './SubStrengthenUI';
+import { changeRows } from '../../common/cnfPatch';
 
 beforeEach(() => {
   wearSampleSkins();
@@ -58,7 +58,7 @@ test('ways that the role can go, those of these days first', () => {
 
 test('the page of rewards shows the first four of each', () => {
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
-  withProps(SN.CNF('strengthen')![21], { reward: [1, 2, 3, 1001, 1002, 1003].map((itemId) => [itemId, 2]) });
+  changeRows(SN.CNF('strengthen')!, (rows) => (rows[21].reward = [1, 2, 3, 1001, 1002, 1003].map((itemId) => [itemId, 2])));
   const [row] = rowsOf(page<SubStrengthenUI>(Tab_Rewards).itemScroller, StrengthenItem02_IR);
   expect([1, 4, 5].map((nth) => Reflect.get(row, `rewardItem${nth}`)?.visible)).toEqual([true, true, undefined]);
 });

@@ -17,6 +17,7 @@ import { type GotoData, GuideCfg, type GuideRow, type StepData } from './GuideCf
 import { GuideLayer } from './GuideLayer';
 import { GuideMgr } from './GuideMgr';
 import { Goto_TaskDone, PATIENCE } from './values';
+import { patchTable } from '../../common/cnfPatch';
 
 const STEPS: Record<number, { step: StepData; goto_type2?: number; goto_data2?: GotoData[] }> = {
   11: { step: [1, 'equipUI', 'upQianghuaBtn', -1] },
@@ -47,8 +48,8 @@ const finger = (): SceneNode | null => {
 const pointsAt = (node: SceneNode): boolean => node.contains(finger());
 
 beforeEach(() => {
-  withProps(SN.CNF('guide')!, GUIDES);
-  withProps(SN.CNF('guidestep')!, STEPS);
+  patchTable('guide', GUIDES);
+  patchTable('guidestep', STEPS);
   wearSampleSkins();
   enterTestScene();
   mgr().initDefaultRoot(Stage.ins());

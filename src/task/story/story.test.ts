@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { addMainPlayer, enterMap, openField } from '../../../testing/world';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
-import { SN } from '../../boot/SN';
 import { AAS_RUNBACK, AD_EASTNORTH, AD_EASTSOUTH, AD_WESTNORTH, AD_WESTSOUTH } from '../../ids/actorStates';
 import { LocalMsg_StoryClosing, LocalMsg_StoryPlaying } from '../../ids/localMessages';
-import { withProps } from '../../platform/withProps';
 import { MapLayerImpl } from '../../world/map/MapLayerImpl';
 import { StoryMgr } from './StoryMgr';
+import { patchTable } from '../../common/cnfPatch';
 
 const BLOCK = 1;
 const steps = {
@@ -31,9 +30,9 @@ beforeEach(() => {
   openField();
   layer = enterMap(new MapLayerImpl());
   addMainPlayer(layer, 500, 500);
-  withProps(SN.CNF('storystep')!, Object.fromEntries(Object.entries(steps).map(([id, step]) => [id, { step }])));
-  withProps(SN.CNF('story')!, { 5: { actor_list: [7], init_step_list: [1], step_list: [2, 3, 4, 5, 6, 7] } });
-  withProps(SN.CNF('storyactor')!, { 7: { name: '青衣', type: 1, model: 'player_1' } });
+  patchTable('storystep', Object.fromEntries(Object.entries(steps).map(([id, step]) => [id, { step }])));
+  patchTable('story', { 5: { actor_list: [7], init_step_list: [1], step_list: [2, 3, 4, 5, 6, 7] } });
+  patchTable('storyactor', { 7: { name: '青衣', type: 1, model: 'player_1' } });
   told = [];
   LocalMsgDispatcher.ins().addMsgListener(LocalMsg_StoryPlaying, () => told.push('plays'));
   LocalMsgDispatcher.ins().addMsgListener(LocalMsg_StoryClosing, () => told.push('over'));
