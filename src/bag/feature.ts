@@ -36,7 +36,7 @@ export const bag = {
     [Panel.Panel_ItemComposeUI]: ItemComposeUI,
     [Panel.Panel_AlternativeGiftUI]: AlternativeGiftUI,
   },
-  smallPanels: [Panel.Panel_CoinExchangeUI],
+  smallPanels: [Panel.Panel_CoinExchangeUI, Panel.Panel_AuxFootprintTipUI],
   handlers: [CoinExchangeMsgHdlr],
   dots,
 } satisfies Feature;

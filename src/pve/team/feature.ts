@@ -43,6 +43,7 @@ export const team = {
     [Panel.Panel_TeamListUI]: TeamListUI,
     [Panel.Panel_TeamUI]: TeamUI,
   },
+  smallPanels: [Panel.Panel_TeamListUI, Panel.Panel_TeamLeaderChangeUI],
   cells: { TeamGroup, TeamMemberCell, TeamRowCell, TeamSlotCell },
   handlers: [TeamFubenMsgHdlr],
   dots,

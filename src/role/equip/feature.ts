@@ -36,6 +36,7 @@ export const equipment = {
     [Panel.Panel_EquipTipUI]: EquipTipUI,
     [Panel.Panel_GoldEquipMaster]: EquipMasterTipUI,
   },
+  smallPanels: [Panel.Panel_EquipSmelt, Panel.Panel_EquipTipUI],
   cells: { AttrLinesCell, GemAttrCell, GrowthSlotCell, LingjieCell, MasterCell, RankSlotCell, SlotCell, StepCostCell },
   dots,
   handlers: [EquipMsgHdlr],

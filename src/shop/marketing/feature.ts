@@ -22,6 +22,7 @@ export const marketing = {
     [Panel.Panel_WeiduanConfirmUI]: WeiduanConfirmUI,
     [Panel.Panel_WeiduanRewardUI]: WeiduanRewardUI,
   },
+  smallPanels: [Panel.Panel_AttendGiftUI, Panel.Panel_ClickCollectionUI, Panel.Panel_DailyShareUI, Panel.Panel_WeiduanConfirmUI],
   handlers: [H5ActivityMsgHdlr],
   dots,
 } satisfies Feature;

@@ -43,6 +43,7 @@ export const festivalDraw = {
     [Panel.Panel_FireworksGiftUI]: FireworksGiftUI,
     [Panel.Panel_OptionalTreasureChooseUI]: OptionalTreasureChooseUI,
   },
+  smallPanels: [Panel.Panel_FireworksGiftUI],
   handlers: [FestivalBoxGreatGiftHdlr, FireworksCelebrationMsgHdlr, FireworksGiftMsgHdlr, WishTreeMsgHdlr],
   activityTabs: [
     Festival.festivalTab(Festival.Tab_ActiveTreasure, activeOrNational),

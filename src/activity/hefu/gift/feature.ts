@@ -17,6 +17,7 @@ export const hefuGift = {
     [Panel_HefuGiftUI]: HefuGiftUI,
     [Panel_HefuFandorGiftUI]: HefuFandorGiftUI,
   },
+  smallPanels: [Panel_HefuZeroYuanGiftUI, Panel_HefuGiftUI],
   townIcons: {
     gifts: [
       icon('hefuGiftGrp', Activity_HefuGift, Panel_HefuGiftUI, { hides: () => !HefuGiftUtil.isOpen() }),

@@ -20,6 +20,7 @@ import { hefuGrowthFund } from './hefuLines';
 
 export const hefuLists = {
   panels: { [Panel_HefuGrowthFundUI]: HefuGrowthFundUI },
+  smallPanels: [Panel_HefuGrowthFundUI],
   townIcons: {
     recharges: [
       icon('hefuGrowthFundGrp', Activity_HefuGrowthFund, Panel_HefuGrowthFundUI, {

@@ -17,6 +17,7 @@ export const miscTreasure = {
     [Panel.Panel_LotteryGiftUI]: LotteryGiftUI,
     [Panel.Panel_NewPeopleTreasureUI]: NewPeopleTreasureUI,
   },
+  smallPanels: [Panel.Panel_NewPeopleTreasureUI, Panel.Panel_QueenComeUI],
   handlers: [ChouJiangGiftMsgHdlr, NewPeopleTreasureMsgHdlr],
   townIcons: {
     draws: [

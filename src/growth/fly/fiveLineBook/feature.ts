@@ -37,6 +37,7 @@ export const fiveLineBook = {
     [Panel.Panel_FiveLineSkillTipUI]: FiveLineSkillTipUI,
     [Panel.Panel_TianshuTreasureUI]: TianshuTreasureUI,
   },
+  smallPanels: [Panel.Panel_FiveLineBookTipUI],
   cells: { FiveLineBookAttrCell, FiveLineBookMaterialCell, FiveLineBookSlotCell, FiveLineSkillCell },
   handlers: [FiveLineBookMsgHdlr],
   bags: {

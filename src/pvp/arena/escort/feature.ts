@@ -26,6 +26,7 @@ export const escort = {
     [Panel.Panel_YabiaoRewardUI]: YabiaoRewardUI,
     [Panel.Panel_YabiaoUI]: YabiaoUI,
   },
+  smallPanels: [Panel.Panel_YabiaoRewardUI, Panel.Panel_YabiaoRecordUI],
   handlers: [YabiaoMsgHdlr],
   cells: { Car },
   shops: { [Shop_Escort]: { progress: () => YabiaoMgr.ins().getChengbiaoCount() } },

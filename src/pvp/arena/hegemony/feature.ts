@@ -28,6 +28,7 @@ export const hegemony = {
     [Panel.Panel_KuafuFightRewardViewUI]: KuafuFightRewardViewUI,
     [Panel.Panel_KuafuFightTownUI]: KuafuFightTownUI,
   },
+  smallPanels: [Panel.Panel_KuafuFightRank],
   handlers: [KuafuFightMsgHdlr],
   /** The event is fought in teams, against towns as against players. */
   fights: { [FightType_KuafuFight31]: { inTeam: true }, [FightType_KuafuFight32]: { inTeam: true } },

@@ -40,6 +40,7 @@ export const blcx = {
     [Panel.Panel_BLCXRewardUI]: BLCXRewardUI,
     [Panel.Panel_BLCXTeamListUI]: BLCXTeamListUI,
   },
+  smallPanels: [Panel.Panel_BLCXRankUI, Panel.Panel_BLCXRecordUI],
   handlers: [BLCXMsgHdlr],
   dots,
   fights: { [FightType_BLCX]: { inTeam: true, wall: siegedWall } },

@@ -26,6 +26,7 @@ export const hjxb = {
     [Panel.Panel_HJXBRewardViewUI]: HJXBRewardViewUI,
     [Panel.Panel_HJXBTreasureUI]: HJXBTreasureUI,
   },
+  smallPanels: [Panel.Panel_HJXBRank],
   handlers: [HJXBMsgHdlr],
   fights: { [FightType_HJXB40]: { inTeam: true }, [FightType_HJXB41]: { inTeam: true } },
   playActivities: { [Activity_KuafuHJXB]: { isOpen: () => HJXBMgr.ins().isOpen(), enter: intoScene(Scene_HJXB1) } },

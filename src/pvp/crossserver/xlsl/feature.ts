@@ -21,6 +21,7 @@ export const xlsl = {
     [Panel.Panel_XLSLRewardUI]: XLSLRewardUI,
     [Panel.Panel_XLSLRewardViewUI]: XLSLRewardViewUI,
   },
+  smallPanels: [Panel.Panel_XLSLScoreRankUI, Panel.Panel_XLSLHurtRankUI],
   handlers: [XLSLMsgHdlr],
   playActivities: {
     [Activity_KuafuXLSL]: {
