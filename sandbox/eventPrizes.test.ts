@@ -8,7 +8,7 @@ import * as Fight from '../src/ids/fightTypes';
 import * as Maps from '../src/ids/maps';
 import type { Messages } from '../src/ids/messages';
 import { sandboxPlayer } from '../testing/sandboxRole';
-import { enterWorld, fightHostOf } from './server/handlers';
+import { enterWorld, fightHostOf, tellEvents } from './server/handlers';
 import type { Player } from './server/Player';
 import { number } from './server/tables';
 
@@ -91,6 +91,32 @@ test('whoever has fought a boss on a server where he comes for half an hour is p
   expect(told).not.toContain('KFBossEndNty');
   world.LeaveSceneReq!({}, player);
   expect(told.filter((name) => name === 'KFBossEndNty')).toHaveLength(1);
+});
+
+test('an event whose end is told ends then', () => {
+  const state = { isOpen: new Map<string, boolean>(), closeTime: new Map<string, number>() };
+  const player = sandboxPlayer(
+    (name, fields) => {
+      if (!('closeTime' in fields && 'isOpen' in fields)) return;
+      state.isOpen.set(name, !!fields.isOpen);
+      state.closeTime.set(name, Number(fields.closeTime));
+    },
+    60,
+    3,
+  );
+  const runningAt = (time: number): string[] => {
+    vi.setSystemTime(time);
+    tellEvents(player);
+    return [...state.isOpen].flatMap(([name, isOpen]) => (isOpen ? [name] : []));
+  };
+  const seen = new Set<string>();
+  for (let time = Date.parse('2026-06-01T12:28:00+08:00'); time < Date.parse('2026-06-08T00:00:00+08:00'); time += 30 * 60_000)
+    for (const name of runningAt(time)) {
+      seen.add(name);
+      const end = state.closeTime.get(name)! * 1000;
+      expect([name, runningAt(end - 1000).includes(name), runningAt(end).includes(name)]).toEqual([name, true, false]);
+    }
+  expect(seen.size).toBeGreaterThan(7);
 });
 
 test('a fallen boss can not be fought until another one comes', () => {

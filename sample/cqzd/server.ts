@@ -1,4 +1,4 @@
-import { isOn } from '../activity/server/calendar';
+import { closesAt, isOn } from '../activity/server/calendar';
 import { Activity_KuafuCQZD } from '../../src/ids/activities';
 import { FightType_CQZD } from '../../src/ids/fightTypes';
 import { asPairs, gain, summed, takeScoreReward } from '../common/server';
@@ -6,7 +6,6 @@ import { hasClosed, sharedPrizes } from '../play/server';
 import { personOf, strangers } from '../../sandbox/people';
 import type { FightHost, Handlers } from '../../sandbox/server/handlers';
 import { later, perRole, type Player } from '../../sandbox/server/Player';
-import { eventEnd } from '../../sandbox/server/state';
 import { COIN, column, placePrize } from '../../sandbox/server/tables';
 import { strangers as walkers } from '../world/server';
 
@@ -23,7 +22,7 @@ const events = perRole(event);
 const holds = (player: Player): boolean => events(player).score >= SUMMIT;
 
 function tell(player: Player, reenterCountdown = 0): void {
-  player.push('CqzdInfoNty', { isOpen: isOn(player, Activity_KuafuCQZD), closeTime: eventEnd(), reenterCountdown });
+  player.push('CqzdInfoNty', { isOpen: isOn(player, Activity_KuafuCQZD), closeTime: closesAt(player, Activity_KuafuCQZD), reenterCountdown });
   player.push('CqzdScoreRewardNty', events(player));
   player.push('CommonInfoNty', { kvs1: [{ ck: CommonInfo_Top1, cv: holds(player) ? player.role.roleId : walkers[0]!.id }] });
 }

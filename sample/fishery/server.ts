@@ -1,4 +1,4 @@
-import { isOn } from '../activity/server/calendar';
+import { closesAt, isOn } from '../activity/server/calendar';
 import { Activity_KuafuFishery } from '../../src/ids/activities';
 import { FightType_KuafuFishery35, FightType_KuafuFisheryBoss } from '../../src/ids/fightTypes';
 import { Map_KuafuFishery } from '../../src/ids/maps';
@@ -7,7 +7,7 @@ import { mailTo } from '../mail/server';
 import { hasClosed, sharedPrizes } from '../play/server';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { later, perRole, type Player } from '../../sandbox/server/Player';
-import { eventEnd, makeRoleId, seconds } from '../../sandbox/server/state';
+import { makeRoleId, seconds } from '../../sandbox/server/state';
 import { number, placePrize, rowIds } from '../../sandbox/server/tables';
 
 const fishIds = rowIds('kuafufishery_score');
@@ -48,7 +48,12 @@ const own = ({ role }: Player): { roleId: number; name: string; career: number }
 
 function tellState(player: Player): void {
   const { rod, since, kingHp } = state(player);
-  player.push('FishingInfoNty', { isOpen: isOn(player, Activity_KuafuFishery), closeTime: eventEnd(), isFishing: !!rod, startTick: since });
+  player.push('FishingInfoNty', {
+    isOpen: isOn(player, Activity_KuafuFishery),
+    closeTime: closesAt(player, Activity_KuafuFishery),
+    isFishing: !!rod,
+    startTick: since,
+  });
   player.push('FishKingInfoNty', { bossId: KING, hp: kingHp });
 }
 /** The rankings of the fishers, and of who has hurt the king most. */

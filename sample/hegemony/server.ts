@@ -1,4 +1,4 @@
-import { isOn } from '../activity/server/calendar';
+import { closesAt, isOn } from '../activity/server/calendar';
 import { Activity_KuafuFight } from '../../src/ids/activities';
 import { FightType_KuafuFight31, FightType_KuafuFight32 } from '../../src/ids/fightTypes';
 import { KuafuFightUtil } from '../../src/pvp/arena/hegemony/KuafuFightUtil';
@@ -8,7 +8,7 @@ import { strangers } from '../../sandbox/people';
 import { resting } from '../../sandbox/rests';
 import { type FightHost, type Handlers } from '../../sandbox/server/handlers';
 import { later, perRole, type Player } from '../../sandbox/server/Player';
-import { eventEnd, seconds } from '../../sandbox/server/state';
+import { seconds } from '../../sandbox/server/state';
 import { COIN, globals, placePrize, rowIds } from '../../sandbox/server/tables';
 
 /** The camp of every role: the people, whose towns have fallen. The event never ends before the role has held the royal city for some seconds. */
@@ -39,7 +39,7 @@ function tellInfo(player: Player, reviveCountdown = 0): void {
   player.push('KFHegemonyInfoNty', {
     reviveCountdown,
     isOpen: isOn(player, Activity_KuafuFight),
-    closeTime: eventEnd(),
+    closeTime: closesAt(player, Activity_KuafuFight),
     guardId: events(player).guardId,
     camp: CAMP,
   });

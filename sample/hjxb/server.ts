@@ -1,4 +1,4 @@
-import { isOn } from '../activity/server/calendar';
+import { closesAt, isOn } from '../activity/server/calendar';
 import { Activity_KuafuHJXB } from '../../src/ids/activities';
 import { FightType_HJXB40, FightType_HJXB41 } from '../../src/ids/fightTypes';
 import { Map_HJXB1, Map_HJXB2, Map_HJXB3 } from '../../src/ids/maps';
@@ -7,7 +7,7 @@ import { hasClosed, sharedPrizes } from '../play/server';
 import { strangers } from '../../sandbox/people';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, phaseSwitch, type Player } from '../../sandbox/server/Player';
-import { eventEnd, seconds } from '../../sandbox/server/state';
+import { seconds } from '../../sandbox/server/state';
 import { COIN, column, number, rowIds } from '../../sandbox/server/tables';
 import { friends } from '../team/server/teams';
 import { fellBoss, mapOf } from '../world/server';
@@ -52,7 +52,13 @@ const hunts = perRole(hunt);
 
 function tell(player: Player): void {
   const { score, curAwardedId, hp, appearTime, silverKey, godKey, universalKey, buffUntil } = hunts(player);
-  player.push('KFHuanjingInfoNty', { isOpen: isOn(player, Activity_KuafuHJXB), closeTime: eventEnd(), bossLv: 1, appearTime, maps: [...MAPS] });
+  player.push('KFHuanjingInfoNty', {
+    isOpen: isOn(player, Activity_KuafuHJXB),
+    closeTime: closesAt(player, Activity_KuafuHJXB),
+    bossLv: 1,
+    appearTime,
+    maps: [...MAPS],
+  });
   const buffInfo = buffUntil ? [Buff_Hurt, Buff_Luck].map((ck) => ({ ck, cv: buffUntil })) : [];
   player.push('KFBagInfoNty', { silverKey, godKey, universalKey, buffInfo });
   player.push('KFHuanjingScoreNty', { score, curAwardedId });

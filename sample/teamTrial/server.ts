@@ -1,14 +1,14 @@
-import { DAY, HOUR } from '../../src/common/timeUnits';
+import { HOUR } from '../../src/common/timeUnits';
 import { Activity_PlayFlyTrail, Activity_PlayFlyTrail2 } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_FlyTrail, FightType_Liudaolunhui } from '../../src/ids/fightTypes';
-import { opensAt, showsEverything } from '../activity/server/calendar';
+import { hoursToday } from '../activity/server/calendar';
 import { hasMoonCard } from '../card/server';
 import { gain } from '../common/server';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
-import { seconds, startOfToday } from '../../sandbox/server/state';
+import { seconds } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 import { ladder } from '../team/server/ladder';
 import { friends, helps, partWays } from '../team/server/teams';
@@ -19,7 +19,6 @@ type Pairs = readonly (readonly [itemId: number, count: number])[];
 const START = 8;
 const BOSSES = 'feishengshilian_guanqia';
 const BOSS_HP = 1_000_000;
-const LASTS = HOUR;
 
 const chests = perRole(() => ({ chestGuanqiaIds: [] as number[] }));
 const paths = ladder(FightType_Liudaolunhui, 'liudaolunhui_guanqia', START, (player, progress) =>
@@ -45,14 +44,13 @@ export const dawned = (player: Player): void => {
   Object.assign(trail(player), { assisted: 0, remainCreateTeamCount: 2, remainTime: 3 });
 };
 export const entered = (player: Player): void => {
-  const [startTime, lasts] = showsEverything(player) ? [startOfToday(), DAY] : [opensAt(Activity_PlayFlyTrail), LASTS];
   player.push('LiuDaoLunHuiNty', { ...paths.progress(player), ...chests(player) });
   player.push('FeishengshilianInfoNty', trail(player));
   player.push('FeishengshilianActInfoNty', {
-    activityInfos: [
-      { activityId: Activity_PlayFlyTrail, startTime, endTime: startTime + lasts },
-      { activityId: Activity_PlayFlyTrail2, startTime: startTime + 3 * lasts, endTime: startTime + 4 * lasts },
-    ],
+    activityInfos: [Activity_PlayFlyTrail, Activity_PlayFlyTrail2].map((activityId) => {
+      const [startTime, endTime] = hoursToday(player, activityId);
+      return { activityId, startTime, endTime };
+    }),
   });
 };
 

@@ -1,4 +1,4 @@
-import { isOn } from '../activity/server/calendar';
+import { closesAt, isOn } from '../activity/server/calendar';
 import { Activity_KuafuXLSL } from '../../src/ids/activities';
 import { GuanqiaUtil } from '../../src/battle/GuanqiaUtil';
 import { AoiState_Dead, AoiState_Normal } from '../../src/ids/aoiStates';
@@ -11,7 +11,7 @@ import { strangers } from '../../sandbox/people';
 import { changeAmount } from '../role/server/role';
 import type { FightHost, Handlers } from '../../sandbox/server/handlers';
 import { later, perRole, type Player } from '../../sandbox/server/Player';
-import { eventEnd, seconds } from '../../sandbox/server/state';
+import { seconds } from '../../sandbox/server/state';
 import { fellBoss } from '../world/server';
 import { COIN, column, globals, number, rowIds } from '../../sandbox/server/tables';
 
@@ -62,7 +62,7 @@ function tell(player: Player): void {
     isCanTotal: true,
     bossLv: 1,
     appearTime: mine.appearTime,
-    closeTime: eventEnd(),
+    closeTime: closesAt(player, Activity_KuafuXLSL),
   });
   player.push('KFXiuluoScoreNty', mine);
   player.push('KFXiuluoChestInfoNty', mine);

@@ -1,5 +1,5 @@
 import { SERVER_ZONE } from '../../src/app/values';
-import { DAY, HOUR } from '../../src/common/timeUnits';
+import { DAY } from '../../src/common/timeUnits';
 import type { Messages } from '../../src/ids/messages';
 import type { Player } from './Player';
 
@@ -125,5 +125,3 @@ export function at(second: number, run: () => void): void {
 const dayNumber = (): number => Math.floor((seconds() + SERVER_ZONE) / DAY);
 /** The second of today's midnight. */
 export const startOfToday = (): number => dayNumber() * DAY - SERVER_ZONE;
-/** The second in which the running events end: a quarter to three quarters of an hour ahead, and mostly the same as in the push before, or countdowns would jump. */
-export const eventEnd = (): number => Math.ceil((seconds() + HOUR / 4) / (HOUR / 2)) * (HOUR / 2);

@@ -66,9 +66,9 @@ export const endingTonight = (player: Player): number[] =>
 export function isOn(player: Player, eventId: number): boolean {
   if (showsEverything(player)) return true;
   const now = seconds() + SERVER_ZONE;
-  const isFinal = number(EVENTS, eventId, 'finals_week') === weekday();
-  const isToday = isFinal || column<number[]>(EVENTS, eventId, 'week')?.includes(weekday()) || playKinds[eventId]?.serverDay === serverDay(player);
-  const [start, close] = hoursOf(eventId, isFinal);
+  const isToday =
+    hasFinals(eventId) || column<number[]>(EVENTS, eventId, 'week')?.includes(weekday()) || playKinds[eventId]?.serverDay === serverDay(player);
+  const [start, close] = hoursOf(eventId);
   return isToday && now % DAY >= start && now % DAY < close;
 }
 const EVENTS = 'playactlist';
@@ -78,15 +78,15 @@ const weekday = (): number => ((Math.floor((seconds() + SERVER_ZONE) / DAY) + EP
 const EPOCH_WEEKDAY = 4;
 export const isMonday = (): boolean => weekday() === 1;
 export const isSunday = (): boolean => weekday() === 7;
-const hoursOf = (eventId: number, isFinal: boolean): number[] =>
+const hasFinals = (eventId: number): boolean => number(EVENTS, eventId, 'finals_week') === weekday();
+/** Seconds after today's midnight. */
+const hoursOf = (eventId: number): number[] =>
   ['start_time', 'close_time'].map((name) => {
-    const [hours = 0, minutes = 0] = column<string>(EVENTS, eventId, isFinal ? `finals_${name}` : name)!
+    const [hours = 0, minutes = 0] = column<string>(EVENTS, eventId, hasFinals(eventId) ? `finals_${name}` : name)!
       .split(':')
       .map(Number);
     return hours * HOUR + minutes * MINUTE;
   });
-/** The second of today at which an event begins on ordinary servers. */
-export const opensAt = (eventId: number): number => startOfToday() + hoursOf(eventId, false)[0]!;
 /** Players who were on a map of an event when another one began or ended. */
 const behind = new WeakSet<Player>();
 /** The role has left its map. */
@@ -96,14 +96,15 @@ export function catchUp(player: Player): void {
 
 /** The seconds of today at which an event begins and ends: on the server that shows everything it lasts all day. */
 export const hoursToday = (player: Player, eventId: number): [open: number, close: number] => {
-  const [open = 0, close = 0] = showsEverything(player) ? [0, DAY] : hoursOf(eventId, false);
+  const [open = 0, close = 0] = showsEverything(player) ? [0, DAY - 1] : hoursOf(eventId);
   return [startOfToday() + open, startOfToday() + close];
 };
+export const closesAt = (player: Player, eventId: number): number => hoursToday(player, eventId)[1];
 /** Tells again of the daily events whenever one begins or ends, unless the role is in the midst of one. */
 function followEvents(player: Player): void {
   const now = (seconds() + SERVER_ZONE) % DAY;
   const changes = rowIds(EVENTS)
-    .flatMap((id) => hoursOf(id, false))
+    .flatMap(hoursOf)
     .map((at) => (at > now ? at : at + DAY));
   if (showsEverything(player)) return;
   later(player, Math.min(...changes) - now + 1, () => {

@@ -1,4 +1,4 @@
-import { isOn } from '../../activity/server/calendar';
+import { closesAt, isOn } from '../../activity/server/calendar';
 import { asPairs, gain, summed } from '../../common/server';
 import { Activity_KuafuBoss, Activity_PlayActivity30004 } from '../../../src/ids/activities';
 import { AoiState_Dead, AoiState_Normal } from '../../../src/ids/aoiStates';
@@ -11,7 +11,7 @@ import { hasClosed, sharedPrizes } from '../../play/server';
 import { changeAmount } from '../../role/server/role';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { later, perRole, type Player } from '../../../sandbox/server/Player';
-import { eventEnd, makeRoleId, seconds } from '../../../sandbox/server/state';
+import { makeRoleId, seconds } from '../../../sandbox/server/state';
 import { column, globals, placePrize } from '../../../sandbox/server/tables';
 import { fellBoss } from '../../world/server';
 
@@ -59,9 +59,15 @@ const others = [
 function tellBosses(player: Player, reviveCountdown = 0): void {
   const { since: bossAppearTime } = bossOf(player, FightType_KuafuBoss);
   const { since: reviveTime } = bossOf(player, FightType_GuildBoss);
-  const closeTime = eventEnd();
-  player.push('KFBossInfoNty', { isOpen: isOn(player, Activity_KuafuBoss), bossLv: 1, bossAppearTime, closeTime, reviveCountdown });
+  player.push('KFBossInfoNty', {
+    isOpen: isOn(player, Activity_KuafuBoss),
+    bossLv: 1,
+    bossAppearTime,
+    closeTime: closesAt(player, Activity_KuafuBoss),
+    reviveCountdown,
+  });
   const isOpen = isOn(player, Activity_PlayActivity30004) && reviveTime < seconds();
+  const closeTime = closesAt(player, Activity_PlayActivity30004);
   player.push('GuildBossInfoNty', { isOpen, bossLv: 1, reviveTime, closeTime, reviveCountdown });
   tellOwn(player, reviveCountdown);
 }

@@ -9,7 +9,7 @@ import { sharedPrizes } from '../../play/server';
 import { changeAmount } from '../../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
-import { eventEnd, makeRoleId } from '../../../sandbox/server/state';
+import { makeRoleId } from '../../../sandbox/server/state';
 import { column, globals, number, placePrize, rowIds } from '../../../sandbox/server/tables';
 
 /** Bosses of the forbidden land and of the spirit world; `events.ts` fights them. */
@@ -54,16 +54,19 @@ export function tellOwn(player: Player, reviveCountdown: number): void {
   player.push('LingjieBossPersonalInfoNty', { reviveCountdown, buffs, buyCnt: lingjieBuffs });
   player.push('JindiBossPersonalInfoNty', { reviveCountdown, bossTips: tips, buyCnt: ownedBought, count: owned });
 }
+function tellScene(player: Player): void {
+  const { hp, since } = bossOf(player, FightType_JindiBoss46);
+  // a fallen boss makes room for the next one
+  player.push('JindiBossSceneNty', { ...hpOf(player, FightType_JindiBoss46), closeTime: hp > 0 ? 0 : since, buffLv: state(player).jindiBuffs });
+}
 export function tellBoss(player: Player): void {
   const { lingjieBoss, isOwner } = state(player);
   const { roleId, roleName: name, career } = player.role;
   player.push('LingjieBossHpNty', hpOf(player, FightType_LingjieBoss));
   player.push('LingjieBossRankNty', { bossId: lingjieBoss, ranks: ranksOf(player, FightType_LingjieBoss) });
   player.push('JindiBossHpInfoNty', hpOf(player, FightType_JindiBoss46));
+  tellScene(player);
   player.push('JindiBossOwnerNty', isOwner ? { roleId, name, career, hp: 1000, maxHp: 1000 } : owner);
-}
-function tellScene(player: Player): void {
-  player.push('JindiBossSceneNty', { ...hpOf(player, FightType_JindiBoss46), closeTime: eventEnd(), buffLv: state(player).jindiBuffs });
 }
 const tellLingjie = (player: Player): void => player.push('LingjieBossInfoNty', { isOpen: true, bossId: state(player).lingjieBoss });
 
@@ -76,7 +79,6 @@ export function arrive(player: Player, mapId: number, layer: number): void {
   }
   if (mapId === Map_JindiBoss) {
     state(player).jindiBoss = layer || 1;
-    tellScene(player);
     tellBoss(player);
   }
 }

@@ -1,4 +1,4 @@
-import { isOn } from '../../activity/server/calendar';
+import { closesAt, isOn } from '../../activity/server/calendar';
 import { Activity_StrongestTeam } from '../../../src/ids/activities';
 import { DAY } from '../../../src/common/timeUnits';
 import { sameId } from '../../../src/engine/ids';
@@ -7,7 +7,7 @@ import { Map_ZQZD2 } from '../../../src/ids/maps';
 import { ZQZDMacthType as Match } from '../../../src/pvp/arena/strongestTeam/ZQZDMacthType';
 import { type FightHost, type Handlers, refuse } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
-import { eventEnd, seconds } from '../../../sandbox/server/state';
+import { seconds } from '../../../sandbox/server/state';
 import { column, rowIds } from '../../../sandbox/server/tables';
 import { assemble, friends, partWays } from '../../team/server/teams';
 import { opponentOf, teamOf, tellOwn } from './teams';
@@ -38,7 +38,7 @@ export const isDaily = true;
 export const entered = (player: Player): void => {
   scatter(player); // the line may have broken on its map
   const isOpen = isOn(player, Activity_StrongestTeam);
-  const closeTime = eventEnd();
+  const closeTime = closesAt(player, Activity_StrongestTeam);
   const seasonStartTime = seconds() - 3 * DAY;
   player.push('StrongestTeamInfoNty', { isOpen, isEntranceOpen: isOpen, closeTime, seasonStartTime });
   tellOwn(player);
