@@ -71,7 +71,6 @@ export abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {
     const cfg = PlayActivityCfg.ins();
     this.bgImg.source = `resource/image/playActivity/${ActivityHallUtil.getBgImgStr(id)}.png`;
     this.titleImg.source = lettering(ActivityHallUtil.getTitleImgStr(id));
-    this.timeLabel.text = cfg.getStartTimeStr(id) && `${ActivityHallUtil.getWeekStr(id)} ${PlayActivityUtil.getHoursStr(id)}`;
     this.showState();
     this.shopBtn.visible = ActivityHallUtil.showShopBtn(id);
     this.shopBtn.icon = lettering(ActivityHallUtil.getShopImgStr(id));
@@ -79,9 +78,11 @@ export abstract class HallItem_IR<Row extends HallRow> extends PanelRow<Row> {
     this.explainGrp.visible = ActivityHallUtil.showExplainGrp(id);
     this.showRewards(cfg.getReward(id));
   }
-  /** Shows the event's state, which changes while the hall is open. */
+  /** Shows when the event runs and its state, which change while the hall is open. */
   showState(): void {
-    const state = PlayActivityUtil.getActivityState(this.data.id);
+    const { id } = this.data;
+    this.timeLabel.text = PlayActivityCfg.ins().getStartTimeStr(id) && `${ActivityHallUtil.getWeekStr(id)} ${PlayActivityUtil.getHoursStr(id)}`;
+    const state = PlayActivityUtil.getActivityState(id);
     this.stateLabel.text = SN.GS(stateKeys[state]);
     this.stateLabel.textColor = state === PlayState.PlayActState_Running ? RUNNING : IDLE;
   }

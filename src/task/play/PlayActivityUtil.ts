@@ -113,7 +113,6 @@ export class PlayActivityUtil {
 function stateToday(activityId: number): number {
   if (!PlayActivityUtil.isPlayActivityFuncOpen(activityId)) return PlayActState_Closed;
   if (PlayActivityUtil.checkActivityOpen(activityId)) return PlayActState_Running;
-  const isToCome =
-    PlayActivityUtil.isActivityOpenToday(activityId) && PlayActivityUtil.getTodayStartTime(activityId) > NetTimer.ins().getServerTime();
-  return isToCome ? PlayActState_Today : PlayActState_Closed;
+  const [start] = playActivities()[activityId]?.hours?.() ?? [PlayActivityUtil.getTodayStartTime(activityId)];
+  return PlayActivityUtil.isActivityOpenToday(activityId) && start > NetTimer.ins().getServerTime() ? PlayActState_Today : PlayActState_Closed;
 }

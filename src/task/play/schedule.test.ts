@@ -30,6 +30,8 @@ beforeEach(() => {
     40010: row([1, 2, 3, 4, 5, 6, 7]),
     40013: row([2], { finals_week: 7 }),
     40019: row([2], { finals_week: 7 }),
+    30001: row([1], { start_time: '11:00', close_time: '13:00' }),
+    30002: row([1], { close_time: '22:00' }),
   };
   IntfcProxy.getCnfMgr().registerTables({ playactlist });
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
@@ -70,6 +72,15 @@ test('an event waits, runs, has closed or comes tomorrow', () => {
   expect(state(1, 20)).toBe(2);
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(false);
   expect(state(1, 20)).toBe(3);
+});
+
+test('an event with two sessions a day waits for the second one after the first', () => {
+  const hall = [10, 12, 14, 21, 23].map((hour) => {
+    at(1, hour);
+    const id = Activity.Activity_PlayYabiao;
+    return `${PlayActivityUtil.getHoursStr(id)} ${PlayActivityUtil.getActivityState(id)}`;
+  });
+  expect(hall).toEqual(['11:00~13:00 1', '11:00~13:00 2', '20:00~22:00 1', '20:00~22:00 2', '20:00~22:00 3']);
 });
 
 test('the bosses of the spirit world run from the first second up to the last one', () => {

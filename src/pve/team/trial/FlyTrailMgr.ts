@@ -9,6 +9,7 @@ import { LocalMsg_PLAYACTIVITY_Open } from '../../../ids/localMessages';
 import type { Messages } from '../../../ids/messages';
 import { Clock } from '../../../platform/Clock';
 import { forThisLogin, singleState } from '../../../platform/single';
+import { type Hours, sessionNow } from '../../../task/play/playActivities';
 
 type Slot = Messages['FeishengshilianActInfoNty']['activityInfos'][number];
 const SOON = 5 * MINUTE;
@@ -101,10 +102,8 @@ export class FlyTrailMgr {
   getEndTimeByActivityId(activityId: number): number {
     return this.slots.find((slot) => slot.activityId === activityId)?.endTime ?? 0;
   }
-  /** The session that runs or comes next, after the last one that one. */
-  getHours(): readonly [start: number, end: number] | undefined {
-    const slot = this.slots.find(({ endTime }) => now() <= endTime) ?? this.slots.at(-1);
-    return slot && [slot.startTime, slot.endTime];
+  getHours(): Hours | undefined {
+    return sessionNow(this.slots.map(({ startTime, endTime }) => [startTime, endTime]));
   }
   /** Seconds until the next start of today, 0 when there is none. */
   getOpenRemainTime(): number {

@@ -6,6 +6,8 @@ import { fontTag } from '../../../common/uiRichText';
 import { Activity_PlayYabiao, Activity_PlayYabiao2 } from '../../../ids/activities';
 import { escapeText } from '../../../platform/text/markup';
 import { PlayActivityCfg } from '../../../task/play/PlayActivityCfg';
+import { type Hours, sessionNow } from '../../../task/play/playActivities';
+import { PlayActivityUtil } from '../../../task/play/PlayActivityUtil';
 import { YabiaoCfg } from './YabiaoCfg';
 
 const ROLE_COLOUR = '00a708';
@@ -17,6 +19,8 @@ const looks: readonly (readonly [img: string, colour: string])[] = [
   ['zisebiaoche', 'b30ba9'],
   ['chengsebiaoche', 'e26c03'],
 ];
+
+const DOUBLE_TIMES = [Activity_PlayYabiao, Activity_PlayYabiao2];
 
 /** How escorts are told. */
 export class YabiaoUtil {
@@ -32,11 +36,15 @@ export class YabiaoUtil {
   static getBiaocheColorStr = (quality: number): string => (looks[quality - 1] ?? looks[0])[1];
   static getBiaocheColor = (quality: number): number => parseInt(YabiaoUtil.getBiaocheColorStr(quality), 16);
 
+  static getDoubleHours(): Hours | undefined {
+    const hours = DOUBLE_TIMES.map((id): Hours => [PlayActivityUtil.getTodayStartTime(id), PlayActivityUtil.getTodayCloseTime(id)]);
+    return sessionNow(hours.filter(([start]) => start > 0));
+  }
   /** Escorts earn twice as much, twice a day. */
   static checkInDoubleTime(): boolean {
     const cfg = PlayActivityCfg.ins();
     const now = toCalcCurDayTime();
-    return [Activity_PlayYabiao, Activity_PlayYabiao2].some((id) => {
+    return DOUBLE_TIMES.some((id) => {
       const start = cfg.getStartTimeStr(id);
       const close = cfg.getCloseTimeStr(id);
       return !!start && !!close && isInTimes(now, toCalcCurDayTimeStamp2(start), toCalcCurDayTimeStamp2(close), true);

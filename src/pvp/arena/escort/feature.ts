@@ -30,6 +30,8 @@ export const escort = {
   handlers: [YabiaoMsgHdlr],
   cells: { Car },
   shops: { [Shop_Escort]: { progress: () => YabiaoMgr.ins().getChengbiaoCount() } },
-  playActivities: { [Activity_PlayYabiao]: { isOpen: () => YabiaoUtil.checkInDoubleTime(), enter: openRoad } },
+  playActivities: {
+    [Activity_PlayYabiao]: { isOpen: () => YabiaoUtil.checkInDoubleTime(), hours: () => YabiaoUtil.getDoubleHours(), enter: openRoad },
+  },
   fights: { [FightType_Yabiao9]: { followUp: openRoad }, [FightType_Yabiao10]: { followUp: openRoad } },
 } satisfies Feature;
