@@ -8,6 +8,7 @@ import { Map_GuildWar1 } from '../../src/ids/maps';
 import type { Messages } from '../../src/ids/messages';
 import { asPairs, gain, summed } from '../common/server';
 import { guildOf } from '../guild/server/guilds';
+import { foughtWar } from '../kaifuTargets/server';
 import { hasClosed, sharedPrizes } from '../play/server';
 import { strangers } from '../../sandbox/people';
 import { changeAmount, powerOf } from '../role/server/role';
@@ -140,6 +141,7 @@ function endWar(player: Player): void {
   gain(player, prizes);
   const best = rank === 1 && guild ? { guildId: guild.id, guildName: guild.name } : others[0]!;
   const top1 = { top1GuildId: best.guildId, top1GuildName: best.guildName };
+  if (guild) foughtWar(player, rank === 1);
   player.push('GuildWarEndNty', { personalRewards: asPairs(prizes), ...top1, myGuildRank: guild ? rank : 0 });
   Object.assign(wars(player), war());
   tell(player);

@@ -3,7 +3,7 @@ import * as Act from '../../src/ids/activities';
 import * as Rank from '../../src/ids/rankTypes';
 import * as Aux from '../../src/ids/auxTypes';
 import { claim, taken } from '../activity/server/claims';
-import { runs as isRunning } from '../activity/server/calendar';
+import { perRun, runs as isRunning } from '../activity/server/calendar';
 import { forRecharges, reach } from '../activity/server/goals';
 import { companionsOf } from '../aux2/server';
 import { raceBy } from '../rank/server';
@@ -18,14 +18,12 @@ const Task_Level = 2;
 const Task_Recharge = 3;
 /** Kinds of targets that tell a list: a quality, and the levels that companions of it have. */
 const DETAILED = [1, 6, 7, 11];
-/** Bosses that a new role has beaten in the forbidden land. */
-const HUNTED = 1;
 
 type Levels = { ck: number; cv: number }[];
 const levelsOf =
-  (auxType: number, table: string) =>
+  (auxType: number, table: string, level: 'lv' | 'skillUpStar' = 'lv') =>
   (player: Player): Levels =>
-    companionsOf(player, auxType).map(({ typeId, lv = 1 }) => ({ ck: number(table, typeId, 'quality'), cv: lv }));
+    companionsOf(player, auxType).map(({ typeId, [level]: cv = 1 }) => ({ ck: number(table, typeId, 'quality'), cv }));
 interface Family {
   /** The activities of a family, and their tables. */
   up: number;
@@ -40,7 +38,7 @@ const families: readonly Family[] = [
     limit: Act.Activity_KaifuChangeProLimit,
     recharge: Act.Activity_KaifuChangeProRecharge,
     tables: ['zhuanzhi_upgrade', 'zhuanzhi_xianshi_mubiao', 'zhuanzhi_recharge'],
-    levels: levelsOf(Aux.AuxType_faxiang, 'faxiang'),
+    levels: levelsOf(Aux.AuxType_faxiang, 'faxiang', 'skillUpStar'),
   },
   {
     up: Act.Activity_KaifuXingjunUp,
@@ -117,7 +115,7 @@ const goalsOf = (family: Family): Record<number, Goals> => {
 };
 export const rewards: Record<number, Goals> = {
   ...Object.assign({}, ...families.map(goalsOf)),
-  [Act.Activity_KaifuJindiHunt]: reach('zhuanzhi_jindi_lieren', 'condition', () => HUNTED),
+  [Act.Activity_KaifuJindiHunt]: reach('zhuanzhi_jindi_lieren', 'condition', (player) => hunted(player).bosses),
   [Act.Activity_KaifuShenqiUp]: reach('kaifu_shenqi_upgrade', 'level', (player) => shenqiStages(player)),
   ...forRecharges(Act.Activity_KaifuShenqiRecharge, 'kaifu_shenqi_recharge'),
 };
@@ -150,12 +148,19 @@ function tellFamily(player: Player, family: Family): void {
   });
   player.push('RankActivityRechargeNty', { activityId: recharge, rmb: rechargedIn(player, recharge), rechargeGifts: got(recharge) });
 }
+/** Bosses of the forbidden land that the role has beaten. */
+const hunted = perRun([Act.Activity_KaifuJindiHunt], () => ({ bosses: 0 }));
+export function huntedOne(player: Player): void {
+  hunted(player).bosses++;
+  tellRaces(player);
+}
+
 /** How far the player is in the races of the server's opening; whoever raises what they count calls this. */
 export function tellRaces(player: Player): void {
   if (!isRunning(player, Act.Activity_KaifuXingjunUp)) return;
   for (const family of families) tellFamily(player, family);
   const hunt = Act.Activity_KaifuJindiHunt;
-  player.push('RankActivityTaskNty', { activityId: hunt, taskData: [{ ck: 1, cv: HUNTED }], gotGiftIds: taken(player, hunt) });
+  player.push('RankActivityTaskNty', { activityId: hunt, taskData: [{ ck: 1, cv: hunted(player).bosses }], gotGiftIds: taken(player, hunt) });
   player.push('KaifuShenqiRechargeNty', { rmb: rechargedIn(player, Act.Activity_KaifuShenqiRecharge) });
 }
 export const entered = tellRaces;

@@ -1,10 +1,11 @@
 import * as Act from '../../src/ids/activities';
 import { FightType_ChallengeActivity15 } from '../../src/ids/fightTypes';
 import * as Task from '../../src/task/main/taskTypes';
-import { runs as isRunning, serverDay } from '../activity/server/calendar';
+import { perRun, runs as isRunning, serverDay } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
 import { reach } from '../activity/server/goals';
 import { ladderOf } from '../activity/server/ladder';
+import { bestPlace } from '../arena/server/arena';
 import { lineStage } from '../aux1/server/lines';
 import { stagesWon } from '../battle/server/battle';
 import { gain } from '../common/server';
@@ -21,15 +22,19 @@ const LINES = 8;
 
 /** Kinds of tasks of the eight days; the main line counts the others. */
 const Type_Place = 5;
-const PLACE_IN_ARENA = 9;
-/** Kinds of tasks in the guild fights: only the first can be done by oneself. */
+/** Kinds of tasks in the guild fights. */
 const Guild_Join = 1;
-/** Stages of today's growth line, and how many players of the server have reached them. */
-const stages = [
-  { ck: 4, cv: 34 },
-  { ck: 5, cv: 8 },
-  { ck: 6, cv: 2 },
-];
+const Guild_Fight = 2;
+const Guild_Win = 3;
+/** How many others of the server have reached each stage of today's growth line. */
+const others = { 2: 84, 3: 46, 4: 21, 5: 9 };
+const UPS = 'kaifu_allupgrade';
+/** The same with the role itself. */
+function stagesOf(player: Player): { ck: number; cv: number }[] {
+  const goal = rowIds(UPS).find((id) => isRunning(player, number(UPS, id, 'activityId')));
+  const own = goal ? lineStage(player, number(UPS, goal, 'type')) : 0;
+  return Object.entries(others).map(([stage, count]) => ({ ck: Number(stage), cv: count + Number(own >= Number(stage)) }));
+}
 
 const family = (first: number): number[] => Array.from({ length: LINES }, (_, i) => first + i);
 /** The rows of all eight stand in one table. */
@@ -49,12 +54,12 @@ export const runs = {
 };
 const isUp = (player: Player, id: number): boolean => lineStage(player, number('kaifu_upgrade', id, 'type')) >= number('kaifu_upgrade', id, 'level');
 /** So many players of the server have got that far. */
-const areAllUp = (_player: Player, id: number): boolean =>
-  (stages.find(({ ck }) => ck === number('kaifu_allupgrade', id, 'level'))?.cv ?? 0) >= number('kaifu_allupgrade', id, 'count');
+const areAllUp = (player: Player, id: number): boolean =>
+  (stagesOf(player).find(({ ck }) => ck === number(UPS, id, 'level'))?.cv ?? 0) >= number(UPS, id, 'count');
 export const rewards: Record<number, Goals> = {
   [Act.Activity_KaifuAllUpgrade]: reach('kaifu_grading', 'lv', ({ role }) => role.lv),
   ...goalsOf(Act.Activity_KaifuPersonUpMount, 'kaifu_upgrade', isUp),
-  ...goalsOf(Act.Activity_KaifuAllUpMount, 'kaifu_allupgrade', areAllUp),
+  ...goalsOf(Act.Activity_KaifuAllUpMount, UPS, areAllUp),
   ...goalsOf(Act.Activity_KaifuChallengeGuanqia, 'kaifu_challenge', (player, id) => stagesWon(player) >= number('kaifu_challenge', id, 'limit')),
   [Act.Activity_KaifuEightDayTargetTask]: { table: TASKS, earned: (player, id) => hasCome(player, id) && isComplete(player, id), tell: tellTaken },
   [Act.Activity_KaifuGuildFight]: { table: GUILD, earned: isDone, tell: tellGuildFight },
@@ -70,14 +75,16 @@ export function takenTargets(player: Player): Fields<Messages['KaifuActivityGift
   };
 }
 
-const state = perRole(() => ({ reached: new Map([[Type_Place, PLACE_IN_ARENA]]), boxes: [] as number[] }));
+const state = perRole(() => ({ reached: new Map<number, number>(), boxes: [] as number[] }));
 /** The role has got that far with something that the main line counts too. */
 export function countTarget(player: Player, taskType: number, reached: number): void {
-  if (taskType === Type_Place) return;
   state(player).reached.set(taskType, reached);
   tellTasks(player);
 }
-const progressOf = (player: Player, taskId: number): number => state(player).reached.get(number(TASKS, taskId, 'taskType')) ?? 0;
+function progressOf(player: Player, taskId: number): number {
+  const type = number(TASKS, taskId, 'taskType');
+  return type === Type_Place ? bestPlace(player) : (state(player).reached.get(type) ?? 0);
+}
 function isComplete(player: Player, taskId: number): boolean {
   const have = progressOf(player, taskId);
   const [need] = column<[number]>(TASKS, taskId, 'condition');
@@ -95,8 +102,16 @@ function tellTaken(player: Player): void {
   const targetGifts = taken(player, Act.Activity_KaifuEightDayTargetTask);
   player.push('KaifuEightDaysTargetGiftNty', { targetGifts, progressGifts: state(player).boxes });
 }
+const war = perRun([Act.Activity_KaifuGuildFight], () => ({ done: new Set<number>() }));
+/** The guild war has ended for a role that has a guild. */
+export function foughtWar(player: Player, hasWon: boolean): void {
+  war(player).done.add(Guild_Fight);
+  if (hasWon) war(player).done.add(Guild_Win);
+  tellGuildFight(player);
+}
 function isDone(player: Player, id: number): boolean {
-  return number(GUILD, id, 'type') === Guild_Join && !!guildOf(player);
+  const type = number(GUILD, id, 'type');
+  return type === Guild_Join ? !!guildOf(player) : war(player).done.has(type);
 }
 /** Tells of the guild's fight; also when the role has joined a guild. */
 export function tellGuildFight(player: Player): void {
@@ -121,7 +136,7 @@ export const ownClaims: OwnClaims = {
   [Act.Activity_KaifuEightDayTargetTask]: { table: BOXES, claim: (player, cfgId) => handlers.KaifuEightDaysTargetGiftsReq!({ cfgId }, player) },
 };
 export const handlers: Handlers = {
-  KaifuUniversalUpgradeReq: () => ({ infos: stages }),
+  KaifuUniversalUpgradeReq: (_request, player) => ({ infos: stagesOf(player) }),
   KaifuEightDaysTargetGiftsReq: ({ cfgId }, player) => {
     const { boxes } = state(player);
     if (boxes.includes(cfgId) || completed(player) < number(BOXES, cfgId, 'progress')) refuse('unmet');

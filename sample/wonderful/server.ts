@@ -53,7 +53,8 @@ const choice = perRun([DAILY], () => ({ line: 0 }));
 /** A festival's run shares its list with that of the wonderful activities. */
 const giftsOf = (player: Player, ...ids: number[]): number[] => ids.flatMap((id) => taken(player, id));
 const streakOf = (player: Player): ReturnType<typeof streaks> => streaks(player, rechargedDaysIn(player, STREAK));
-const starOf = (player: Player): number => Math.max(0, ...companionsOf(player, AuxType_faxiang).map(({ skillUpStar = 1 }) => skillUpStar));
+/** The highest level of a faxiang. */
+const faxiangLv = (player: Player): number => Math.max(0, ...companionsOf(player, AuxType_faxiang).map(({ skillUpStar = 1 }) => skillUpStar));
 /** Tells the progress of all of them. */
 function tell(player: Player): void {
   player.push('WonderfulGrowthGiftNty', {
@@ -67,7 +68,7 @@ function tell(player: Player): void {
   const { current: day, best: maxDay } = streakOf(player);
   player.push('WonderfulContinuousRechargeNty', { info: { gifts: giftsOf(player, STREAK), rmb: rechargedIn(player, STREAK), maxDay, day } });
   player.push('MinggePowerNty', { receivedRewards: giftsOf(player, FATE), minggeFighting: minggePower(player) });
-  player.push('WonderfulStrongestFaxiangNty', { gifts: giftsOf(player, FAXIANG), condition: starOf(player) });
+  player.push('WonderfulStrongestFaxiangNty', { gifts: giftsOf(player, FAXIANG), condition: faxiangLv(player) });
   tellDaily(player, giftsOf(player, DAILY));
 }
 /** Today's recharges, for the kind of reward that the player has chosen. */
@@ -118,7 +119,7 @@ export const rewards: Record<number, Goals> = {
   [XILIAN]: xilian(FESTIVAL_XILIAN),
   [FESTIVAL_XILIAN]: xilian(XILIAN),
   [FATE]: reach('wonderful_mingge_power', 'improve_fight', (player) => minggePower(player), { tell }),
-  [FAXIANG]: reach('new_wonderful_strongest_faxiang', 'condition', starOf, { tell }),
+  [FAXIANG]: reach('new_wonderful_strongest_faxiang', 'condition', faxiangLv, { tell }),
   ...forRecharges(CHARGE, ACCUMULATED, { tell }),
   ...forSpending(REBATE, REBATES, { tell }),
   /** Of the line that the player has chosen. */

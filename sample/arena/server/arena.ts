@@ -84,6 +84,7 @@ function settle(player: Player, who: number, won: boolean): void {
 }
 
 export const arenaPlace = (player: Player): number => placeOf(player, SELF);
+export const bestPlace = (player: Player): number => state(player).topRank;
 /** The day's place pays by mail. */
 export function dayEnded(player: Player): void {
   const place = arenaPlace(player);

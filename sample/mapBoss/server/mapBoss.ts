@@ -4,6 +4,7 @@ import { FightType_JindiBoss46, FightType_JindiBoss47, FightType_LingjieBoss } f
 import { Map_JindiBoss, Map_LingjieBoss } from '../../../src/ids/maps';
 import { hasClientCard } from '../../card/server';
 import { gain, summed } from '../../common/server';
+import { huntedOne } from '../../kaifuRank/server';
 import { bossOf, MAX_HP, ranksOf } from './events';
 import { sharedPrizes } from '../../play/server';
 import { changeAmount } from '../../role/server/role';
@@ -124,6 +125,7 @@ export function endLingjieBoss(player: Player): void {
 }
 /** Whoever owns the boss when it falls gets its treasure. */
 export function endJindiBoss(player: Player): void {
+  huntedOne(player);
   const mine = state(player);
   const wins = mine.isOwner && mine.owned > 0;
   mine.isOwner = false;
