@@ -24,8 +24,8 @@ interface Programme {
 const opening: Programme = {
   first: [Act.Activity_KaifuEightDayTargetTask, Act.Activity_KaifuDailyRecharge],
   weeks: [
-    [Act.Activity_KaifuTotalRecharge, Act.Activity_KaifuContinuousRecharge],
-    [Act.Activity_KaifuSevenStarGift, Act.Activity_KaifuRainbowGift, Act.Activity_KaifuContinuousConsume, Act.Activity_KaifuContinueSignIn],
+    [Act.Activity_KaifuTotalRecharge, Act.Activity_KaifuContinuousRecharge, Act.Activity_KaifuContinuousConsume], // only beside the last one the second has a badge
+    [Act.Activity_KaifuSevenStarGift, Act.Activity_KaifuRainbowGift, Act.Activity_KaifuContinueSignIn],
     [Act.Activity_WonderfulLoginReward, Act.Activity_WonderfulContinueRecharge, Act.Activity_WonderfulGrowUpGift],
   ],
   days: [
