@@ -3,7 +3,7 @@ import type { Messages } from '../../src/ids/messages';
 import { Item_Coin } from '../../src/ids/moneyItems';
 import * as Rank from '../../src/ids/rankTypes';
 import * as Aux from '../../src/ids/auxTypes';
-import { lineStage } from '../aux1/server/lines';
+import { lineExp, lineStage } from '../aux1/server/lines';
 import { companionsPower } from '../aux2/server';
 import { stagesWon } from '../battle/server/battle';
 import { gain } from '../common/server';
@@ -39,6 +39,8 @@ const COMES = 1500;
 const BEST = 24;
 /** The stage of the first of them in a growth line, which has one more. */
 const BEST_STAGE = 4;
+/** And the exp within that stage. */
+const BEST_EXP = 45;
 /** Rankings by the stage of a growth line. */
 const lines: Readonly<Record<number, number>> = {
   [Rank.RankType_Mount]: Aux.AuxType_mount,
@@ -109,7 +111,7 @@ function rowOf(rankType: number, who: Person, i: number): Row {
   const { lv = 0, fighting = 0 } = who;
   if (rankType === Rank.RankType_Fc) return { who, param1: fighting, param3: lv, param4: lv > 60 ? 1 : 0 };
   if (rankType === Rank.RankType_Lv) return { who, param1: lv, param3: fighting, param4: lv > 60 ? 1 : 0 };
-  if (lines[rankType]) return { who, param1: BEST_STAGE - Math.floor(i / 2), param4: 40 + 7 * i };
+  if (lines[rankType]) return { who, param1: BEST_STAGE - Math.floor(i / 2), param4: BEST_EXP - 5 * i };
   if (smallCounts[rankType]) return { who, param1: BEST - 2 * i, param3: fighting };
   return { who, param1: Math.floor(fighting / 4), param3: rankType === Rank.RankType_FestivalBoss ? fighting : 9 - i };
 }
@@ -118,7 +120,8 @@ function ownRow(player: Player, rankType: number, param1: number): Row[] {
   const who = selfOf(player);
   if (rankType === Rank.RankType_Fc || rankType === Rank.RankType_Lv) return [rowOf(rankType, who, 0)];
   const line = lines[rankType];
-  const value = line ? lineStage(player, line) : (own[rankType]?.(player, param1) ?? 0);
+  if (line) return [{ who, param1: lineStage(player, line), param4: lineExp(player, line) }];
+  const value = own[rankType]?.(player, param1) ?? 0;
   return value ? [{ who, param1: value, param3: smallCounts[rankType] ? who.fighting : 0 }] : [];
 }
 const ranking = (player: Player, rankType: number, param1: number): Row[] =>
@@ -127,7 +130,7 @@ const ranking = (player: Player, rankType: number, param1: number): Row[] =>
       .toSorted((a, b) => (b.fighting ?? 0) - (a.fighting ?? 0))
       .map((one, i) => rowOf(rankType, one, i)),
     ...residents(player).flatMap((one) => ownRow(one, rankType, param1)),
-  ].toSorted((a, b) => b.param1 - a.param1);
+  ].toSorted((a, b) => b.param1 - a.param1 || (b.param4 ?? 0) - (a.param4 ?? 0));
 /** The place of the player in a ranking, 0 for none, and what it goes by. */
 function standing(player: Player, rankType: number, param1 = 0): readonly [place: number, value: number] {
   const all = ranking(player, rankType, param1);

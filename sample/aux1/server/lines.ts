@@ -115,6 +115,7 @@ export const linesWorn = (player: Player): Record<number, number> =>
 
 /** How far a line has come. */
 export const lineStage = (player: Player, auxType: number): number => lineOf(player, auxType).lv;
+export const lineExp = (player: Player, auxType: number): number => lineOf(player, auxType).exp;
 
 /** A line as its panel counts it, with the pieces that are kept here. */
 class CountedLine extends AuxBaseMgr {
