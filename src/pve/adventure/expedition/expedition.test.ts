@@ -140,6 +140,14 @@ test('the opponent shows the role and four kinds of companions; two quick taps f
   expect(fight).toHaveBeenCalledTimes(2);
 });
 
+test('the open panel follows whoever guards the stage by now', () => {
+  const panel = openPanel<ExpeditionPlayerUI>(Panel.Panel_ExpeditionPlayerUI);
+  const units = [{ type: 2, id: 3, lv: 9, hp: 1, hpLmt: 1 }];
+  server.push('YuanzhengImageInfoNty', { imageInfo: { career: 1, name: '新城主', fc: 1, lv: 40, hpLmt: 1000, units } });
+  const shown = rowsOf(panel.unitScroller, LineupPlayerItem_IR).map(({ data }) => data.typeId);
+  expect([panel.nameLabel.text, shown]).toEqual(['新城主', [0, 3]]);
+});
+
 test.each([
   [0, 100, 1],
   [0, 19, 0],

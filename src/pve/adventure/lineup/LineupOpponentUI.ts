@@ -30,14 +30,18 @@ export abstract class LineupOpponentUI extends PanelUILayer {
   declare challengeBtn: Button;
   protected abstract readonly run: LineupRun;
   protected abstract readonly row: new () => LineupPlayerItem_IR;
+  private readonly rows = new ArrayCollection<OpponentUnit>();
   private lock = 0;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindTap(this.challengeBtn, () => this.lock > 0 || this.challenge());
-    this.showHeader();
     const layout = new HorizontalLayout({ gap: -OVERLAP });
-    this.bindList(this.unitScroller, { dp: new ArrayCollection(this.units), ir: this.row, irsn: 'expedition_item01', layout });
+    this.bindList(this.unitScroller, { dp: this.rows, ir: this.row, irsn: 'expedition_item01', layout });
+  }
+  protected override refresh(): void {
+    this.showHeader();
+    this.rows.source = this.units;
   }
   private showHeader(): void {
     const image = this.run.mgr().getImageInfo();
@@ -67,6 +71,9 @@ export abstract class LineupOpponentUI extends PanelUILayer {
   override update(dt: number): void {
     super.update(dt);
     this.lock -= dt;
+  }
+  protected override regNetMsgHdlrs(): void {
+    this.addNetMsgHdlr(this.run.opponentPush, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_Battle_Start, switchToBattleOn([this.run.fightType]));

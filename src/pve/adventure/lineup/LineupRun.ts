@@ -16,6 +16,8 @@ export interface LineupRun {
   preparePanel: number;
   saveRequest: number;
   teamPush: number;
+  /** Tells who guards the stage. */
+  opponentPush: number;
   /** Local message: the player has changed the line-up, but not saved it. */
   displayChange: number;
   /** The text that asks before a fight with free places. */
