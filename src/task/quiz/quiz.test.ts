@@ -1,12 +1,16 @@
 import { expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
+import { rowsOf } from '../../../testing/rows';
 import { sent, server } from '../../../testing/server';
 import { NetTimer } from '../../app/NetTimer';
+import { UILayerMgr } from '../../app/UILayerMgr';
+import { CommonRewardItem1_IR } from '../../common/item/rewardCells';
 import { IntfcProxy } from '../../engine/IntfcProxy';
-import { Panel_AnswerTest } from '../../ids/panels';
+import { Panel_AnswerTest, Panel_AnswerTestRewardUI } from '../../ids/panels';
 import { AnswerTestCfg } from './AnswerTestCfg';
 import { AnswerTestMgr } from './AnswerTestMgr';
+import type { AnswerTestRewardUI } from './AnswerTestRewardUI';
 import type { AnswerTestUI } from './AnswerTestUI';
 import { quizClock } from './quizClock';
 
@@ -52,4 +56,17 @@ test('a question is answered once; a refused answer can be given again, but not 
   ask(3, NOW);
   tap(panel.answerCompList[0]); // too late
   expect(answers()).toBe(3);
+});
+
+test('a ranking that comes after the end of the quiz corrects the place and its reward', () => {
+  enterTestScene();
+  const ranked = (rank: number): void => server.push('QuizSelfRankNty', { myRank: { rank, score: 30 } });
+  server.push('QuizOpenNty', { open: true });
+  ranked(2);
+  server.push('QuizOpenNty', { open: false });
+  const panel = UILayerMgr.ins().getUILayer(Panel_AnswerTestRewardUI) as AnswerTestRewardUI;
+  const shown = (): unknown[] => [panel.rankLabel.text, rowsOf(panel.rewardScroller, CommonRewardItem1_IR).length];
+  expect(shown()).toEqual(['2', 2]);
+  ranked(1);
+  expect(shown()).toEqual(['1', 3]);
 });
