@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
+import { NetMsg_AUX2_onAux2InstanceInfoNty } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Label, type List, type Parts } from '../../../platform/ui/controls';
 import { candidatesOf, groupSize } from './groups';
 import type { LineupPrepareItem_IR } from './LineupPrepareItem_IR';
@@ -49,7 +50,7 @@ export abstract class LineupPrepareUI extends PanelUILayer<{ gameObjectType: num
     this.noUnitLabel.visible = !this.rows.source.length;
   }
   protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(this.run.teamPush, () => this.refresh());
+    for (const id of [this.run.teamPush, NetMsg_AUX2_onAux2InstanceInfoNty]) this.addNetMsgHdlr(id, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(this.run.displayChange, () => this.refresh());

@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { gameObjectType2AuxType } from '../../../common/gameObjects';
 import { LocalMsg_MINEFIGHT_DisplayTeamChange } from '../../../ids/localMessages';
-import { NetMsg_MINEFIGHT_SaveTeam } from '../../../ids/netMessages';
+import { NetMsg_AUX2_onAux2InstanceInfoNty, NetMsg_MINEFIGHT_SaveTeam } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Label, type List, type Parts } from '../../../platform/ui/controls';
 import type { UnitCell } from '../../../pve/adventure/lineup/UnitCell';
 import { UnitRow } from '../../../pve/adventure/lineup/UnitRow';
@@ -22,6 +22,7 @@ interface Candidate {
 /** Chooses who is in a team. A tap on a place empties it. */
 export class MineFightSetTeamUI extends PanelUILayer<{ gameObjectType: number; index: number; isDig: boolean }> {
   readonly pskinName = 'mineFightSetTeamUISkin';
+  protected override readonly redrawsOn = [NetMsg_AUX2_onAux2InstanceInfoNty];
   protected override readonly redrawsOnLocal = [LocalMsg_MINEFIGHT_DisplayTeamChange];
   declare bgComp: BgComp;
   declare titleLabel: Label;
