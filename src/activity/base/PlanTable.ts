@@ -40,7 +40,15 @@ export class PlanTable<Row extends object> extends TableCfg {
   /** Row ids of that plan and day, ascending. */
   getAllIds(plan = this.getPlan(), day = this.getDay()): number[] {
     if (this.rules.always) return this.ids(this.table);
-    return this.getAllIdsByPlan(plan).filter((id) => this.holds(rowVal(SN.CNF(this.table), id, 'open_day'), day));
+    return this.getAllIdsByPlan(plan).filter((id) => this.isOn(id, day));
+  }
+  /** Whether the row holds on that day of its activity; one without days holds on each. */
+  isOn(id: number, day = this.getDay()): boolean {
+    const days: unknown = rowVal(SN.CNF(this.table), id, 'open_day');
+    if (typeof days === 'number') return !days || days === day;
+    if (!Array.isArray(days) || days.length === 0) return true;
+    const isWindow = days.length === 2 && this.rules.pairs !== 'days';
+    return isWindow ? days[0] <= day && day <= days[1] : days.includes(day);
   }
   /** The rows of a plan, of all its days. */
   getAllIdsByPlan(plan = this.getPlan()): number[] {
@@ -58,12 +66,5 @@ export class PlanTable<Row extends object> extends TableCfg {
   first<Column extends keyof Row & string>(column: Column, plan = this.getPlan()): Row[Column] | undefined {
     const id = this.getAllIdsByPlan(plan).find((row) => this.cell(row, column));
     return id === undefined ? undefined : this.cell(id, column);
-  }
-
-  private holds(days: unknown, day: number): boolean {
-    if (typeof days === 'number') return !days || days === day;
-    if (!Array.isArray(days) || days.length === 0) return true;
-    const isWindow = days.length === 2 && this.rules.pairs !== 'days';
-    return isWindow ? days[0] <= day && day <= days[1] : days.includes(day);
   }
 }

@@ -26,6 +26,7 @@ import type { RechargeUI } from './RechargeUI';
 import { ThreeTimesRebateCfg } from './ThreeTimesRebateCfg';
 import type { VipUI } from './VipUI';
 import { VipUtil } from './VipUtil';
+import { Clock } from '../../platform/Clock';
 
 const NOW = 1_000_000;
 const GOLD = 1;
@@ -220,8 +221,15 @@ test('the guide turns its pages, and only going on to pay uses it up', () => {
   const open = (): RechargeGuideUI => openPanel(Panel.Panel_RechargeGuideUI, pay);
   const guide = open();
   const page = (): number => guide.pageScroller.viewport!.scrollH / guide.pageScroller.width;
-  const pages = [1.9, 0.1, 2, 2].map((seconds) => (guide.update(seconds), page()));
-  expect(pages).toEqual([0, 1, 2, 2]);
+  const lit = (): number => guide.tabBtnList.findIndex(({ enabled }) => !enabled);
+  const pages = [1.9, 0.1, 2, 2].map((seconds) => {
+    guide.update(seconds);
+    for (let frame = 0; frame < 10; frame++) Clock.ins().step(40); // a page glides in
+    return [page(), lit()];
+  });
+  expect(pages).toEqual([0, 1, 2, 2].map((nth) => [nth, nth]));
+  guide.pageScroller.viewport!.scrollH = 0; // by the player's finger
+  expect(lit()).toBe(0);
   tap(guide.closeBtn);
   expect([pay.mock.calls.length, RechargeGuideUI.getRechargeGuideCount()]).toEqual([0, 0]);
   for (let time = 0; time < 3; time++) tap(open().rechargeBtn);

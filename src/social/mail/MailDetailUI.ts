@@ -9,8 +9,7 @@ import { followLinks } from '../chat/chatLabels';
 import { MailTmpMgr } from './MailTmpMgr';
 import { MailUtil } from './MailUtil';
 
-/** A short row of attachments stands in the middle. */
-const ROW = { visible: 5, width: 80, gap: 10 };
+const CELL = { width: 80, gap: 10 };
 
 /** One mail, and what came with it. */
 export class MailDetailUI extends PanelUILayer<{ id: number }> {
@@ -38,7 +37,8 @@ export class MailDetailUI extends PanelUILayer<{ id: number }> {
     const mail = MailTmpMgr.ins().getMailInfoById(this.data.id);
     this.titleLabel.text = mail ? MailUtil.fmtTitleStr(mail) : '';
     this.contentLabel.htmlText = mail ? MailUtil.fmtContentStr(mail) : '';
-    const { visible, width, gap } = ROW;
+    const { width, gap } = CELL;
+    const visible = (this.rewardScroller.width + gap) / (width + gap); // a short row stands in the middle, however wide the skin's list is
     rewardStrip(this.rewardScroller, mail?.awardItems ?? [], { ir: MailRewardItem_IR, irsn: 'reward_item04', gap, centre: [visible, width, gap] });
     this.refreshDraw();
   }

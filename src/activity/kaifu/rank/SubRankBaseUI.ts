@@ -10,6 +10,7 @@ import { RankBetterCfg } from '../../../common/rank/RankBetterCfg';
 import { RankUtil } from '../../../common/rank/RankUtil';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { setFcComp } from '../../../common/uiFormat';
+import { LocalMsg_CloseFullScreenUI } from '../../../ids/localMessages';
 import { NetMsg_RANK_GetRankInfo, NetMsg_RANK_RankInfo } from '../../../ids/netMessages';
 import { Panel_MinggeRankDetailedUI, Panel_SysDescUI } from '../../../ids/panels';
 import { ArrayCollection, type Group, type Label, type List, type Scroller } from '../../../platform/ui/controls';
@@ -124,12 +125,16 @@ export abstract class SubRankBaseUI<Data = number | void> extends PanelUILayer<D
     });
     this.bindList(this.rewardScroller, { dp: this.bands, ir: this.getItemRender(), irsn: 'rankBandSkin', layout: new VerticalLayout({ gap: 6 }) });
     this.rewardScroller.scrollPolicyH = 'off';
-    const ask = (): void => {
-      this.reqRankInfo();
-      this.reqSelfRankInfo();
-    };
-    ask();
-    this.poll(ASKED_EVERY, ask);
+    this.askAll();
+    this.poll(ASKED_EVERY, () => this.askAll());
+  }
+  /** Also when the player comes back from where he got on. */
+  protected override regLocalMsgHdlrs(): void {
+    this.addLocalMsgListener(LocalMsg_CloseFullScreenUI, () => this.shown && this.askAll());
+  }
+  private askAll(): void {
+    this.reqRankInfo();
+    this.reqSelfRankInfo();
   }
   private initLinks(): void {
     this.initGoUpLabel();

@@ -5,8 +5,8 @@ import { PlanTable } from '../../base/PlanTable';
 
 interface Row {
   reward: RewardList;
-  /** The first and the last day of the activity on which the gift is sold. */
-  open_day: readonly [from: number, to: number];
+  /** The first and the last day of the activity on which the gift is sold; none: it is always sold. */
+  open_day?: number | readonly number[];
   des: string;
   /** Yuan. */
   price: number;
@@ -20,7 +20,7 @@ export class QiguoCfg extends PlanTable<Row> {
   override getAllIds = (): number[] => this.ids(this.table);
   getAllIdsBayPlan = (): number[] => this.getAllIdsByPlan();
   getReward = (id: number): RewardList => this.cell(id, 'reward') ?? [];
-  getOpenDay = (id: number): Row['open_day'] | undefined => this.cell(id, 'open_day');
+  getOpenDay = (id: number): Row['open_day'] => this.cell(id, 'open_day');
   getDes = (id: number): string => this.cell(id, 'des') ?? '';
   getPrice = (id: number): number => this.cell(id, 'price') ?? 0;
   getRechargeId = (id: number): number | undefined => this.cell(id, 'recharge_id');

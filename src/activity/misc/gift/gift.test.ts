@@ -74,14 +74,10 @@ test('what is recharged while the dimension comes down is rewarded once', () => 
 test('a gift of the fruit tree is sold on its days only', () => {
   const startTime = NetTimer.ins().getTotayZeroPointServerTime() - 2 * DAY;
   server.push('KaifuActivityTimeNty', { infos: [{ activityId: Act.Activity_KaifuQiguo, planId: 1, startTime, endTime: startTime + 7 * DAY }] });
-  const days = [
-    [1, 2],
-    [1, 3],
-    [3, 7],
-    [4, 7],
-  ];
+  const days = [[1, 2], [1, 3], [3, 7], [4, 7], [], undefined];
   IntfcProxy.getCnfMgr().registerTables({ kaifu_qiguo_tree: Object.fromEntries(days.map((open_day, i) => [i + 1, { plan: 1, open_day }])) });
-  expect([1, 2, 3, 4].map(treeGifts.state)).toEqual(['locked', 'ready', 'ready', 'locked']);
+  expect([1, 2, 3, 4, 5, 6].map(treeGifts.state)).toEqual(['locked', 'ready', 'ready', 'locked', 'ready', 'ready']);
+  expect(treeGifts.text!(5)).toBe('<br>');
 });
 
 test('what the red packets of the rebate offer goes by the day on which the activity began', () => {

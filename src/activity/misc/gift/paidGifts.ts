@@ -1,6 +1,7 @@
 import { SN } from '../../../boot/SN';
 import type { Claim, ClaimState, GoalLine } from '../../../common/claim/GoalLine';
-import { Activity_KaifuQiguo, Activity_KaifuRebateGift } from '../../../ids/activities';
+import { fillMarkup } from '../../../common/fillMarkup';
+import { Activity_KaifuRebateGift } from '../../../ids/activities';
 import { payRecharge } from '../../../shop/pay';
 import { dayOf } from '../../base/ActivityTimes';
 import { QiguoCfg } from './QiguoCfg';
@@ -15,8 +16,7 @@ export interface PaidGifts extends GoalLine {
   price(id: number): number;
 }
 const weights = { taken: 100_000 };
-const stateOn = (day: number, [from, to = Infinity]: readonly number[], taken: boolean): ClaimState =>
-  taken ? 'taken' : from <= day && day <= to ? 'ready' : 'locked';
+const stateOf = (taken: boolean, isSold: boolean): ClaimState => (taken ? 'taken' : isSold ? 'ready' : 'locked');
 const buy =
   (rechargeId: number | undefined): Claim =>
   () =>
@@ -24,8 +24,7 @@ const buy =
 
 export const rebateGifts: PaidGifts = {
   ids: () => RebateGiftCfg.ins().getAllIds(),
-  state: (id) =>
-    stateOn(dayOf(Activity_KaifuRebateGift), [RebateGiftCfg.ins().getOpenDay(id) ?? Infinity], RebateGiftMgr.ins().getGifts().includes(id)),
+  state: (id) => stateOf(RebateGiftMgr.ins().getGifts().includes(id), (RebateGiftCfg.ins().getOpenDay(id) ?? 0) <= dayOf(Activity_KaifuRebateGift)),
   reward: (id) => RebateGiftCfg.ins().getReward(id),
   price: (id) => RebateGiftCfg.ins().getPrice(id),
   text(id) {
@@ -41,13 +40,13 @@ export const rebateGifts: PaidGifts = {
 
 export const treeGifts: PaidGifts = {
   ids: () => QiguoCfg.ins().getAllIdsBayPlan(),
-  state: (id) => stateOn(dayOf(Activity_KaifuQiguo), QiguoCfg.ins().getOpenDay(id) ?? [Infinity], QiguoMgr.ins().isGot(id)),
+  state: (id) => stateOf(QiguoMgr.ins().isGot(id), QiguoCfg.ins().isOn(id)),
   reward: (id) => QiguoCfg.ins().getReward(id),
   price: (id) => QiguoCfg.ins().getPrice(id),
   text(id) {
-    const [from, to] = QiguoCfg.ins().getOpenDay(id) ?? [0, 0];
-    const days = SN.GS('qiguo_open_days').replace('PARAM1', String(from)).replace('PARAM2', String(to));
-    return `${QiguoCfg.ins().getDes(id)}<br>${days}`;
+    const days = [QiguoCfg.ins().getOpenDay(id) || []].flat();
+    const when = days.length ? fillMarkup(SN.GS('qiguo_open_days'), [days[0]!, days.at(-1)!]) : '';
+    return `${QiguoCfg.ins().getDes(id)}<br>${when}`;
   },
   claim: (id) => buy(QiguoCfg.ins().getRechargeId(id)),
   weights,
