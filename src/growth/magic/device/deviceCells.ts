@@ -3,6 +3,7 @@ import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { sortBy } from '../../../common/lists/sortBy';
 import { openPanel } from '../../../common/openPanel';
+import { BROWN_COLOR1 } from '../../../common/uiColors';
 import { getQualityBaseImg, getQualityImg } from '../../../common/uiQuality';
 import { Panel_MagicDeviceEquipTipUI } from '../../../ids/panels';
 import type { Label } from '../../../platform/ui/controls';
@@ -12,8 +13,6 @@ import { MagicDeviceMgr } from './MagicDeviceMgr';
 import { MagicDeviceUtil } from './MagicDeviceUtil';
 
 const WHITE = 0xffffff;
-/** The width of an outline that leaves no light between the signs. */
-const DARK_GROUND = 4;
 /** The weight of quality in the order of lists: more than any capacity. */
 const BY_QUALITY = 100_000;
 
@@ -42,10 +41,9 @@ export function showEmptyPart(cell: ItemCell, part: number, frame: string): void
   cell.iconImg.source = MagicDeviceUtil.getPartEquipIconByPart(part);
 }
 
-/** Colours a label on parchment: white gets an outline there that joins to a dark ground, others would blur. */
+/** Colours a label on parchment, where white would not be seen. */
 export function paintOnParchment(label: Label, colour: number): void {
-  label.textColor = colour;
-  label.stroke = colour === WHITE ? DARK_GROUND : 0;
+  label.textColor = colour === WHITE ? BROWN_COLOR1 : colour;
 }
 export function showDeviceName(label: Label, id: number): void {
   const { itemId = 0, quality = 1 } = MagicDeviceMgr.ins().getItemById(id) ?? {};
