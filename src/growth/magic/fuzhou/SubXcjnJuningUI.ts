@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
-import { show, write } from '../../../common/item/cellParts';
+import { show } from '../../../common/item/cellParts';
 import type { BagItem } from '../../../common/item/records';
 import { openPanel } from '../../../common/openPanel';
 import * as Net from '../../../ids/netMessages';
@@ -57,9 +57,10 @@ export class SubXcjnJuningUI extends PanelUILayer {
     const lv = XiuchanMgr.ins().getFuzhouLv();
     const need = XiuchanCfg.ins().getFuzhouLvExp(lv);
     this.lvLabel.text = String(lv);
+    const exp = XiuchanMgr.ins().getFuzhouExp();
     this.expBar.maximum = need || 1;
-    this.expBar.value = need ? XiuchanMgr.ins().getFuzhouExp() : 1;
-    write(this.expBar.labelDisplay, need ? `${XiuchanMgr.ins().getFuzhouExp()}/${need}` : SN.GS('aux_maxlv_tip'));
+    this.expBar.value = need ? exp : 1;
+    this.expBar.labelFunction = () => (need ? `${exp}/${need}` : SN.GS('aux_maxlv_tip'));
     this.made.source = XiuchanFuzhouBagMgr.ins()
       .getMakeFuzhouItems()
       .map((item) => ({ item }));

@@ -1,6 +1,6 @@
 import { PanelUILayer } from '../../../../app/PanelUILayer';
 import { SN } from '../../../../boot/SN';
-import { show, write } from '../../../../common/item/cellParts';
+import { show } from '../../../../common/item/cellParts';
 import { rewardStrip } from '../../../../common/item/rewardStrip';
 import { IconStrip } from '../../../../common/lists/IconStrip';
 import { Selection } from '../../../../common/lists/Selection';
@@ -70,6 +70,7 @@ export class SubXcChuzhengUI extends PanelUILayer {
     this.bindTap(this.getRewardBtn, () => this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengReward, { taskId: this.taskIdSel }));
     this.bindTap(this.finishBtn, () => this.finish());
     this.addDotImg(this.getRewardBtn);
+    this.expBar.labelFunction = (left) => SN.GS('完成剩余时间：') + toTimeHMS(left);
     this.strip = new IconStrip<TaskEntry>(this, {
       scroller: this.taskScroller,
       preBtn: this.preBtn,
@@ -132,11 +133,9 @@ export class SubXcChuzhengUI extends PanelUILayer {
     if (is(Task_New)) this.refreshBeasts();
   }
   private refreshRunning(): void {
-    const left = tasks.secondsLeft(this.taskIdSel);
     this.finishBtn.label = String(tasks.finishPrice(this.taskIdSel));
     this.expBar.maximum = cfg().getCzTaskTimeById(this.taskIdSel) || 1;
-    this.expBar.value = left;
-    write(this.expBar.labelDisplay, SN.GS('完成剩余时间：') + toTimeHMS(left));
+    this.expBar.value = tasks.secondsLeft(this.taskIdSel);
   }
 
   private refreshBeasts(): void {

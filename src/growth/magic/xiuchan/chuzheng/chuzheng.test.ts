@@ -39,6 +39,11 @@ test('a beast is away until its task is finished', () => {
   expect([1, 2].map((id) => XiuchanMgr.ins().isOutingByUnitId(id))).toEqual([true, false]);
 });
 
+test('the bar of a running expedition says how long it still takes', () => {
+  offer([{ id: 3, status: 1, finishTime: now() + 900, unitIds: [1] }]);
+  expect(open().expBar.labelDisplay?.text).toMatch(/^完成剩余时间：00:14:5\d$/);
+});
+
 test('free expeditions and the price of a refresh', () => {
   offer([], 5, 3);
   expect([tasks.freeExpeditions(), tasks.freeRefreshes(), tasks.refreshPrice()]).toEqual([0, 0, 20]);
