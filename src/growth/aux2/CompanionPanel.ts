@@ -6,6 +6,7 @@ import { SN } from '../../boot/SN';
 import { actParts, bindActivation, showActivation } from '../../common/growth/activation';
 import { isBelowTop, type Line } from '../../common/growth/Line';
 import type { Bill } from '../../common/growth/payment';
+import { showEnd } from '../../common/growth/showEnd';
 import { showHeld } from '../../common/growth/showHeld';
 import { StepRun } from '../../common/growth/StepRun';
 import { BagCfg } from '../../common/item/BagCfg';
@@ -325,18 +326,13 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     showHeld(this.upgradeCostLabel, this.heldLevelItems, need);
     if (this.upgradeSrcLabel) UIUtil.underlineByItemId(itemId, this.upgradeSrcLabel);
     this.refreshCoin();
-    this.showEnd(isTop && this.stopsAtTop);
+    const price = [this.upgradeCostGrp, this.upgradeCostImg, this.upgradeCostLabel, this.upgradeCoinLabel, this.upgradeSrcLabel];
+    showEnd(isTop && (this.stopsAtTop || !need), [...price, this.autoBuyCheck], [this.upgradeBtn, this.autoUpgradeBtn]);
     const ready = this.isActive && isBelowTop(levels, id) && need > 0 && this.heldLevelItems >= need && this.hasCoin && !this.level.running;
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, ready);
     show(!this.level.running, this.autoUpgradeBtn);
     show(this.level.running, this.cancelUpgradeBtn);
     show(!!heldUpgradePill(this.auxType), this.auxUpgradeDanBtn);
-  }
-  /** The highest level has no price, and nothing to raise. */
-  private showEnd(isEnd: boolean): void {
-    const costs = [this.upgradeCostGrp, this.upgradeCostImg, this.upgradeCostLabel, this.upgradeCoinLabel, this.upgradeSrcLabel];
-    show(!isEnd, ...costs, this.autoBuyCheck);
-    for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) UIUtil.setGrey(button, isEnd);
   }
   private get levelCoin(): number {
     return this.levels.coin?.(this.auxIdSel) ?? 0;

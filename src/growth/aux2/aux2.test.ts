@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { samples } from '../../../testing/samples';
 import { hold, server } from '../../../testing/server';
 import { LocalMsgDispatcher } from '../../boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
@@ -7,9 +8,10 @@ import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Aux from '../../ids/auxTypes';
 import { LocalMsg_AUX2_BattleChange } from '../../ids/localMessages';
 import { NetMsg_AUX2_Upgrade } from '../../ids/netMessages';
-import { Panel_Aux2PillUI, Panel_TianxianBattleUI } from '../../ids/panels';
+import * as Panel from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
+import type { Untyped } from '../../platform/untyped';
 import type { Aux2BaseMgr } from './Aux2BaseMgr';
 import type { Instance } from './Aux2Line';
 import { Aux2Mgr } from './Aux2Mgr';
@@ -99,7 +101,7 @@ test.each<[string, keyof LineupPopup, number[], number[]]>([
   own(Aux.AuxType_tianxian, 1);
   const heard: number[] = [];
   LocalMsgDispatcher.ins().addMsgListener(LocalMsg_AUX2_BattleChange, ({ typeId }) => heard.push(typeId));
-  const panel = openPanel<LineupPopup>(Panel_TianxianBattleUI, { auxType: Aux.AuxType_tianxian, typeId: 2, battles: [1, 0, 0, 0] });
+  const panel = openPanel<LineupPopup>(Panel.Panel_TianxianBattleUI, { auxType: Aux.AuxType_tianxian, typeId: 2, battles: [1, 0, 0, 0] });
   (panel[button] as LineupPopup['battleBtn']).emit(Ev_Tap);
   const request = server.last('Aux2ChangeBattleStateReq');
   request.reply();
@@ -132,7 +134,7 @@ test('both kinds of pills count, each with its own number', () => {
   IntfcProxy.getCnfMgr().registerTables({ tianxianpill: { 1: { hp: 10 }, 2: { hp: 300 } } });
   server.push('Aux2UsePillNty', { auxType, pillCount: 2, pillCount2: 1 });
   enterTestScene();
-  const panel = openPanel<Aux2PillUI>(Panel_Aux2PillUI, { auxType });
+  const panel = openPanel<Aux2PillUI>(Panel.Panel_Aux2PillUI, { auxType });
   panel.pillBtn2.emit(Ev_Tap);
   expect([panel.usedLabel.text, panel.hpLabel.text]).toEqual(['1', '+320']);
 });
@@ -141,10 +143,32 @@ test('pills are taken once, however often the player taps', () => {
   const pill = Aux2Mgr.ins().getMgr(Aux.AuxType_tianxian).getPillItemId();
   hold(pill, 9);
   enterTestScene();
-  const panel = openPanel<Aux2PillUI>(Panel_Aux2PillUI, { auxType: Aux.AuxType_tianxian });
+  const panel = openPanel<Aux2PillUI>(Panel.Panel_Aux2PillUI, { auxType: Aux.AuxType_tianxian });
   for (const button of [panel.addBtn, panel.useBtn, panel.useBtn]) button.emit(Ev_Tap);
   expect(server.sent.map(({ message }) => message)).toEqual([expect.objectContaining({ itemId: pill, count: 2 })]);
   server.last('Aux2UsePillReq').reply();
   server.push('Aux2UsePillNty', { auxType: Aux.AuxType_tianxian, pillCount: 2 });
   expect(panel.usedLabel.text).toBe('2');
+});
+
+test.each<[what: string, panel: number, tabType: number, auxType: number, typeId: number, top: Partial<Instance>, price: string, button: string]>([
+  ['level of a xiantong', Panel.Panel_XiantongUI, 357, Aux.AuxType_xiantong, 1, { lv: 10 }, 'upgradeCostLabel', 'upgradeBtn'],
+  ['star of a faxiang', Panel.Panel_FaxiangUI, 501, Aux.AuxType_faxiang, 2401, { lv: 5 }, 'starCostLabel', 'upstarBtn'],
+  ['stage of a faxiang', Panel.Panel_FaxiangUI, 502, Aux.AuxType_faxiang, 2401, { stage: 5 }, 'stageCostLabel', 'upstageBtn'],
+  ['star of a tianxian', Panel.Panel_TianxianUI, 529, Aux.AuxType_tianxian, 1, { star: 6 }, 'starCostLabel', 'upStarBtn'],
+  ['stage of a tianxian', Panel.Panel_TianxianUI, 530, Aux.AuxType_tianxian, 1, { stage: 5 }, 'stageCostLabel', 'upStageBtn'],
+  ['star of a xingjun', Panel.Panel_XingjunUI, 513, Aux.AuxType_xingjun, 8001, { star: 6 }, 'upStarCostLabel', 'upStarBtn'],
+  ['shenbing of a xingjun', Panel.Panel_XingjunUI, 515, Aux.AuxType_xingjun, 8001, { ziZhiPromoteCnt: 5 }, 'sbMakeCostLabel', 'sbMakeBtn'],
+  ['star of a shenmo', Panel.Panel_YJSMUI, 641, Aux.AuxType_yijieshenmo, 1, { star: 5 }, 'breakCostLabel', 'breakBtn'],
+])('at its top the %s has no price, and its button looks disabled', (_what, id, tabType, auxType, typeId, top, price, button) => {
+  samples[id].prepare?.();
+  enterTestScene();
+  const panel = openPanel<Untyped>(id, { tabType });
+  const look = (): unknown[] => [panel[price].visible, panel[button].currentState];
+  const below = look();
+  own(auxType, typeId, top);
+  expect([below, look()]).toEqual([
+    [true, 'up'],
+    [false, 'disabled'],
+  ]);
 });

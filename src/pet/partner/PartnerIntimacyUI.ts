@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import type { Bill } from '../../common/growth/payment';
+import { showEnd } from '../../common/growth/showEnd';
 import { showHeld } from '../../common/growth/showHeld';
 import { StepRun } from '../../common/growth/StepRun';
 import { GlobalUtil } from '../../common/GlobalUtil';
@@ -54,6 +55,8 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
   declare expBar: ProgressBar;
   declare autoBuyCheck: CheckBox;
   declare upgradeGrp: Group;
+  /** The price with its caption. */
+  declare upgradeCostGrp?: Group;
   declare upgradeCostImg: Image;
   declare upgradeCostLabel: Label;
   declare upgradeCoinLabel: Label;
@@ -187,6 +190,8 @@ export class PartnerIntimacyUI extends PanelUILayer<{ selId?: number } | void> {
     showHeld(this.breakCostLabel, held(PartnerIntimacyUtil.getBreakItemId()), cfg.getBreakItemCost(lv));
     this.upgradeCoinLabel.text = String(cfg.getUpCoinCost(lv));
     this.upgradeCoinLabel.textColor = RoleMgr.ins().getCoin() >= cfg.getUpCoinCost(lv) ? UIUtil.BROWN_COLOR1 : UIUtil.RED_COLOR1;
+    const price = [this.upgradeCostGrp, this.upgradeCostImg, this.upgradeCostLabel, this.upgradeCoinLabel, this.upgradeSrcLabel];
+    showEnd(isTop && isFull, [...price, this.autoBuyCheck], [this.upgradeBtn, this.autoUpgradeBtn]);
     show(!steps.running, this.autoUpgradeBtn);
     show(steps.running, this.cancelUpgradeBtn);
     const canFeed = !steps.running && PartnerIntimacyUtil.checkUpgrade(id);

@@ -4,6 +4,7 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
 import { openSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import { Cost_ItemOnly } from '../../../ids/costs';
@@ -43,6 +44,8 @@ export class SubArmourUI extends PanelUILayer<Data> {
   /** How much more the stage gives at the present star. */
   declare percentGrp: Group;
   declare percentLabel: Label;
+  /** The price with its caption. */
+  declare costGrp?: Group;
   declare costImg: Image;
   declare costLabel: Label;
   declare srcLabel: Label;
@@ -119,8 +122,13 @@ export class SubArmourUI extends PanelUILayer<Data> {
     this.upstarBtn.visible = kind === Kinds.Armour_Star;
     this.cuilianBtn.visible = kind === Kinds.Armour_Cuilian;
     showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
+    show(need > 0, this.costGrp, this.costImg, this.costLabel, this.srcLabel);
     const lit = canRaisePart(auxType, typeId, kind, this.partSel);
-    for (const button of [this.composeBtn, this.upstageBtn, this.upstarBtn, this.cuilianBtn]) this.switchDotImg(button, lit);
+    const isTop = this.line.lv(this.partSel) >= this.line.top(this.partSel);
+    for (const button of [this.composeBtn, this.upstageBtn, this.upstarBtn, this.cuilianBtn]) {
+      this.switchDotImg(button, lit);
+      UIUtil.setGrey(button, isTop);
+    }
   }
 
   private openSource(): void {

@@ -2,6 +2,7 @@ import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../../boot/SN';
 import { canRaise, canStep, type Line, type Price } from '../../../common/growth/Line';
 import type { Bill } from '../../../common/growth/payment';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { StepRun } from '../../../common/growth/StepRun';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -31,6 +32,8 @@ export abstract class FaxiangLineTabs extends CompanionPanel {
   declare starNextGrp: Group;
   declare starNextLabel: Label;
   declare starExpBar: ProgressBar;
+  /** The price with its caption. */
+  declare starCostGrp?: Group;
   declare starCostImg: Image;
   declare starCostLabel: Label;
   declare starSrcLabel: Label;
@@ -46,6 +49,7 @@ export abstract class FaxiangLineTabs extends CompanionPanel {
   declare stageNowLabel: Label;
   declare stageNextGrp: Group;
   declare stageNextLabel: Label;
+  declare stageCostGrp?: Group;
   declare stageCostImg: Image;
   declare stageCostLabel: Label;
   declare stageAutoBuyCheck: CheckBox;
@@ -106,6 +110,7 @@ export abstract class FaxiangLineTabs extends CompanionPanel {
     this.starExpBar.value = mgr.getUpstarExp(id);
     UIUtil.maxProgress(this.starExpBar, isTop);
     showPrice(this.starCostImg, this.starCostLabel, starLine.price(id));
+    showEnd(isTop, [this.starCostGrp, this.starCostImg, this.starCostLabel, this.starSrcLabel], [this.upstarBtn, this.autoUpstarBtn]);
     for (const button of [this.upstarBtn, this.autoUpstarBtn]) this.switchDotImg(button, !stars.running && canRaise(starLine, id));
     show(!stars.running, this.autoUpstarBtn);
     show(stars.running, this.cancelUpstarBtn);
@@ -130,6 +135,8 @@ export abstract class FaxiangLineTabs extends CompanionPanel {
     showColumn(this.stageNextGrp, !isTop);
     this.stageNextLabel.htmlText = this.stageTexts(!isTop, true);
     showPrice(this.stageCostImg, this.stageCostLabel, this.stagePrice);
+    const price = [this.stageCostGrp, this.stageCostImg, this.stageCostLabel, this.stageAutoBuyCheck];
+    showEnd(isTop, price, [this.upstageBtn, this.autoUpstageBtn, this.breakBtn]);
     this.refreshStageBtns(stageLine.full(id), !stages.running && canStep(stageLine, id));
   }
   private refreshStageBtns(isFull: boolean, ready: boolean): void {

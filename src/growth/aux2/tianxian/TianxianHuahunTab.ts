@@ -1,6 +1,7 @@
 import { SN } from '../../../boot/SN';
 import { isCovered } from '../../../common/growth/Line';
 import type { Bill, StepPayment } from '../../../common/growth/payment';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { StepRun } from '../../../common/growth/StepRun';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -36,6 +37,8 @@ export abstract class TianxianHuahunTab extends CompanionPanel {
   declare huahunUpgradeGrp: Group;
   declare huahunExpComp: HuahunExpCell;
   declare huahunExpLabel: Label;
+  /** The price with its caption. */
+  declare huahunUpgradeCostGrp?: Group;
   declare huahunUpgradeCostLabel: Label;
   declare huahunUpgradeCostImg: Image;
   declare huahunAutoBuyCheck: CheckBox;
@@ -120,6 +123,8 @@ export abstract class TianxianHuahunTab extends CompanionPanel {
     const isTop = lv >= slotLine.top(id);
     const ready = !isTop && isCovered(price) && full > exp && !this.slots.running;
     for (const button of [this.huahunUpgradeBtn, this.huahunAutoUpgradeBtn]) this.switchDotImg(button, ready);
+    const costs = [this.huahunUpgradeCostGrp, this.huahunUpgradeCostImg, this.huahunUpgradeCostLabel, this.huahunAutoBuyCheck];
+    showEnd(isTop, costs, [this.huahunUpgradeBtn, this.huahunAutoUpgradeBtn]);
     show(!this.slots.running, this.huahunAutoUpgradeBtn);
     show(this.slots.running, this.huahunCancelUpgradeBtn);
     if (isTop) this.showHuahunTop();
@@ -162,6 +167,8 @@ export abstract class TianxianHuahunTab extends CompanionPanel {
     this.huahunUpstageCostLabel.text = String(BagMgr.ins().getItemCountByItemId(itemId));
     this.huahunUpstageCostNameLabel.htmlText = UIUtil.fontTag('6A3705', BagCfg.ins().getItemName(itemId)) + UIUtil.fontTag('0B9F00', `*${need}`);
     UIUtil.initBagItem2ById(this.huahunUpstageCostComp, itemId);
+    const parts = [this.huahunUpstageCostComp, this.huahunUpstageCostNameLabel, this.huahunUpstageCostLabel, this.huahunUpSrcLabel];
+    showEnd(isTop, parts, [this.huahunUpstageBtn]);
     this.switchDotImg(this.huahunUpstageBtn, !isTop && isCovered(price));
   }
 

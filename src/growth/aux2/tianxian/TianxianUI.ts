@@ -4,6 +4,7 @@ import { attrLine } from '../../../common/growth/attrLines';
 import type { AttrPair } from '../../../common/growth/fcSums';
 import { canRaise } from '../../../common/growth/Line';
 import { StepPayment } from '../../../common/growth/payment';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -77,6 +78,8 @@ export class TianxianUI extends TianxianHuahunTab {
   declare stageExpBar: ProgressBar;
   declare stageAttrLabel: Label;
   declare nextStageAttrLabel: Label;
+  /** The price with its caption. */
+  declare stageCostGrp?: Group;
   declare stageCostImg: Image;
   declare stageCostLabel: Label;
   declare stageSrcLabel: Label;
@@ -207,7 +210,9 @@ export class TianxianUI extends TianxianHuahunTab {
     this.starCostImg.source = BagCfg.ins().getMoneyIconUrl(item1);
     showItem(this.starCostNameLabel, this.starCostLabel, item1, need1);
     UIUtil.underlineByItemId(item1, this.starSrcLabel);
-    show(need2 > 0, this.starItemGrp);
+    const price = [this.starCostImg, this.starCostNameLabel, this.starCostLabel, this.starSrcLabel, this.starAutoBuyCheck];
+    showEnd(isTop, price, [this.upStarBtn]);
+    show(need2 > 0 && !isTop, this.starItemGrp);
     UIUtil.initBagItem2ById(this.starItemComp, item2);
     showItem(this.starItemNameLabel, this.starItemLabel, item2, need2);
     UIUtil.underlineByItemId(item2, this.starItemSrcLabel);
@@ -249,6 +254,7 @@ export class TianxianUI extends TianxianHuahunTab {
     this.stageCostImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.stageCostLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
     UIUtil.underlineByItemId(itemId, this.stageSrcLabel);
+    showEnd(isTop, [this.stageCostGrp, this.stageCostImg, this.stageCostLabel, this.stageSrcLabel], [this.upStageBtn]);
     this.switchDotImg(this.upStageBtn, canRaise(stageLine, id));
   }
   private stageAttrs(next: boolean): AttrPair[] {

@@ -3,9 +3,11 @@ import { attrLine, fillAttrs } from '../../../common/growth/attrLines';
 import { type AttrPair, fcOfEach, fcOfTotals } from '../../../common/growth/fcSums';
 import { canRaise } from '../../../common/growth/Line';
 import { StepPayment } from '../../../common/growth/payment';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
+import { show } from '../../../common/item/cellParts';
 import { showcase } from '../../../common/model/showcase';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
@@ -39,6 +41,8 @@ export abstract class XingjunLineTabs extends CompanionPanel {
   /** By how much the star raises what the levels give. */
   declare starGrowLabel: Label;
   declare upStarImgList: Parts<Image, 7>;
+  /** The price with its caption. */
+  declare upStarCostGrp?: Group;
   declare upStarCostImg: Image;
   declare upStarCostLabel: Label;
   declare upStarAutoBuyCheck: CheckBox;
@@ -52,6 +56,7 @@ export abstract class XingjunLineTabs extends CompanionPanel {
   declare xingjunAttrLabelList: Parts<Label, 3>;
   declare upStageAttrLabelList: Parts<Label, 3>;
   declare upStageImgList: Parts<Image, 10>;
+  declare upStageCostGrp?: Group;
   declare upStageCostImg: Image;
   declare upStageCostLabel: Label;
   declare upStageBtn: Button;
@@ -63,6 +68,7 @@ export abstract class XingjunLineTabs extends CompanionPanel {
   /** Three plain attributes, then two special ones. */
   declare sbAttrLabelList: Parts<Label, 5>;
   declare sbNextAttrLabelList: Parts<Label, 5>;
+  declare sbMakeCostGrp?: Group;
   declare sbMakeCostImg: Image;
   declare sbMakeCostLabel: Label;
   declare sbMakeTipLabel: Label;
@@ -94,9 +100,11 @@ export abstract class XingjunLineTabs extends CompanionPanel {
     this.starGrowLabel.text = `+${UIUtil.percentStr(cfg.getUpstarBreakGrow(id, star) / 100)}`;
     fillBasics(this.starAttrLabelList, attrs);
     UIUtil.setFcComp(this.upStarFcComp, fcOfTotals(...attrs));
-    const { upStarBtn: stepBtn, upStarBreakBtn: breakBtn, upStarCostImg: costImg, upStarCostLabel: costLabel } = this;
-    const parts = { steps: this.upStarImgList, stepBtn, breakBtn, costImg, costLabel };
+    const { upStarBtn: stepBtn, upStarBreakBtn: breakBtn } = this;
+    const { upStarCostGrp: costGrp, upStarCostImg: costImg, upStarCostLabel: costLabel } = this;
+    const parts = { steps: this.upStarImgList, stepBtn, breakBtn, costGrp, costImg, costLabel };
     const ready = showSteps(parts, starLine, id, mgr.getStarExp(id));
+    show(star < starLine.top(id), this.upStarAutoBuyCheck);
     for (const button of [stepBtn, breakBtn]) this.switchDotImg(button, ready);
   }
   private upStar(): void {
@@ -116,8 +124,9 @@ export abstract class XingjunLineTabs extends CompanionPanel {
     fillBasics(this.xingjunAttrLabelList, ofStage);
     fillBasics(this.upStageAttrLabelList, ofLevel);
     UIUtil.setFcComp(this.upStageFcComp, fcOfTotals(...ofStage) + fcOfTotals(...ofLevel));
-    const { upStageBtn: stepBtn, upStageBreakBtn: breakBtn, upStageCostImg: costImg, upStageCostLabel: costLabel } = this;
-    const parts = { steps: this.upStageImgList, stepBtn, breakBtn, costImg, costLabel };
+    const { upStageBtn: stepBtn, upStageBreakBtn: breakBtn } = this;
+    const { upStageCostGrp: costGrp, upStageCostImg: costImg, upStageCostLabel: costLabel } = this;
+    const parts = { steps: this.upStageImgList, stepBtn, breakBtn, costGrp, costImg, costLabel };
     const ready = showSteps(parts, stageLine, id, mgr.getStageExp(id));
     for (const button of [stepBtn, breakBtn]) this.switchDotImg(button, ready);
     this.refreshActSkillComp();
@@ -141,6 +150,7 @@ export abstract class XingjunLineTabs extends CompanionPanel {
     this.refreshShenbingAttrs(lv);
     this.sbMakeCostImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.sbMakeCostLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
+    showEnd(lv >= shenbingLine.top(id), [this.sbMakeCostGrp, this.sbMakeCostImg, this.sbMakeCostLabel], [this.sbMakeBtn]);
     this.switchDotImg(this.sbMakeBtn, isOpen && canRaise(shenbingLine, id));
     this.sbMakeTipLabel.text = isOpen ? '' : SN.GS('xingjun_make_lv_tip').replace('LV', String(openLv));
   }

@@ -30,6 +30,8 @@ export class XingjunYuanmaiUI extends PanelUILayer<{ auxIdSel: number }> {
   declare mcGrp: Group;
   declare upStageLvLabel: Label;
   declare upStageImgList: Parts<Image, 10>;
+  /** The price with its caption. */
+  declare upStageCostGrp?: Group;
   declare upStageCostImg: Image;
   declare upStageCostLabel: Label;
   declare upStageBtn: Button;
@@ -77,9 +79,10 @@ export class XingjunYuanmaiUI extends PanelUILayer<{ auxIdSel: number }> {
     this.refreshActSkillComp();
   }
   private refreshUpStageGrp(): void {
-    const { id, mgr, upStageBtn: stepBtn, upStageBreakBtn: breakBtn, upStageCostImg: costImg, upStageCostLabel: costLabel } = this;
+    const { id, mgr, upStageBtn: stepBtn, upStageBreakBtn: breakBtn } = this;
+    const { upStageCostGrp: costGrp, upStageCostImg: costImg, upStageCostLabel: costLabel } = this;
     this.upStageLvLabel.text = String(mgr.getStageLv(id));
-    const parts = { steps: this.upStageImgList, stepBtn, breakBtn, costImg, costLabel };
+    const parts = { steps: this.upStageImgList, stepBtn, breakBtn, costGrp, costImg, costLabel };
     const ready = showSteps(parts, stageLine, id, mgr.getStageExp(id)) && mgr.isActive(id);
     for (const button of [stepBtn, breakBtn]) this.switchDotImg(button, ready);
   }

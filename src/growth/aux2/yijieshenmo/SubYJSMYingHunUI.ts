@@ -20,6 +20,7 @@ export class SubYJSMYingHunUI extends PanelUILayer<{ auxId?: number } | void> im
   declare notUnlockLabel: Label;
   declare curAttrItemList: Parts<YinghunAttrCell, 2>;
   declare nextAttrItemList: Parts<YinghunAttrCell, 2>;
+  declare yhCostGrp?: Group;
   declare costImg: Image;
   declare countLabel: Label;
   declare upBtn: Button;

@@ -3,6 +3,7 @@ import { SN } from '../../../boot/SN';
 import { attrLine } from '../../../common/growth/attrLines';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import type { Bill } from '../../../common/growth/payment';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
@@ -112,6 +113,7 @@ export class YJSMUI extends YJSMYinghunTab {
     this.starLvLabel.text = String(mgr.getStarLv(id));
     const [[itemId, need]] = starLine.price(id);
     showHeld(this.breakCostLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
+    showEnd(starLine.lv(id) >= starLine.top(id), [this.breakCostLabel], [this.breakBtn]);
     this.refreshAttrs();
     this.refreshSkills();
   }

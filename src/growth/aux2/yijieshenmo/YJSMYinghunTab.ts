@@ -23,6 +23,7 @@ export abstract class YJSMYinghunTab extends YJSMSkillTab implements YinghunPart
   declare notUnlockLabel: Label;
   declare curAttrScroller: Scroller;
   declare nextAttrScroller: Scroller;
+  declare yhCostGrp?: Group;
   declare costImg: Image;
   declare countLabel: Label;
   declare upBtn: Button;

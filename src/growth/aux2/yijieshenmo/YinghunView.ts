@@ -5,6 +5,7 @@ import { SN } from '../../../boot/SN';
 import { requestWhile } from '../../../boot/NetMsgHdlr';
 import { bindTap } from '../../../boot/touch';
 import { AutoUpgrade } from '../../../common/growth/AutoUpgrade';
+import { showEnd } from '../../../common/growth/showEnd';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
@@ -28,6 +29,8 @@ export interface YinghunParts {
   yhUpgradeGrp: Group;
   /** Takes the place of the upgrade for a soul that the shenmo does not have yet. */
   notUnlockLabel: Label;
+  /** The price with its caption. */
+  yhCostGrp?: Group;
   costImg: Image;
   countLabel: Label;
   upBtn: Button;
@@ -133,6 +136,7 @@ export class YinghunView {
     panel.costImg.source = BagCfg.ins().getItemIconUrl(itemId);
     const text = `${held}/${need}`;
     panel.countLabel.htmlText = held >= need ? UIUtil.fontTag(UIUtil.GREEN_COLOR1_STR, text) : text;
+    showEnd(this.isTop, [panel.yhCostGrp, panel.costImg, panel.countLabel], [panel.upBtn, panel.autoUpBtn]);
   }
   private refreshAutoBtns(): void {
     show(!this.auto.running, this.panel.autoUpBtn);

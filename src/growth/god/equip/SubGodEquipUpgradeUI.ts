@@ -2,6 +2,7 @@ import { SN } from '../../../boot/SN';
 import { attrLine } from '../../../common/growth/attrLines';
 import { flash } from '../../../common/growth/flash';
 import { isCovered } from '../../../common/growth/Line';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
@@ -121,6 +122,7 @@ export class SubGodEquipUpgradeUI extends GodEquipPage {
     show(this.lv > 0, this.upGrp);
     showHeld(this.itemCostLabel, BagMgr.ins().getItemCountByItemId(GodEquipMgr.ins().getUpgradeItemId()), cfg.getUpItemCost(part, this.lv));
     this.coinCostLabel.text = String(cfg.getUpCoinCost(part, this.lv));
+    showEnd(this.lv >= cfg.getMaxLv(part), [this.itemCostLabel, this.coinCostLabel], [this.upgradeBtn]);
     this.switchDotImg(this.upgradeBtn, canUpgrade(part));
   }
 

@@ -2,13 +2,14 @@ import { SN } from '../../../boot/SN';
 import { attrLine } from '../../../common/growth/attrLines';
 import type { AttrPair } from '../../../common/growth/fcSums';
 import { AutoUpgrade } from '../../../common/growth/AutoUpgrade';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import * as UIUtil from '../../../common/UIUtil';
 import { NetMsg_Talisman_TunshiUpgrade } from '../../../ids/netMessages';
 import { Panel_SysDescUI } from '../../../ids/panels';
-import type { Button, CheckBox, Image, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
+import type { Button, CheckBox, Group, Image, Label, Parts, ProgressBar } from '../../../platform/ui/controls';
 import { autoCostOf } from './buying';
 import { tunshiFc } from './capacity';
 import { canDevour, isLegend } from './slots';
@@ -24,6 +25,8 @@ export class TalismanTunshiTab extends SubTalismanUI {
   declare curTunshiLabelList: Parts<Label, 4>;
   declare nextTunshiLabelList: Parts<Label, 4>;
   declare tunshiExpBar: ProgressBar;
+  /** The price with its caption. */
+  declare tunshiCostGrp?: Group;
   declare tunshiCostLabel: Label;
   declare tunshiUpgradeBtn: Button;
   declare tunshiUpgradeAutoBuyBtn: CheckBox;
@@ -96,6 +99,7 @@ export class TalismanTunshiTab extends SubTalismanUI {
     bar.labelFunction = () => (isTop ? SN.GS('aux_skill_maxlv') : `${exp}/${need}`);
     bar.value = isTop || !need ? 100 : (100 * exp) / need;
     showHeld(this.tunshiCostLabel, BagMgr.ins().getItemCountByItemId(cfg.getTunshiItemId(lv)), cfg.getTunshiItemCost(lv) ?? 0);
+    showEnd(isTop, [this.tunshiCostGrp, this.tunshiCostLabel, this.tunshiUpgradeAutoBuyBtn], [this.tunshiUpgradeBtn, this.autoUpgradeBtn]);
   }
 
   /** One step; false when nothing was sent. A run that has used up the items ends without offering more. */

@@ -1,4 +1,5 @@
 import { attrLine } from '../../../common/growth/attrLines';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
@@ -43,6 +44,8 @@ export class TalismanWearTab extends SubTalismanUI {
   declare curAttrLabelList: Parts<Label, 3>;
   declare nextAttrLabelList: Parts<Label, 3>;
   declare upGrp: Group;
+  /** The price with its caption. */
+  declare upCostGrp?: Group;
   declare upCostLabel: Label;
   declare upgradeBtn: Button;
   declare upgradeAutoBuyBtn: CheckBox;
@@ -110,6 +113,8 @@ export class TalismanWearTab extends SubTalismanUI {
   private refreshUpGrp(): void {
     this.switchDotImg(this.upgradeBtn, canUpgrade(this.selIndex));
     showHeld(this.upCostLabel, BagMgr.ins().getItemCountByItemId(TalismanMgr.ins().getTalismanItemId()), this.cost);
+    const isTop = TalismanMgr.ins().getLibLv(this.selIndex) >= TalismanCfg.ins().getMaxLv();
+    showEnd(isTop, [this.upCostGrp, this.upCostLabel, this.upgradeAutoBuyBtn], [this.upgradeBtn]);
   }
   /** At the last level the server says so. */
   private upgrade(): void {
