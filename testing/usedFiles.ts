@@ -36,7 +36,7 @@ function namedIn(text: string, clips: object): string[] {
     ...all(/resource\/([\w/]+\.(?:png|jpg|mp3))/g),
     ...all(/['"](01[a-z]\w+)['"]/g).map((name) => `ui/activityicon/${name}.png`),
     ...effects.flatMap((key) => [`movieclip/${key}.json`, `movieclip/${key}_standfront.png`]),
-    ...all(/"battlename":"(\w+)"/g).map((name) => `image/battlename/${name}.png`),
+    ...all(/"battlename":"?(\w+)/g).map((name) => `image/battlename/${name}.png`),
     ...all(/"sound":\[(\d+)/g).map((id) => `sound/${id}.mp3`),
     ...all(/"textureName":"(\w+)"/g).map((name) => `particle/${name}.png`),
   ];
@@ -61,13 +61,29 @@ async function mentioned(): Promise<string[]> {
   ];
 }
 
+/** As a reader looks for the picture of a row: `this.image('fish', this.col(FISH, id, 'icon'))`. */
+const LOOKED_UP = /\.image\('(\w+)', this\.col(?:<[^>]+>)?\((\w+), \w+, '(\w+)'/g;
+/** The pictures of all rows, where their readers look for them. */
+function lookedUp(): string[] {
+  const tables = sampleTables();
+  return Object.values(sources).flatMap((source) =>
+    [...source.matchAll(LOOKED_UP)].flatMap(([, folder, constant, column]) => {
+      const [, table = ''] = new RegExp(`const ${constant} = '(\\w+)'`).exec(source) ?? [];
+      const names = sortCnfs<Record<string, string | string[]>>(tables[table]).flatMap((row) => row[column!] || []);
+      return names.map((name) => `image/${folder}/${name}.png`);
+    }),
+  );
+}
+
+/** Each growth line has tables of its own for them, and their pictures lie in one folder. */
+const OF_LINES = /(?:skill2?|equipment)$/;
 /** The pictures that the tables name, column by column. */
 function pictureNames(): string[][] {
   const columns: Record<string, string[]> = {};
   for (const [table, rows] of Object.entries(sampleTables()))
     for (const row of sortCnfs<object>(rows))
       for (const [column, name] of Object.entries(row))
-        if (name && /icon|image|img|res_id/.test(column)) (columns[`${table} ${column}`] ??= []).push(String(name));
+        if (name && /icon|image|img|res_id/.test(column)) (columns[`${OF_LINES.exec(table)?.[0] ?? table} ${column}`] ??= []).push(String(name));
   return Object.values(columns);
 }
 /** Those that no panel has shown yet, such as of items that the player lacks: they lie beside the others of their column. */
@@ -111,7 +127,7 @@ export async function usedFiles(): Promise<Set<string>> {
     return Buffer.from(found.body);
   };
   await playThrough(load);
-  for (const file of [...besideShown(used), ...(await mentioned())]) used.add(file);
+  for (const file of [...besideShown(used), ...lookedUp(), ...(await mentioned())]) used.add(file);
   for (const file of [...otherLetterings(used), ...otherFigures(used)]) used.add(file);
   for (const file of used) {
     const [, figure] = FIGURE.exec(file) ?? [];

@@ -1,11 +1,13 @@
 // npm run content -- FOLDER: the sample game as the files that the client loads, for any web server and for a game of one's own to start from.
-import { importTypeScript } from './ownBuild.mjs';
+import { setUp } from './setup.mjs';
 
 const [folder] = process.argv.slice(2);
 if (!folder) {
   console.error('npm run content -- FOLDER');
   process.exit(1);
 }
+setUp({ browser: false }); // without a Chinese font the words on the pictures would be empty boxes
+const { importTypeScript } = await import('./ownBuild.mjs');
 const { log } = console;
 log('This takes some minutes: the client plays through the game to find out which pictures there have to be.');
 for (const level of ['log', 'warn']) console[level] = () => {}; // what the client says to that

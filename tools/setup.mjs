@@ -1,13 +1,13 @@
-// What the two commands need on a fresh machine. Uses nothing but Node, since the modules may not be there yet.
+// What commands need on a fresh machine. Uses nothing but Node, since the modules may not be there yet.
 import { spawnSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { findChromium } from './chromium.mjs';
 
 const isRoot = process.getuid?.() === 0;
 
-export function setUp() {
+export function setUp({ browser = true } = {}) {
   if (!hasModules()) mustRun('npm', ['ci', '--include=dev', '--no-audit', '--no-fund']);
-  const missing = [...(findChromium() ? [] : ['chromium']), ...(hasChineseFont() ? [] : ['fontconfig', 'fonts-wqy-zenhei'])];
+  const missing = [...(browser && !findChromium() ? ['chromium'] : []), ...(hasChineseFont() ? [] : ['fontconfig', 'fonts-wqy-zenhei'])];
   if (missing.length) installOrTell(missing);
 }
 
@@ -29,7 +29,9 @@ function installOrTell(packages) {
   const apt = (...args) => spawnSync('apt-get', ['-q', '-y', ...args], { stdio: ['ignore', 'inherit', 'inherit'], env: aptEnv }).status === 0;
   const aptEnv = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
   if (isRoot && apt('update') && apt('install', '--no-install-recommends', ...packages)) return;
-  console.log(`Missing for the browser tests: ${packages.join(', ')}. Install them, or name your browser in the setting CHROMIUM.`);
+  console.log(
+    `Missing for words on pictures and for browser tests: ${packages.join(', ')}. Install them, or name your browser in the setting CHROMIUM.`,
+  );
 }
 
 export function mustRun(command, args) {
