@@ -82,6 +82,8 @@ function receive(socket, frame) {
 
 // What the game does. A number refuses the request with that status; a request without a line here gets an empty success.
 const roles = []; // of all accounts, until this process ends
+/** Life, attack, defence and speed, by the numbers in src/ids/attrTypes.ts. Without them every fight is lost. */
+const attrs = Object.entries({ 1: 2600, 2: 320, 3: 160, 6: 40 }).map(([ck, cv]) => ({ ck, cv }));
 const briefOf = ({ roleId, roleName, lv }) => ({ roleId, roleName, lv });
 const mail = { id: 1, status: 0, buildDate: now(), fromBg: true, title: '欢迎', content: '你的服务器已经在运行了。' };
 const handlers = {
@@ -91,7 +93,7 @@ const handlers = {
     return { roles: roles.filter((role) => role.account === socket.account).map(briefOf) };
   },
   CreateRoleReq: ({ roleName, career }, { account }) => {
-    if (!account) return 1;
+    if (!account || !roleName.trim() || roles.some((role) => role.roleName === roleName)) return 1; // the client sends what was typed
     const roleId = server.id * 2 ** 32 + roles.length + 1; // the upper half names the server
     const role = { account, roleId, roleName, career, lv: 30, token: randomUUID() };
     roles.push(role);
@@ -101,7 +103,7 @@ const handlers = {
     const role = roles.find((one) => one.roleId === roleId && one.account === socket.account);
     if (!role) return 1;
     const { roleName: name, career, lv, token } = role;
-    send(socket, 'RoleInfoNty', { id: roleId, name, career, lv, mapId: 1, createTime: now() }); // before the reply, on which the world is built
+    send(socket, 'RoleInfoNty', { id: roleId, name, career, lv, mapId: 1, createTime: now(), attrs }); // before the reply, on which the world is built
     send(socket, 'ChatServerInfoNty', { key: String(roleId), token });
     send(socket, 'MailNumNotify', { unread: 1 });
     return {};

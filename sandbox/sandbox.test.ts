@@ -32,12 +32,12 @@ test('a new player makes a role and enters the world with it', async () => {
   again.socket.terminate();
 });
 
-test('a taken name is refused, a request without a handler succeeds', async () => {
+test('a taken or blank name is refused, a request without a handler succeeds', async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   const { ask, socket } = await connect();
   await ask('LoginAuthReq', { account: 'lan' });
   await ask('CreateRoleReq', { roleName: '兰' });
-  expect(await ask('CreateRoleReq', { roleName: '兰' })).toMatchObject({ status: 2, message: null });
+  for (const roleName of ['兰', '  ']) expect(await ask('CreateRoleReq', { roleName })).toMatchObject({ status: 612, message: null });
   expect(await ask('DelExpireAuxItemReq')).toMatchObject({ name: 'DelExpireAuxItemRes', status: 0 });
   vi.restoreAllMocks();
   socket.terminate();

@@ -35,3 +35,12 @@ test('each player of a mini-game has a role of his own, which a damaged frame of
   await breakSocket({ ...server, port: server.port + 1 }); // the chat's
   expect(await logIn('b')).toMatchObject([{ roleName: 'role of b' }]);
 });
+
+test('a blank name makes no role, nor does one that somebody has', async () => {
+  const { ask, socket } = await connectBare(server);
+  await ask('LoginAuthReq', { account: 'yun' });
+  const statuses = [];
+  for (const roleName of ['  ', '云', '云']) statuses.push((await ask('CreateRoleReq', { roleName, career: 1 })).status);
+  expect(statuses).toEqual([1, 0, 1]);
+  socket.terminate();
+});

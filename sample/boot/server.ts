@@ -1,9 +1,8 @@
 import type { Messages } from '../../src/ids/messages';
-import { enterWorld, type Handlers, refuse } from '../../sandbox/server/handlers';
+import { checkName, enterWorld, type Handlers, refuse } from '../../sandbox/server/handlers';
 import type { Player } from '../../sandbox/server/Player';
 import { type Account, type GameServer, GROWN_LV, makeRoleId, type Role, seconds } from '../../sandbox/server/state';
 
-const STATUS_NAME_TAKEN = 2;
 const STATUS_NO_ACCOUNT = 3;
 
 /** New roles begin where most of the game is open; those of the server that shows everything are grown. */
@@ -15,7 +14,7 @@ const brief = ({ roleId, roleName, lv }: Role): { roleId: number; roleName: stri
 
 function createRole({ roleName, career }: Messages['CreateRoleReq'], { state, server, account }: Player): Messages['CreateRoleRes'] {
   if (!account) refuse(STATUS_NO_ACCOUNT);
-  if (state.roles.some((role) => role.roleName === roleName)) refuse(STATUS_NAME_TAKEN);
+  checkName(roleName, state.roleNames);
   const lv = server.id === SHOW_SERVER ? GROWN_LV : START_LV;
   const role: Role = { roleId: makeRoleId(server.id, state.roles.length + 1), roleName, career, lv, server, loginout_time: seconds() };
   account.roles.push(role);

@@ -167,6 +167,7 @@ const reasons = {
   /** Not a lack: the thing can't rise any further. */
   top: 609,
   closed: 610,
+  name: 612,
 } as const;
 
 class Refusal {
@@ -175,6 +176,11 @@ class Refusal {
 /** Ends a handler: the client gets this status instead of a reply. */
 export function refuse(reason: keyof typeof reasons | number): never {
   throw new Refusal(typeof reason === 'number' ? reason : reasons[reason]);
+}
+
+/** Refuses a name that a player has typed when it is blank, or when somebody has it. */
+export function checkName(name: string, others: readonly string[]): void {
+  if (!name.trim() || others.includes(name)) refuse('name');
 }
 
 /** Runs something that may be refused, and swallows the refusal. */

@@ -105,6 +105,9 @@ export class State {
   get roles(): Role[] {
     return [...this.accounts.values()].flatMap((account) => account.roles);
   }
+  get roleNames(): string[] {
+    return this.roles.map(({ roleName }) => roleName);
+  }
 }
 
 /** The moment at which something is done that belongs to another time. */

@@ -47,6 +47,7 @@ export function found(player: Player, name: string, roleIds: number[], place = 1
   const empty = { lv: 1, fund: 100, notice: '', autoEnter: false, minFc: 0, lastRecruit: 0, activeLv: 0, activeExp: 0, incense: 0 };
   return { id, name, members, ...empty, applicants: [], logs: [], mergers: [] };
 }
+export const namesOn = (player: Player): string[] => guildsOf(player).map(({ name }) => name);
 export const guildById = (player: Player, guildId: number): Guild | undefined => guildsOf(player).find(({ id }) => sameId(id, guildId));
 export const guildOf = (player: Player): Guild | undefined => guildsOf(player).find(({ members }) => memberIn(members, player.role.roleId));
 export const memberIn = (members: Member[], roleId: number): Member | undefined => members.find((one) => sameId(one.roleId, roleId));

@@ -6,7 +6,7 @@ import { countOf, take } from '../../common/server';
 import { nameOf, personOf, strangers } from '../../../sandbox/people';
 import { progress } from '../../mainTask/server';
 import { changeAmount } from '../../role/server/role';
-import { type Handlers, refuse } from '../../../sandbox/server/handlers';
+import { checkName, type Handlers, refuse } from '../../../sandbox/server/handlers';
 import type { Fields, Player } from '../../../sandbox/server/Player';
 import { seconds } from '../../../sandbox/server/state';
 import { globals, number } from '../../../sandbox/server/tables';
@@ -114,7 +114,8 @@ const NOT_DONE = 1;
 
 export const handlers: Handlers = {
   CreateGuildReq: ({ name, lv }, player) => {
-    if (Guilds.guildOf(player) || Guilds.guildsOf(player).some((guild) => guild.name === name)) refuse('unmet');
+    if (Guilds.guildOf(player)) refuse('unmet');
+    checkName(name, Guilds.namesOn(player));
     changeAmount(player, AttrType_Gold, -number('guild_create', lv, 'gold_cost'));
     const guild = { ...Guilds.found(player, name, [player.role.roleId], 10 + (seconds() % 1e6)), lv };
     notice(player, guild);
@@ -205,6 +206,7 @@ export const handlers: Handlers = {
   },
   GuildRenameReq: ({ newName }, player) => {
     const guild = led(player, true);
+    checkName(newName, Guilds.namesOn(player));
     const card = globals.guild_rename_card_item_id!;
     if (countOf(player, card)) take(player, card, 1);
     else changeAmount(player, AttrType_Gold, -globals.guild_rename_gold_cost!);

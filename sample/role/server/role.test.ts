@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { playInSandbox } from '../../../testing/sandboxRole';
-import { AttrType_Exp } from '../../../src/ids/attrTypes';
+import { playInSandbox, sandboxPlayers } from '../../../testing/sandboxRole';
+import { AttrType_Exp, AttrType_Gold } from '../../../src/ids/attrTypes';
 import { COMBAT_ATTRS } from '../../../src/role/combatAttrs';
 import { RoleMgr } from '../../../src/role/RoleMgr';
 import { RoleUtil } from '../../../src/role/RoleUtil';
@@ -30,4 +30,13 @@ test('both sides count the same capacity of attributes and skills', () => {
   skill.handlers.SkillUpgradeReq!({ skillId: 1002 }, player);
   const values = COMBAT_ATTRS.map(([attrType]) => RoleMgr.ins().getAttrVal(attrType));
   expect(RoleMgr.ins().getFinalFC()).toBe(RoleUtil.calculateFc(...values) + RoleUtil.calculateAllActSkillsFc());
+});
+
+test('a name that somebody has, or of blanks alone, is refused before it costs anything', () => {
+  const { player } = sandboxPlayers('云', '兰')[0]!;
+  const rename = (newName: string): unknown => role.handlers.RoleReNameReq!({ newName }, player);
+  const gold = role.amountOf(player, AttrType_Gold);
+  for (const name of ['兰', '  ']) expect(() => rename(name)).toThrow();
+  rename('梅'); // still the free one
+  expect([player.role.roleName, role.amountOf(player, AttrType_Gold)]).toEqual(['梅', gold]);
 });

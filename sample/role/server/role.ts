@@ -15,7 +15,7 @@ import { readTables } from '../../../sandbox/companionPower';
 import { tellTiannvSkills } from '../../aux1/server/lines';
 import { countOf, take } from '../../common/server';
 import { vipOf } from '../../recharge/server';
-import { type Attribute, featureAttrs, type Handlers, refuse, tellSpent } from '../../../sandbox/server/handlers';
+import { type Attribute, checkName, featureAttrs, type Handlers, refuse, tellSpent } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { isGrown, seconds } from '../../../sandbox/server/state';
 import { globals, number } from '../../../sandbox/server/tables';
@@ -155,6 +155,7 @@ function payForName(player: Player): void {
 
 export const handlers: Handlers = {
   RoleReNameReq: ({ newName }, player) => {
+    checkName(newName, player.state.roleNames);
     if (sheet(player).renames) payForName(player);
     player.role.roleName = newName;
     player.push('RoleReNameCountNty', { count: ++sheet(player).renames });
