@@ -17,7 +17,7 @@ export class GmUI extends PanelUILayer {
   private static jinglingScale: number | undefined;
 
   readonly pskinName = 'gmUISkin';
-  declare closeBtn?: Button;
+  declare closeBtn: Button;
   declare cmdInput: TextInput;
   declare sendBtn: Button;
   declare skipBattleBox: CheckBox;

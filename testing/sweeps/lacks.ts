@@ -19,11 +19,11 @@ interface ComponentClass {
   name: string;
   declaredParts?: Record<string, string>;
 }
-/** The parts that the component's classes need, each with the class that declares it. */
+/** The parts that the component's classes need, and what players leave it by, each with the class that declares it. */
 function* neededParts(owner: Component): Generator<[part: string, by: string]> {
   for (let cls = owner.constructor as ComponentClass; cls !== Function.prototype; cls = Object.getPrototypeOf(cls))
     for (const [part, type] of Object.entries(Object.hasOwn(cls, 'declaredParts') ? cls.declaredParts! : {}))
-      if (partTypes[type] || part === 'bgComp') yield [part, cls.name];
+      if (partTypes[type] || part === 'bgComp' || WAYS_OUT.includes(part)) yield [part, cls.name];
   for (const row of Object.keys((owner.constructor as typeof Component).declaredRows ?? {})) {
     const parts: readonly Widget[] = Reflect.get(owner, row);
     for (const part of [parts[1], parts.at(-1)]) if (part) yield [part.name, owner.constructor.name];

@@ -42,7 +42,7 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   ];
   /** The activity whose packs the player has looked at last. */
   static CUR_COMMONGIFT_ACTIVITY_ID = 0;
-  declare closeBtn?: Button;
+  declare closeBtn: Button;
   declare bgImg?: Image;
   declare titleImg?: Image;
   declare biaoyuImg?: Image;

@@ -8,6 +8,7 @@ import { describeItemInTip, showItemInTip } from './tipParts';
 
 /** An item that gives footprints, and the role leaving them. */
 export class AuxFootprintTipUI extends FootprintPreviewUI {
+  declare closeBtn: never;
   declare frmImg: Image;
   declare itemComp: ItemCell;
   declare nameLabel: Label;

@@ -15,7 +15,7 @@ const DEF_SPEED = 100;
 
 /** The role runs to and fro and leaves its footprints. */
 export class FootprintPreviewUI extends PanelUILayer<{ skinId: number }> {
-  declare closeBtn?: Button;
+  declare closeBtn: Button;
   declare mcGrp: Group;
   private run_right = true;
   private footprint_tick = 0;

@@ -9,6 +9,7 @@ import { CommonGiftCfg } from './CommonGiftCfg';
 /** Packs for who has fallen behind, all for money. */
 export class RemedyGiftUI extends CommonGiftUI {
   declare bgComp: BgComp;
+  declare closeBtn: never;
   declare priceLabel: Label;
   declare oldPriceLabel: Label;
   private readonly rewards = new ArrayCollection<RewardEntry>();
