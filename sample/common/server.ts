@@ -15,7 +15,7 @@ import { countBooks, gainBooks, isBook } from '../fiveLineBook/server/bag';
 import { countMingges, gainMingges, isMinggeItem } from '../mingge/server/bag';
 import { countNeidans, gainNeidans, isNeidan, neidansIn } from '../neidan/server/bag';
 import { changeAmount } from '../role/server/role';
-import { type Handlers, refuse } from '../../sandbox/server/handlers';
+import { type Handlers, ifRefused, refuse } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
 import { column, number } from '../../sandbox/server/tables';
@@ -90,6 +90,7 @@ const record = ({ role }: Player, { itemId, count, since }: Stack): Fields<Messa
 });
 
 function change(player: Player, itemId: number, by: number): void {
+  if (by < 0) ifRefused(() => change(player, itemId, -by));
   const own = ownBagOf(itemId);
   if (own) return own.change(player, itemId, by);
   const stack = bag(player).get(itemId) ?? { itemId, count: 0, since: 0 };

@@ -129,7 +129,7 @@ interface FeatureFile {
   paid?: (player: Player, rechargeId: number) => void;
   /** The role has done something that counts for the day: the place to tell how far it is. */
   practised?: (player: Player) => void;
-  /** Gold has been spent, for whatever. */
+  /** Gold has been spent, for whatever, or, less than none, comes back. */
   spent?: (player: Player, gold: number) => void;
   /** The switches have changed through `/control`. */
   switched?: (player: Player) => void;
@@ -183,10 +183,30 @@ export function checkName(name: string, others: readonly string[]): void {
   if (!name.trim() || others.includes(name)) refuse('name');
 }
 
+/** What gives back all that the request of the moment has taken, the last thing first. */
+let returns: (() => void)[] | undefined;
+/** Something was taken from a role: a request that is refused after that gives it back. */
+export const ifRefused = (giveBack: () => void): void => void returns?.unshift(giveBack);
+/** Does all of something or takes nothing for it. */
+function whole<Result>(run: () => Result): Result {
+  const outer = returns;
+  const taken = (returns = []);
+  try {
+    const result = run();
+    outer?.unshift(...taken);
+    return result;
+  } catch (error) {
+    returns = undefined;
+    for (const giveBack of taken as (() => void)[]) giveBack();
+    throw error;
+  } finally {
+    returns = outer;
+  }
+}
 /** Runs something that may be refused, and swallows the refusal. */
 export function attempt(run: () => void): void {
   try {
-    run();
+    whole(run);
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
   }
@@ -302,7 +322,7 @@ function run(player: Player, name: string, message: object): object {
   const handler = handlerOf(name as RequestName);
   if (!handler) tellOnce(name);
   try {
-    return handler?.(message as never, player) ?? {};
+    return whole(() => handler?.(message as never, player)) ?? {};
   } catch (error) {
     if (error instanceof Refusal) return error;
     console.error('sandbox:', name, error);

@@ -80,7 +80,7 @@ export function paid(player: Player, rechargeId: number): void {
   packs.paid(player, rechargeId);
   tell(player);
 }
-export function spent(player: Player): void {
-  kept(player).spent = { day: serverDay(player), times: spentToday(player) + 1 };
+export function spent(player: Player, gold: number): void {
+  kept(player).spent = { day: serverDay(player), times: spentToday(player) + Math.sign(gold) };
   tell(player);
 }

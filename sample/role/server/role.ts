@@ -15,7 +15,7 @@ import { readTables } from '../../../sandbox/companionPower';
 import { tellTiannvSkills } from '../../aux1/server/lines';
 import { countOf, take } from '../../common/server';
 import { vipOf } from '../../recharge/server';
-import { type Attribute, checkName, featureAttrs, type Handlers, refuse, tellSpent } from '../../../sandbox/server/handlers';
+import { type Attribute, checkName, featureAttrs, type Handlers, ifRefused, refuse, tellSpent } from '../../../sandbox/server/handlers';
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { isGrown, seconds } from '../../../sandbox/server/state';
 import { globals, number } from '../../../sandbox/server/tables';
@@ -56,9 +56,15 @@ export function changeAmount(player: Player, attrType: number, by: number): void
   purse(player)[attrType] = left;
   if (attrType === Attr.AttrType_Exp && risesByItself(player)) levelUp(player);
   else player.push('RoleAttrChangedNty', { attrs: [{ ck: attrType, cv: left }] });
-  if (attrType !== Attr.AttrType_Gold || by >= 0) return;
-  book(player, 'spent', -by);
-  tellSpent(player, -by);
+  if (by >= 0) return;
+  ifRefused(() => changeAmount(player, attrType, -by));
+  if (attrType !== Attr.AttrType_Gold) return;
+  spend(player, -by);
+  ifRefused(() => spend(player, by));
+}
+function spend(player: Player, gold: number): void {
+  book(player, 'spent', gold);
+  tellSpent(player, gold);
 }
 
 export const amountOf = (player: Player, attrType: number): number => purse(player)[attrType] ?? 0;
