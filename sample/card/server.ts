@@ -6,6 +6,7 @@ import { loginDays } from '../../sandbox/ledger';
 import { taken } from '../activity/server/claims';
 import { gain } from '../common/server';
 import { NOT_NOW } from '../fuli/server';
+import { stonePlan } from '../recharge/server';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
@@ -19,7 +20,9 @@ const CLIENT_CARD = 1125;
 const lasts: Record<number, number> = { [MONTH_CARD]: 30, [WEEK_CARD]: 7, [CLIENT_CARD]: 7 };
 /** The gold of each day, for the cards that no table tells. */
 const WEEK_GOLD = 60;
-/** Rows of the activation gifts. */
+/** The activation gifts. While stones come with each recharge, all cards bring those of the last row. */
+const GIFTS = 'welfare_card_active_gift';
+type Prizes = [itemId: number, count: number][];
 const FIRST_GIFT = 1;
 const NEXT_GIFT = 2;
 const LIFE_LONG_GIFT = 3;
@@ -108,7 +111,8 @@ export const handlers: Handlers = {
     const { gifts, buyCount } = cardOf(player, rechargeId);
     if (!gifts) refuse(NOT_NOW);
     const gift = rechargeId === LIFE_LONG_CARD ? LIFE_LONG_GIFT : buyCount === gifts ? FIRST_GIFT : NEXT_GIFT;
-    gain(player, column('welfare_card_active_gift', gift, 'reward'));
+    const prizes = stonePlan(player) ? column<Prizes>(GIFTS, LIFE_LONG_GIFT, 'mostone_reward') : column<Prizes>(GIFTS, gift, 'reward');
+    gain(player, prizes);
     change(player, rechargeId, { gifts: gifts - 1 });
     return { rechargeId, leavCnt: gifts - 1 };
   },

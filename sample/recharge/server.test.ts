@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import type { Player } from '../../sandbox/server/Player';
-import { globals, number, rowIds } from '../../sandbox/server/tables';
+import { column, globals, number, rowIds } from '../../sandbox/server/tables';
+import { Activity_BgRechargeMostone, Activity_KaifuRechargeMostone } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { sandboxPlayer } from '../../testing/sandboxRole';
+import { countOf } from '../common/server';
 import { amountOf } from '../role/server/role';
 import { handlers } from './server';
 
@@ -37,4 +39,17 @@ test('each offer of three times the gold brings once what it tells', () => {
     const got = Array.from({ length: times + 1 }, () => pay(player, product));
     expect(got).toEqual([...Array<number>(times).fill(gold), goldOf(product)]);
   }
+});
+
+test('stones come with a recharge while their activity runs', () => {
+  const player = sandboxPlayer(() => {});
+  const [itemId, count] = column<[number, number][]>('recharge_stone', 2, 'reward')[0]!;
+  const stonesOf = (): number => {
+    const before = countOf(player, itemId);
+    pay(player, number('recharge_stone', 2, 'recharge_id'));
+    return countOf(player, itemId) - before;
+  };
+  const during = stonesOf();
+  player.state.switches.activities = { [Activity_KaifuRechargeMostone]: false, [Activity_BgRechargeMostone]: false };
+  expect([during, stonesOf()]).toEqual([count, 0]);
 });

@@ -1,7 +1,8 @@
 import { book, bookPayment, goldBoughtToday, rechargedToday, totalRecharge } from '../../sandbox/ledger';
-import { Activity_KaifuExclusiveRechargeGift } from '../../src/ids/activities';
+import { Activity_BgRechargeMostone, Activity_KaifuExclusiveRechargeGift, Activity_KaifuRechargeMostone } from '../../src/ids/activities';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { isCommonTier } from '../../src/shop/recharge/rechargeTypes';
+import { planOf } from '../activity/server/calendar';
 import { taken } from '../activity/server/claims';
 import { gain } from '../common/server';
 import { pairs } from '../../sandbox/growth';
@@ -53,6 +54,14 @@ function goldOf(player: Player, id: number): number {
   if (isGold(id) && !hasBoughtGold(player)) return gold * globals.five_times_first_recharge_times!;
   const bonus = !counts.get(id) || number('rechargedetail', id, 'forever_double') ? number('rechargedetail', id, 'first_extra') : 0;
   return multipliedGold(player, id) || gold + bonus;
+}
+export const runs = { opening: [Activity_KaifuRechargeMostone], merged: [Activity_BgRechargeMostone] };
+/** The plan by which stones come with each recharge; 0 while none do. */
+export const stonePlan = (player: Player): number => planOf(player, Activity_BgRechargeMostone) || planOf(player, Activity_KaifuRechargeMostone);
+const STONES = 'recharge_stone';
+export function paid(player: Player, rechargeId: number): void {
+  const row = rowIds(STONES).find((id) => number(STONES, id, 'plan') === stonePlan(player) && number(STONES, id, 'recharge_id') === rechargeId);
+  if (row) gain(player, column(STONES, row, 'reward'));
 }
 /** The platform has heard of the payment. */
 function receive(player: Player, id: number): void {
