@@ -86,7 +86,7 @@ test('an upgrade tells the level after the old one, and what is short sends noth
   upgrade.upgradeBtn.emit(Ev_Tap);
   tellPart(1, { lv: 70 }); // the push comes first
   server.last('UpgradeGodEquipReq').reply();
-  expect([tips.at(-1), upgrade.nextGodEquipGrp.visible]).toEqual(['星陨剑提升至70级', false]);
+  expect([tips.at(-1), upgrade.nextGodEquipGrp.visible]).toEqual(['神装武器提升至70级', false]);
   upgrade.upgradeBtn.emit(Ev_Tap);
   expect(sent('UpgradeGodEquipReq')).toHaveLength(1);
 });
