@@ -4,17 +4,19 @@ import { server } from '../../../testing/server';
 import { MagicPowerMgr } from '../../growth/magic/magic/MagicPowerMgr';
 import { Panel_EquipTipUI, Panel_GoldEquipMaster } from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
+import { EquipCfg } from './EquipCfg';
 import type { EquipMasterTipUI } from './EquipMasterTipUI';
 import { EquipTipUI } from './EquipTipUI';
 
 beforeEach(() => void enterTestScene());
 
 test.each([
-  [101, '无等级'],
-  [201, '10'],
-])('the tip of piece %i says which level it needs: %s, and a tap closes it', (itemId, lv) => {
-  const tip = openPanel<EquipTipUI>(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(itemId, 2) });
-  expect([tip.lvLabel.text, tip.typeLabel.text, tip.attrType1Label.text]).toEqual([lv, '武器', '攻击:']);
+  [0, '无等级'],
+  [10, '10'],
+])('the tip of a piece for level %i says so: %s, and a tap closes it', (lv, text) => {
+  vi.spyOn(EquipCfg.ins(), 'getEquipmentLv').mockReturnValue(lv);
+  const tip = openPanel<EquipTipUI>(Panel_EquipTipUI, { equipment: EquipTipUI.genTipData(101, 2) });
+  expect([tip.lvLabel.text, tip.typeLabel.text, tip.attrType1Label.text]).toEqual([text, '武器', '攻击:']);
   tip.emit(Ev_Tap);
   expect(tip.closed).toBe(true);
 });
