@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { runActivities } from '../../testing/activities';
 import { enterTestScene, openPanel } from '../../testing/client';
 import { tap } from '../../testing/overlays';
 import { rowsOf } from '../../testing/rows';
@@ -6,8 +7,11 @@ import { samples } from '../../testing/samples';
 import { hold } from '../../testing/server';
 import { wearSampleSkins } from '../../testing/skins';
 import type { GiftTipUI } from '../bag/tips/GiftTipUI';
+import { MARK_FEAST } from '../growth/aux1/eventMarks';
 import type { LingjieAttrViewUI } from '../growth/magic/lingjie/LingjieAttrViewUI';
+import * as Activity from '../ids/activities';
 import * as Panel from '../ids/panels';
+import type { SceneNode } from '../platform/SceneNode';
 import { ItemRenderer } from '../platform/ui/ItemRenderer';
 import { Tab_LongWang } from '../pve/dungeon/fubenTabs';
 import type { SubLongWangUI } from '../pve/dungeon/SubLongWangUI';
@@ -70,4 +74,23 @@ test.each(
   UILayerMgr.ins().newDay();
   expect(after).not.toBe(before);
   expect(seen(chosen)).toBe(after);
+});
+
+test.each([
+  ['mounts', Panel.Panel_RoleUI, 'mountBtn', Activity.Activity_KaifuPersonUpMount],
+  ['shouhun', Panel.Panel_PetUI, 'shouhunBtn', Activity.Activity_KaifuPersonUpShouhun],
+  ['the skills of pets', Panel.Panel_PetUI, 'skillBtn', Activity.Activity_WonderfulPetSkillXilian],
+  ['fazhen', Panel.Panel_PartnerUI, 'fazhenBtn', Activity.Activity_KaifuPersonUpFazhen],
+  ['shenbing', Panel.Panel_GodUI, 'godWeaponBtn', Activity.Activity_KaifuPersonUpShenbing],
+])('the tab of %s is marked on the day of its event alone', (_what, id, tab, activityId) => {
+  enterTestScene();
+  samples[id]?.prepare?.();
+  runActivities();
+  const button: SceneNode = Reflect.get(openPanel(id), tab);
+  const marked = (...activities: number[]): boolean => {
+    runActivities(...activities);
+    UILayerMgr.ins().newDay();
+    return !!button.getChildByName(MARK_FEAST);
+  };
+  expect([marked(), marked(activityId), marked()]).toEqual([false, true, false]);
 });

@@ -1,5 +1,4 @@
 import { ActivityMgr } from '../activity/base/ActivityMgr';
-import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
 import { DotUtil } from '../app/dot/DotUtil';
 import { FuncCfg } from '../app/FuncCfg';
 import { FuncUtil } from '../app/FuncUtil';
@@ -13,10 +12,11 @@ import { getPetModelData } from '../common/roleLooks';
 import * as UIUtil from '../common/UIUtil';
 import { AuxShouhunUI } from '../growth/aux1/AuxShouhunUI';
 import { AuxTonglingUI } from '../growth/aux1/AuxTonglingUI';
+import { MARK_CRITICAL, MARK_FEAST, markEvent, markRewardedLine } from '../growth/aux1/eventMarks';
 import { Skill_Active } from '../growth/aux2/Aux2SkillTipUI';
 import type { CompanionTab } from '../growth/aux2/CompanionPanel';
 import { sharedLevels } from '../growth/aux2/levels';
-import * as Activity from '../ids/activities';
+import { Activity_WonderfulPetSkillXilian } from '../ids/activities';
 import { AuxType_pet, AuxType_shouhun, AuxType_tongling } from '../ids/auxTypes';
 import { Badge } from '../ids/badges';
 import * as Func from '../ids/functions';
@@ -134,7 +134,6 @@ export class PetUI extends PetSkillTab implements GradeParts {
     this.initSkillGrp();
     this.initOwnGrp();
     this.initPanelBtns();
-    this.markActivities();
     super.initCommon();
   }
   private initOwnGrp(): void {
@@ -157,16 +156,11 @@ export class PetUI extends PetSkillTab implements GradeParts {
   }
   /** Activities that make a tab worth a visit. */
   private markActivities(): void {
-    const personUp = KaifuActivityMgr.ins().getPersonUpId();
-    const mark = (button: Button, word: string, on: boolean): void => {
-      if (on) UIUtil.addImgToDisplayObj(button, word, 2, 1);
-    };
-    mark(this.tonglingBtn, '65kuanghuan', personUp === Activity.Activity_KaifuPersonUpTongling);
-    mark(this.tonglingBtn, '65baoji', ActivityMgr.ins().isUpCritOpen(AuxType_tongling));
-    mark(this.shouhunBtn, '65kuanghuan', personUp === Activity.Activity_KaifuPersonUpShouhun);
-    mark(this.shouhunBtn, '65baoji', ActivityMgr.ins().isUpCritOpen(AuxType_shouhun));
-    const isRerollFeast = ActivityMgr.ins().isActivityOpen(Activity.Activity_WonderfulPetSkillXilian);
-    for (const button of [this.xilianBtn, this.skillBtn]) mark(button, '65kuanghuan', isRerollFeast);
+    markRewardedLine({ [AuxType_tongling]: this.tonglingBtn, [AuxType_shouhun]: this.shouhunBtn });
+    markEvent(this.tonglingBtn, MARK_CRITICAL, ActivityMgr.ins().isUpCritOpen(AuxType_tongling));
+    markEvent(this.shouhunBtn, MARK_CRITICAL, ActivityMgr.ins().isUpCritOpen(AuxType_shouhun));
+    const isRerollFeast = ActivityMgr.ins().isActivityOpen(Activity_WonderfulPetSkillXilian);
+    for (const button of [this.xilianBtn, this.skillBtn]) markEvent(button, MARK_FEAST, isRerollFeast);
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
@@ -203,6 +197,10 @@ export class PetUI extends PetSkillTab implements GradeParts {
   /** The pet's figure: in its fly look, or changed by its neidan. */
   protected override get looks(): Readonly<Record<number, number>> {
     return getPetModelData(this.auxIdSel);
+  }
+  protected override refresh(): void {
+    super.refresh();
+    this.markActivities();
   }
   protected override refreshBaseGrp(): void {
     super.refreshBaseGrp();

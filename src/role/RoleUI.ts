@@ -1,10 +1,8 @@
-import { KaifuActivityMgr } from '../activity/base/KaifuActivityMgr';
 import { FuncUtil } from '../app/FuncUtil';
 import { type Tab, TabHubUI } from '../app/TabHubUI';
-import { addImgToDisplayObj } from '../common/uiEffect';
 import { AuxMountUI } from '../growth/aux1/AuxMountUI';
-import { AuxUtil } from '../growth/aux1/AuxUtil';
 import { AuxWingUI } from '../growth/aux1/AuxWingUI';
+import { markRewardedLine } from '../growth/aux1/eventMarks';
 import { AuxType_mount, AuxType_wing } from '../ids/auxTypes';
 import { Badge } from '../ids/badges';
 import { Func_Mount, Func_Wing } from '../ids/functions';
@@ -45,11 +43,7 @@ export class RoleUI extends TabHubUI<{ tabType?: number } | void> {
       },
     ];
   }
-
-  /** Marks the tab of the growth line that the running server-opening event rewards. */
   protected override refresh(): void {
-    const rewarded = AuxUtil.peronUpId2FirstType(KaifuActivityMgr.ins().getPersonUpId());
-    if (rewarded === AuxType_mount) addImgToDisplayObj(this.mountBtn, '65kuanghuan', 2, 1);
-    if (rewarded === AuxType_wing) addImgToDisplayObj(this.wingBtn, '65kuanghuan', 2, 1);
+    markRewardedLine({ [AuxType_mount]: this.mountBtn, [AuxType_wing]: this.wingBtn });
   }
 }

@@ -11,11 +11,11 @@ import { show } from '../../common/item/cellParts';
 import { ItemType_Miji, ItemType_Yuhun } from '../../common/item/itemTypes';
 import { bindArrows } from '../../common/lists/PreAndNextBtn';
 import { openPanel } from '../../common/openPanel';
-import * as UIUtil from '../../common/UIUtil';
 import { Activity_KaifuXiantongGift } from '../../ids/activities';
 import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import { Tab_UpCrit } from '../../activity/wonderful/wonderfulTabs';
+import { MARK_CRITICAL, markEvent } from '../aux1/eventMarks';
 import { LocalMsg_WONDERFUL_SwitchTab } from '../../ids/localMessages';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
@@ -152,7 +152,6 @@ export class XiantongUI extends XiantongUpstarTab {
   protected override initCommon(): void {
     this.initPanelBtns();
     this.initSkillGrp();
-    this.initUpCrit();
     this.initUpstarGrp();
     this.initYuhunGrp();
     this.initMijiGrp();
@@ -168,6 +167,7 @@ export class XiantongUI extends XiantongUpstarTab {
     this.bindPanel(this.pillBtn, Panel.Panel_Aux2PillUI, { auxType });
     this.bindPanel(this.composeBtn, Panel.Panel_AuxComposeUI, { auxType });
     this.bindPanel(this.xiantongGiftBtn, Panel.Panel_CommonGiftUI, { activityId: Activity_KaifuXiantongGift });
+    this.bindLink(this.upCritLabel, () => this.openUpCrit(), false);
   }
   private initSkillGrp(): void {
     const rows = { dp: this.skills, ir: XiantongSkillItem_IR, irsn: 'pet_skillitem01', layout: new HorizontalLayout({ gap: 5 }) };
@@ -191,10 +191,6 @@ export class XiantongUI extends XiantongUpstarTab {
     if (skillId) openPanel(Panel.Panel_Aux2SkillTipUI, Aux2SkillTipUI.genTipData(this.auxIdSel, this.auxType, Skill_Passive, skillId));
   }
   /** An activity with critical upgrades, which also makes missing items cheaper. */
-  private initUpCrit(): void {
-    if (ActivityMgr.ins().isUpCritOpen(this.auxType)) UIUtil.addImgToDisplayObj(this.upgradeTabBtn, '65baoji', 2, 1);
-    this.bindLink(this.upCritLabel, () => this.openUpCrit(), false);
-  }
   private openUpCrit(): void {
     if (!ActivityMgr.ins().isUpCritOpen(this.auxType)) return;
     const layers = UILayerMgr.ins();
@@ -246,6 +242,10 @@ export class XiantongUI extends XiantongUpstarTab {
     this.refresh();
   }
 
+  protected override refresh(): void {
+    super.refresh();
+    markEvent(this.upgradeTabBtn, MARK_CRITICAL, ActivityMgr.ins().isUpCritOpen(this.auxType));
+  }
   protected override refreshDetailGrp(): void {
     super.refreshDetailGrp();
     const { auxIdSel: id, isActive, cfg, mgr, tabType } = this;

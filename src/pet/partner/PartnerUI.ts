@@ -1,4 +1,3 @@
-import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
 import { FuncCfg } from '../../app/FuncCfg';
 import { FuncUtil } from '../../app/FuncUtil';
@@ -11,12 +10,12 @@ import { GlobalUtil } from '../../common/GlobalUtil';
 import * as UIUtil from '../../common/UIUtil';
 import { AuxFazhenUI } from '../../growth/aux1/AuxFazhenUI';
 import { AuxXianweiUI } from '../../growth/aux1/AuxXianweiUI';
+import { markRewardedLine } from '../../growth/aux1/eventMarks';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { Aux2SkillTip2UI } from '../../growth/aux2/Aux2SkillTip2UI';
 import { CompanionPanel, type CompanionTab } from '../../growth/aux2/CompanionPanel';
 import { sharedLevels } from '../../growth/aux2/levels';
 import { showStarItem } from '../../growth/aux2/starItem';
-import { Activity_KaifuPersonUpFazhen, Activity_KaifuPersonUpXianwei } from '../../ids/activities';
 import { AuxType_fazhen, AuxType_partner, AuxType_xianwei } from '../../ids/auxTypes';
 import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
@@ -118,7 +117,6 @@ export class PartnerUI extends CompanionPanel {
   protected override initCommon(): void {
     this.initPanelBtns();
     this.initSkillGrp();
-    this.markActivities();
     super.initCommon();
   }
   private initPanelBtns(): void {
@@ -150,12 +148,6 @@ export class PartnerUI extends CompanionPanel {
     const { auxType, auxIdSel: id } = this;
     openPanel(Panel.Panel_Aux2SkillTip2UI, Aux2SkillTip2UI.genTipData(auxType, this.cfg.getActSkillId(id), this.mgr.getUpSkillStarLv(id) + next, id));
   }
-  /** An activity that makes a tab worth a visit. */
-  private markActivities(): void {
-    const personUp = KaifuActivityMgr.ins().getPersonUpId();
-    if (personUp === Activity_KaifuPersonUpFazhen) UIUtil.addImgToDisplayObj(this.fazhenBtn, '65kuanghuan', 2, 1);
-    if (personUp === Activity_KaifuPersonUpXianwei) UIUtil.addImgToDisplayObj(this.xianweiBtn, '65kuanghuan', 2, 1);
-  }
 
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
@@ -182,6 +174,10 @@ export class PartnerUI extends CompanionPanel {
     return super.concerns(itemId) || itemId === PartnerIntimacyUtil.getUpItemId() || itemId === PartnerIntimacyUtil.getBreakItemId();
   }
 
+  protected override refresh(): void {
+    super.refresh();
+    markRewardedLine({ [AuxType_fazhen]: this.fazhenBtn, [AuxType_xianwei]: this.xianweiBtn });
+  }
   protected override refreshDetailGrp(): void {
     super.refreshDetailGrp();
     const { auxIdSel: id, cfg, mgr } = this;

@@ -103,6 +103,8 @@ export class AdventureUI extends TabHubUI<AdventureData | void> {
       this.jzwdBtn.x = 0;
     }
     initTabStrip(this, this.shownTab?.button);
+  }
+  protected override refresh(): void {
     const buttons = [this.tslxBtn, this.expeditionBtn, this.lingmaiBtn, this.yaowangtaBtn];
     const funcIds = [Func.Func_TSLX, Func.Func_Expedition, Func.Func_Lingmai, Func.Func_Yaowangta];
     RewardCarnivalUtil.addFanbeiImg(buttons, funcIds);

@@ -92,6 +92,8 @@ export class FubenUI extends TabHubUI<{ tabType?: number; isTaskRewardSkip?: boo
     if (isShenheVer()) this.showForReview();
     initTabStrip(this, this.shownTab?.button);
     this.initGuideFinger();
+  }
+  protected override refresh(): void {
     const buttons = this.tabs.map(({ button }) => button!);
     const funcIds = this.tabs.map(({ func }) => func);
     RewardCarnivalUtil.addFanbeiImg(buttons, funcIds);

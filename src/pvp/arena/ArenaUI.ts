@@ -86,6 +86,8 @@ export class ArenaUI extends TabHubUI<ArenaData | void> {
     this.btnGrp.validateNow(); // the strip scrolls to a button, whose place the layout decides
     initTabStrip(this, this.shownTab?.button);
     if (this.tabType === Tab_KFBZ) this.btnGrp.scrollH = this.mijiFightBtn.x;
+  }
+  protected override refresh(): void {
     const buttons = [this.arenaBtn, this.txdyBtn, this.kingFightBtn, this.mijiFightBtn, this.ttbzBtn, this.flyUpFightBtn];
     const funcIds = [Func.Func_HefuArenaRank, Func.Func_TXDY, Func.Func_KingFight, Func.Func_MijiFight, Func.Func_TTBZ, Func.Func_FlyUpFight];
     RewardCarnivalUtil.addFanbeiImg(buttons, funcIds);

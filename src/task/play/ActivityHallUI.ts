@@ -111,8 +111,7 @@ export class ActivityHallUI extends TabHubUI<{ tabType?: number } | void> {
       { id: Tab_CrossServer, button: this.kuafuActivityBtn, dot: Badge.CrossServerHall, page: () => new SubKuafuActivityUI() },
     ];
   }
-  protected override initCommon(): void {
-    super.initCommon();
+  protected override refresh(): void {
     const groups = [
       [this.commonActivityBtn, RewardCarnivalUtil.getCommonFuncIds()],
       [this.kuafuActivityBtn, RewardCarnivalUtil.getKuafuFuncIds()],

@@ -1,9 +1,6 @@
-import { KaifuActivityMgr } from '../../../../activity/base/KaifuActivityMgr';
 import { FuncUtil } from '../../../../app/FuncUtil';
 import type { AnyPanel } from '../../../../app/PanelUILayer';
 import { type Tab, TabHubUI } from '../../../../app/TabHubUI';
-import * as UIUtil from '../../../../common/UIUtil';
-import { Activity_KaifuPersonUpJingling, Activity_KaifuPersonUpShenbing } from '../../../../ids/activities';
 import { AuxType_jingling, AuxType_shenbing } from '../../../../ids/auxTypes';
 import { Badge } from '../../../../ids/badges';
 import { Func_GodMedicine, Func_GodMeridian, Func_Shenbing } from '../../../../ids/functions';
@@ -11,6 +8,7 @@ import type { Button } from '../../../../platform/ui/controls';
 import { keepParts } from '../../../../platform/ui/standIns';
 import { AuxJinglingUI } from '../../../aux1/AuxJinglingUI';
 import { AuxShenbingUI } from '../../../aux1/AuxShenbingUI';
+import { markRewardedLine } from '../../../aux1/eventMarks';
 import { MedicineUI } from './MedicineUI';
 import { MeridianUI } from './MeridianUI';
 import { Tab_Jingling, Tab_Medicine, Tab_Meridian, Tab_Shenbing } from './tabs';
@@ -30,12 +28,9 @@ export class GodUI extends TabHubUI<{ tabType?: number } | undefined> {
     this.keepPage(Tab_Medicine, new MedicineUI());
     this.keepPage(Tab_Meridian, new MeridianUI());
     super.initCommon();
-    const personUp = KaifuActivityMgr.ins().getPersonUpId();
-    const marks: [number, Button][] = [
-      [Activity_KaifuPersonUpJingling, this.godBtn],
-      [Activity_KaifuPersonUpShenbing, this.godWeaponBtn],
-    ];
-    for (const [activityId, button] of marks) if (personUp === activityId) UIUtil.addImgToDisplayObj(button, '65kuanghuan', 2, 1);
+  }
+  protected override refresh(): void {
+    markRewardedLine({ [AuxType_jingling]: this.godBtn, [AuxType_shenbing]: this.godWeaponBtn });
   }
   /** Pills and meridians stand in the skin of the panel itself, and are hidden until their tab is shown. */
   private keepPage(tabType: number, page: AnyPanel): void {
