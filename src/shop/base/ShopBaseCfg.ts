@@ -26,8 +26,8 @@ const channelItems = fromTables(() => {
 export class ShopBaseCfg extends TableCfg {
   shop_id = 0;
   shop_base_name = '';
-  /** The rows that the last call of `getAllItemIds` found. */
-  private listed?: readonly number[];
+  /** What the last call of `getAllItemIds` found in the present tables. */
+  private readonly listed = fromTables((): { ids?: readonly number[] } => ({}));
   /** Found once: growth panels and badges ask for prices all the time. */
   private readonly rows = fromTables(() => (this.shop_base_name ? this.ids(this.shop_base_name).filter((id) => this.sells(id)) : []));
   private readonly byItem = fromTables(
@@ -56,9 +56,10 @@ export class ShopBaseCfg extends TableCfg {
   }
   /** The goods of an activity's plan and day. Without an activity it answers what the last call found. */
   getAllItemIds(activityId?: number): readonly number[] {
-    if (this.listed && !activityId) return this.listed;
+    const listed = this.listed();
+    if (listed.ids && !activityId) return listed.ids;
     const ids = activityId ? this.idsOfDay(activityId) : this.getAllItemCnfIds();
-    return (this.listed = ids.filter((id) => !ShopBaseCfg.isFilterItemIdBySdk(this.getItemId(id))));
+    return (listed.ids = ids.filter((id) => !ShopBaseCfg.isFilterItemIdBySdk(this.getItemId(id))));
   }
   private idsOfDay(activityId: number): readonly number[] {
     const plan = KaifuActivityMgr.ins().getKaifuActivityPlanId(activityId);
