@@ -12,6 +12,7 @@ import * as Dot from '../../ids/dotEvents';
 import { Func_MysteryShop } from '../../ids/functions';
 import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
+import { ShopUtil } from '../../shop/base/ShopUtil';
 import { CommonGiftMgr } from '../../shop/gift/CommonGiftMgr';
 import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { AnimalsAwakeMgr } from '../wonderful/animals/AnimalsAwakeMgr';
@@ -76,6 +77,7 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
         after: (data) => {
           switchDailyDots(data);
           askServerCounts(); // they start anew
+          ShopUtil.reqDataOfNewDay();
           UILayerMgr.ins().newDay();
         },
       },

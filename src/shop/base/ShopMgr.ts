@@ -11,6 +11,8 @@ class ShopStates extends Map<number, ShopBaseMgr> {
 }
 const cfgs = single(() => new Map<number, ShopBaseCfg>());
 const mgrs = singleState(() => new ShopStates());
+/** The shops whose lists of goods the client has asked for, and has. */
+export const listedShops = singleState(() => new Set<number>());
 
 function madeFor<T extends { init(shopId: number): void }>(made: Map<number, T>, shopId: number, make: () => T): T {
   const known = made.get(shopId) ?? make();

@@ -4,7 +4,7 @@ import type { Messages } from '../../ids/messages';
 import * as Net from '../../ids/netMessages';
 import { EARNED_POINTS_SHOPS, SLOT_SHOPS } from './shopKinds';
 import { ResidentMysteryShopMgr } from './ResidentMysteryShopMgr';
-import { ShopMgr } from './ShopMgr';
+import { listedShops, ShopMgr } from './ShopMgr';
 import { ShopOfAddScoreMgr } from './ShopOfAddScoreMgr';
 
 export interface Purchase {
@@ -44,6 +44,7 @@ export class ShopMsgHdlr extends MsgHdlr {
       ({ products, curTimes }, { shopId }) => {
         ShopMgr.getMgr(shopId).initShopList(products);
         ShopMgr.getMgr(shopId).initCurTimes(curTimes);
+        listedShops().add(shopId);
       },
       (_reply, { shopId }) => [[DotEvent_ShopListChange, shopId]],
     ),

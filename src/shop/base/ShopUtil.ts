@@ -17,7 +17,7 @@ import type { Erased } from '../../platform/untyped';
 import { RoleMgr } from '../../role/RoleMgr';
 import * as discounts from './discounts';
 import { shopKinds } from './shopKinds';
-import { ShopMgr } from './ShopMgr';
+import { listedShops, ShopMgr } from './ShopMgr';
 import { shopSources, sourceOf } from './shopSources';
 
 /** What all shops share, by the number of the shop. */
@@ -98,10 +98,12 @@ export class ShopUtil {
       NetMsgHdlr.ins().requestMsg(NetMsg_SHOP_onShopList, { shopId }, done);
     else done();
   }
-  /** A new day has other goods, however fresh the last list is. */
-  static reqDataOfNewDay(shopId: number): void {
-    ShopMgr.getMgr(shopId).initProductInfoTime();
-    this.reqDataAndCallback(shopId);
+  /** A new day has other goods, and brings back what was sold out, however fresh the last lists are. */
+  static reqDataOfNewDay(): void {
+    for (const shopId of listedShops()) {
+      ShopMgr.getMgr(shopId).initProductInfoTime();
+      NetMsgHdlr.ins().requestMsg(NetMsg_SHOP_onShopList, { shopId });
+    }
   }
   /** `reqDataAndCallback` for the shops of all open play features. */
   static reqAllPlayShopData(callback?: (() => void) | null, receiver?: unknown): void {

@@ -10,6 +10,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { BaseParam } from '../../boot/BaseParam';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
+import { patchTable } from '../../common/cnfPatch';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import * as Activity from '../../ids/activities';
 import * as Attr from '../../ids/attrTypes';
@@ -27,6 +28,7 @@ import type { CommonShopItemBuyUI } from './CommonShopItemBuyUI';
 import { CommonShopItem_IR } from './CommonShopItem_IR';
 import { EquipShopFenjieItem_IR, type GoldEquipFenjieUI } from './GoldEquipFenjieUI';
 import { type Goods, isUnlocked, pieceOf, priceOf, priceText } from './goods';
+import type { GuildShopUI } from './GuildShopUI';
 import { ResidentMysteryShopMgr } from './ResidentMysteryShopMgr';
 import type { ResidentMysteryShopUI } from './ResidentMysteryShopUI';
 import type { ShopBaseUI } from './ShopBaseUI';
@@ -63,6 +65,13 @@ describe('the goods of a shop', () => {
       return ShopMgr.getCfg(Shop.Shop_GodEquipRank).getAllItemIds(1157);
     };
     expect([onChannel('good'), onChannel('other'), onChannel('other', true)]).toEqual([[1, 2], [2], [1, 2]]);
+  });
+  test('those that a patch adds are in a shop that was open before', () => {
+    guildGoods({});
+    const goods = (): readonly number[] => ShopMgr.getCfg(Shop.Shop_Guild).getAllItemIds();
+    const before = goods();
+    patchTable('playshop', { 2: { type: Shop.Shop_Guild, itemId: ITEM, gold_cost: 10 } });
+    expect([before, goods()]).toEqual([[1], [1, 2]]);
   });
   test('the items of the growth line of the day are cheaper, and cheaper still while its advancement strikes more often', () => {
     const [mount, wing] = [AuxType_mount, AuxType_wing].map((type) => AuxMgr.ins().getAllMgrs().get(type)!.getUpgradeItemId());
@@ -206,6 +215,21 @@ test('a hub asks only for lists that are old, and a page puts sold-out goods las
   expect([server.sent.length, page.goods.source.map(({ id }) => id)]).toEqual([0, [2, 1]]);
   hub.selTab(88);
   expect([hub.athleticsFuliBtn.enabled, hub.tipLabel!.visible]).toEqual([false, false]);
+});
+
+test('on a new day an open shop sells what was sold out, though its list is still fresh', () => {
+  enterTestScene();
+  guildGoods({ limit_count: 1 });
+  const hub = openPanel<GuildShopUI>(Panel.Panel_GuildShopUI);
+  const [row] = rowsOf((hub._subLayers.get(90) as ShopBaseUI).itemScroller, CommonShopItem_IR);
+  const told = (lave: number): string => {
+    server.last('ShopListReq').reply({ products: [{ id: 1, lave }] });
+    return row.limitLabel.text;
+  };
+  const evening = told(0);
+  server.sent.length = 0;
+  server.push('KaifuTimeNty', { openServerDays: 2 });
+  expect(told(1)).not.toBe(evening);
 });
 
 test('gold equipment that is worn is not among what can be traded in', () => {

@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { show } from '../../common/item/cellParts';
 import { sortBy } from '../../common/lists/sortBy';
-import { NetMsg_KAIFUACTIVITY_onKaifuTimeNty, NetMsg_SHOP_onShopBuying, NetMsg_SHOP_onShopList } from '../../ids/netMessages';
+import { NetMsg_SHOP_onShopBuying, NetMsg_SHOP_onShopList } from '../../ids/netMessages';
 import { Shop_WeeklyDiscount } from '../../ids/shops';
 import { ArrayCollection, type Group, type Image, type Scroller } from '../../platform/ui/controls';
 import { TileLayout } from '../../platform/ui/layouts';
@@ -50,13 +50,7 @@ export class SubFuliWeeklyDiscountShopUI extends PanelUILayer {
     this.bindList(this.itemScroller, { dp: this.rows, ir: FuliWeeklyDiscountShopItem_IR, irsn: 'fuli_weeklydiscountshop_item01', layout });
   }
   override onSubTabIn(): void {
-    if (FuliWeeklyDiscountShopMgr.ins().isShopListExpire()) this.askGoods();
-  }
-  private askGoods(): void {
-    this.requestMsg(NetMsg_SHOP_onShopList, { shopId: Shop_WeeklyDiscount });
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => this.askGoods());
+    if (FuliWeeklyDiscountShopMgr.ins().isShopListExpire()) this.requestMsg(NetMsg_SHOP_onShopList, { shopId: Shop_WeeklyDiscount });
   }
   protected override refresh(): void {
     const ids = sortBy(FuliWeeklyDiscountShopMgr.ins().getIds(), (id) => FuliWeeklyDiscountShopCfg.ins().getOrder(id));

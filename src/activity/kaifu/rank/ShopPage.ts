@@ -177,7 +177,6 @@ export abstract class ShopPage<Data = number> extends PanelUILayer<Data> {
   }
   protected override regNetMsgHdlrs(): void {
     for (const id of [Net.NetMsg_SHOP_onShopBuying, Net.NetMsg_SHOP_onShopList, ...this.unlockedBy]) this.addNetMsgHdlr(id, () => this.refresh());
-    this.addNetMsgHdlr(Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => ShopUtil.reqDataOfNewDay(this.shopId));
   }
   protected override refresh(): void {
     const stock = ShopMgr.getMgr(this.shopId);

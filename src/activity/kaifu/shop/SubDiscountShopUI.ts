@@ -6,12 +6,7 @@ import { toCountDownTimeStr_Kaifu } from '../../../common/timeTexts';
 import { RED_COLOR1 } from '../../../common/uiColors';
 import { getShopDiscountStr } from '../../../common/uiFormat';
 import { Activity_KaifuDiscountShop } from '../../../ids/activities';
-import {
-  NetMsg_AUX_onUpgrade,
-  NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
-  NetMsg_SHOP_onShopBuying,
-  NetMsg_SHOP_onShopList,
-} from '../../../ids/netMessages';
+import { NetMsg_AUX_onUpgrade, NetMsg_SHOP_onShopBuying, NetMsg_SHOP_onShopList } from '../../../ids/netMessages';
 import { Shop_KaifuDiscount } from '../../../ids/shops';
 import { ArrayCollection, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
@@ -61,9 +56,6 @@ export class SubDiscountShopUI extends PanelUILayer<TabData> {
     this.bindList(this.itemScroller, { dp: this.goods, ir: DiscountShopItem_IR, irsn: 'discountshop_item', layout });
     this.itemScroller.scrollPolicyH = 'off';
     ShopUtil.reqDataAndCallback(Shop_KaifuDiscount);
-  }
-  protected override regNetMsgHdlrs(): void {
-    this.addNetMsgHdlr(NetMsg_KAIFUACTIVITY_onKaifuTimeNty, () => ShopUtil.reqDataOfNewDay(Shop_KaifuDiscount));
   }
   protected override refresh(): void {
     this.goods.replaceAll(this.getGoods().map((id) => ({ id, shopId: Shop_KaifuDiscount })));

@@ -67,6 +67,7 @@ export class IntegralHappyUI extends PanelUILayer {
     Net.NetMsg_INTEGRALHAPPY_Nty30037,
     Net.NetMsg_INTEGRALHAPPY_onHappyConsumptionNty,
     Net.NetMsg_SHOP_onShopBuying,
+    Net.NetMsg_SHOP_onShopList,
     Net.NetMsg_PLAYER_onRoleAttrChangedNty, // the points themselves
   ];
   declare bgComp?: BgComp;
@@ -84,7 +85,7 @@ export class IntegralHappyUI extends PanelUILayer {
     const layout = new TileLayout({ requestedColumnCount: 2, horizontalGap: 12, verticalGap: 8 });
     this.bindList(this.shopScr, { dp: this.goods, ir: IntegralHappyItem_IR, irsn: 'shop_item', layout });
     this.shopScr.scrollPolicyH = 'off';
-    this.requestMsg(Net.NetMsg_SHOP_onShopList, { shopId: Shop_HappyConsume }, () => this.refresh());
+    this.requestMsg(Net.NetMsg_SHOP_onShopList, { shopId: Shop_HappyConsume });
   }
   protected override refresh(): void {
     const mgr = IntegralHappyMgr.ins();

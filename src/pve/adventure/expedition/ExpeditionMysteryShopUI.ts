@@ -13,7 +13,7 @@ const BEHIND_ALL = 100_000;
 /** A merchant on the way of the expedition. */
 export class ExpeditionMysteryShopUI extends PanelUILayer {
   readonly pskinName = 'expeditionMysteryShopUISkin';
-  protected override readonly redrawsOn = [NetMsg_SHOP_onShopBuying];
+  protected override readonly redrawsOn = [NetMsg_SHOP_onShopBuying, NetMsg_SHOP_onShopList];
   declare bgComp: BgComp;
   declare shopScroller: Scroller;
   private readonly goods = new ArrayCollection<Goods>();
@@ -21,7 +21,7 @@ export class ExpeditionMysteryShopUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindList(this.shopScroller, { dp: this.goods, ir: ExpeditionMysteryShopItem_IR, irsn: 'expedition_mystery_shopitem01' });
-    this.requestMsg(NetMsg_SHOP_onShopList, { shopId: Shop_ExpeditionMystery }, () => this.refresh());
+    this.requestMsg(NetMsg_SHOP_onShopList, { shopId: Shop_ExpeditionMystery });
   }
   /** Lists the goods, sold-out ones last. */
   protected override refresh(): void {
