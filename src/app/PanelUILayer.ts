@@ -64,7 +64,7 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   readonly #refusals: (() => void)[] = [];
   #badges: BadgeView[] = [];
   #dotsPaused = false;
-  #redraw = (): void => this.refresh();
+  #newDay = (): void => this.refresh();
   readonly #onDotTypesChanged = ({ dot_types }: Payload<typeof LocalMsg_DotTypesChanged>): void => {
     if (!this.skinComplete || this.#dotsPaused) return;
     for (const type of dot_types) this.onDotChange(type);
@@ -109,14 +109,14 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
   newDay(): void {
     for (const sub of this._subLayers.values()) if (sub.skinComplete) sub.newDay();
     try {
-      this.#redraw();
+      this.#newDay();
     } catch (error) {
       console.error('new day', this.pskinName, error); // the other panels show it
     }
   }
-  /** What a new day does in place of `refresh`: for a board that plays what was drawn, or where `refresh` would take back what the player has chosen. */
-  redrawBy(redraw: () => void): void {
-    this.#redraw = redraw;
+  /** What a new day does in place of `refresh`: where that would disturb a play or take back the player's choice, or where more changes. */
+  onNewDay(redraw: () => void): void {
+    this.#newDay = redraw;
   }
 
   /**

@@ -87,7 +87,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     this.equipCompList.forEach((comp, i) => this.bindTap(comp, () => this.onSlotTap(i), false));
     this.bindTap(this.masterComp, () => this.openMaster());
     this.initUpgradeGrp();
-    this.redrawBy(() => this.refreshCost()); // the chosen slot stays
+    this.onNewDay(() => this.refreshCost()); // the chosen slot stays
   }
   private initUpgradeGrp(): void {
     for (const { upButton } of Object.values(growthTabs)) {

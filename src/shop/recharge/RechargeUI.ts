@@ -46,6 +46,10 @@ export class RechargeUI extends PanelUILayer {
       openPanel(Panel_VipUI, { from_recharge: true });
     });
     this.initTiers();
+    this.onNewDay(() => {
+      this.initTiers(); // what comes with the gold may have ended
+      this.refresh();
+    });
   }
   private initTiers(): void {
     const stones = RechargeMostoneMgr.ins().isOpen() ? RechargeMostoneCfg.ins().getAllIds() : [];

@@ -10,7 +10,7 @@ interface Panel {
   readonly closed: boolean;
   onClose(fn: () => void): void;
   addRun(run: PanelRun): void;
-  redrawBy(redraw: () => void): void;
+  onNewDay(redraw: () => void): void;
 }
 /** Something that the panel shows over time. */
 export interface Play<Reply = void> {
@@ -50,7 +50,7 @@ export class Playback {
     private readonly panel: Panel,
     private readonly redrawPanel: () => void,
   ) {
-    panel.redrawBy(() => this.redraw());
+    panel.onNewDay(() => this.redraw());
     panel.onClose(() => this.finish());
     panel.addRun({ update: () => {}, stop: () => this.finish() });
   }

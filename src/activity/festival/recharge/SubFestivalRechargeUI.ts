@@ -67,11 +67,10 @@ export class SubFestivalRechargeUI extends SubBaseRechargeUI<TabData | void> {
     show(link !== false, this.goRechargeLabel);
     if (link) this.goRechargeLabel.text = SN.GS(link[0]);
     this.refreshMcGrp();
-  }
-  /** A new day may have something else on show. */
-  override newDay(): void {
-    super.newDay();
-    this.refreshMcGrp();
+    this.onNewDay(() => {
+      this.refresh();
+      this.refreshMcGrp(); // which has something of its own each day
+    });
   }
   protected override onLink(): void {
     const { link } = totalRecharges[this.activityId]!;
