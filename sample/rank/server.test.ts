@@ -22,3 +22,11 @@ test('the players of a server see each other in its rankings', () => {
   const { rankDatas } = lan!.told.get('RankDatasNty') as { rankDatas: { rankMetaDatas: { name: string }[] } };
   expect(rankDatas.rankMetaDatas.map(({ name }) => name)).toEqual(expect.arrayContaining([lan!, yun!].map(({ player }) => player.role.roleName)));
 });
+
+test('within a stage whoever has more exp stands first', () => {
+  const [lan] = sandboxPlayers('兰若');
+  handlers.RankInfoReq!({ rankType: Rank.RankType_Mount, startIndex: 1, endIndex: 20, param1: 0 }, lan!.player);
+  const { rankDatas } = lan!.told.get('RankDatasNty') as { rankDatas: { rankMetaDatas: { param1: number; param4: number }[] } };
+  const values = rankDatas.rankMetaDatas.map(({ param1, param4 }) => 1000 * param1 + param4);
+  expect(values).toEqual(values.toSorted((a, b) => b - a));
+});
