@@ -8,6 +8,8 @@ export abstract class BattleHudParts extends PanelUILayer {
   /** Of the battle that is shown; -1 before the first one. */
   fight_type = -1;
   fight_param1 = 0;
+  /** How far what stands at the lower edge has given way to the open chat strip. */
+  raised = 0;
 
   declare topGrp: Group;
   declare roundGrp: Group;

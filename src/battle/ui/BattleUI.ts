@@ -18,7 +18,7 @@ import { BarrageBand } from './BarrageBand';
 import { BattleHudParts } from './BattleHudParts';
 import { BossBand } from './BossBand';
 import { fightTitle } from './fightTitle';
-import { fitBattleHud } from './fitBattleHud';
+import { fitBattleHud, giveWayToChat } from './fitBattleHud';
 import { SkipBtn } from './SkipBtn';
 import { SpeedBtn } from './SpeedBtn';
 import { BOSS_EFFECT } from './values';
@@ -58,6 +58,7 @@ export class BattleUI extends BattleHudParts {
     super.update(dt);
     this.visible = BattlePlayer.ins().isInBattle();
     if (!this.visible) return;
+    giveWayToChat(this);
     this.skip.update();
     this.barrage.update(dt);
   }

@@ -57,7 +57,7 @@ export class SkipBtn {
     const { skipBtn, autoSkipGrp, fight_type } = this.hud;
     skipBtn.visible = true;
     this.offersAuto = autoSkipGrp.visible = FightTypeCfg.ins().canAutoSkip(fight_type);
-    skipBtn.y = (this.offersAuto ? SKIPBATTLEBTN_Y1 : SKIPBATTLEBTN_Y2) + extraHeight();
+    skipBtn.y = (this.offersAuto ? SKIPBATTLEBTN_Y1 : SKIPBATTLEBTN_Y2) + extraHeight() - this.hud.raised;
   }
 
   update(): void {

@@ -1,4 +1,5 @@
 import { extraHeight, ScaleMode_Wider, UILayerParam } from '../../boot/UILayerParam';
+import { MainBattleUI } from '../../hud/battle/MainBattleUI';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { BattleHudParts } from './BattleHudParts';
 
@@ -16,6 +17,14 @@ export function fitBattleHud(hud: BattleHudParts): void {
     move('x', more, hud.descGrp, hud.skipBtn, hud.exitBtn, hud.autoSkipGrp);
     move('x', more / 2, hud.roundGrp, hud.petCaptureBtn, hud.effectGrp);
   }
-  move('y', extraHeight(), hud.rankGrp, hud.starGrp, hud.bossGrp, hud.barrageGrp, hud.barrageBtn);
-  move('y', extraHeight(), hud.skipBtn, hud.exitBtn, hud.petCaptureBtn, hud.autoSkipGrp);
+  move('y', extraHeight(), ...atLowerEdge(hud));
+}
+/** The ways on and out of a fight stay in reach while the chat strip is open. */
+export function giveWayToChat(hud: BattleHudParts): void {
+  move('y', hud.raised - MainBattleUI.CHAT_RAISE, ...atLowerEdge(hud));
+  hud.raised = MainBattleUI.CHAT_RAISE;
+}
+function atLowerEdge(hud: BattleHudParts): SceneNode[] {
+  const { rankGrp, starGrp, bossGrp, barrageGrp, barrageBtn, skipBtn, exitBtn, petCaptureBtn, autoSkipGrp } = hud;
+  return [rankGrp, starGrp, bossGrp, barrageGrp, barrageBtn, skipBtn, exitBtn, petCaptureBtn, autoSkipGrp];
 }

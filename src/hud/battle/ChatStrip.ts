@@ -54,6 +54,7 @@ export class ChatStrip extends HudSection {
     this.initChatScroller();
   }
   private saveGeometry(): void {
+    MainBattleUI.CHAT_RAISE = 0;
     const { chatBtnGrp, chatBgImg, chatScroller } = this.hud;
     this.chatBtnGrpOriY = chatBtnGrp.y;
     this.chatBgImgOriY = chatBgImg.y;
@@ -115,7 +116,7 @@ export class ChatStrip extends HudSection {
   }
   refreshChatGrpSize(): void {
     const { hud, chatExpandFlag: open } = this;
-    const more = open ? CHAT_EXPAND_Y : 0;
+    const more = (MainBattleUI.CHAT_RAISE = open ? CHAT_EXPAND_Y : 0);
     hud.chatExpandBtn.scaleY = open ? -1 : 1;
     hud.chatBtnGrp.y = this.chatBtnGrpOriY - more;
     hud.chatBgImg.y = this.chatBgImgOriY - more;

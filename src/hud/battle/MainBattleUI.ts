@@ -49,6 +49,8 @@ export class MainBattleUI extends HudParts {
   static isGuildBossBtnTab = false;
   /** Where the prompt for the first recharge stands. */
   static FIVETIMES_TIPS_POS_Y = 0;
+  /** How much higher the chat strip is while it is open. */
+  static CHAT_RAISE = 0;
 
   readonly pskinName = 'mainBattleUISkin';
   scene_type = SceneMgr.ins().getRunningSceneType();
