@@ -16,10 +16,12 @@ export function coverOf(control: SceneNode): SceneNode | undefined {
   const { x, y } = page?.parent?.globalToLocal(middle.x, middle.y) ?? middle;
   const hit = (page ?? Stage.ins()).hitTest(x, y); // whatever panel may lie over this one
   if (!hit || control.contains(hit) || hit.contains(control) || pageOf(hit) !== page) return undefined;
-  if (areaOf(hit) < areaOf(control) || lineOf(control).some((node) => cutsOff(node, middle))) return undefined;
+  if (areaOf(hit) < areaOf(control) || isCutOff(control, middle)) return undefined;
   const [cover, covered] = fork(hit, control);
   return drawnAt(cover[0]) < drawnAt(covered[0]) || cover.some(hearsTaps) ? undefined : hit;
 }
+/** A scroller shows another part of what it holds. */
+export const isCutOff = (control: SceneNode, point: Point): boolean => lineOf(control).some((node) => cutsOff(node, point));
 /** The node itself and all above it. */
 const lineOf = (node: SceneNode): SceneNode[] => (node.parent ? [node, ...lineOf(node.parent)] : [node]);
 const pageOf = (node: SceneNode): SceneNode | undefined => lineOf(node).find((above) => above instanceof PanelBase);
