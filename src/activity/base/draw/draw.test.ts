@@ -3,6 +3,8 @@ import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, isOpen, openPanel, tips } from '../../../../testing/client';
 import { setMoney, texts } from '../../../../testing/overlays';
 import { hold, server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
+import { middle, touchAt } from '../../../../testing/sweeps/taps';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { LocalMsgDispatcher } from '../../../boot/LocalMsgDispatcher';
@@ -18,11 +20,13 @@ import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
 import { Ev_Tap } from '../../../platform/events';
 import { SceneNode } from '../../../platform/SceneNode';
+import { Touches } from '../../../platform/Touches';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { TreasureMgr } from '../treasure/TreasureMgr';
 import { payDraw } from './DrawButton';
 import { againButtons } from './drawAgain';
 import type { FaxiangTreasureUI } from './FaxiangTreasureUI';
+import { listPrizes } from './listPrizes';
 import { TreaMgr } from './TreaMgr';
 import type { TreasureGetRewardUI } from './TreasureGetRewardUI';
 import { TurnTreasureCfg } from './TurnTreasureCfg';
@@ -272,6 +276,49 @@ describe('the list of the prizes', () => {
       treasureCountType: 1,
       isItem: false,
     });
+  });
+});
+
+describe('a finger that goes on tapping', () => {
+  const listed = (): TreasureGetRewardUI => UILayerMgr.ins().getUILayer(Panel.Panel_TreasureGetRewardUI) as TreasureGetRewardUI;
+  const answerTen = (): void => server.last('TreasureAwardReq').reply({ activityId: 2001, param1: 1, param2: 10, itemList: prizes });
+  let hunt: FaxiangTreasureUI;
+  beforeEach(() => {
+    wearSampleSkins();
+    runActivities(Activity.Activity_TreasureFaxiangTreasure);
+    hunt = openPanel<FaxiangTreasureUI>(Panel.Panel_FaxiangTreasureUI);
+    listPrizes(Panel.Panel_TreasureGetRewardUI, { activityId: 2001, treasureCostType: 1, treasureCountType: 10, gainTipsNty: prizes });
+    Clock.ins().advance(1000);
+  });
+
+  test('draws again only from prizes that the player has seen', () => {
+    const place = middle(listed().treasure10Btn);
+    touchAt(place);
+    answerTen();
+    touchAt(place);
+    Clock.ins().step(2000); // it took long to open
+    touchAt(place);
+    expect([asked(), listed().closed]).toEqual([1, false]);
+    Clock.ins().advance(400);
+    touchAt(place);
+    expect(asked()).toBe(2);
+  });
+  test('buys nothing on the board below when it closes the list', () => {
+    const place = middle(hunt.tenCostBtn);
+    for (let i = 0; i < 2; i++) touchAt(place);
+    expect([listed(), asked()]).toEqual([undefined, 0]);
+    touchAt(middle(hunt.oneCostBtn)); // another place is another wish
+    expect(asked()).toBe(1);
+  });
+  test('buys nothing with a tap during which the answer to the last one comes', () => {
+    const place = middle(hunt.tenCostBtn);
+    touchAt(place);
+    Clock.ins().advance(1000);
+    touchAt(place);
+    Touches.ins().begin(0, place.x, place.y);
+    answerTen();
+    Touches.ins().end(0, place.x, place.y);
+    expect([asked(), listed().closed]).toEqual([1, false]);
   });
 });
 
