@@ -10,6 +10,7 @@ import { Panel_FireworksGiftPreViewUI } from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { type Button, type Group, type Image, Label, type Parts, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
+import { FreeFirst } from '../../../shop/pay';
 import type { PeachCell } from './PeachCell';
 import { PeachPartyCfg } from './PeachPartyCfg';
 import { peachParty, PeachPartyMgr } from './PeachPartyMgr';
@@ -48,6 +49,7 @@ export class PeachPartyUI extends PanelUILayer {
   declare rewardGrp: Group;
   declare pickBar: ProgressBar;
   declare textGrp: Group;
+  private readonly uses = new FreeFirst();
   private planId = 0;
   private peachIndex = 0;
   private rewards: PeachPartyReward_IR[] = [];
@@ -118,10 +120,14 @@ export class PeachPartyUI extends PanelUILayer {
     openPanel(Panel_FireworksGiftPreViewUI, { rewardData, tipsTxt: SN.GS('n_peachparty_tiptxt3') });
   }
   private fertilize(): void {
-    if (PeachPartyMgr.ins().isAllPeachMaxLv()) SN.AMTK('n_peachparty_tiptxt4');
-    else this.requestOnce(Net.NetMsg_PEACHPARTY_Fertilization, undefined);
+    const mgr = PeachPartyMgr.ins();
+    const ask = (done?: () => void): void => this.requestOnce(Net.NetMsg_PEACHPARTY_Fertilization, undefined, done);
+    if (mgr.isAllPeachMaxLv()) SN.AMTK('n_peachparty_tiptxt4');
+    else if (mgr.getPeachFreeFertilizationTimes() > 0) ask(() => this.uses.used());
+    else if (this.uses.mayPay) ask();
   }
+  /** Where one is picked, one grows that is worth the least and costs as much. */
   private pick(index: number): void {
-    this.requestOnce(Net.NetMsg_PEACHPARTY_PickPeach, { index });
+    if (this.uses.mayPay) this.requestOnce(Net.NetMsg_PEACHPARTY_PickPeach, { index }, () => this.uses.used());
   }
 }

@@ -6,9 +6,12 @@ import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { SN } from '../../../boot/SN';
+import { DOUBLE_TAP } from '../../../boot/touch';
 import { Activity_BgPeachParty, Activity_KaifuPeachParty } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Panel_PeachPartyUI } from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
+import type { Button } from '../../../platform/ui/controls';
 import { PeachPartyMgr } from './PeachPartyMgr';
 import { PeachPartyReward_IR } from './PeachPartyReward_IR';
 import type { PeachPartyUI } from './PeachPartyUI';
@@ -21,8 +24,8 @@ beforeEach(() => {
   Object.assign(tables, { 21: row(21, 2, 10), 22: row(22, 2, 30), 23: row(23, 2, 60) });
 });
 
-function push(pickTimes: number, gifts: number[] = [], grades: number[] = [1, 2, 3]): void {
-  server.push('PeachUserInfoNty', { info: { pickTimes, gifts, peach: grades.map((cv, ck) => ({ ck, cv })), freeFertilizationTimes: 0 } });
+function push(pickTimes: number, gifts: number[] = [], grades: number[] = [1, 2, 3], freeFertilizationTimes = 0): void {
+  server.push('PeachUserInfoNty', { info: { pickTimes, gifts, peach: grades.map((cv, ck) => ({ ck, cv })), freeFertilizationTimes } });
 }
 const rewardsOf = (panel: PeachPartyUI): PeachPartyReward_IR[] => panel.rewardGrp.children.filter((one) => one instanceof PeachPartyReward_IR);
 
@@ -65,4 +68,22 @@ test('peaches are picked one by one or all at once, and fertilized until all are
   expect(server.last('PickPeachReq').message.index).toBe(-1);
   push(0, [], [5, 5, 5]);
   expect(PeachPartyMgr.ins().isAllPeachMaxLv()).toBe(true);
+});
+
+test('a quick second tap buys nothing that its player has not seen yet', () => {
+  runActivities(Activity_KaifuPeachParty);
+  push(0, [], [1, 2, 5], 1);
+  const panel = openPanel<PeachPartyUI>(Panel_PeachPartyUI);
+  const tapTwice = (button: Button, name: 'FertilizationReq' | 'PickPeachReq'): number => {
+    tap(button);
+    push(0);
+    server.last(name).reply();
+    tap(button);
+    const times = sent(name);
+    Clock.ins().advance(DOUBLE_TAP);
+    return times;
+  };
+  expect(tapTwice(panel.fertilizeBtn, 'FertilizationReq')).toBe(1); // it was the last free one
+  expect(tapTwice(panel.fertilizeBtn, 'FertilizationReq')).toBe(3); // both for the price that stands there
+  expect(tapTwice(panel.oneKeyPickBtn, 'PickPeachReq')).toBe(1); // the new peaches are worth little
 });
