@@ -6,7 +6,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { LoginLogic } from '../../boot/login/LoginLogic';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import type { Scene } from '../../boot/Scene';
-import type { ConfirmData } from '../../common/tip/ConfirmUI';
+import type { ConfirmData, ConfirmUI } from '../../common/tip/ConfirmUI';
 import type { NewForm } from '../../common/UnlockNewFormUI';
 import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import * as Aux from '../../ids/auxTypes';
@@ -223,4 +223,22 @@ test('a pill for just this stage is offered when the tab opens; one that raises 
   expect(question().msg).toContain('2阶坐骑直升3阶');
   question().confirmFunc!();
   expect(server.last('BagUseItemReq').message).toMatchObject({ itemId: 10000, itemCount: 1 });
+});
+
+test('a second pill is not used before the first is answered, nor for the stage that the first has raised', () => {
+  hold(10000, 3);
+  const { tab } = openMount({ lv: 2 });
+  const ask = (): ConfirmUI => {
+    tab.auxUpgradeDanBtn.emit(Ev_Tap);
+    return UILayerMgr.ins().getUILayer(Panel.Panel_ConfirmUI) as ConfirmUI;
+  };
+  for (let i = 0; i < 2; i++) ask().confirmBtn.emit(Ev_Tap);
+  expect(sent('BagUseItemReq')).toBe(1);
+  const late = ask();
+  hold(10000, 2);
+  server.last('BagUseItemReq').reply();
+  late.confirmBtn.emit(Ev_Tap);
+  expect([sent('BagUseItemReq'), isOpen(Panel.Panel_ConfirmUI)]).toEqual([1, false]);
+  ask().confirmBtn.emit(Ev_Tap);
+  expect(sent('BagUseItemReq')).toBe(2);
 });
