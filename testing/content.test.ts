@@ -29,19 +29,28 @@ const topOf = (auxType: number): number => {
   const stem = auxType2Str(auxType);
   return [`${stem}_upgrade`, stem].map((table) => rowIds(table).at(-1)).find((top) => top !== undefined)!;
 };
+type Top = (table: string, row: number) => number;
+/** Of the line that a column of the row names. */
 const ofLine =
-  (table: string, line: string) =>
-  (id: number): number =>
-    topOf(number(table, id, line));
-test.each<[table: string, goal: string, top: (id: number) => number]>([
-  ['kaifu_upgrade', 'level', ofLine('kaifu_upgrade', 'type')],
-  ['kaifu_allupgrade', 'level', ofLine('kaifu_allupgrade', 'type')],
-  ['aux_upgrade_reward', 'stage', ofLine('aux_upgrade_reward', 'type')],
-  ['wonderful_limit_goal', 'condition', ofLine('wonderful_limit_goal', 'src_type')],
-  ...Object.values(ups).map(([table, auxType]): [string, string, () => number] => [table, 'level', () => topOf(auxType)]),
+  (column: string): Top =>
+  (table, row) =>
+    topOf(number(table, row, column));
+const ofRole: Top = () => globals.max_lv!;
+const goals: [table: string, column: string, top: Top][] = [
+  ['kaifu_upgrade', 'level', ofLine('type')],
+  ['kaifu_allupgrade', 'level', ofLine('type')],
+  ['aux_upgrade_reward', 'stage', ofLine('type')],
+  ['wonderful_limit_goal', 'condition', ofLine('src_type')],
+  ['kaifu_discountshop', 'cond_cnt', ofLine('cond_type')],
+  ['happy_discountshop', 'cond_cnt', ofLine('cond_type')],
+  ['happy_bargainshop', 'cond_cnt', ofLine('cond_type')],
+  ['kaifu_grading', 'lv', ofRole],
+  ['kaifu_growthfund', 'level', ofRole],
+  ['hefu_growthfund', 'level', ofRole],
   ['new_wonderful_strongest_faxiang', 'condition', () => globals.faxiang_upgrade_max_lv!],
-  ...['kaifu_growthfund', 'hefu_growthfund'].map((table): [string, string, () => number] => [table, 'level', () => globals.max_lv!]),
-  ['kaifu_grading', 'lv', () => globals.max_lv!],
-])('a goal of %s lies within what can be reached', (table, goal, top) => {
-  expect(rowIds(table).filter((id) => number(table, id, goal) > top(id))).toEqual([]);
+];
+for (const [table, auxType] of Object.values(ups)) goals.push([table, 'level', () => topOf(auxType)]);
+
+test.each(goals)('no goal of %s lies beyond what can be reached', (table, column, top) => {
+  expect(rowIds(table).filter((row) => number(table, row, column) > top(table, row))).toEqual([]);
 });
