@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -10,7 +11,7 @@ import { sortBy } from '../../../common/lists/sortBy';
 import * as UIUtil from '../../../common/UIUtil';
 import * as Net from '../../../ids/netMessages';
 import { clamp } from '../../../platform/math';
-import { ArrayCollection, type Button, type Label, type Scroller } from '../../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Label, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { isBelowTopStar } from './bookSteps';
 import { feedParams } from './feeding';
@@ -42,6 +43,8 @@ export class FiveLineBookMaterialUI extends PanelUILayer<{ type: number; upgrade
   declare noneLabel: Label;
   /** The exp that the chosen materials give, and what the next star needs. */
   declare expLabel: Label;
+  /** That line with its ground. */
+  declare expGrp?: Group;
   declare upBtn: Button;
   private chips = this.data.upgrade_datas?.selCipCount ?? 0;
   private readonly bookIds = new Set(this.data.upgrade_datas?.selIds);
@@ -80,6 +83,7 @@ export class FiveLineBookMaterialUI extends PanelUILayer<{ type: number; upgrade
     this.chipCntLabel.text = `${this.chips}/${held}`;
     this.refreshBooks();
     showHeld(this.expLabel, this.exp, this.worn ? FiveLineBookMgr.ins().getDiffExpByBookId(this.worn.bookId) : 0);
+    showEnd(!!this.worn && !isBelowTopStar(this.worn.bookId), [this.expGrp, this.expLabel], [this.upBtn]);
     this.upBtn.enabled = this.exp > 0;
   }
   /** The books to choose from: copies of the worn one first, then those that give least. */
