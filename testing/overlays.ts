@@ -18,11 +18,10 @@ import { RoleMgr } from '../src/role/RoleMgr';
 import type { SpecialMapOverlay } from '../src/world/overlay/SpecialMapOverlay';
 import { SpecialMapLayer } from '../src/world/scene/SpecialMapLayer';
 import { specialMaps } from '../src/world/scene/specialMaps';
-import { coverOf } from './coverOf';
+import { reachFault } from './coverOf';
 import { server } from './server';
 import { wearSampleSkins } from './skins';
 import { tellEvent } from './specialMaps';
-import { nameOf } from './sweeps/nodes';
 import { enterMap } from './world';
 
 /** A role on an empty map, the sample game's skins, and a clock that stands still. */
@@ -47,8 +46,8 @@ export function pass(overlay: SpecialMapOverlay<unknown>, seconds: number): void
 export function tap(control: SceneNode): void {
   if (control.shown && Skins.ins().find('btnGoldSkin')) {
     LayoutPass.ins().run();
-    const cover = coverOf(control);
-    if (cover) throw new Error(`${nameOf(control)} lies under ${nameOf(cover)}, which takes its taps: give that \`touchEnabled="false"\``);
+    const fault = reachFault(control);
+    if (fault) throw new Error(fault);
   }
   control.emit(new DisplayEvent(Ev_Tap, true));
 }

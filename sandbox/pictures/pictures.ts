@@ -118,9 +118,15 @@ const families: Family[] = [
   [/./, 96, 96, item],
 ];
 
+const familyOf = (path: string): Family => families.find(([fits]) => fits.test(path))!;
+/** Without drawing it. */
+export function pictureSize(path: string): [width: number, height: number] {
+  const [, width, height] = familyOf(path);
+  return [width, height];
+}
 /** Draws whatever picture is asked for, so that none is ever missing. */
 export function makePicture(path: string): Buffer {
-  const [, width, height, drawing] = families.find(([fits]) => fits.test(path))!;
+  const [, width, height, drawing] = familyOf(path);
   const canvas = draw(width, height, drawing(path.slice(path.lastIndexOf('/') + 1).replace(/\.\w+$/, '')));
   return path.endsWith('.jpg') ? canvas.toBuffer('image/jpeg', 85) : canvas.toBuffer('image/png');
 }

@@ -12,6 +12,7 @@ import { Component } from '../../src/platform/ui/Component';
 import { plainSkin } from '../../src/platform/ui/plainSkin';
 import { enterTestScene } from '../client';
 import { hubTabs } from '../hubTabs';
+import { showPictures } from '../pictures';
 import { type Sample, samples } from '../samples';
 import { wearSampleSkins } from '../skins';
 import { Faults } from '../sweeps/Faults';
@@ -71,8 +72,10 @@ function tapEverything(faults: Faults, id: number, data: object | undefined): vo
     tapped.add(name);
     faults.during(`a tap on ${name}`, () => {
       touch(control);
-      Clock.ins().step(20);
+      Clock.ins().step(120); // a wheel has begun to turn
       checkLabels(faults);
+      const panel = mgr.getUILayer(id);
+      if (panel) checkReach(faults, panel);
     });
   }
 }
@@ -108,6 +111,7 @@ export function testPanels(part: number): void {
     test('every panel, tab and button works in the sample game and finds there what it needs', () => {
       const faults = new Faults();
       wearCheckedSkins(faults);
+      showPictures();
       watchReads(faults, title);
       sweep(faults, (id, { data, prepare }) => {
         prepare?.();

@@ -3,7 +3,7 @@ import type { SceneNode } from '../../src/platform/SceneNode';
 import { Component } from '../../src/platform/ui/Component';
 import { ItemRenderer } from '../../src/platform/ui/ItemRenderer';
 import { declaredTypes, partTypes, plainSkin } from '../../src/platform/ui/plainSkin';
-import { coverOf, hearsTaps } from '../coverOf';
+import { hearsTaps, reachFault } from '../coverOf';
 import { wearSampleSkins } from '../skins';
 import type { Faults } from './Faults';
 import { nameOf, nodesBelow } from './nodes';
@@ -48,7 +48,7 @@ export function checkParts(faults: Faults, root: SceneNode): void {
 /** Controls that no finger can reach. */
 export function checkReach(faults: Faults, root: SceneNode): void {
   for (const node of nodesBelow(root)) {
-    const cover = hearsTaps(node) && coverOf(node);
-    if (cover) faults.add(`${nameOf(node)} lies under ${nameOf(cover)}, which takes its taps: give that \`touchEnabled="false"\``);
+    const fault = hearsTaps(node) && reachFault(node);
+    if (fault) faults.add(fault);
   }
 }
