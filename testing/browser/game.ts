@@ -155,7 +155,7 @@ export class Game {
     const activities = Object.fromEntries(others.map((id) => [id, false]));
     await fetch(`${this.sandbox.url}control`, { method: 'POST', body: JSON.stringify({ activities }) });
   }
-  /** The button is there before the platform has named a server, and does nothing until then. */
+  /** The button is there before the platform has named a server, and is disabled until then. */
   async enterServer(): Promise<void> {
     await this.page.waitForFunction(`findPart(['labelSelServer', ''])?.text`).catch(() => this.giveUp('no server is chosen'));
     await this.tap('btnEnterGame');

@@ -97,6 +97,7 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
   private selectServer(server: ServerRecord | null): void {
     this.selServerData = server;
     this.labelSelServer.text = server?.name ?? '';
+    this.btnEnterGame.enabled = !!server;
   }
 
   private initLastLoginServer(): void {

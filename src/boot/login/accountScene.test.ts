@@ -73,6 +73,14 @@ test('without a channel a name logs in, and the next start remembers it', async 
   expect([shown(EnterGameUI).data, PlatformUtil.getChannelUserName(), BCUtil.getLastAccount()]).toEqual([null, 'mei', 'mei']);
 });
 
+test('the way into the game opens when the platform has named a server', async () => {
+  SceneMgr.ins()._switchScene(Scene_Account, { layer_type: 5 });
+  const { btnEnterGame } = shown(EnterGameUI);
+  expect(btnEnterGame.enabled).toBe(false);
+  await play();
+  expect(btnEnterGame.enabled).toBe(true);
+});
+
 test('a new player is offered the newest server and the agreement, and picks another server from the list', async () => {
   await enterScene();
   const mgr = BaseUILayerMgr.ins();
