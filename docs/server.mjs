@@ -1,5 +1,5 @@
 // node docs/server.mjs FOLDER [PORT]: a game server to start from. It serves the built client (dist/) with the game in FOLDER, as
-// `npm run content -- FOLDER` writes it, and knows enough to log in, walk about, talk and read a mail. docs/connecting.md explains each step.
+// `npm run content -- FOLDER` writes it, and knows enough to log in, fight in the field, talk and read a mail. docs/connecting.md explains each step.
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';

@@ -76,14 +76,14 @@ function lookedUp(): string[] {
 }
 
 /** Each growth line has tables of its own for them, and their pictures lie in one folder. */
-const OF_LINES = /(?:skill2?|equipment)$/;
+const OF_LINES = /(skill|equipment)2?$/;
 /** The pictures that the tables name, column by column. */
 function pictureNames(): string[][] {
   const columns: Record<string, string[]> = {};
   for (const [table, rows] of Object.entries(sampleTables()))
     for (const row of sortCnfs<object>(rows))
       for (const [column, name] of Object.entries(row))
-        if (name && /icon|image|img|res_id/.test(column)) (columns[`${OF_LINES.exec(table)?.[0] ?? table} ${column}`] ??= []).push(String(name));
+        if (name && /icon|image|img|res_id/.test(column)) (columns[`${OF_LINES.exec(table)?.[1] ?? table} ${column}`] ??= []).push(String(name));
   return Object.values(columns);
 }
 /** Those that no panel has shown yet, such as of items that the player lacks: they lie beside the others of their column. */
