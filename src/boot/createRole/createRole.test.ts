@@ -1,8 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { tips } from '../../../testing/client';
 import { server } from '../../../testing/server';
+import { wearSampleSkins } from '../../../testing/skins';
+import { middle, touchAt } from '../../../testing/sweeps/taps';
 import { Panel_BaseConfirmUI } from '../../ids/panels';
 import { Scene_Account } from '../../ids/scenes';
+import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
 import { outside } from '../../platform/outside';
 import { SceneNode } from '../../platform/SceneNode';
@@ -10,6 +13,7 @@ import { Stage } from '../../platform/Stage';
 import { BCUtil } from '../BCUtil';
 import { LoginLogic } from '../login/LoginLogic';
 import { SceneMgr } from '../SceneMgr';
+import { DOUBLE_TAP } from '../touch';
 import { BaseUILayerMgr } from '../ui/BaseUILayerMgr';
 import { CreateRoleUI } from './CreateRoleUI';
 
@@ -37,6 +41,19 @@ test('the countdown makes the role, and any touch puts it off', () => {
   expect(made()).toEqual([]);
   wait(0.1);
   expect([made().length, panel.timeLabel.text]).toEqual([1, expect.stringMatching(/^20\D/)]);
+});
+
+test('the second tap of a double one on the way here does not ask for a name', () => {
+  wearSampleSkins();
+  const place = middle(open().editRoleName);
+  SceneMgr.ins().popCreateRoleScene();
+  touchAt(place);
+  const { editRoleName } = open();
+  touchAt(place);
+  expect(editRoleName.focused).toBe(false);
+  Clock.ins().advance(DOUBLE_TAP);
+  touchAt(place);
+  expect(editRoleName.focused).toBe(true);
 });
 
 test('while the world takes its time the countdown makes no second role', () => {
