@@ -2,6 +2,7 @@ import { at, box, disc, fill, stroke, write } from '../../sandbox/pictures/draw'
 import { figureOf, rest } from '../../sandbox/pictures/figures';
 import { itemLike } from '../../sandbox/pictures/icons';
 import type { KitPart } from '../../sandbox/pictures/kit';
+import { cornerWord } from '../../sandbox/pictures/marks';
 import type { Family } from '../../sandbox/pictures/ofFeatures';
 
 /** Books are scrolls, and a soul jade has the colour of its slot. */
@@ -47,11 +48,5 @@ export const parts: Record<string, KitPart> = {
   },
   '173jinengmiji': slot('技能'),
   '173shuxingmiji': slot('属性'),
-  '65baoji': {
-    size: [56, 26],
-    draw: (pen, w, h) => {
-      fill(box(pen, 1, 1, w - 2, h - 2, 8), '#e0701c');
-      write(pen, '暴击', w / 2, h / 2, 16, '#fff3dc');
-    },
-  },
+  '65baoji': cornerWord('暴击', '#e0701c'),
 };

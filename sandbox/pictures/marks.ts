@@ -47,6 +47,13 @@ const word = (text: string, ground: string, letters = 16, size: [number, number]
     write(pen, text, w / 2, h / 2, letters, '#fff3dc');
   },
 });
+/** Pixels at the right of a button's corner that its badge takes. */
+const BADGE = 22;
+/** A word for the corner of a button, beside the badge. */
+export const cornerWord = (text: string, ground: string): KitPart => ({
+  size: [36 + BADGE, 21],
+  draw: (pen, w, h) => word(text, ground, 14).draw(pen, w - BADGE, h),
+});
 
 /** Marks that panels put in by code. */
 export const marks: Record<string, KitPart> = {
@@ -69,5 +76,5 @@ export const marks: Record<string, KitPart> = {
   '75dianliang': lamp('#ffb02e', '#7a4a12'),
   '75weidianliang': lamp('#8d928c', '#4a4f4b'),
   '75shiyongzhong': word('使用中', '#2f8f5b', 18, [80, 30]),
-  '65kuanghuan': word('狂欢', '#d8243c', 16, [56, 26]),
+  '65kuanghuan': cornerWord('狂欢', '#d8243c'),
 };

@@ -90,7 +90,7 @@ test.each([
   const marked = (...activities: number[]): boolean => {
     runActivities(...activities);
     UILayerMgr.ins().newDay();
-    return !!button.getChildByName(MARK_FEAST);
+    return button.getChildByName(MARK_FEAST)!.visible;
   };
   expect([marked(), marked(activityId), marked()]).toEqual([false, true, false]);
 });

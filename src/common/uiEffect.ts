@@ -2,7 +2,7 @@ import { SN } from '../boot/SN';
 import { MCAdv } from '../engine/mc/MCAdv';
 import { PSParticleSystem } from '../engine/particle/PSParticleSystem';
 import type { SceneNode } from '../platform/SceneNode';
-import { Image } from '../platform/ui/controls';
+import { type Group, Image } from '../platform/ui/controls';
 import { DEF_ANIM } from './uiValues';
 
 type Kind<T> = abstract new (...args: never[]) => T;
@@ -78,14 +78,13 @@ function setParticleVisible(node: SceneNode, name: string, visible: boolean): vo
 }
 
 /** A badge picture on the upper right corner of a button; the same picture only once. */
-export function addImgToDisplayObj(node: SceneNode, source: string, dx = 0, dy = 0): Image {
+export function addImgToDisplayObj(node: Group, source: string, dx = 0, dy = 0): Image {
   const old = named(node, source, Image);
   if (old) return old;
   const badge = new Image();
   badge.name = badge.source = source;
   badge.touchEnabled = false;
-  node.addChild(badge);
-  badge.x = node.width - badge.width + dx;
-  badge.y = dy;
-  return badge;
+  badge.right = -dx; // its width is known once the picture is there
+  badge.top = dy;
+  return node.addChild(badge);
 }

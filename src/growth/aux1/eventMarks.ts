@@ -7,10 +7,12 @@ import { AuxUtil } from './AuxUtil';
 export const MARK_FEAST = '65kuanghuan';
 export const MARK_CRITICAL = '65baoji';
 
-/** A word on the upper right corner of a button, as long as its event runs. Stands in `refresh`, for events end at midnight. */
+/**
+ * A word on the upper right corner of a button, as long as its event runs. Stands in `refresh`, for events end at midnight.
+ * It is made with the panel, before the button gets its badge: that lies above it.
+ */
 export function markEvent(button: Button, word: string, runs: boolean): void {
-  if (runs) addImgToDisplayObj(button, word, 2, 1);
-  else button.getChildByName(word)?.removeSelf();
+  addImgToDisplayObj(button, word, 2, 1).visible = runs;
 }
 /** Of these growth lines, each with its button, marks the one that the opening of the server rewards today. */
 export function markRewardedLine(buttons: Readonly<Record<number, Button>>): void {
