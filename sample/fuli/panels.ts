@@ -17,7 +17,6 @@ export function playWelfare(): void {
   server.push('WelfareSignInInfoNty', { signInDays: 8, rewardData: marked(1) });
   server.push('WelfareOnlineGifInfoNty', { onlineTime: 400, rewardData: marked(1) });
   server.push('WelfareLevelGiftInfoNty', { gifts: [1] });
-  server.push('WelfareCashTreeNty', { cfgId: 1, times: 12, totalTimes: 12, critical: 2 });
   server.push('WelfareWorldLevelNty', { rwdIdx: 1, practiceVal: 70 });
   const rankInfo = ['苏沐雪', '一剑霜寒', '顾长风', '叶知秋'].map((name, i) => ({ roleId: i + 1, name, career: 1, lv: 90 - i }));
   server.push('WelfareWorldLevelRankInfoNty', { worldLevel: 88, rankInfo });
@@ -27,10 +26,15 @@ export function playWelfare(): void {
     { id: 1003, remain: 1, remainTime: 72 * HOUR, buy: 0 },
   ]);
 }
+/** Shakes for two chests, of which one is open. The next shake is free, as the sandbox sees it. */
+function playChests(): void {
+  playWelfare();
+  server.push('WelfareCashTreeNty', { cfgId: 1, times: 12 });
+}
 
 export const samples: Record<number, Sample> = {
   [Panel.Panel_FuliUI]: { data: {}, prepare: playWelfare },
-  [Panel.Panel_FuliCashTreeRewardUI]: { prepare: playWelfare },
+  [Panel.Panel_FuliCashTreeRewardUI]: { prepare: playChests },
   [Panel.Panel_FuliExGiftUI]: { prepare: playWelfare },
   [Panel.Panel_FuliOfflineBenefitUI]: {
     data: { offlineTime: 3 * HOUR + 65, money: 54_000, monthCardMoney: 5400, exp: 3600, monthCardExp: 360, equipNum: 12, soldEquipNum: 3 },
