@@ -26,7 +26,7 @@ export class Touches {
 
   /** Something has opened below the fingers: lets go of them, and feels none for so many milliseconds. */
   rest(ms: number): void {
-    for (const finger of [...this.#down.keys()]) this.cancel(finger);
+    for (const finger of this.#down.keys()) this.cancel(finger);
     this.#restsUntil = Clock.ins().now + ms;
   }
   /** Something else lies now where the last tap was: feels no other there for so many milliseconds. */

@@ -10,8 +10,8 @@ import { type Asked, manners, type World } from './world';
 /** Milliseconds between two taps. */
 const PACE = 100;
 /** It gives up after so many taps that ask for nothing, and after so many in all. */
-const IDLE = 10;
-const MOST = 60;
+const IDLE = 50;
+const MOST = 100;
 
 function controlAt({ x, y }: Point): SceneNode | null {
   let node = Stage.ins().hitTest(x, y);

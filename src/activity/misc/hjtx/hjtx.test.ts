@@ -37,6 +37,23 @@ test('a throw to the end of a layer brings the next one down, and the piece begi
   expect(board.layerLabel.text).toContain('4');
 });
 
+test('an impatient finger pays for no throw whose price comes with the end of the free one', () => {
+  setMoney(1000);
+  layer(2, 3);
+  const board = openPanel<HJTXUI>(Panel.Panel_HJTXUI);
+  tap(board.diceBtn);
+  server.push('HuanjingtanxianNty', { curSite: 4, curLayer: 2, freeCount: 0, count: 1, cfgIds: Array.from({ length: 16 }, () => 2) });
+  server.last('HuanjingtanxianReq').reply({ curSite: 4, curLayer: 2, freeCount: 0, count: 1, point: 1 });
+  for (let time = 0; !board.costLabel.visible && time < 5000; time += 100) {
+    Clock.ins().step(100);
+    tap(board.diceBtn);
+  }
+  expect([board.costLabel.visible, sent('HuanjingtanxianReq')]).toEqual([true, 1]);
+  Clock.ins().advance(300);
+  tap(board.diceBtn);
+  expect(sent('HuanjingtanxianReq')).toBe(2);
+});
+
 test('automatic throwing goes on by itself, and a refusal ends it', () => {
   layer(2, 3);
   const board = openPanel<HJTXUI>(Panel.Panel_HJTXUI);
