@@ -1,4 +1,5 @@
 import path from 'node:path';
+import { spoken } from '../sandbox/pictures/icons';
 import { ownTags, ownWords } from '../sandbox/pictures/ofFeatures';
 import { clipManifest } from '../sandbox/server/movieClips';
 import { firstFiles } from '../sandbox/server/drawAhead';
@@ -99,7 +100,7 @@ function besideShown(used: ReadonlySet<string>): string[] {
 /** Letterings of other days, gifts and places than those that the panels have shown. */
 function otherLetterings(used: ReadonlySet<string>): string[] {
   const shown = new Set([...used].map((file) => path.parse(file).name));
-  const names = Object.keys({ ...ownWords, ...ownTags }).filter((name) => name && !shown.has(name));
+  const names = Object.keys({ ...spoken, ...ownWords, ...ownTags }).filter((name) => name && !shown.has(name));
   return names.map((name) => `ui/meishuzi/${name}.png`);
 }
 

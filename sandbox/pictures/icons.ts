@@ -253,7 +253,8 @@ export const portrait =
     at(pen, width / 2, height * 0.95, () => person(`player_${name.replace(/^(\d)2$/, '$1')}`)(pen, rest), 0, height / 125);
   };
 
-const spoken: Record<string, string> = {
+/** What the letterings say that several features have. */
+export const spoken: Record<string, string> = {
   tiaozhanchenggong: '挑战成功',
   tiaozhanshibai: '挑战失败',
   yibeisu: '一倍速',

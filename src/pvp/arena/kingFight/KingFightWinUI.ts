@@ -27,8 +27,8 @@ interface StandingChange {
   star: Change;
 }
 const looks = {
-  won: { light: 'guang1', title: 'tiaozhanchenggong', titleBg: 'jiesuan4', side: 'jiesuan1' },
-  lost: { light: 'guang2', title: 'tiaozhanshibai', titleBg: 'jiesuan3', side: 'jiesuan2' },
+  won: { light: 'resource/ui/bg/guang1.png', title: 'tiaozhanchenggong', titleBg: 'jiesuan4', side: 'jiesuan1' },
+  lost: { light: 'resource/ui/bg/guang2.png', title: 'tiaozhanshibai', titleBg: 'jiesuan3', side: 'jiesuan2' },
 };
 const Star_Won = 'UI_123';
 const Star_Lost = 'UI_124';
@@ -93,7 +93,7 @@ export class KingFightWinUI extends BattleResultUI<KingFightResult> implements S
   }
   private showOutcome(): void {
     const { light, title, titleBg, side } = this.data.win ? looks.won : looks.lost;
-    this.lightImg.source = `resource/ui/bg/${light}.png`;
+    this.lightImg.source = light;
     this.titleImg.source = lettering(title);
     this.titleBgImg.source = titleBg;
     this.sideImg1.source = this.sideImg2.source = side;
