@@ -7,6 +7,7 @@ import { BagMgr } from '../item/BagMgr';
 import { show } from '../item/cellParts';
 import { canRaise, isBelowTop, type Line } from './Line';
 import type { Bill } from './payment';
+import { showEnd } from './showEnd';
 import { showHeld } from './showHeld';
 import { StepRun } from './StepRun';
 
@@ -57,7 +58,7 @@ export abstract class StepPanel<Data = void> extends PanelUILayer<Data> {
     const { label, img } = this.costParts;
     img.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(label, BagMgr.ins().getItemCountByItemId(itemId), need);
-    show(need > 0 && isBelowTop(this.line, this.lineId), label, img, this.costGrp);
+    showEnd(!need || !isBelowTop(this.line, this.lineId), [label, img, this.costGrp], [this.upgradeBtn, this.autoUpgradeBtn]);
     this.refreshUpBtns();
   }
   protected refreshUpBtns(): void {

@@ -5,10 +5,10 @@ import { AutoUpgrade } from '../../common/growth/AutoUpgrade';
 import { fcOfTotals } from '../../common/growth/fcSums';
 import { flash } from '../../common/growth/flash';
 import { StepPayment } from '../../common/growth/payment';
+import { showEnd } from '../../common/growth/showEnd';
 import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
 import { BagMgr } from '../../common/item/BagMgr';
-import { show } from '../../common/item/cellParts';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
@@ -166,7 +166,7 @@ export class AuxUI extends AuxStagesUI {
   }
   private refreshUpCost(): void {
     const { lv, top, coin, items } = auxStep(this.auxType);
-    show(lv < top, this.costGrp, this.autoBuyCheck);
+    showEnd(lv >= top, [this.costGrp, this.autoBuyCheck], [this.upBtn, this.autoUpBtn]);
     const [item, limited] = [items.itemId, items.extraItem!].map((id) => BagMgr.ins().getItemCountByItemId(id));
     showHeld(this.costLabel, item + limited, items.need);
     this.coinCostLabel.text = String(coin);

@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import type { Bill } from '../../../common/growth/payment';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { StepRun } from '../../../common/growth/StepRun';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -87,7 +88,7 @@ export abstract class LevelStepUI extends PanelUILayer {
     this.upgradeItemImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.upgradeItemCostLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
     if (isTop) this.upgradeItemCostLabel.text = SN.GS('aux_maxlv_tip');
-    show(!isTop, this.costCaption, this.upgradeItemImg);
+    showEnd(isTop, [this.costCaption, this.upgradeItemImg, this.autoBuyCheck], [this.upgradeBtn, this.autoUpgradeBtn]);
     this.upgradeCoinCostLabel.text = isTop ? '' : String(coin);
     this.upgradeCoinCostLabel.textColor = RoleMgr.ins().getCoin() >= coin ? COIN_COLOUR : RED_COLOR1;
     this.refreshUpgradeBtns();

@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { type Bill, missingOf } from '../../../common/growth/payment';
+import { showEnd } from '../../../common/growth/showEnd';
 import { StepRun } from '../../../common/growth/StepRun';
 import { show } from '../../../common/item/cellParts';
 import { IconStrip } from '../../../common/lists/IconStrip';
@@ -92,7 +93,7 @@ export abstract class StepTabUI extends PanelUILayer {
     this.strip.show(this.ids);
     this.baseImg.source = baseOf(this.type);
     showCost(this.upCostImg, this.upCostLabel, this.cost, BROWN_COLOR1);
-    show(!!this.cost, this.costGrp);
+    showEnd(!this.cost, [this.costGrp], [this.upgradeBtn, this.autoUpgradeBtn]);
     this.refreshSeal();
     this.refreshButtons();
   }

@@ -3,6 +3,7 @@ import { SN } from '../../../boot/SN';
 import { fillWords } from '../../../common/fillMarkup';
 import { attrLine } from '../../../common/growth/attrLines';
 import { type Bill, missingOf, StepPayment } from '../../../common/growth/payment';
+import { showEnd } from '../../../common/growth/showEnd';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
@@ -57,6 +58,8 @@ export class SubShenyinUI extends PanelUILayer {
   declare fragItemLabel: Label;
   declare expValBar: ProgressBar;
   declare expValLabel: Label;
+  /** The price with its caption. */
+  declare upCostGrp?: Group;
   declare upItemImg: Image;
   declare upItemLabel: Label;
   declare attrVal1Label: Label;
@@ -169,6 +172,7 @@ export class SubShenyinUI extends PanelUILayer {
     this.refreshFragments(this.fragment?.[0] ?? 0);
     showExp(this.expValBar, this.expValLabel, exp, need, lv >= cfg.getMaxLv(type));
     showCost(this.upItemImg, this.upItemLabel, this.price);
+    showEnd(!this.price, [this.upCostGrp, this.upgradeAutoBuyBtn], [this.upgradeOneBtn, this.upgradeTenBtn, this.upgradeFiftyBtn]);
     const attrs = cfg.getAttrs(type, lv);
     [this.attrVal1Label, this.attrVal2Label, this.attrVal3Label].forEach((label, i) => {
       label.htmlText = attrs[i][1] > 0 ? attrLine(attrs[i], { sep: ':  ', colour: VALUE_COLOUR }) : '';

@@ -3,6 +3,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillWords } from '../../../common/fillMarkup';
 import { attrLine } from '../../../common/growth/attrLines';
 import { canRaise } from '../../../common/growth/Line';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { StepPanel } from '../../../common/growth/StepPanel';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -162,7 +163,8 @@ export class LingjieMakeUI extends StepPanel<{ lingjieId?: number } | void> {
     const cfg = LingjieCfg.ins();
     const lv = LingjieMgr.ins().getLingjieMakeLv(this.selIndex);
     const { label, img } = this.costParts;
-    show(lv < cfg.getMakeMaxLv(this.selIndex) && cfg.getMakeItemCost(this.selIndex, lv) > 0, label, img, this.costGrp);
+    const isEnd = lv >= cfg.getMakeMaxLv(this.selIndex) || !cfg.getMakeItemCost(this.selIndex, lv);
+    showEnd(isEnd, [label, img, this.costGrp], [this.upgradeBtn, this.autoUpgradeBtn]);
   }
   private refreshBreak(): void {
     const [itemId, need] = breakPrice();
