@@ -298,8 +298,10 @@ describe('a finger that goes on tapping', () => {
     touchAt(place);
     Clock.ins().step(2000); // it took long to open
     touchAt(place);
+    Clock.ins().advance(500);
+    touchAt(place);
     expect([asked(), listed().closed]).toEqual([1, false]);
-    Clock.ins().advance(400);
+    Clock.ins().advance(100);
     touchAt(place);
     expect(asked()).toBe(2);
   });

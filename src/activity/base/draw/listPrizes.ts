@@ -4,8 +4,8 @@ import { openPanel } from '../../../common/openPanel';
 import { Clock } from '../../../platform/Clock';
 import { Touches } from '../../../platform/Touches';
 
-/** Milliseconds from its first frame on: the list pops up, and a finger that was tapping already sees it and stops. */
-const UNSEEN = 400;
+/** Milliseconds from its first frame on: the list pops up, and a finger that taps four times a second sees it and stops. */
+const UNSEEN = 600;
 
 /**
  * Opens a list of prizes in place of an older one, which the player has seen. It comes under the finger that has drawn, with buttons that draw
