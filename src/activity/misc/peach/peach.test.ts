@@ -5,8 +5,8 @@ import { sentNames, shown, tap, watchPanels } from '../../../../testing/overlays
 import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
-import { SN } from '../../../boot/SN';
 import { DOUBLE_TAP } from '../../../boot/touch';
+import { patchTable } from '../../../common/cnfPatch';
 import { Activity_BgPeachParty, Activity_KaifuPeachParty } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Panel_PeachPartyUI } from '../../../ids/panels';
@@ -20,8 +20,7 @@ const row = (id: number, plan: number, times: number) => ({ id, plan, times, dis
 beforeEach(() => {
   enterTestScene();
   wearSampleSkins();
-  const tables = SN.CNF('peach_party_times_reward')!;
-  Object.assign(tables, { 21: row(21, 2, 10), 22: row(22, 2, 30), 23: row(23, 2, 60) });
+  patchTable('peach_party_times_reward', { 21: row(21, 2, 10), 22: row(22, 2, 30), 23: row(23, 2, 60) });
 });
 
 function push(pickTimes: number, gifts: number[] = [], grades: number[] = [1, 2, 3], freeFertilizationTimes = 0): void {
