@@ -75,7 +75,7 @@ function tapEverything(faults: Faults, id: number, data: object | undefined): vo
       Clock.ins().step(120); // a wheel has begun to turn
       checkLabels(faults);
       const panel = mgr.getUILayer(id);
-      if (panel) checkReach(faults, panel);
+      if (panel) checkReach(faults, panel, true);
     });
   }
 }

@@ -46,9 +46,9 @@ export function checkParts(faults: Faults, root: SceneNode): void {
 }
 
 /** Controls that no finger can reach. */
-export function checkReach(faults: Faults, root: SceneNode): void {
+export function checkReach(faults: Faults, root: SceneNode, tapped = false): void {
   for (const node of nodesBelow(root)) {
-    const fault = hearsTaps(node) && reachFault(node);
+    const fault = hearsTaps(node) && reachFault(node, tapped);
     if (fault) faults.add(fault);
   }
 }

@@ -21,7 +21,7 @@ const isReachable = (node: Untyped): boolean => {
   return node.contains(Stage.ins().hitTest(x, y));
 };
 function tellFault(node: Untyped): void {
-  const fault = reachFault(node);
+  const fault = reachFault(node, true);
   if (fault) console.error(fault);
 }
 /** The row of a list in which it stands. */
