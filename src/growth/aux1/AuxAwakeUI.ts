@@ -3,9 +3,9 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { missingOf, StepPayment } from '../../common/growth/payment';
+import { showEnd } from '../../common/growth/showEnd';
 import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
-import { show } from '../../common/item/cellParts';
 import { McCompGrp } from '../../common/McCompGrp';
 import * as UIUtil from '../../common/UIUtil';
 import {
@@ -88,7 +88,7 @@ export class AuxAwakeUI extends PanelUILayer<{ auxType: number }> {
   }
   private refreshCost(): void {
     const { isTop, breaks, items } = awakeStep(this.auxType);
-    show(!isTop, this.costGrp);
+    showEnd(isTop, [this.costGrp], [this.upStarBtn, this.breakBtn]);
     showHeld(this.costLabel, items.need - missingOf(items), items.need);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(items.itemId);
     this.upStarBtn.visible = !breaks;

@@ -3,6 +3,7 @@ import { SN } from '../../boot/SN';
 import type { Price } from '../../common/growth/Line';
 import { BagMgr } from '../../common/item/BagMgr';
 import { show } from '../../common/item/cellParts';
+import { setGrey } from '../../common/uiTouch';
 import type { Button, Group, Image, Label, Parts } from '../../platform/ui/controls';
 import { ShopUtil } from '../../shop/base/ShopUtil';
 import type { Neidan, NeidanBaseCfg } from './NeidanBaseCfg';
@@ -66,6 +67,7 @@ export abstract class NeidanRaiseUI<Data> extends TabHubUI<Data> {
     fillLines(this.attrLabelList, neidan.lv < min ? [] : attrLines(cfg.attrsOf(neidan)));
     fillLines(this.nextAttrLabelList, next);
     show(price.length > 0, this.upgradeCostGrp);
+    setGrey(this.upgradeBtn, neidan.lv >= max);
     showPrice(this.upgradeCostImgList, this.upgradeCostLabelList, price);
   }
   private refreshUpGrp(neidan: Neidan): void {
@@ -76,6 +78,7 @@ export abstract class NeidanRaiseUI<Data> extends TabHubUI<Data> {
     fillLines(this.upLabelList, neidan.stage < min ? [] : this.stageLines(neidan));
     fillLines(this.nextUpLabelList, next);
     show(price.length > 0, this.upCostGrp);
+    setGrey(this.upBtn, neidan.stage >= max);
     showPrice(this.upCostImgList, this.upCostLabelList, price);
   }
 

@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { AutoUpgrade } from '../../common/growth/AutoUpgrade';
+import { showEnd } from '../../common/growth/showEnd';
 import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
 import { BagMgr } from '../../common/item/BagMgr';
@@ -30,6 +31,8 @@ export class XiulianUI extends PanelUILayer {
   declare sourceLabel: Label;
   /** The cost of a step and its buttons; hidden while a break is due. */
   declare upGrp?: Group;
+  /** The price with its caption. */
+  declare upCostGrp?: Group;
   declare upCostImg: Image;
   declare upCostLabel: Label;
   declare upBtn: Button;
@@ -102,7 +105,7 @@ export class XiulianUI extends PanelUILayer {
     const layer = mgr.getChong(this.selId);
     showHeld(this.upCostLabel, heldOf(this.upItem), cfg.getUpgradeCost(this.selId, layer));
     showHeld(this.breakCostLabel, heldOf(this.breakItem), cfg.getBreakCost(this.selId, layer));
-    this.upCostImg.visible = this.upCostLabel.visible = !mgr.isTop(this.selId);
+    showEnd(mgr.isTop(this.selId), [this.upCostGrp, this.upCostImg, this.upCostLabel], [this.upBtn, this.autoUpBtn]);
     this.expBar.maximum = cfg.getExp(this.selId, layer);
     this.expBar.value = mgr.getExp(this.selId);
     UIUtil.maxProgress(this.expBar, mgr.isTop(this.selId));

@@ -131,6 +131,7 @@ export class SubFmSystemlqUI extends PanelUILayer {
     show(isTop, this.maxTipLabel);
     show(waits > 0, this.limitTipLabel);
     show(!isTop && !waits, this.costGrp);
+    UIUtil.setGrey(this.upBtn, isTop);
     this.switchDotImg(this.upBtn, !isTop && isCovered(price));
   }
 

@@ -71,6 +71,7 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
     const { worn } = this;
     show(!!worn, this.bookGrp, this.expBar);
     show(!this.hasFood, this.oneKeyAddBtn);
+    UIUtil.setGrey(this.oneKeyAddBtn, !!worn && !isBelowTopStar(worn.bookId));
     show(this.hasFood, this.upBtn);
     this.changeBtn.label = SN.GS(worn ? 'wxts_btn_text_change' : 'wxts_btn_text_dress');
     lightStars(this.starImgList, worn?.bookStar ?? 0);

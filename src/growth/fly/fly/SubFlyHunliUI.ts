@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { attrLine } from '../../../common/growth/attrLines';
 import type { Bill } from '../../../common/growth/payment';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { StepRun } from '../../../common/growth/StepRun';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -94,7 +95,7 @@ export class SubFlyHunliUI extends PanelUILayer {
     const stage = FlyMgr.ins().getXianHunStage();
     const next = hunliBill();
     this.stageLabel.text = String(stage);
-    show(!!next, this.costGrp, this.coinGrp);
+    showEnd(!next, [this.costGrp, this.coinGrp, this.autoBuyCheck], [this.upstageBtn, this.autoUpstageBtn]);
     if (!next) return;
     const coin = FlyCfg.ins().getUpstageCoinCost(stage);
     this.upstageItemImg.source = BagCfg.ins().getMoneyIconUrl(next.itemId);

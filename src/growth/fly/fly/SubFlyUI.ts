@@ -130,6 +130,7 @@ export class SubFlyUI extends PanelUILayer {
     this.expBar.maximum = FlyCfg.ins().getExpUp(FlyMgr.ins().getLv());
     this.expBar.value = FlyMgr.ins().getExp();
     UIUtil.maxProgress(this.expBar, isFlyLvAtTop());
+    UIUtil.setGrey(this.upBtn, isFlyLvAtTop());
   }
 
   private onUpBtnTab(): void {

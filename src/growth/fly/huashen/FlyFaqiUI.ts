@@ -4,6 +4,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
 import { isBelowTop } from '../../../common/growth/Line';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { fillWords } from '../../../common/fillMarkup';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -86,7 +87,7 @@ export class FlyFaqiUI extends PanelUILayer<{ id: number }> {
   }
   private refreshCost(): void {
     const [[itemId, need]] = this.line.price(this.selected);
-    show(need > 0, this.costGrp);
+    showEnd(!need, [this.costGrp], [this.upBtn]);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
     this.switchDotImg(this.upBtn, canRaiseFaqi(this.data.id, this.selected));

@@ -6,6 +6,7 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { isBelowTop } from '../../../common/growth/Line';
 import type { Bill } from '../../../common/growth/payment';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { StepRun } from '../../../common/growth/StepRun';
 import { fillWords } from '../../../common/fillMarkup';
@@ -218,7 +219,7 @@ export class SubFlyHuashenUI extends PanelUILayer {
     UIUtil.maxProgress(this.expBar, !isBelowTop(huashenLine, id));
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
-    show(need > 0, this.costGrp);
+    showEnd(!need, [this.costGrp, this.autoBuyCheck], [this.upBtn, this.autoUpBtn]);
     this.refreshUpBtns();
   }
   private refreshUpBtns(): void {

@@ -1,6 +1,7 @@
 import { SN } from '../../../boot/SN';
 import { attrLine } from '../../../common/growth/attrLines';
 import { isCovered, type Price } from '../../../common/growth/Line';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
@@ -149,7 +150,7 @@ export class SubGodEquipAwakeUI extends GodEquipPage {
     show(!isWorn, this.notEquipedTipGrp);
     show(isWorn && !isAwakeUnlocked(part), this.upgradeTipLabel);
     show(isWorn && isAwakeUnlocked(part), this.upGrp);
-    show(this.goesOn, this.itemCostLabel1, this.itemCostLabel2);
+    showEnd(!this.goesOn, [this.itemCostLabel1, this.itemCostLabel2], [this.upgradeBtn]);
     this.upgradeTipLabel.text = lockedText();
     showHeld(this.itemCostLabel1, BagMgr.ins().getItemCountByItemId(this.upgradeItemId1), cfg.getAwakeItemCost1(part, this.nextLv));
     showHeld(this.itemCostLabel2, BagMgr.ins().getItemCountByItemId(this.upgradeItemId2), cfg.getAwakeItemCost2(part, this.nextLv));

@@ -117,6 +117,7 @@ export class TheKunIllusUI extends PanelUILayer<{ kunId: number }> {
     show(isActive && !isWorn, this.dressBtn);
     show(isActive && isWorn, this.cancelDressBtn);
     if (this.isTop) show(false, this.srcLabel);
+    UIUtil.setGrey(this.upgradeBtn, this.isTop);
     this.lvLabel.text = String(this.lv);
     this.switchDotImg(this.activeBtn, isEnough);
     this.switchDotImg(this.upgradeBtn, isEnough && !this.isTop);

@@ -4,6 +4,7 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { isBelowTop, isCovered } from '../../../common/growth/Line';
 import type { Bill } from '../../../common/growth/payment';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { StepRun } from '../../../common/growth/StepRun';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -91,7 +92,7 @@ export class SubMagicDeviceSlotUI extends DeviceStripTab {
       sortBy(attrs, ([type]) => type),
       { sep: '+', valueText },
     );
-    show(!isTop, this.costGrp);
+    showEnd(isTop, [this.costGrp], [this.upBtn, this.autoUpBtn]);
     show(isTop, this.maxLvTipLabel);
     this.refreshCost();
   }

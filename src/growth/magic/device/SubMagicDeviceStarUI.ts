@@ -3,6 +3,7 @@ import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { flash } from '../../../common/growth/flash';
 import { isBelowTop } from '../../../common/growth/Line';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -108,7 +109,7 @@ export class SubMagicDeviceStarUI extends DeviceStripTab {
     const none = SN.GS('wu');
     fillAttrs(this.attrLabelList, cfg.getAttrsByQualityLv(quality, lv, part), { sep: '+', none });
     fillAttrs(this.nextAttrLabelList, cfg.getAttrsByQualityLv(quality, lv + 1, part), { sep: '+' });
-    show(goesOn, this.nextGrp, this.costGrp);
+    showEnd(!goesOn, [this.nextGrp, this.costGrp], [this.upStarBtn]);
     show(!goesOn, this.maxLvTipLabel);
   }
   private refreshCost(): void {

@@ -1,6 +1,7 @@
 import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { fcOfEach } from '../../../common/growth/fcSums';
+import { showEnd } from '../../../common/growth/showEnd';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
 import type { Image, Label, Parts } from '../../../platform/ui/controls';
@@ -49,8 +50,9 @@ export class SubXcjnZhouyinUI extends FuzhouStepTab {
     fillAttrs(this.attrLabelList, attrs, { sep: '+', colour: GREEN_COLOR1_STR });
     setFcComp(this.fcComp, fcOfEach(attrs));
     const lv = mgr().getFuzhouZhouyinLvByType(type);
-    const cost = lv < cfg().getZhouyinMaxLv(type) ? cfg().getZhouyinCost(type, lv) : [];
-    showEnergyCost(this.upgradeItemImgList, this.upgradeItemCostLabelList, cost);
+    const isTop = lv >= cfg().getZhouyinMaxLv(type);
+    showEnergyCost(this.upgradeItemImgList, this.upgradeItemCostLabelList, isTop ? [] : cfg().getZhouyinCost(type, lv));
+    showEnd(isTop, [], [this.upgradeBtn, this.autoUpgradeBtn]);
   }
   private refreshDetailGrp(type: number): void {
     const lit = Math.floor(mgr().getFuzhouZhouyinExpByType(type) / (cfg().getZhouyinPerExp() || Infinity));

@@ -9,6 +9,7 @@ import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { initBagItem2ById } from '../../../common/item/uiItemCell';
 import { getQualityColorDCBG } from '../../../common/uiQuality';
+import { setGrey } from '../../../common/uiTouch';
 import * as Net from '../../../ids/netMessages';
 import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, Parts } from '../../../platform/ui/controls';
@@ -93,6 +94,7 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
     this.fill(this.baseAttrLabelList, stageAttrs(id, stage));
     this.fill(this.nextBaseAttrLabelList, isTop ? [] : stageAttrs(id, stage + 1));
     this.switchDotImg(this.baseUpgradeBtn, canRaiseRing(stageLine, id));
+    setGrey(this.baseUpgradeBtn, isTop);
   }
   protected refreshReinforce(): void {
     const id = this.selIndex;
@@ -108,6 +110,7 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
     this.fill(this.upAttrLabelList, reinforceAttrs(id, lv));
     this.fill(this.nextUpAttrLabelList, isTop ? [] : reinforceAttrs(id, lv + 1));
     this.switchDotImg(this.upgradeBtn, canRaiseRing(reinforceLine, id));
+    setGrey(this.upgradeBtn, isTop);
   }
   private get blessing(): readonly [itemId: number, need: number] {
     const cfg = LingjieCfg.ins();
@@ -127,6 +130,7 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
     this.fill(this.cuilianAttrLabelList, cuilianAttrs(lv));
     this.fill(this.nextCuilianAttrLabelList, isTop ? [] : cuilianAttrs(lv + 1));
     this.switchDotImg(this.cuilianBtn, canRaiseRing(cuilianLine, id));
+    setGrey(this.cuilianBtn, isTop);
   }
   private showLevels([now, next]: readonly [Label, Label], word: string, lv: number, isTop: boolean): void {
     now.text = `${SN.GS(word)}+${lv}`;

@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
@@ -55,7 +56,7 @@ export class TujianUpStarUI extends PanelUILayer<{ id: number }> {
     initTujianCardItem1(this.data.id, this.cardItem);
     showValues([this.curHpLabel, this.curAtkLabel, this.curDefLabel], ...key);
     if (!isTop) showValues([this.nextHpLabel, this.nextAtkLabel, this.nextDefLabel], key[0], key[1], key[2] + 1);
-    show(!isTop, this.nextGrp, this.costGrp);
+    showEnd(isTop, [this.nextGrp, this.costGrp], [this.upBtn]);
     show(isTop, this.maxStarImg);
     showHeld(this.itemCostLabel, held(), TujianCfg.ins().getUpStarCostCount(...key));
     setFcComp(this.fcComp, TujianMgr.ins().getCurUpStarFc(this.data.id));

@@ -106,6 +106,7 @@ export class XcTizhiUI extends PanelUILayer {
     show(isActive, this.upgradeBtn, this.nextGrp);
     this.switchDotImg(this.activeBtn, XiuchanUtil.isCanActiveTizhi(id));
     this.switchDotImg(this.upgradeBtn, XiuchanUtil.isCanUpgradeTizhi(id));
+    UIUtil.setGrey(this.upgradeBtn, XiuchanUtil.isTizhiMaxLv(id));
   }
   private refreshItem(itemId: number): void {
     const enough = held(itemId) >= 1;

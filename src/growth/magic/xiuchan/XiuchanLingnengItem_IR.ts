@@ -1,5 +1,6 @@
 import { PanelRow } from '../../../app/PanelRow';
 import { SN } from '../../../boot/SN';
+import { showEnd } from '../../../common/growth/showEnd';
 import { draw, show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import * as UIUtil from '../../../common/UIUtil';
@@ -51,7 +52,7 @@ export class XiuchanLingnengItem_IR extends PanelRow<number> {
     this.costImg.source = cfg().getLingnengMoneyIconUrl(this.data);
     this.costLabel.text = String(cost);
     this.costLabel.textColor = mgr().getLingnengTotalVal(this.data) >= cost ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
-    show(cost > 0, this.costImg, this.costLabel);
+    showEnd(!cost, [this.costImg, this.costLabel], [this.upgradeBtn]);
   }
 
   private upgrade(): void {

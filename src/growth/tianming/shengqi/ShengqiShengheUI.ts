@@ -5,6 +5,7 @@ import { fillWords } from '../../../common/fillMarkup';
 import { attrLine } from '../../../common/growth/attrLines';
 import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
 import { isBelowTop } from '../../../common/growth/Line';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { UPGRADE_EXP } from '../../../common/growth/values';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -90,7 +91,8 @@ export class ShengqiShengheUI extends PanelUILayer<{ id: number }> {
     show(!breaks, this.upStageBtn);
     this.upStageCostImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.upStageCostLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
-    show(need > 0 && isBelowTop(shengheLine, this.data.id), this.upStageCostGrp, this.upStageCostImg, this.upStageCostLabel);
+    const price = [this.upStageCostGrp, this.upStageCostImg, this.upStageCostLabel];
+    showEnd(!need || !isBelowTop(shengheLine, this.data.id), price, [this.upStageBtn, this.upStageBreakBtn]);
     const lit = canRaiseShenghe(this.data.id);
     this.switchDotImg(this.upStageBreakBtn, lit && breaks);
     this.switchDotImg(this.upStageBtn, lit && !breaks);
