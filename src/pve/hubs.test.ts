@@ -3,17 +3,19 @@ import { playDungeons } from '../../sample/dungeon/panels';
 import { enterTestScene, openPanel, tips } from '../../testing/client';
 import { hear } from '../../testing/overlays';
 import { rowsOf } from '../../testing/rows';
-import { server } from '../../testing/server';
+import { sent, server } from '../../testing/server';
 import { DotMgr } from '../app/dot/DotMgr';
 import { FuncMgr } from '../app/FuncMgr';
 import { NetTimer } from '../app/NetTimer';
 import { UILayerMgr } from '../app/UILayerMgr';
 import { BattleUtil } from '../battle/BattleUtil';
 import { SN } from '../boot/SN';
+import { DOUBLE_TAP } from '../boot/touch';
 import { FightType_DailyBoss, FightType_MaterialFuben } from '../ids/fightTypes';
 import { LocalMsg_Battle_Start, LocalMsg_SwitchToBattleScene } from '../ids/localMessages';
 import { NetMsg_PLAYER_onPlayerUpgrade } from '../ids/netMessages';
 import { Panel_AdventureUI, Panel_BossUI, Panel_FubenUI } from '../ids/panels';
+import { Clock } from '../platform/Clock';
 import { Ev_Tap } from '../platform/events';
 import { RoleMgr } from '../role/RoleMgr';
 import { TaskMgr } from '../task/main/TaskMgr';
@@ -81,6 +83,20 @@ test('a material dungeon is free once a day, then it costs gold', () => {
   const sent = server.sent.length;
   done.buyBtn.emit(Ev_Tap);
   expect(server.sent).toHaveLength(sent);
+});
+
+test('the second tap of a double one on the free sweep does not buy another', () => {
+  vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(1000);
+  const page = openPanel<FubenUI>(Panel_FubenUI)._subLayers.get(54) as SubMaterialFubenUI;
+  const [row] = rowsOf(page.fubenScroller, MaterialFubenItem_IR);
+  row.sweepBtn.emit(Ev_Tap);
+  server.push('MaterialDungeonInfoNty', { challenges: [{ ck: row.data.id, cv: 1 }], totalCount: 1 });
+  server.last('DungeonCleanoutReq').reply();
+  row.buyBtn.emit(Ev_Tap);
+  expect(sent('DungeonCleanoutReq')).toBe(1);
+  Clock.ins().advance(DOUBLE_TAP);
+  row.buyBtn.emit(Ev_Tap);
+  expect(sent('DungeonCleanoutReq')).toBe(2);
 });
 
 test('beaten bosses go behind the others, the locked one last; a sweep redraws the list', () => {

@@ -2,7 +2,7 @@ import { Cost_AutoBuyGold } from '../../ids/costs';
 import { FightType_MaterialFuben } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_DungeonCleanout } from '../../ids/netMessages';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
-import { payGold } from '../../shop/pay';
+import { FreeFirst, payGold } from '../../shop/pay';
 import { FightItem_IR, type FightLook } from '../FightItem_IR';
 import { MaterialFubenCfg } from './MaterialFubenCfg';
 
@@ -14,6 +14,7 @@ export class MaterialFubenItem_IR extends FightItem_IR {
   /** On each dungeon that still has its free run, as the badge of the tab counts them. */
   declare dotImg: Image;
   protected readonly fightType = FightType_MaterialFuben;
+  private readonly runs = new FreeFirst();
 
   protected look(id: number): FightLook {
     const cfg = MaterialFubenCfg.ins();
@@ -26,7 +27,12 @@ export class MaterialFubenItem_IR extends FightItem_IR {
     super.onUIComplete();
     this.bindTap(this.buyBtn, () => this.buy(this.data.id));
   }
+  /** Now the button that buys stands where the free one was. */
+  protected override swept(): void {
+    this.runs.used();
+  }
   private buy(param1: number): void {
+    if (!this.runs.mayPay) return;
     payGold(this.cost, () => this.requestOnce(NetMsg_DUNGEON_DungeonCleanout, { fightType: this.fightType, param1, costType: Cost_AutoBuyGold }));
   }
   override dataChanged(): void {

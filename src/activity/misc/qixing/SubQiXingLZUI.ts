@@ -14,6 +14,7 @@ import * as Panel from '../../../ids/panels';
 import type { TweenOf } from '../../../platform/Tween';
 import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
+import { FreeFirst } from '../../../shop/pay';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
 import { Playback } from '../../base/draw/Playback';
@@ -60,6 +61,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   private flight?: TweenOf<Group>;
   private shownAll: () => void = () => {};
   private readonly playback = new Playback(this, () => this.refreshAll());
+  private readonly draws = new FreeFirst();
 
   private get isFull(): boolean {
     return this.starArr.length >= SubQiXingLZMgr.STARCNT;
@@ -134,7 +136,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   }
   private onTreasureBtn(): void {
     const [isUse, price] = this.price;
-    if (this.playback.busy || price < 0) return;
+    if (this.playback.busy || price < 0 || !this.draws.mayPay) return;
     if (isUse === Pay_Gold && price > RoleMgr.ins().getGold()) return SN.AMTK('role_gold_not_enough');
     this.startGame();
     show(false, this.resetBtn);
@@ -144,7 +146,10 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
       {
         play: ({ starIdList }, done) => this.showStars(starIdList, done),
         stop: () => this.stopStars(),
-        gains: () => !this.closed && this.playback.redraw(),
+        gains: () => {
+          this.draws.used(); // only now the dial shows what the next one costs
+          if (!this.closed) this.playback.redraw();
+        },
         refused: () => !this.closed && this.playback.redraw(),
       },
     );

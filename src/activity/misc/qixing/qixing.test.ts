@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { sentNames, setMoney, tap } from '../../../../testing/overlays';
 import { samples } from '../../../../testing/samples';
-import { server } from '../../../../testing/server';
+import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { Panel_QiXingLZPreviewUI, Panel_QiXingLZResetTip, Panel_QiXingLZUI } from '../../../ids/panels';
@@ -57,6 +57,20 @@ test('a star that the dial does not have is passed over', () => {
   server.last('KaifuactivityExtractStarReq').reply({ starIdList: [0, 99] });
   play(page, 1);
   expect(page.resetBtn.visible).toBe(true);
+});
+
+test('an impatient finger pays for no draw whose price comes with the end of the last', () => {
+  setMoney(100_000);
+  tell([5], 3);
+  const page = dial();
+  tap(page.treaGrp);
+  tell([5], 4);
+  server.last('KaifuactivityExtractStarReq').reply({ starIdList: [] });
+  tap(page.treaGrp);
+  expect(sent('KaifuactivityExtractStarReq')).toBe(1);
+  play(page, 0.3);
+  tap(page.treaGrp);
+  expect(sent('KaifuactivityExtractStarReq')).toBe(2);
 });
 
 test('after a refusal the dial can be turned again', () => {
