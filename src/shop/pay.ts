@@ -49,7 +49,7 @@ export function payMoney(attrType: number, price: number | undefined, send: () =
 export class FreeFirst {
   private readAt = 0;
 
-  /** Called with the answer to a use that took no gold, or after which the next brings less for the same price. */
+  /** Called with the answer to a use that took no gold, or after which the next one costs more or brings less. */
   used(): void {
     this.readAt = Clock.ins().now + DOUBLE_TAP;
   }
