@@ -1,4 +1,4 @@
-import { MARK_DOUBLE, MARK_EXCLUSIVE, RewardCarnivalUtil } from '../../activity/hefu/lists/RewardCarnivalUtil';
+import { EXCLUSIVE_BESIDE, MARK_DOUBLE, MARK_EXCLUSIVE, RewardCarnivalUtil } from '../../activity/hefu/lists/RewardCarnivalUtil';
 import { NetTimer } from '../../app/NetTimer';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
@@ -118,7 +118,7 @@ export class ActivityHallUI extends TabHubUI<{ tabType?: number } | void> {
     ] as const;
     for (const [button, funcIds] of groups) {
       RewardCarnivalUtil.addMainFanbeiImg(button, funcIds, MARK_DOUBLE, 0, 0);
-      RewardCarnivalUtil.addMainZhuanshuImg(button, funcIds, MARK_EXCLUSIVE, 0, 0);
+      RewardCarnivalUtil.addMainZhuanshuImg(button, funcIds, MARK_EXCLUSIVE, EXCLUSIVE_BESIDE, 0);
     }
   }
 }

@@ -12,8 +12,10 @@ import { RewardCarnivalCfg } from './RewardCarnivalCfg';
 /** The pictures of the marks: twice as much today, and what only the festival has. */
 export const MARK_DOUBLE = '187biaoqian03';
 export const MARK_EXCLUSIVE = '353biaoqian';
-/** Where a mark stands on a tab: over its edge, beside the name. */
-const ON_TAB = [0, -8] as const;
+/** Marks stand over the edge of a tab, where they leave its name free. */
+const ABOVE_TAB = -8;
+/** The exclusive mark stands that far to the right of the other. */
+export const EXCLUSIVE_BESIDE = 44;
 /** The carnival features no more on one day. */
 const FEATURED = 4;
 
@@ -56,9 +58,9 @@ export class RewardCarnivalUtil {
   }
   /** Puts the marks onto the tabs of a hub; buttons and functions stand in one order. */
   static addFanbeiImg(buttons: readonly SceneNode[], funcIds: readonly number[]): void {
-    buttons.forEach((button, i) => RewardCarnivalUtil.addMainFanbeiImg(button, [funcIds[i]!], MARK_DOUBLE, ...ON_TAB));
+    buttons.forEach((button, i) => RewardCarnivalUtil.addMainFanbeiImg(button, [funcIds[i]!], MARK_DOUBLE, 0, ABOVE_TAB));
   }
   static addZhuanshuImg(buttons: readonly SceneNode[], funcIds: readonly number[]): void {
-    buttons.forEach((button, i) => RewardCarnivalUtil.addMainZhuanshuImg(button, [funcIds[i]!], MARK_EXCLUSIVE, ...ON_TAB));
+    buttons.forEach((button, i) => RewardCarnivalUtil.addMainZhuanshuImg(button, [funcIds[i]!], MARK_EXCLUSIVE, EXCLUSIVE_BESIDE, ABOVE_TAB));
   }
 }
