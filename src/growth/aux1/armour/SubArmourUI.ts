@@ -1,10 +1,10 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
-import { show } from '../../../common/item/cellParts';
 import { openSources } from '../../../common/source/sources';
 import * as UIUtil from '../../../common/UIUtil';
 import { Cost_ItemOnly } from '../../../ids/costs';
@@ -122,13 +122,11 @@ export class SubArmourUI extends PanelUILayer<Data> {
     this.upstarBtn.visible = kind === Kinds.Armour_Star;
     this.cuilianBtn.visible = kind === Kinds.Armour_Cuilian;
     showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
-    show(need > 0, this.costGrp, this.costImg, this.costLabel, this.srcLabel);
-    const lit = canRaisePart(auxType, typeId, kind, this.partSel);
     const isTop = this.line.lv(this.partSel) >= this.line.top(this.partSel);
-    for (const button of [this.composeBtn, this.upstageBtn, this.upstarBtn, this.cuilianBtn]) {
-      this.switchDotImg(button, lit);
-      UIUtil.setGrey(button, isTop);
-    }
+    const buttons = [this.composeBtn, this.upstageBtn, this.upstarBtn, this.cuilianBtn];
+    showEnd(isTop, [this.costGrp, this.costImg, this.costLabel, this.srcLabel], buttons);
+    const lit = canRaisePart(auxType, typeId, kind, this.partSel);
+    for (const button of buttons) this.switchDotImg(button, lit);
   }
 
   private openSource(): void {

@@ -113,6 +113,13 @@ test.each([
   expect([tips, server.sent, lit(kind)]).toEqual([told, [], false]);
 });
 
+test.each([Kinds.Armour_Stage, Kinds.Armour_Star, Kinds.Armour_Cuilian])('at its top a part has no price: line %i', (kind) => {
+  own(9, { partType: 1, stage: 3, star: 2, cuilianLv: 2 });
+  const { costLabel } = openTab(kind);
+  wear(1, { partType: 1, stage: 3, star: 3, cuilianLv: 3 });
+  expect(costLabel.visible).toBe(false);
+});
+
 test('missing items lead to where they come from', () => {
   own(9, { partType: 1, stage: 1 });
   openTab(Kinds.Armour_Cuilian).cuilianBtn.emit(Ev_Tap);
