@@ -5,7 +5,7 @@ import { openPanel } from '../../common/openPanel';
 import { Badge } from '../../ids/badges';
 import * as Net from '../../ids/netMessages';
 import { Panel_FirstRecharge, Panel_FiveTimesRechargeUI, Panel_VipUI } from '../../ids/panels';
-import { ArrayCollection, type Button, type Group, type Label, type ProgressBar, type Scroller } from '../../platform/ui/controls';
+import { ArrayCollection, type Button, type Group, type Label, type List, type ProgressBar, type Scroller } from '../../platform/ui/controls';
 import { isFirstRechargeOffered } from '../firstRecharge/offers';
 import { isFiveTimesOffered } from './fiveTimes';
 import { RechargeItem_IR } from './RechargeItem_IR';
@@ -45,18 +45,19 @@ export class RechargeUI extends PanelUILayer {
       this.close();
       openPanel(Panel_VipUI, { from_recharge: true });
     });
-    this.initTiers();
+    const list = this.initTiers(this.itemScroller);
     this.onNewDay(() => {
-      this.initTiers(); // what comes with the gold may have ended
+      this.initTiers(list); // what comes with the gold may have ended
       this.refresh();
     });
   }
-  private initTiers(): void {
+  private initTiers(place: List | Scroller): List {
     const stones = RechargeMostoneMgr.ins().isOpen() ? RechargeMostoneCfg.ins().getAllIds() : [];
     if (stones.length) RechargeMostoneMgr.ins().setIsOnce();
     const look = stones.length ? { ir: RechargeMostone_IR, irsn: 'recharge_mostoneitem' } : { ir: RechargeItem_IR, irsn: 'recharge_item01' };
+    const list = this.bindList(place, { dp: this.tiers, ...look });
     this.tiers.source = (stones.length ? stones : VipUtil.getShownRechargeIds()).map((id) => ({ id }));
-    this.bindList(this.itemScroller, { dp: this.tiers, ...look });
+    return list;
   }
   protected override regDots(): void {
     this.regDot(Badge.Vip, this.vipBtn);

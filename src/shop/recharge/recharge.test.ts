@@ -1,16 +1,19 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { runActivities } from '../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { question, shown, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { sent, server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { DotMgr } from '../../app/dot/DotMgr';
+import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
 import { IntfcProxy } from '../../engine/IntfcProxy';
+import { Activity_KaifuRechargeMostone } from '../../ids/activities';
 import * as Panel from '../../ids/panels';
 import { outside } from '../../platform/outside';
 import { Group } from '../../platform/ui/controls';
@@ -22,6 +25,7 @@ import { RechargeCfg } from './RechargeCfg';
 import { RechargeGuideUI } from './RechargeGuideUI';
 import { RechargeItem_IR } from './RechargeItem_IR';
 import { RechargeMgr } from './RechargeMgr';
+import { RechargeMostone_IR } from './RechargeMostone_IR';
 import type { RechargeUI } from './RechargeUI';
 import { ThreeTimesRebateCfg } from './ThreeTimesRebateCfg';
 import type { VipUI } from './VipUI';
@@ -63,6 +67,16 @@ function payments(): number[] {
   });
   return paid;
 }
+
+test('stones come with the gold until the night in which they end', () => {
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
+  runActivities(Activity_KaifuRechargeMostone);
+  const { itemScroller } = openPanel<RechargeUI>(Panel.Panel_Recharge);
+  expect(rowsOf(itemScroller, RechargeMostone_IR)).not.toEqual([]);
+  runActivities();
+  UILayerMgr.ins().newDay();
+  expect(rowsOf(itemScroller, RechargeItem_IR).map(({ data }) => data.id)).toEqual(VipUtil.getShownRechargeIds());
+});
 
 test('the panel lists gold and cards in order, with the bonus of what is new', () => {
   recharged({ totalRmb: 6, counts: counts(GOLD, FOREVER) });
