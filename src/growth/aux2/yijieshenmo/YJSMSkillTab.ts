@@ -8,7 +8,7 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_YJSMSkillViewUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
-import { payGold } from '../../../shop/pay';
+import { FreeFirst, payGold } from '../../../shop/pay';
 import { Aux2Mgr } from '../Aux2Mgr';
 import { Aux2Util } from '../Aux2Util';
 import { CompanionPanel } from '../CompanionPanel';
@@ -43,6 +43,7 @@ export abstract class YJSMSkillTab extends CompanionPanel {
   protected readonly auxType = AuxType_yijieshenmo;
   /** The chosen slot. */
   private selIndex = 1;
+  private readonly draws = new FreeFirst();
 
   protected get mgr(): Aux2YiJieShenMoMgr {
     return Aux2Mgr.ins().getMgr(AuxType_yijieshenmo);
@@ -89,9 +90,14 @@ export abstract class YJSMSkillTab extends CompanionPanel {
     this.selIndex = index;
     this.refreshSkillGrp();
   }
-  /** Fills the slot, or changes its skill. One draw at a time: a second one would replace the first one's skill. */
+  /** Fills the slot, or changes its skill. A second draw would replace the first one's skill, so that has to be seen before. */
   private draw(price: number | undefined): void {
-    payGold(price, () => this.requestOnce(Net.NetMsg_AUX2_ShenmoSkillOperate, this.operation(Op_Draw), () => this.refresh()));
+    if (!this.draws.mayPay) return;
+    const done = (): void => {
+      this.draws.used();
+      this.refresh();
+    };
+    payGold(price, () => this.requestOnce(Net.NetMsg_AUX2_ShenmoSkillOperate, this.operation(Op_Draw), done));
   }
   private raiseSkill(): void {
     const [itemId, need] = skillPrice(this.auxIdSel, this.selIndex);

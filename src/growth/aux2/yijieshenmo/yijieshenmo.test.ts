@@ -137,6 +137,8 @@ test('a slot is filled for gold, once; its skill then rises with scrolls', () =>
   expect(server.sent.map(({ message }) => [message.index, message.opType])).toEqual([[1, 1]]);
   skills(11501);
   server.last('ShenmoSkillOperateReq').reply();
+  panel.skillChangeBtn.emit(Ev_Tap); // it has come up where the finger is
+  expect(server.sent).toHaveLength(1);
   hold(SCROLL, 1);
   expect([panel.skillActGrp.visible, panel.skillPSkillCompList[0].lvLabel.text, panel.skillUpgradeCostLabel.text]).toEqual([false, 'Lv.1', '1/1']);
   panel.skillUpgradeBtn.emit(Ev_Tap);
