@@ -253,7 +253,7 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     }
     const isFree = this.isHasFreeCount();
     const done = (): void => {
-      if (isFree) this.refreshes.used();
+      this.refreshes.used(); // the goods are new, and the next refresh may cost more
       this.refreshed();
     };
     const send = (): void => this.requestOnce(this.getRefreshShopReq(), { shopId: this.shopId, activityId: this.activityId }, done);

@@ -51,7 +51,7 @@ export class SubFuliCashTreeUI extends PanelUILayer {
   private shake(): void {
     const price = FuliCashTreeCfg.ins().getCostGold(this.nextShake);
     if (price && !this.shakes.mayPay) return;
-    payGold(price, () => this.requestOnce(Net.NetMsg_WELFARE_WelfareCashTreeShake, undefined, () => price || this.shakes.used()));
+    payGold(price, () => this.requestOnce(Net.NetMsg_WELFARE_WelfareCashTreeShake, undefined, () => this.shakes.used()));
   }
 }
 

@@ -141,8 +141,9 @@ test('a shake of the tree costs what its number of today says, whatever counts f
   expect(page.shakeBtn.enabled).toBe(false); // the tree is bare
 });
 
-test('the second tap of a quick double one on the free shake pays no gold', () => {
-  IntfcProxy.getCnfMgr().registerTables({ welfare_cash_tree: { 1: { cost_gold: 0, coin: 100 }, 2: { cost_gold: 5, coin: 100 } } });
+test('the second tap of a quick double one pays no gold after the free shake, nor more than the last', () => {
+  const costs = [0, 5, 10].map((cost_gold, i) => [i + 1, { cost_gold, coin: 100 }]);
+  IntfcProxy.getCnfMgr().registerTables({ welfare_cash_tree: Object.fromEntries(costs) });
   const { page } = openTab<SubFuliCashTreeUI>(Tab_CashTree);
   server.push('WelfareCashTreeNty', { totalTimes: 0 });
   setMoney(99);
@@ -151,11 +152,13 @@ test('the second tap of a quick double one on the free shake pays no gold', () =
     return sent('WelfareCashTreeShakeReq');
   };
   shake();
-  server.push('WelfareCashTreeNty', { totalTimes: 1 });
-  server.last('WelfareCashTreeShakeReq').reply();
-  expect(shake()).toBe(1);
-  Clock.ins().step(300);
-  expect(shake()).toBe(2);
+  for (const totalTimes of [1, 2]) {
+    server.push('WelfareCashTreeNty', { totalTimes });
+    server.last('WelfareCashTreeShakeReq').reply();
+    expect(shake()).toBe(totalTimes);
+    Clock.ins().step(300);
+    expect(shake()).toBe(totalTimes + 1);
+  }
 });
 
 test('a level gift is taken once; each reward for practice has experience of its own', () => {
