@@ -2,7 +2,6 @@ import { MathUtil } from '../../engine/MathUtil';
 import { Panel_BaseConfirmUI } from '../../ids/panels';
 import { Sound_BtnTap } from '../../ids/sounds';
 import { type DisplayEvent, Ev_FocusIn, Ev_Tap } from '../../platform/events';
-import { Touches } from '../../platform/Touches';
 import { type Button, Group, type Image, type Label, type TextInput } from '../../platform/ui/controls';
 import { BaseParam } from '../BaseParam';
 import { BCUtil } from '../BCUtil';
@@ -17,7 +16,7 @@ import { SkelCnfMgr } from '../skel/SkelCnfMgr';
 import { SkelFtry } from '../skel/SkelFtry';
 import { SN } from '../SN';
 import { PhpStatisticsUtil } from '../stat/PhpStatisticsUtil';
-import { bindTouchAction, DOUBLE_TAP } from '../touch';
+import { bindTouchAction } from '../touch';
 import { AssetAdapter } from '../ui/AssetAdapter';
 import { BaseConfirmUI } from '../ui/BaseConfirmUI';
 import { BaseUILayerMgr } from '../ui/BaseUILayerMgr';
@@ -72,7 +71,6 @@ export class CreateRoleUI extends PanelBase {
   }
 
   protected override onUIComplete(): void {
-    Touches.ins().restThere(DOUBLE_TAP); // the button that leads here lay where the name is
     this.adaptScreen();
     if (PlatformUtil.isUseParticleInCreateRole() || this.hide_renzu) this.careerSelImg.visible = false;
     this.renBtn.visible = this.xianBtn.visible = false;

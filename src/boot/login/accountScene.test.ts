@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { settle } from '../../../testing/files';
 import { serveServices } from '../../../testing/services';
+import { wearSampleSkins } from '../../../testing/skins';
 import { openTestSockets, type TestSocket } from '../../../testing/sockets';
+import { middle, touchAt } from '../../../testing/sweeps/taps';
 import { Panel_LoginNoticeUI, Panel_UserProtoUI } from '../../ids/panels';
 import { Scene_Account } from '../../ids/scenes';
 import { Clock } from '../../platform/Clock';
@@ -71,6 +73,18 @@ test('without a channel a name logs in, and the next start remembers it', async 
   shown(LoginUI).accountInput.text = ' mei ';
   shown(LoginUI).btnLogin.emit(Ev_Tap);
   expect([shown(EnterGameUI).data, PlatformUtil.getChannelUserName(), BCUtil.getLastAccount()]).toEqual([null, 'mei', 'mei']);
+});
+
+test('the second tap of a double one on the log-in does not close the agreement', async () => {
+  wearSampleSkins();
+  await enterScene(null);
+  const { accountInput, btnLogin } = shown(LoginUI);
+  accountInput.text = 'mei';
+  const place = middle(btnLogin);
+  touchAt(place);
+  await play();
+  touchAt(place);
+  expect(BaseUILayerMgr.ins().hasUILayer(Panel_UserProtoUI)).toBe(true);
 });
 
 test('the way into the game opens when the platform has named a server', async () => {
