@@ -106,6 +106,7 @@ const handlers = {
     send(socket, 'RoleInfoNty', { id: roleId, name, career, lv, mapId: 1, createTime: now(), attrs }); // before the reply, on which the world is built
     send(socket, 'ChatServerInfoNty', { key: String(roleId), token });
     send(socket, 'MailNumNotify', { unread: 1 });
+    send(socket, 'FuncForenoticeRewardNty', { gifts: [136, 152, 307, 354] }); // these functions are open: the field announces the next one
     return {};
   },
   ServerTimeReq: () => ({ serverTime: now() }),
