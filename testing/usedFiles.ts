@@ -8,10 +8,12 @@ import { particleGroup } from '../sandbox/server/particles';
 import { findResource } from '../sandbox/server/resources';
 import { sampleTables } from '../sandbox/data/tables';
 import { readText } from '../sandbox/writeGame';
+import { ActivityListCfg } from '../src/activity/base/ActivityListCfg';
 import { RoleCfg } from '../src/boot/RoleCfg';
 import { sortCnfs } from '../src/common/cnfRows';
 import { BagCfg } from '../src/common/item/BagCfg';
 import { actionLabels } from '../src/engine/mc/actions';
+import * as Activities from '../src/ids/activities';
 import * as Sounds from '../src/ids/sounds';
 import { KingFightUtil } from '../src/pvp/arena/kingFight/KingFightUtil';
 import { panorama } from '../src/world/map/SubMapUI';
@@ -32,11 +34,12 @@ const sources = import.meta.glob<string>(['../src/**/*.ts', '../sample/*/picture
 /** The paths that a text names: pictures, sounds, clips and the grains of particle effects. */
 function namedIn(text: string, clips: object): string[] {
   const all = (pattern: RegExp): string[] => [...text.matchAll(pattern)].map((found) => found[1]!);
-  const effects = all(/\b((?:UI|skills|buff)_\w+)/g).filter((key) => key in clips);
+  /** Effects, and the figures that the code names. */
+  const named = all(/(\b(?:UI|skills|buff)_\w+|(?<=')[a-z]+_\d+\w*(?='))/g).filter((key) => key in clips);
   return [
     ...all(/resource\/([\w/]+\.(?:png|jpg|mp3))/g),
     ...all(/['"](01[a-z]\w+)['"]/g).map((name) => `ui/activityicon/${name}.png`),
-    ...effects.flatMap((key) => [`movieclip/${key}.json`, `movieclip/${key}_standfront.png`]),
+    ...named.flatMap((key) => [`movieclip/${key}.json`, `movieclip/${key}_standfront.png`]),
     ...all(/"battlename":"?(\w+)/g).map((name) => `image/battlename/${name}.png`),
     ...all(/"sound":\[(\d+)/g).map((id) => `sound/${id}.mp3`),
     ...all(/"textureName":"(\w+)"/g).map((name) => `particle/${name}.png`),
@@ -54,16 +57,18 @@ async function mentioned(): Promise<string[]> {
   const portraits = [1, 2, 3, 4].map((profession) => RoleCfg.ins().getPortraitUrlByProfession(profession));
   const money = Object.keys(sampleTables().item ?? {}).map((itemId) => BagCfg.ins().getMoneyIconUrl(Number(itemId)));
   const grades = [1, 2, 3, 4, 5].flatMap((segment) => [1, 2, 3].map((grade) => KingFightUtil.gradeLv2ImgUrl(segment, grade)));
+  const races = Object.entries(Activities).filter(([name]) => /_KaifuUpRank|_Festival\w+Rank$/.test(name));
+  const onHud = races.map(([, activityId]) => ActivityListCfg.ins().getMainBattleRankIconUrl(activityId));
   const maps = Object.values(sampleTables().city ?? {}) as { res_id: number }[];
   return [
-    ...[...texts, ...portraits, ...money, ...grades, ...panorama].flatMap((text) => namedIn(text, clips)),
+    ...[...texts, ...portraits, ...money, ...grades, ...onHud, ...panorama].flatMap((text) => namedIn(text, clips)),
     ...maps.flatMap(({ res_id }) => [`map/${res_id}/mini_map.jpg`, ...piecePaths(res_id)]),
     ...Object.values(Sounds).map((id) => `sound/${id}.mp3`),
   ];
 }
 
-/** As a reader looks for the picture of a row: `this.image('fish', this.col(FISH, id, 'icon'))`. */
-const LOOKED_UP = /\.image\('(\w+)', this\.col(?:<[^>]+>)?\((\w+), \w+, '(\w+)'/g;
+/** As a reader looks for the picture of a row: `this.image('fish', this.col(FISH, id, 'icon'))`. Of all activities the HUD shows only races. */
+const LOOKED_UP = /\.image\('(?!mainBattleRank)(\w+)', this\.col(?:<[^>]+>)?\((\w+), \w+, '(\w+)'/g;
 /** The pictures of all rows, where their readers look for them. */
 function lookedUp(): string[] {
   const tables = sampleTables();
