@@ -97,10 +97,16 @@ function choiceOf(control: Untyped): Ask {
   return (other) => other === control;
 }
 
+/** The way before may have unfolded the town's icons, which then lie over its buttons. */
+function foldTown(): void {
+  const more = nodesBelow(ground(), true).find(({ name }) => name === 'topSysMoreBtn');
+  if (more?.selected) tap(more);
+}
 /** Taps one lit control after the other, from the HUD on. */
 function go(world: World, way: readonly string[]): Place | undefined {
   UILayerMgr.ins().releaseAllUILayers();
   SN.DLM(LocalMsg_MainUI_Switch, { id: Main_Field });
+  foldTown();
   world.run(SETTLED, 300);
   let passed: Ask[] = [];
   let place: Place = { lit: litBelow(ground()), isEnd: false };
