@@ -167,8 +167,8 @@ export class SubXcChuzhengUI extends PanelUILayer {
     this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengStart, { taskId: this.taskIdSel, unitIds: [...this.chosen.ids] }, undefined, 'expedition');
   }
   private refreshTasks(): void {
-    const ask = (done?: () => void): void => this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengRefresh, undefined, done);
-    if (tasks.freeRefreshes() > 0) ask(() => this.refreshes.used());
+    const ask = (): void => this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengRefresh, undefined, () => this.refreshes.used());
+    if (tasks.freeRefreshes() > 0) ask();
     else if (this.refreshes.mayPay) payGold(tasks.refreshPrice() || undefined, ask);
   }
   private finish(): void {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel } from '../../../../../testing/client';
 import { playFuzhou } from '../../../../../sample/fuzhou/panels';
-import { tap } from '../../../../../testing/overlays';
+import { setMoney, tap } from '../../../../../testing/overlays';
 import { sent, server } from '../../../../../testing/server';
 import { DotMgr } from '../../../../app/dot/DotMgr';
 import { NetTimer } from '../../../../app/NetTimer';
@@ -47,6 +47,17 @@ test('the bar of a running expedition says how long it still takes', () => {
 test('free expeditions and the price of a refresh', () => {
   offer([], 5, 3);
   expect([tasks.freeExpeditions(), tasks.freeRefreshes(), tasks.refreshPrice()]).toEqual([0, 0, 20]);
+});
+
+test('the second tap of a double one renews no tasks that nobody has seen, for more than the first has paid', () => {
+  setMoney(1000);
+  offer([{ id: 1 }], 0, 3);
+  const page = open();
+  tap(page.refreshBtn);
+  offer([{ id: 3 }], 0, 4);
+  server.last('XiuchanChuzhengRefreshReq').reply();
+  tap(page.refreshBtn);
+  expect(sent('XiuchanChuzhengRefreshReq')).toBe(1);
 });
 
 test.each([
