@@ -22,7 +22,7 @@ export class QuickUseOffers {
     const use = quickUseOf(gained);
     if (!use) return;
     const isPaused = NetTimer.ins().getServerTime() - this._quickUsePauseTick < QUICK_USE_PAUSE_INTERVAL;
-    const isUnseen = UILayerMgr.ins().hasAnyFullScreenUI(); // the few seconds would pass behind the panel
+    const isUnseen = UILayerMgr.ins().getUILayerCount() > 0; // the few seconds would pass behind the panel
     if (isPaused || isUnseen || this.host.hasSubLayer(LAYER)) this._cacheQuickUseData = use;
     else this.openQuickUseUILayer(use);
   }

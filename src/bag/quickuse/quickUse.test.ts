@@ -10,9 +10,11 @@ import { SN } from '../../boot/SN';
 import { Aux2Mgr } from '../../growth/aux2/Aux2Mgr';
 import { AuxType_pet } from '../../ids/auxTypes';
 import { LocalMsg_QUICKUSE_PAUSE } from '../../ids/localMessages';
+import { Panel_SysDescUI } from '../../ids/panels';
 import { Skip_Pet } from '../../ids/skips';
 import { Ev_Tap } from '../../platform/events';
 import { BagMgr } from '../../common/item/BagMgr';
+import { openPanel } from '../../common/openPanel';
 import { QuickUseUI } from './QuickUseUI';
 
 const NOW = 2e9;
@@ -87,12 +89,12 @@ test('offers wait while a fight begins, and the newest comes first', () => {
   expect(offered()?.data.itemId).toBe(1002);
 });
 
-test('what comes while a panel covers the HUD is offered once it has closed', () => {
-  const covered = vi.spyOn(UILayerMgr.ins(), 'hasAnyFullScreenUI').mockReturnValue(true);
+test('what comes while a window is open, however small, is offered once it has closed', () => {
+  openPanel(Panel_SysDescUI, { key: 'pet' });
   gain(1002);
   hud.update_1s(1);
   expect(offered()).toBeUndefined();
-  covered.mockReturnValue(false);
+  UILayerMgr.ins().releaseUILayerById(Panel_SysDescUI);
   hud.update_1s(1);
   expect(offered()?.data.itemId).toBe(1002);
 });
