@@ -21,7 +21,9 @@ export function fitBattleHud(hud: BattleHudParts): void {
 }
 /** The ways on and out of a fight stay in reach while the chat strip is open. */
 export function giveWayToChat(hud: BattleHudParts): void {
-  move('y', hud.raised - MainBattleUI.CHAT_RAISE, ...atLowerEdge(hud));
+  const up = MainBattleUI.CHAT_RAISE - hud.raised;
+  move('y', -up, ...atLowerEdge(hud));
+  move('y', up, hud.msgGrp); // what viewers say runs high above the strip, but in a group that gives way
   hud.raised = MainBattleUI.CHAT_RAISE;
 }
 function atLowerEdge(hud: BattleHudParts): SceneNode[] {
