@@ -2,10 +2,10 @@ import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { isBelowTop } from '../../../common/growth/Line';
+import { showEnd } from '../../../common/growth/showEnd';
 import { UPGRADE_EXP } from '../../../common/growth/values';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
-import { show } from '../../../common/item/cellParts';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { NetMsg_TIANMING_TmQishouUpgrade } from '../../../ids/netMessages';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
@@ -35,14 +35,15 @@ export interface StageRows {
 }
 
 /** How far a beast's stage is filled, what it gives, and what the next step takes. */
-export function showStage({ upStageCostGrp, upStageCostImg, upStageCostLabel }: StageParts, { now, next, stars }: StageRows, id: number): void {
+export function showStage(parts: StageParts, { now, next, stars }: StageRows, id: number): void {
+  const { upStageBtn, upStageCostGrp, upStageCostImg, upStageCostLabel } = parts;
   const form = { sep: '+', colour: GREEN_COLOR1_STR };
   const isTop = !isBelowTop(stageLine, id);
   fillAttrs(now, TianmingMgr.ins().getQishouUpstageAttrs(id), { ...form, none: SN.GS('wu') });
   fillAttrs(next, isTop ? [] : TianmingMgr.ins().getQishouUpstageAttrs(id, true), { ...form, none: SN.GS('common_max_stage') });
   showStars(stars, id);
   const [[itemId, need]] = stageLine.price(id);
-  show(need > 0 && !isTop, upStageCostGrp, upStageCostImg, upStageCostLabel);
+  showEnd(isTop || !need, [upStageCostGrp, upStageCostImg, upStageCostLabel], [upStageBtn]);
   upStageCostImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
   upStageCostLabel.text = `${BagMgr.ins().getItemCountByItemId(itemId)}/${need}`;
 }
