@@ -3,7 +3,7 @@ import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { buffText } from '../../common/event/buffText';
 import type { Button, Label } from '../../platform/ui/controls';
-import { payGold } from '../../shop/pay';
+import { FreeFirst, payGold } from '../../shop/pay';
 
 /** On a boss map the role buys damage for gold, a step at a time. */
 export abstract class BossBuffUI extends PanelUILayer {
@@ -19,6 +19,7 @@ export abstract class BossBuffUI extends PanelUILayer {
   /** String keys: nothing is left to buy, and what the buffs do. */
   protected abstract readonly maxTip: string;
   protected abstract readonly descTip: string;
+  private readonly steps = new FreeFirst();
 
   /** Activity buffs with the number of their steps. */
   protected abstract buffs(): readonly (readonly [buffId: number, steps: number])[];
@@ -26,7 +27,7 @@ export abstract class BossBuffUI extends PanelUILayer {
   protected abstract maxCount(): number;
   /** Gold for the n-th purchase; beyond the last one its price stays. */
   protected abstract price(n: number): number | undefined;
-  protected abstract buy(): void;
+  protected abstract buy(done: () => void): void;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -36,7 +37,11 @@ export abstract class BossBuffUI extends PanelUILayer {
   }
   private onBuyBtnTab(): void {
     if (this.bought() >= this.maxCount()) return SN.AMTK(this.maxTip);
-    payGold(this.price(this.bought() + 1), () => this.buy());
+    const done = (): void => {
+      this.steps.used();
+      this.refresh();
+    };
+    if (this.steps.mayPay) payGold(this.price(this.bought() + 1), () => this.buy(done));
   }
   protected override refresh(): void {
     const texts = this.buffs()

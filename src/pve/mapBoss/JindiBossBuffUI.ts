@@ -23,7 +23,7 @@ export class JindiBossBuffUI extends BossBuffUI {
   protected price(n: number): number | undefined {
     return JindiBossCfg.ins().getBuffBuyCost(n);
   }
-  protected buy(): void {
-    this.requestOnce(NetMsg_JINDIBOSS_JindiBossBuy, undefined, () => this.refresh());
+  protected buy(done: () => void): void {
+    this.requestOnce(NetMsg_JINDIBOSS_JindiBossBuy, undefined, done);
   }
 }

@@ -22,7 +22,7 @@ export class LingjieBossBuffUI extends BossBuffUI {
   protected price(n: number): number | undefined {
     return LingjieBossCfg.ins().getBuffCost(n);
   }
-  protected buy(): void {
-    this.requestOnce(NetMsg_LINGJIEBOSS_LingjieBossBuy, undefined, () => this.refresh());
+  protected buy(done: () => void): void {
+    this.requestOnce(NetMsg_LINGJIEBOSS_LingjieBossBuy, undefined, done);
   }
 }

@@ -151,6 +151,11 @@ test('each buff costs more than the one before', () => {
     return sentNames().filter((name) => name === 'LingjieBossBuyReq').length;
   });
   expect(buys).toEqual([0, 1]);
+  server.push('LingjieBossPersonalInfoNty', { buffs: [], buyCnt: 3 });
+  server.last('LingjieBossBuyReq').reply();
+  setMoney(100);
+  tap(panel.buyBtn); // the second tap of a double one
+  expect(sentNames().filter((name) => name === 'LingjieBossBuyReq')).toHaveLength(1);
 });
 
 test('more treasures of the forbidden land are sold as the VIP level allows, each dearer than the one before', () => {

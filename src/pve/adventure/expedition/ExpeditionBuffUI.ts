@@ -8,7 +8,7 @@ import {
 } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, Label, Parts } from '../../../platform/ui/controls';
-import { payGold } from '../../../shop/pay';
+import { FreeFirst, payGold } from '../../../shop/pay';
 import type { BuffOfferCell } from '../tslx/BuffOfferCell';
 import { ExpeditionCfg } from './ExpeditionCfg';
 import { ExpeditionMgr } from './ExpeditionMgr';
@@ -28,6 +28,7 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
   private readonly stage = this.data.guanqiaId;
   /** The place of the offer that was taken here, -1 before. */
   private bought = -1;
+  private readonly changes = new FreeFirst();
 
   protected override initCommon(): void {
     this.closesOnTap(this.bkImg);
@@ -68,7 +69,11 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
   private askForOthers(): void {
     const cfg = ExpeditionCfg.ins();
     if (this.refreshes >= cfg.getMaxRefreshBuffCount()) return SN.AMTK('expedition_max_count_tip');
-    const ask = (): void => this.requestOnce(NetMsg_EXPEDITION_YuanzhengRefreshBuff, { guanqiaId: this.stage }, () => this.refresh(), OFFERS);
-    payGold(cfg.getRefreshBuffCost(this.refreshes + 1), ask);
+    const done = (): void => {
+      this.changes.used();
+      this.refresh();
+    };
+    const ask = (): void => this.requestOnce(NetMsg_EXPEDITION_YuanzhengRefreshBuff, { guanqiaId: this.stage }, done, OFFERS);
+    if (this.changes.mayPay) payGold(cfg.getRefreshBuffCost(this.refreshes + 1), ask);
   }
 }

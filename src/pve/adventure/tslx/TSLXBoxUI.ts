@@ -6,7 +6,7 @@ import { rewardStrip } from '../../../common/item/rewardStrip';
 import { NetMsg_TSLX_TslxOpenBox } from '../../../ids/netMessages';
 import type { Button, Group, Label, Scroller } from '../../../platform/ui/controls';
 import { GainTipsNty2Reward } from '../../../role/GainReward';
-import { payGold } from '../../../shop/pay';
+import { FreeFirst, payGold } from '../../../shop/pay';
 import { TSLXBoxGetReward_IR } from './TSLXBoxGetReward_IR';
 import { TSLXCfg } from './TSLXCfg';
 import { TSLXMgr } from './TSLXMgr';
@@ -25,6 +25,7 @@ export class TSLXBoxUI extends PanelUILayer {
   declare openBtn: Button;
   private readonly stage = TSLXMgr.ins().getCurGuanqiaId();
   private opened = 0;
+  private readonly opens = new FreeFirst();
 
   protected override initCommon(): void {
     const cfg = TSLXCfg.ins();
@@ -53,8 +54,9 @@ export class TSLXBoxUI extends PanelUILayer {
   private open(): void {
     const opened = (): void => {
       this.opened++;
+      this.opens.used();
       this.refresh();
     };
-    payGold(this.cost, () => this.requestOnce(NetMsg_TSLX_TslxOpenBox, { guanqiaId: this.stage }, opened));
+    if (this.opens.mayPay) payGold(this.cost, () => this.requestOnce(NetMsg_TSLX_TslxOpenBox, { guanqiaId: this.stage }, opened));
   }
 }

@@ -203,7 +203,9 @@ test('a box opens for more gold each time; a buff costs stars that are there', (
   const box = openPanel<TSLXBoxUI>(Panel.Panel_TSLXBox);
   box.openBtn.emit(Ev_Tap);
   server.last('TslxOpenBoxReq').reply();
-  expect(box.costLabel.text).toBe('20');
+  vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(1000);
+  box.openBtn.emit(Ev_Tap); // the second tap of a double one
+  expect([box.costLabel.text, sent('TslxOpenBoxReq')]).toEqual(['20', 1]);
   playTower(4);
   told({ curGuanqia: 4, curStar: 0 });
   const buffs = openPanel<TSLXBuffUI>(Panel.Panel_TSLXBuffUI);
