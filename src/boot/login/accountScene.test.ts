@@ -75,16 +75,24 @@ test('without a channel a name logs in, and the next start remembers it', async 
   expect([shown(EnterGameUI).data, PlatformUtil.getChannelUserName(), BCUtil.getLastAccount()]).toEqual([null, 'mei', 'mei']);
 });
 
-test('the second tap of a double one on the log-in does not close the agreement', async () => {
+test('the second tap of a double one closes neither the agreement nor the notice unread', async () => {
+  const mgr = BaseUILayerMgr.ins();
+  const tapTwice = async (control: SceneNode): Promise<void> => {
+    const place = middle(control);
+    touchAt(place);
+    await play();
+    touchAt(place);
+  };
   wearSampleSkins();
   await enterScene(null);
   const { accountInput, btnLogin } = shown(LoginUI);
   accountInput.text = 'mei';
-  const place = middle(btnLogin);
-  touchAt(place);
+  await tapTwice(btnLogin);
+  expect(mgr.hasUILayer(Panel_UserProtoUI)).toBe(true);
+  touchAt({ x: 1, y: 1 }); // beside it
   await play();
-  touchAt(place);
-  expect(BaseUILayerMgr.ins().hasUILayer(Panel_UserProtoUI)).toBe(true);
+  await tapTwice(shown(EnterGameUI).btnNotice);
+  expect(mgr.hasUILayer(Panel_LoginNoticeUI)).toBe(true);
 });
 
 test('the way into the game opens when the platform has named a server', async () => {
