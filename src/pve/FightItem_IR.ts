@@ -42,9 +42,8 @@ export abstract class FightItem_IR<Entry extends FightEntry = FightEntry> extend
 
   protected override onUIComplete(): void {
     this.bindTap(this.challengeBtn, () => BattleUtil.challengeByHand(this.fightType, this.data.id));
-    this.bindTap(this.sweepBtn, () => BattleUtil.reqDungeonCleanout(this.fightType, this.data.id, () => this.swept()));
+    this.bindTap(this.sweepBtn, () => BattleUtil.reqDungeonCleanout(this.fightType, this.data.id));
   }
-  protected swept(): void {}
   override dataChanged(): void {
     const { id, unlock_lv, sweep_lv, pass } = this.data;
     const lv = RoleMgr.ins().getLv();

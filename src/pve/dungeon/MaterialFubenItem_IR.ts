@@ -15,6 +15,8 @@ export class MaterialFubenItem_IR extends FightItem_IR {
   declare dotImg: Image;
   protected readonly fightType = FightType_MaterialFuben;
   private readonly runs = new FreeFirst();
+  /** The dungeon whose free run was shown last. */
+  private freeId?: number;
 
   protected look(id: number): FightLook {
     const cfg = MaterialFubenCfg.ins();
@@ -27,16 +29,15 @@ export class MaterialFubenItem_IR extends FightItem_IR {
     super.onUIComplete();
     this.bindTap(this.buyBtn, () => this.buy(this.data.id));
   }
-  /** Now the button that buys stands where the free one was. */
-  protected override swept(): void {
-    this.runs.used();
-  }
   private buy(param1: number): void {
     if (!this.runs.mayPay) return;
     payGold(this.cost, () => this.requestOnce(NetMsg_DUNGEON_DungeonCleanout, { fightType: this.fightType, param1, costType: Cost_AutoBuyGold }));
   }
   override dataChanged(): void {
     super.dataChanged();
+    const { id, pass } = this.data;
+    if (pass && id === this.freeId) this.runs.used(); // the button that buys another stands where the free one was
+    this.freeId = pass ? undefined : id;
     this.dotImg.visible = this.challengeBtn.visible;
     this.buyGrp.visible = this.data.pass && this.cost !== undefined;
     this.costLabel.text = String(this.cost ?? '');
