@@ -1,5 +1,6 @@
+import { Clock } from '../../platform/Clock';
+import { Ev_Tap } from '../../platform/events';
 import { parseMarkup } from '../../platform/text/markup';
-import { Touches } from '../../platform/Touches';
 import type { Button, Image, Label } from '../../platform/ui/controls';
 import { PanelBase } from '../PanelBase';
 import { DOUBLE_TAP } from '../touch';
@@ -12,8 +13,10 @@ export abstract class PlatformTextUI extends PanelBase {
   declare contentLabel: Label;
 
   protected override initCommon(): void {
-    Touches.ins().restThere(DOUBLE_TAP); // or the second tap of a double one would close it unread
-    this.closesOnTap(this.bgImg);
+    const seenFrom = Clock.ins().now + DOUBLE_TAP;
+    this.bgImg.on(Ev_Tap, () => {
+      if (Clock.ins().now >= seenFrom) this.close(); // not by the second tap of the double one that has opened it
+    });
     for (const button of [this.btnConfirm, this.closeBtn]) this.bindTap(button, () => this.close());
     this.askText();
   }
