@@ -1,3 +1,4 @@
+import { listPrizes } from '../../activity/base/draw/listPrizes';
 import { SavePowerMgr } from '../../app/sys/SavePowerMgr';
 import { BattleCalculator } from '../../battle/BattleCalculator';
 import { BattlePlayer } from '../../battle/BattlePlayer';
@@ -5,7 +6,6 @@ import { GuajiCfg } from '../../battle/GuajiCfg';
 import { GuajiTrigger } from '../../battle/GuajiTrigger';
 import { type DotEventArgs, MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { SN } from '../../boot/SN';
-import { openPanel } from '../../common/openPanel';
 import * as Dot from '../../ids/dotEvents';
 import { FightType_Demon, FightType_EightyOne, FightType_Guanqia, FightType_TSLX, FightType_Yaowangta } from '../../ids/fightTypes';
 import {
@@ -159,7 +159,7 @@ function onMonsterAward({ winAwardTips }: Messages['GetMonsterAwardRes'], { scen
 
 function showSwept({ fightType, winAwardTips }: Messages['DungeonCleanoutRes']): void {
   const panel = fightType === FightType_TSLX ? Panel_TSLXSweepReward : Panel_BattleGainReward;
-  if (winAwardTips) openPanel(panel, { fightType: 0, gainTipsNty: winAwardTips });
+  if (winAwardTips) listPrizes(panel, { fightType: 0, gainTipsNty: winAwardTips });
 }
 
 /** Tells what the last fights brought before the next one starts. */
