@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { playDungeons } from '../../sample/dungeon/panels';
 import { enterTestScene, openPanel, tips } from '../../testing/client';
-import { hear } from '../../testing/overlays';
+import { hear, tap } from '../../testing/overlays';
 import { rowsOf } from '../../testing/rows';
 import { sent, server } from '../../testing/server';
 import { DotMgr } from '../app/dot/DotMgr';
@@ -89,13 +89,13 @@ test('the second tap of a double one on the free sweep does not buy another', ()
   vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(1000);
   const page = openPanel<FubenUI>(Panel_FubenUI)._subLayers.get(54) as SubMaterialFubenUI;
   const [row] = rowsOf(page.fubenScroller, MaterialFubenItem_IR);
-  row.sweepBtn.emit(Ev_Tap);
+  tap(row.sweepBtn);
   server.push('MaterialDungeonInfoNty', { challenges: [{ ck: row.data.id, cv: 1 }], totalCount: 1 });
   server.last('DungeonCleanoutReq').reply();
-  row.buyBtn.emit(Ev_Tap);
+  tap(row.buyBtn);
   expect(sent('DungeonCleanoutReq')).toBe(1);
   Clock.ins().advance(DOUBLE_TAP);
-  row.buyBtn.emit(Ev_Tap);
+  tap(row.buyBtn);
   expect(sent('DungeonCleanoutReq')).toBe(2);
 });
 

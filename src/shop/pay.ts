@@ -5,12 +5,10 @@ import { Op_Pay, OPTimeCtrl } from '../boot/OPTimeCtrl';
 import type { PayEnded } from '../boot/platform/pay';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SN } from '../boot/SN';
-import { DOUBLE_TAP } from '../boot/touch';
 import { openPanel } from '../common/openPanel';
 import { askWhile, type Once, type Question } from '../common/tip/confirm';
 import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind } from '../ids/attrTypes';
 import { Panel_CoinNotEnough } from '../ids/panels';
-import { Clock } from '../platform/Clock';
 import { outside } from '../platform/outside';
 import type { SceneNode } from '../platform/SceneNode';
 import { single } from '../platform/single';
@@ -40,22 +38,6 @@ export function payMoney(attrType: number, price: number | undefined, send: () =
   if (price === undefined || isGold) return payGold(price, send, isGold ? { purse: attrType } : {});
   if (attrType === AttrType_Coin && RoleMgr.ins().getCoin() < price) openPanel(Panel_CoinNotEnough);
   else send();
-}
-
-/**
- * For a button that is free, or takes an item, before it takes gold. The second tap of a quick double one was still meant for what the first
- * one cost, so gold is paid only when the player has had the time to read the price.
- */
-export class FreeFirst {
-  private readAt = 0;
-
-  /** Called with the answer to a use that took no gold, or after which the next one costs more or brings less. */
-  used(): void {
-    this.readAt = Clock.ins().now + DOUBLE_TAP;
-  }
-  get mayPay(): boolean {
-    return Clock.ins().now >= this.readAt;
-  }
 }
 
 export interface Sale {

@@ -199,7 +199,7 @@ class Explorer {
     };
     const payer = hurried(false) && hurried(true);
     if (payer)
-      this.faults.add(`a quick tap on ${nameOf(payer)} pays with gold, which the one before did not: ${label}. \`FreeFirst\` keeps them apart`);
+      this.faults.add(`a quick tap on ${nameOf(payer)} pays with gold, which the one before did not: ${label}. \`tapMeans\` keeps them apart`);
     for (const [trouble, [manner, meanwhile]] of Object.entries(troubles)) attempt(trouble, manner, () => meanwhile?.());
     this.#used = undefined;
   }

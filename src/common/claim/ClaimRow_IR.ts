@@ -1,7 +1,6 @@
 import { SN } from '../../boot/SN';
-import { DOUBLE_TAP } from '../../boot/touch';
+import { tapMeans } from '../../boot/tapMeans';
 import { Sound_BtnTap } from '../../ids/sounds';
-import { Clock } from '../../platform/Clock';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Button, Image, ItemRenderer, Label, Scroller } from '../../platform/ui/controls';
 import { show } from '../item/cellParts';
@@ -31,10 +30,6 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   protected readonly notYetSounds: boolean = true;
   /** The cells in `rewardScroller`. */
   protected readonly strip: StripLook & { ir?: new () => ItemRenderer<RewardEntry> } = { irsn: 'reward_auxitem08', gap: 8 };
-  /** What was tapped last. It may go, and another one, perhaps a dearer one, comes under the finger of the next tap. */
-  private lastId?: number;
-  /** Millisecond of the client's clock until which the player has not read that one. */
-  private unreadUntil = 0;
 
   /** For skins that call these otherwise. */
   protected get notYet(): SceneNode | undefined {
@@ -45,19 +40,11 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   }
   protected override onUIComplete(): void {
     super.onUIComplete();
-    this.bindTap(this.notYet, () => this.isRead() && this.data.line.below?.(this.data.id), this.notYetSounds);
-  }
-  private isRead(): boolean {
-    if (Clock.ins().now < this.unreadUntil) return false;
-    this.lastId = this.data.id;
-    return true;
+    this.bindTap(this.notYet, () => this.data.line.below?.(this.data.id), this.notYetSounds);
   }
   protected override refresh(): void {
     const { line, id } = this.data;
-    if (this.lastId !== undefined && this.lastId !== id) {
-      this.lastId = undefined;
-      this.unreadUntil = Clock.ins().now + DOUBLE_TAP;
-    }
+    tapMeans(this, id);
     this.rewardDatas = line.reward(id);
     if (this.rewardScroller) rewardStrip(this.rewardScroller, this.rewardDatas, { ir: RewardAuxItem_IR, ...this.strip });
     this.drawCells();
@@ -74,7 +61,6 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
 
   protected override onDrawBtnTab(): void {
     const { line, id } = this.data;
-    if (!this.isRead()) return;
     SN.playEffect(Sound_BtnTap);
     if (line.state(id) === 'locked') line.below?.(id);
     else line.claim(id)();

@@ -1,8 +1,9 @@
+import { tapMeans } from '../../boot/tapMeans';
 import { Cost_AutoBuyGold } from '../../ids/costs';
 import { FightType_MaterialFuben } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_DungeonCleanout } from '../../ids/netMessages';
 import type { Button, Group, Image, Label } from '../../platform/ui/controls';
-import { FreeFirst, payGold } from '../../shop/pay';
+import { payGold } from '../../shop/pay';
 import { FightItem_IR, type FightLook } from '../FightItem_IR';
 import { MaterialFubenCfg } from './MaterialFubenCfg';
 
@@ -14,9 +15,6 @@ export class MaterialFubenItem_IR extends FightItem_IR {
   /** On each dungeon that still has its free run, as the badge of the tab counts them. */
   declare dotImg: Image;
   protected readonly fightType = FightType_MaterialFuben;
-  private readonly runs = new FreeFirst();
-  /** The dungeon whose free run was shown last. */
-  private freeId?: number;
 
   protected look(id: number): FightLook {
     const cfg = MaterialFubenCfg.ins();
@@ -30,14 +28,12 @@ export class MaterialFubenItem_IR extends FightItem_IR {
     this.bindTap(this.buyBtn, () => this.buy(this.data.id));
   }
   private buy(param1: number): void {
-    if (!this.runs.mayPay) return;
     payGold(this.cost, () => this.requestOnce(NetMsg_DUNGEON_DungeonCleanout, { fightType: this.fightType, param1, costType: Cost_AutoBuyGold }));
   }
   override dataChanged(): void {
     super.dataChanged();
     const { id, pass } = this.data;
-    if (pass && id === this.freeId) this.runs.used(); // the button that buys another stands where the free one was
-    this.freeId = pass ? undefined : id;
+    tapMeans(this, id, pass); // the button that buys another run stands where the free one was
     this.dotImg.visible = this.challengeBtn.visible;
     this.buyGrp.visible = this.data.pass && this.cost !== undefined;
     this.costLabel.text = String(this.cost ?? '');

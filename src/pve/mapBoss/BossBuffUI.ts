@@ -1,9 +1,10 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
+import { tapMeans } from '../../boot/tapMeans';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { buffText } from '../../common/event/buffText';
 import type { Button, Label } from '../../platform/ui/controls';
-import { FreeFirst, payGold } from '../../shop/pay';
+import { payGold } from '../../shop/pay';
 
 /** On a boss map the role buys damage for gold, a step at a time. */
 export abstract class BossBuffUI extends PanelUILayer {
@@ -19,7 +20,6 @@ export abstract class BossBuffUI extends PanelUILayer {
   /** String keys: nothing is left to buy, and what the buffs do. */
   protected abstract readonly maxTip: string;
   protected abstract readonly descTip: string;
-  private readonly steps = new FreeFirst();
 
   /** Activity buffs with the number of their steps. */
   protected abstract buffs(): readonly (readonly [buffId: number, steps: number])[];
@@ -37,11 +37,7 @@ export abstract class BossBuffUI extends PanelUILayer {
   }
   private onBuyBtnTab(): void {
     if (this.bought() >= this.maxCount()) return SN.AMTK(this.maxTip);
-    const done = (): void => {
-      this.steps.used();
-      this.refresh();
-    };
-    if (this.steps.mayPay) payGold(this.price(this.bought() + 1), () => this.buy(done));
+    payGold(this.price(this.bought() + 1), () => this.buy(() => this.refresh()));
   }
   protected override refresh(): void {
     const texts = this.buffs()
@@ -52,5 +48,6 @@ export abstract class BossBuffUI extends PanelUILayer {
     const gold = String(this.price(this.bought() + 1) ?? '');
     this.costLabel.htmlText = SN.GS('lingjie_boss_buff_cost_tip').replace('GOLD', gold);
     this.goldLabel.text = gold;
+    tapMeans(this.buyBtn, gold);
   }
 }

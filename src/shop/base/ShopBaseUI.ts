@@ -1,6 +1,7 @@
 import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
+import { tapMeans } from '../../boot/tapMeans';
 import { sortBy } from '../../common/lists/sortBy';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
@@ -11,7 +12,7 @@ import { Shop_Animals, Shop_GuildElite, Shop_ResidentPoints } from '../../ids/sh
 import { ArrayCollection, type Button, type Group, type Image, type ItemRenderer, type Label, type Scroller } from '../../platform/ui/controls';
 import { type Layout, TileLayout } from '../../platform/ui/layouts';
 import type { Erased } from '../../platform/untyped';
-import { FreeFirst, payGold } from '../pay';
+import { payGold } from '../pay';
 import { buyAll } from './buyAll';
 import { CommonShopItem_IR } from './CommonShopItem_IR';
 import { type Goods, heldFor, leftOf } from './goods';
@@ -67,7 +68,6 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
   declare refreshAttrTypeImg?: Image;
   declare refreshCostLabel?: Label;
   declare freeTimesLabel?: Label;
-  private readonly refreshes = new FreeFirst();
   shopId = 0;
   activityId = 0;
   planId = 0;
@@ -232,6 +232,7 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     const bar = this as unknown as RefreshBar;
     const max = this.isMaxCount();
     const free = this.isHasFreeCount();
+    tapMeans(bar.refreshBtnGrp, this.mgr.getCurTimes()); // each time for other goods
     bar.refreshAttrTypeImg.visible = bar.refreshCostLabel.visible = !max && !free;
     bar.freeTimesLabel.visible = max || free;
     bar.refreshBtnGrp.touchEnabled = bar.refreshBtnGrp.touchChildren = !max;
@@ -252,15 +253,11 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
       return SN.AMTK('max_count');
     }
     const isFree = this.isHasFreeCount();
-    const done = (): void => {
-      this.refreshes.used(); // the goods are new, and the next refresh may cost more
-      this.refreshed();
-    };
-    const send = (): void => this.requestOnce(this.getRefreshShopReq(), { shopId: this.shopId, activityId: this.activityId }, done);
+    const ask = { shopId: this.shopId, activityId: this.activityId };
+    const send = (): void => this.requestOnce(this.getRefreshShopReq(), ask, () => this.refreshed());
     const cost = this.cfg.getRefreshCost(this.paidRefresh, this.planId);
     const purse = this.cfg.getRefreshCostAttrType(this.paidRefresh, this.planId);
     if (isFree) send();
-    else if (!this.refreshes.mayPay) return;
     else if (purse === AttrType_GoldBind || purse === AttrType_Gold) payGold(cost, send, { purse });
     else if (cost >= 0) send(); // whether there are enough points is for the server to say
   }

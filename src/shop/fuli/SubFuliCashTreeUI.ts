@@ -1,10 +1,11 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
+import { tapMeans } from '../../boot/tapMeans';
 import { getValueStr } from '../../common/uiFormat';
 import * as Net from '../../ids/netMessages';
 import { Panel_FuliCashTreeRewardUI } from '../../ids/panels';
 import type { Button, Label } from '../../platform/ui/controls';
-import { FreeFirst, payGold } from '../pay';
+import { payGold } from '../pay';
 import { FuliCashTreeCfg } from './FuliCashTreeCfg';
 import { FuliCashTreeMgr } from './FuliCashTreeMgr';
 
@@ -19,7 +20,6 @@ export class SubFuliCashTreeUI extends PanelUILayer {
   declare criticalLabel: Label;
   declare shakeBtn: Button;
   declare chestBtn: Button;
-  private readonly shakes = new FreeFirst();
 
   protected override initCommon(): void {
     this.bindTap(this.shakeBtn, () => this.shake());
@@ -42,16 +42,15 @@ export class SubFuliCashTreeUI extends PanelUILayer {
     this.coinLabel.text = bare ? '-' : getValueStr(cfg.getCoin(this.nextShake));
     this.costLabel.text = bare ? SN.GS('fuli_cashtree_max_times') : price > 0 ? price + SN.GS('gold') : SN.GS('mianfei');
     this.shakeBtn.enabled = !bare;
+    tapMeans(this.shakeBtn, price);
     this.criticalLabel.visible = tree.getCriticalTimes() > 1;
     this.criticalLabel.text = criticalText(tree.getCriticalTimes());
     this.switchDotImg(this.shakeBtn, tree.getCurTimes() === 0);
     this.switchDotImg(this.chestBtn, tree.canOpenChest());
   }
-  /** The next shake may cost more than the one that is under way. */
   private shake(): void {
     const price = FuliCashTreeCfg.ins().getCostGold(this.nextShake);
-    if (price && !this.shakes.mayPay) return;
-    payGold(price, () => this.requestOnce(Net.NetMsg_WELFARE_WelfareCashTreeShake, undefined, () => this.shakes.used()));
+    payGold(price, () => this.requestOnce(Net.NetMsg_WELFARE_WelfareCashTreeShake, undefined));
   }
 }
 

@@ -7,7 +7,7 @@ import { MathUtil } from '../../../engine/MathUtil';
 import type { Timer } from '../../../platform/Clock';
 import { sineInOut, Tween } from '../../../platform/Tween';
 import type { Group, Image } from '../../../platform/ui/controls';
-import { FreeFirst, hasGold, payGold } from '../../../shop/pay';
+import { hasGold, payGold } from '../../../shop/pay';
 import { Playback } from '../draw/Playback';
 
 /** Milliseconds for which one face is seen while the die rolls. */
@@ -42,7 +42,6 @@ export abstract class DiceBoardUI<Data = void> extends PanelUILayer<Data> {
   protected isSkipAni = false;
   protected isAutoThrow = false;
   protected readonly playback = new Playback(this, () => this.redraw());
-  private readonly moves = new FreeFirst();
   private isWalking = false;
   /** Ends the roll, or waits for the next throw. */
   private timer?: Timer;
@@ -79,7 +78,7 @@ export abstract class DiceBoardUI<Data = void> extends PanelUILayer<Data> {
     const doing = this.playback.busy && (this.isWalking ? 'walking' : 'throwing');
     const why = this.isAutoThrow ? 'auto_throwing' : doing;
     if (why) SN.AMTK(`weekendmonopoly_${why}`);
-    return !why && this.moves.mayPay;
+    return !why;
   }
   /** `point`: the face that the player has chosen, 0 for none. */
   protected throw(point = 0): void {
@@ -103,7 +102,6 @@ export abstract class DiceBoardUI<Data = void> extends PanelUILayer<Data> {
       play: (reply, done) => this.show(move(reply), rolls, done),
       stop: () => this.stop(),
       gains: (reply) => {
-        this.moves.used(); // only now the board shows what the next one costs
         gains(reply);
         this.goOn();
       },

@@ -1,3 +1,4 @@
+import { tapMeans } from '../../../boot/tapMeans';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { getAttrTypeImg } from '../../../common/item/uiPrice';
@@ -28,6 +29,7 @@ export const hasTickets = ({ ticket: [itemId, need] = [0, 0] }: Pick<DrawButton,
 export function showDrawPrice(button: DrawButton, ticketText = (need: number): string => `*${need}`): boolean {
   const { img, label, ticket, price, currency = AttrType_Gold } = button;
   const byTicket = hasTickets(button);
+  tapMeans(button.btn, byTicket || price);
   for (const part of [img, label]) if (part) part.visible = byTicket || !!price;
   if (img) img.source = byTicket ? BagCfg.ins().getItemIconUrl(ticket![0]) : getAttrTypeImg(currency);
   if (label) label.text = byTicket ? ticketText(ticket![1]) : String(price ?? '');

@@ -21,7 +21,6 @@ import {
 } from '../../../ids/netMessages';
 import { Panel_OptionalTreasureChooseUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
-import { FreeFirst } from '../../../shop/pay';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
 import { type DrawButton, hasTickets, payDraw, showDrawPrice } from '../../base/draw/DrawButton';
@@ -54,8 +53,6 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
   declare rewardGrpList: Parts<Group, 0, 0>;
   declare itemList: Parts<ItemCell, 0, 0>;
   private readonly activityId = this.data?.activityId ?? Activity_FestivalOptionalTreasure_5017;
-  /** By the number of draws that a button makes. */
-  private readonly uses: Readonly<Record<number, FreeFirst>> = { 1: new FreeFirst(), 10: new FreeFirst() };
   private readonly isTree = this.activityId === Activity_FestivalOptionalTreasure_5043;
 
   get pskinName(): string {
@@ -143,10 +140,8 @@ export class SubFestivalOptionalTreasureUI extends PanelUILayer<TabData | void> 
   }
   private draw(button: DrawButton): void {
     if (!this.types.length) return confirm({ msg: SN.GS('option_treasure_not_select_baowu'), confirmFunc: () => this.choose() });
-    const byTicket = hasTickets(button);
-    const uses = this.uses[button.count]!;
-    if (!byTicket && !uses.mayPay) return;
-    const ask = { activityId: this.activityId, param1: byTicket ? DrawCost_Voucher : DrawCost_Gold, param2: button.count };
-    payDraw(button, () => this.requestOnce(NetMsg_ACTIVITY_onTreasureAward, ask, () => byTicket && uses.used(), 'draw'));
+    const param1 = hasTickets(button) ? DrawCost_Voucher : DrawCost_Gold;
+    const ask = { activityId: this.activityId, param1, param2: button.count };
+    payDraw(button, () => this.requestOnce(NetMsg_ACTIVITY_onTreasureAward, ask, undefined, 'draw'));
   }
 }

@@ -133,7 +133,7 @@ describe('the draw for chosen prizes', () => {
     server.push('KaixueZixuanLottryNty', { actId, lottryTypes: [1] });
     const page = openPage<SubFestivalOptionalTreasureUI>(Tab.Tab_OptionalTreasure);
     tap(page.treasureTenBtn);
-    hold(VOUCHER, 0);
+    server.push('BagItemChangeNty', { id: 1, itemId: VOUCHER, count: 0 });
     server.last('TreasureAwardReq').reply({ activityId: actId });
     const draws = [0, 300].map((wait) => {
       Clock.ins().step(wait);

@@ -1,4 +1,5 @@
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillMarkup } from '../../../common/fillMarkup';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -101,6 +102,7 @@ export class HJTXUI extends DiceBoardUI {
     this.freeLabel.text = fillMarkup(SN.GS('hjtx_free_times'), [free]);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(Item_Gold);
     this.costLabel.text = String(mgr.getThrowCost() ?? '');
+    tapMeans(this.diceBtn, free > 0 || mgr.getThrowCost());
     show(free > 0, this.freeLabel);
     show(free <= 0, this.costImg, this.costLabel);
     this.autoDiceBtn.label = SN.GS(this.isAutoThrow ? 'hjtx_cancel_throw' : 'hjtx_auto_throw');

@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import { bindArrows } from '../../../common/lists/PreAndNextBtn';
@@ -10,7 +11,6 @@ import { Panel_FireworksGiftPreViewUI } from '../../../ids/panels';
 import type { SceneNode } from '../../../platform/SceneNode';
 import { type Button, type Group, type Image, Label, type Parts, type ProgressBar, type Scroller } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
-import { FreeFirst } from '../../../shop/pay';
 import type { PeachCell } from './PeachCell';
 import { PeachPartyCfg } from './PeachPartyCfg';
 import { peachParty, PeachPartyMgr } from './PeachPartyMgr';
@@ -49,7 +49,6 @@ export class PeachPartyUI extends PanelUILayer {
   declare rewardGrp: Group;
   declare pickBar: ProgressBar;
   declare textGrp: Group;
-  private readonly uses = new FreeFirst();
   private planId = 0;
   private peachIndex = 0;
   private rewards: PeachPartyReward_IR[] = [];
@@ -101,6 +100,8 @@ export class PeachPartyUI extends PanelUILayer {
     show(free <= 0, this.fertilizePriceImg, this.fertilizePriceLabel);
     this.freeLabel.text = SN.GS('n_peachparty_tiptxt2') + free + SN.GS('ci');
     for (const { ck, cv } of mgr.getPeachsInfo()) this.peachList[ck]?.showGrade(cv);
+    tapMeans(this.fertilizeBtn, free > 0);
+    for (const button of [this.pickBtn, this.oneKeyPickBtn]) tapMeans(button, mgr.getNowPickCount()); // where one is picked, one grows that is worth the least
     this.select(this.peachIndex);
     this.refreshPicks(mgr.getNowPickCount());
     for (const reward of this.rewards) reward.refreshDot();
@@ -121,13 +122,10 @@ export class PeachPartyUI extends PanelUILayer {
   }
   private fertilize(): void {
     const mgr = PeachPartyMgr.ins();
-    const ask = (done?: () => void): void => this.requestOnce(Net.NetMsg_PEACHPARTY_Fertilization, undefined, done);
     if (mgr.isAllPeachMaxLv()) SN.AMTK('n_peachparty_tiptxt4');
-    else if (mgr.getPeachFreeFertilizationTimes() > 0) ask(() => this.uses.used());
-    else if (this.uses.mayPay) ask();
+    else this.requestOnce(Net.NetMsg_PEACHPARTY_Fertilization, undefined);
   }
-  /** Where one is picked, one grows that is worth the least and costs as much. */
   private pick(index: number): void {
-    if (this.uses.mayPay) this.requestOnce(Net.NetMsg_PEACHPARTY_PickPeach, { index }, () => this.uses.used());
+    this.requestOnce(Net.NetMsg_PEACHPARTY_PickPeach, { index });
   }
 }

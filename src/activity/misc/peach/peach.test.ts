@@ -73,9 +73,9 @@ test('a quick second tap buys nothing that its player has not seen yet', () => {
   runActivities(Activity_KaifuPeachParty);
   push(0, [], [1, 2, 5], 1);
   const panel = openPanel<PeachPartyUI>(Panel_PeachPartyUI);
-  const tapTwice = (button: Button, name: 'FertilizationReq' | 'PickPeachReq'): number => {
+  const tapTwice = (button: Button, name: 'FertilizationReq' | 'PickPeachReq', picked = 0): number => {
     tap(button);
-    push(0);
+    push(picked);
     server.last(name).reply();
     tap(button);
     const times = sent(name);
@@ -84,5 +84,5 @@ test('a quick second tap buys nothing that its player has not seen yet', () => {
   };
   expect(tapTwice(panel.fertilizeBtn, 'FertilizationReq')).toBe(1); // it was the last free one
   expect(tapTwice(panel.fertilizeBtn, 'FertilizationReq')).toBe(3); // both for the price that stands there
-  expect(tapTwice(panel.oneKeyPickBtn, 'PickPeachReq')).toBe(1); // the new peaches are worth little
+  expect(tapTwice(panel.oneKeyPickBtn, 'PickPeachReq', 3)).toBe(1); // the new peaches are worth little
 });

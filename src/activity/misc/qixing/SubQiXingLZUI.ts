@@ -2,6 +2,7 @@ import { DotMgr } from '../../../app/dot/DotMgr';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
+import { tapMeans } from '../../../boot/tapMeans';
 import { show } from '../../../common/item/cellParts';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { openPanel } from '../../../common/openPanel';
@@ -14,7 +15,6 @@ import * as Panel from '../../../ids/panels';
 import type { TweenOf } from '../../../platform/Tween';
 import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
-import { FreeFirst } from '../../../shop/pay';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
 import { Playback } from '../../base/draw/Playback';
@@ -61,7 +61,6 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   private flight?: TweenOf<Group>;
   private shownAll: () => void = () => {};
   private readonly playback = new Playback(this, () => this.refreshAll());
-  private readonly draws = new FreeFirst();
 
   private get isFull(): boolean {
     return this.starArr.length >= SubQiXingLZMgr.STARCNT;
@@ -110,6 +109,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
     const word = this.isFull ? RESET : hasBegun ? DRAW : START;
     this.treaImg.source = lettering(word);
     const [kind, price] = this.price;
+    tapMeans(this.treaGrp, this.isFull, kind, price);
     show(!this.isFull && hasBegun && price >= 0, this.costLabel, this.costImg);
     this.costLabel.text = String(price);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(kind === Pay_Voucher ? SubQiXingLZCfg.ins().getVoucherId() : Item_Gold);
@@ -136,7 +136,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
   }
   private onTreasureBtn(): void {
     const [isUse, price] = this.price;
-    if (this.playback.busy || price < 0 || !this.draws.mayPay) return;
+    if (this.playback.busy || price < 0) return;
     if (isUse === Pay_Gold && price > RoleMgr.ins().getGold()) return SN.AMTK('role_gold_not_enough');
     this.startGame();
     show(false, this.resetBtn);
@@ -146,10 +146,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
       {
         play: ({ starIdList }, done) => this.showStars(starIdList, done),
         stop: () => this.stopStars(),
-        gains: () => {
-          this.draws.used(); // only now the dial shows what the next one costs
-          if (!this.closed) this.playback.redraw();
-        },
+        gains: () => !this.closed && this.playback.redraw(),
         refused: () => !this.closed && this.playback.redraw(),
       },
     );

@@ -61,10 +61,10 @@ test('a star that the dial does not have is passed over', () => {
 
 test('an impatient finger pays for no draw whose price comes with the end of the last', () => {
   setMoney(100_000);
-  tell([5], 3);
+  tell([5], 2);
   const page = dial();
   tap(page.treaGrp);
-  tell([5], 4);
+  tell([5], 3);
   server.last('KaifuactivityExtractStarReq').reply({ starIdList: [] });
   tap(page.treaGrp);
   expect(sent('KaifuactivityExtractStarReq')).toBe(1);

@@ -1,6 +1,7 @@
 import type { Params } from '../../../app/contracts';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import { show } from '../../../common/item/cellParts';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
@@ -16,7 +17,7 @@ import type { Timer } from '../../../platform/Clock';
 import { escapeText } from '../../../platform/text/markup';
 import { ArrayCollection, type Button, type Group, type Label, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
-import { FreeFirst, hasGold, type Sale, sellWhile } from '../../../shop/pay';
+import { hasGold, type Sale, sellWhile } from '../../../shop/pay';
 import { act } from '../../base/act';
 import type { TabData } from '../../base/activityTabs';
 import { Playback } from '../../base/draw/Playback';
@@ -72,7 +73,6 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   private cheer?: Timer;
   private rolling?: Timer;
   private readonly playback = new Playback(this, () => this.refresh());
-  private readonly rolls = new FreeFirst();
 
   private get planId(): number {
     return act(Activity_WonderfulLuckyDice).plan();
@@ -155,6 +155,7 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   private refreshDice(): void {
     const points = LuckyDiceMgr.ins().getNumList();
     this.clips.forEach((clip, i) => clip.gotoAndPlay(dieFace(points[i] || 1), -1));
+    for (const { changeBtn } of this.diceCompList) tapMeans(changeBtn, points, this.nextChangeCost);
     this.refreshSelection();
   }
   private refreshSelection(): void {
@@ -171,7 +172,6 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
     const play = (_reply: unknown, done: () => void): void => {
       for (const clip of clips) clip.playAnimation(DEF_ANIM, -1);
       this.rolling = this.after(ROLLS, () => {
-        this.rolls.used(); // only now it is seen what has come, and what a change costs
         this.refreshDice();
         done();
       });
@@ -204,7 +204,7 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   }
   private changeOffer(index: number): Sale | void {
     const type = LuckyDiceMgr.ins().getDiceType();
-    if (this.playback.busy || !this.rolls.mayPay) return;
+    if (this.playback.busy) return;
     const price = this.nextChangeCost;
     if (type === Type_Best && hasGold(price)) return this.tellBest(type);
     const send = (): void => this.roll(Net.NetMsg_WONDERFULACTIVITY_LuckDiceChange, { index: index + 1 }, [this.clips[index]!]);

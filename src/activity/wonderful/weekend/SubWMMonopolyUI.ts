@@ -1,5 +1,6 @@
 import { SN } from '../../../boot/SN';
 import { RoleCfg } from '../../../boot/RoleCfg';
+import { tapMeans } from '../../../boot/tapMeans';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
@@ -172,6 +173,8 @@ export class SubWMMonopolyUI extends DiceBoardUI {
     const jumps = this.countJumps();
     this.jumpCostImg.source = jumps > 0 ? BagCfg.ins().getItemIconUrl(jumpItem) : BagCfg.ins().getMoneyIconUrl(Item_Gold);
     this.jumpCostLab.text = jumps > 0 ? `x${jumps}` : String(cfg.getJumpCostGold() ?? '');
+    tapMeans(this.jumpBtn, jumps > 0);
+    tapMeans(this.throwBtn, free > 0);
     show(free > 0, this.freeLab);
     show(free <= 0, this.throwCostImg, this.throwCostLab);
     this.freeLab.text = fillWords(SN.GS('weekendmonopoly_free_throws'), { NUM: free });

@@ -1,4 +1,5 @@
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -8,7 +9,7 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_YJSMSkillViewUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
-import { FreeFirst, payGold } from '../../../shop/pay';
+import { payGold } from '../../../shop/pay';
 import { Aux2Mgr } from '../Aux2Mgr';
 import { Aux2Util } from '../Aux2Util';
 import { CompanionPanel } from '../CompanionPanel';
@@ -43,7 +44,6 @@ export abstract class YJSMSkillTab extends CompanionPanel {
   protected readonly auxType = AuxType_yijieshenmo;
   /** The chosen slot. */
   private selIndex = 1;
-  private readonly draws = new FreeFirst();
 
   protected get mgr(): Aux2YiJieShenMoMgr {
     return Aux2Mgr.ins().getMgr(AuxType_yijieshenmo);
@@ -77,6 +77,7 @@ export abstract class YJSMSkillTab extends CompanionPanel {
     this.skillActCostLabel.text = String(cfg.getSkillActiveGoldCost(index) ?? '');
     this.skillChangeCostLabel.text = String(cfg.getSkillChangeGoldCost(index) ?? '');
     this.switchDotImg(this.skillUpgradeBtn, canRaiseSkill(id, index));
+    tapMeans(this.skillChangeBtn, id, index, skillId); // another draw replaces it
     if (!skillId) return;
     this.skillLabel.htmlText = Aux2Util.getPassiveNameTextFlow(cfg.getShenmoPassiveSkillName(skillId), cfg.getShenmoPassiveSkillLv(skillId));
     this.skillDescLabel.htmlText = cfg.getShenmoPassiveSkillDesc(skillId);
@@ -90,14 +91,9 @@ export abstract class YJSMSkillTab extends CompanionPanel {
     this.selIndex = index;
     this.refreshSkillGrp();
   }
-  /** Fills the slot, or changes its skill. A second draw would replace the first one's skill, so that has to be seen before. */
+  /** Fills the slot, or changes its skill. */
   private draw(price: number | undefined): void {
-    if (!this.draws.mayPay) return;
-    const done = (): void => {
-      this.draws.used();
-      this.refresh();
-    };
-    payGold(price, () => this.requestOnce(Net.NetMsg_AUX2_ShenmoSkillOperate, this.operation(Op_Draw), done));
+    payGold(price, () => this.requestOnce(Net.NetMsg_AUX2_ShenmoSkillOperate, this.operation(Op_Draw), () => this.refresh()));
   }
   private raiseSkill(): void {
     const [itemId, need] = skillPrice(this.auxIdSel, this.selIndex);

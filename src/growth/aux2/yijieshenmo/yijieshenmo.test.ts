@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enterTestScene, openPanel, pass, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { hold, server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { allAllies } from '../../../battle/fightRules';
@@ -125,6 +127,7 @@ test('a shenmo fights with what its souls, its tactics and its star give', () =>
 });
 
 test('a slot is filled for gold, once; its skill then rises with scrolls', () => {
+  wearSampleSkins();
   own(1);
   const { panel } = open(642);
   panel.skillPSkillCompList[2].emit(Ev_Tap);
@@ -132,12 +135,11 @@ test('a slot is filled for gold, once; its skill then rises with scrolls', () =>
   panel.skillActBtn.emit(Ev_Tap);
   expect(server.sent).toEqual([]);
   rich(100);
-  panel.skillActBtn.emit(Ev_Tap);
-  panel.skillActBtn.emit(Ev_Tap);
+  for (let i = 0; i < 2; i++) tap(panel.skillActBtn);
   expect(server.sent.map(({ message }) => [message.index, message.opType])).toEqual([[1, 1]]);
   skills(11501);
   server.last('ShenmoSkillOperateReq').reply();
-  panel.skillChangeBtn.emit(Ev_Tap); // it has come up where the finger is
+  tap(panel.skillChangeBtn); // it has come up where the finger is
   expect(server.sent).toHaveLength(1);
   hold(SCROLL, 1);
   expect([panel.skillActGrp.visible, panel.skillPSkillCompList[0].lvLabel.text, panel.skillUpgradeCostLabel.text]).toEqual([false, 'Lv.1', '1/1']);

@@ -2,6 +2,7 @@ import { DotMgr } from '../../../app/dot/DotMgr';
 import { PanelRow } from '../../../app/PanelRow';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillWords } from '../../../common/fillMarkup';
 import { BagCfg } from '../../../common/item/BagCfg';
@@ -14,7 +15,7 @@ import { NetMsg_BAG_onItemChange, NetMsg_FLY_FeishengConvert, NetMsg_FLY_onFeish
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { RoleMgr } from '../../../role/RoleMgr';
-import { FreeFirst, hasGold } from '../../../shop/pay';
+import { hasGold } from '../../../shop/pay';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { FlyCfg } from './FlyCfg';
 import { FlyMgr } from './FlyMgr';
@@ -35,7 +36,6 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
   declare costLabel: Label;
   declare exchangeBtn: Button;
   declare dotImg: Image;
-  private readonly uses = new FreeFirst();
 
   protected override onUIComplete(): void {
     this.bindTap(this.exchangeBtn, () => this.exchange(), false);
@@ -64,6 +64,7 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
     this.costImg.source = held ? BagCfg.ins().getMoneyIconUrl(itemId) : '02yuanbao';
     this.costLabel.text = held ? `x${held}` : String(FlyCfg.ins().getExchangeCost(this.data) || '');
     this.exchangeBtn.label = SN.GS(held ? 'n_btntxt_use' : 'n_btntxt_duihuan');
+    tapMeans(this.exchangeBtn, itemId, held > 0);
     show(!held, this.timesLabel);
     show(!!held, this.dotImg);
   }
@@ -71,7 +72,6 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
   private exchange(): void {
     const id = this.data;
     if (heldOf(id)) return this.useItem(id);
-    if (!this.uses.mayPay) return;
     if (id === BY_ROLE_EXP ? !this.hasRoleExp() : !this.hasGold(id)) return;
     if (leftOf(id) <= 0) return SN.AMTK('flyup_exp_exchange_times_not_enough');
     this.send(id, () => {
@@ -79,10 +79,7 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
     });
   }
   private useItem(id: number): void {
-    this.send(id, () => {
-      this.uses.used();
-      tell('flyup_exp_use_item', id);
-    });
+    this.send(id, () => tell('flyup_exp_use_item', id));
   }
   /** After the last item the same request would take gold, so it waits for the answer. */
   private send(id: number, done: () => void): void {

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { hold, server } from '../../../../testing/server';
 import { UILayerMgr } from '../../../app/UILayerMgr';
@@ -118,8 +119,7 @@ describe('experience is exchanged', () => {
     enterTestScene();
     const one = row(2);
     const before = [one.exchangeBtn.label, one.costLabel.text, one.timesLabel.visible];
-    one.exchangeBtn.emit(Ev_Tap);
-    one.exchangeBtn.emit(Ev_Tap);
+    for (let i = 0; i < 2; i++) tap(one.exchangeBtn);
     expect(server.sent).toHaveLength(1);
     hold(PILL, 0);
     server.last('FlyFeishengConvertReq').reply();
@@ -128,10 +128,10 @@ describe('experience is exchanged', () => {
       ['兑换', '20', true],
     ]);
     expect(tips).toEqual(['使用成功，飞升经验+100']);
-    one.exchangeBtn.emit(Ev_Tap); // was meant for the item
+    tap(one.exchangeBtn); // was meant for the item
     expect(server.sent).toHaveLength(1);
     Clock.ins().step(500);
-    one.exchangeBtn.emit(Ev_Tap);
+    tap(one.exchangeBtn);
     expect(server.sent).toHaveLength(2);
   });
 });

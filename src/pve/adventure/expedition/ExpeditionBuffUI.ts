@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import * as UIUtil from '../../../common/UIUtil';
 import {
   NetMsg_EXPEDITION_onYuanzhengUserInfoNty,
@@ -8,7 +9,7 @@ import {
 } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, Label, Parts } from '../../../platform/ui/controls';
-import { FreeFirst, payGold } from '../../../shop/pay';
+import { payGold } from '../../../shop/pay';
 import type { BuffOfferCell } from '../tslx/BuffOfferCell';
 import { ExpeditionCfg } from './ExpeditionCfg';
 import { ExpeditionMgr } from './ExpeditionMgr';
@@ -28,7 +29,6 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
   private readonly stage = this.data.guanqiaId;
   /** The place of the offer that was taken here, -1 before. */
   private bought = -1;
-  private readonly changes = new FreeFirst();
 
   protected override initCommon(): void {
     this.closesOnTap(this.bkImg);
@@ -46,6 +46,7 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
       cell.showChosen(place === this.bought, this.isTaken);
     });
     this.refreshCostLabel.text = String(ExpeditionCfg.ins().getRefreshBuffCost(this.refreshes + 1));
+    tapMeans(this.refreshBtn, this.refreshes); // each time for other offers
     UIUtil.setGrey(this.refreshBtn, this.isTaken);
     this.refreshBtn.touchEnabled = !this.isTaken;
   }
@@ -69,11 +70,7 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
   private askForOthers(): void {
     const cfg = ExpeditionCfg.ins();
     if (this.refreshes >= cfg.getMaxRefreshBuffCount()) return SN.AMTK('expedition_max_count_tip');
-    const done = (): void => {
-      this.changes.used();
-      this.refresh();
-    };
-    const ask = (): void => this.requestOnce(NetMsg_EXPEDITION_YuanzhengRefreshBuff, { guanqiaId: this.stage }, done, OFFERS);
-    if (this.changes.mayPay) payGold(cfg.getRefreshBuffCost(this.refreshes + 1), ask);
+    const ask = (): void => this.requestOnce(NetMsg_EXPEDITION_YuanzhengRefreshBuff, { guanqiaId: this.stage }, () => this.refresh(), OFFERS);
+    payGold(cfg.getRefreshBuffCost(this.refreshes + 1), ask);
   }
 }

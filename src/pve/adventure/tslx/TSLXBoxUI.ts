@@ -1,12 +1,13 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { BattleUtil } from '../../../battle/BattleUtil';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { NetMsg_TSLX_TslxOpenBox } from '../../../ids/netMessages';
 import type { Button, Group, Label, Scroller } from '../../../platform/ui/controls';
 import { GainTipsNty2Reward } from '../../../role/GainReward';
-import { FreeFirst, payGold } from '../../../shop/pay';
+import { payGold } from '../../../shop/pay';
 import { TSLXBoxGetReward_IR } from './TSLXBoxGetReward_IR';
 import { TSLXCfg } from './TSLXCfg';
 import { TSLXMgr } from './TSLXMgr';
@@ -25,7 +26,6 @@ export class TSLXBoxUI extends PanelUILayer {
   declare openBtn: Button;
   private readonly stage = TSLXMgr.ins().getCurGuanqiaId();
   private opened = 0;
-  private readonly opens = new FreeFirst();
 
   protected override initCommon(): void {
     const cfg = TSLXCfg.ins();
@@ -40,6 +40,7 @@ export class TSLXBoxUI extends PanelUILayer {
   protected override refresh(): void {
     const max = TSLXCfg.ins().getRewardBoxMaxOpenTimes();
     this.timesLabel.text = `${this.opened}/${max}`;
+    tapMeans(this.openBtn, this.cost);
     this.openBtn.enabled = this.opened < max;
     this.costGrp.visible = this.openBtn.enabled;
     this.costLabel.text = this.cost > 0 ? String(this.cost) : SN.GS('mianfei');
@@ -54,9 +55,8 @@ export class TSLXBoxUI extends PanelUILayer {
   private open(): void {
     const opened = (): void => {
       this.opened++;
-      this.opens.used();
       this.refresh();
     };
-    if (this.opens.mayPay) payGold(this.cost, () => this.requestOnce(NetMsg_TSLX_TslxOpenBox, { guanqiaId: this.stage }, opened));
+    payGold(this.cost, () => this.requestOnce(NetMsg_TSLX_TslxOpenBox, { guanqiaId: this.stage }, opened));
   }
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { hear } from '../../../../testing/overlays';
+import { hear, tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playTower } from '../../../../sample/tslx/panels';
 import { sent, server } from '../../../../testing/server';
@@ -201,10 +201,10 @@ test('nobody pays for a revival that has come by itself while the question was r
 test('a box opens for more gold each time; a buff costs stars that are there', () => {
   playTower(2);
   const box = openPanel<TSLXBoxUI>(Panel.Panel_TSLXBox);
-  box.openBtn.emit(Ev_Tap);
+  tap(box.openBtn);
   server.last('TslxOpenBoxReq').reply();
   vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(1000);
-  box.openBtn.emit(Ev_Tap); // the second tap of a double one
+  tap(box.openBtn); // the second tap of a double one
   expect([box.costLabel.text, sent('TslxOpenBoxReq')]).toEqual(['20', 1]);
   playTower(4);
   told({ curGuanqia: 4, curStar: 0 });

@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../../../app/PanelUILayer';
 import { SN } from '../../../../boot/SN';
+import { tapMeans } from '../../../../boot/tapMeans';
 import { show } from '../../../../common/item/cellParts';
 import { rewardStrip } from '../../../../common/item/rewardStrip';
 import { IconStrip } from '../../../../common/lists/IconStrip';
@@ -9,7 +10,7 @@ import * as Net from '../../../../ids/netMessages';
 import { Sound_BtnTap } from '../../../../ids/sounds';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type ProgressBar, type Scroller } from '../../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../../platform/ui/layouts';
-import { FreeFirst, payGold } from '../../../../shop/pay';
+import { payGold } from '../../../../shop/pay';
 import { SyzygyMgr } from '../../../tianming/syzygy/SyzygyMgr';
 import { Task_Finished, Task_New, Task_Running } from '../lists';
 import { XiuchanCfg } from '../XiuchanCfg';
@@ -58,7 +59,6 @@ export class SubXcChuzhengUI extends PanelUILayer {
   private readonly team = new ArrayCollection<number>();
   private readonly beasts = new ArrayCollection<number>();
   private readonly chosen = new Selection();
-  private readonly refreshes = new FreeFirst();
   /** The task for which the first beasts have been proposed. */
   private offered = NONE;
   /** The states of the tasks when they were last drawn. */
@@ -99,6 +99,7 @@ export class SubXcChuzhengUI extends PanelUILayer {
     const ids = tasks.sortedTasks();
     if (!ids.includes(this.taskIdSel)) this.taskIdSel = ids[0] ?? NONE;
     this.drawn = states();
+    tapMeans(this.refreshBtn, ids, tasks.freeRefreshes() > 0 || tasks.refreshPrice());
     this.strip.show(ids, this.taskIdSel);
     this.refreshSelected();
   }
@@ -167,9 +168,9 @@ export class SubXcChuzhengUI extends PanelUILayer {
     this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengStart, { taskId: this.taskIdSel, unitIds: [...this.chosen.ids] }, undefined, 'expedition');
   }
   private refreshTasks(): void {
-    const ask = (): void => this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengRefresh, undefined, () => this.refreshes.used());
+    const ask = (): void => this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengRefresh, undefined);
     if (tasks.freeRefreshes() > 0) ask();
-    else if (this.refreshes.mayPay) payGold(tasks.refreshPrice() || undefined, ask);
+    else payGold(tasks.refreshPrice() || undefined, ask);
   }
   private finish(): void {
     const taskId = this.taskIdSel;
