@@ -109,23 +109,18 @@ const tables: Record<number, string> = {
   [Activity.Activity_BgTjhlMountGift]: 'tjhl_discount_gift',
 };
 
-/** The packs around the shenqi are told twice, for two places of the client. */
+/** Some activities have a push of their own. */
 function tellBought(player: Player, activityId: number): void {
   const gift = kept(player).packs.get(activityId)!;
   if (activityId === Activity.Activity_KaifuShenqiGift) player.push('KaifuShenqiGiftNty', { gift });
-  player.push('ActivityGiftNty', { activityId, gift });
+  else if (activityId === Activity.Activity_KaifuGodEquipGift) player.push('GodEquipGiftNty', { gift });
+  else player.push('ActivityGiftNty', { activityId, gift });
 }
-
-/** The client looks up the pushed gifts under the pet gift too. */
-const told: Record<number, number[]> = { [Activity.Activity_KaifuLimitTimePushGift]: [Activity.Activity_KaifuPetGift] };
 function sell(player: Player, activityId: number, id: number): void {
   const table = tables[activityId];
   if (!table || !isRunning(player, activityId) || !rowIds(table).includes(id)) refuse('unmet');
-  for (const under of [activityId, ...(told[activityId] ?? [])]) {
-    const bought = [...(kept(player).packs.get(under) ?? []), id];
-    kept(player).packs.set(under, bought);
-    tellBought(player, under);
-  }
+  kept(player).packs.set(activityId, [...(kept(player).packs.get(activityId) ?? []), id]);
+  tellBought(player, activityId);
   gain(
     player,
     column<number[][]>(table, id, 'reward').map(([itemId, count]) => [itemId!, count!]),

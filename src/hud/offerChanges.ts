@@ -1,4 +1,5 @@
 import * as Net from '../ids/netMessages';
+import { purchasePushes } from '../shop/gift/packs';
 
 /** Replies and pushes after which other icons and buttons may show, in the field and in the town. */
 export const offerChanges = [
@@ -26,7 +27,7 @@ export const offerChanges = [
   Net.NetMsg_CREATEACTIVITY_CreateLoginGiftGet,
   Net.NetMsg_NEWPEOPLETREASURE_onNewcomerLottryNty,
   Net.NetMsg_DUNGEON_onHappyDungeonNty,
-  Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
+  ...purchasePushes,
   Net.NetMsg_ACTIVITY_onHolidayGiftNty,
   Net.NetMsg_HEFUACTIVITY_onHefuFandorGiftNty,
   Net.NetMsg_HEFUACTIVITY_onHefuGrowthFundNty,

@@ -4,9 +4,8 @@ import { Func_KaifuActivity, Func_Tiannv, Func_TownActivity } from '../../ids/fu
 import { RoleMgr } from '../../role/RoleMgr';
 import { KaifuActivityUtil } from '../kaifu/KaifuActivityUtil';
 import * as Activity from '../../ids/activities';
+import { CommonGiftCfg } from '../../shop/gift/CommonGiftCfg';
 import { CommonGiftMgr } from '../../shop/gift/CommonGiftMgr';
-import { GodEquipGiftMgr } from '../../growth/god/equip/GodEquipGiftMgr';
-import { ShenqiGiftMgr } from '../kaifu/shop/ShenqiGiftMgr';
 import { act, type ActivityHandle } from './act';
 import { ActivityListCfg } from './ActivityListCfg';
 import { ActivityMgr } from './ActivityMgr';
@@ -64,6 +63,11 @@ export class ActivityListUtil {
 
 const upCrit = (): ActivityHandle => act(Activity.Activity_FestivalUpCrit, Activity.Activity_WonderfulUpCrit);
 const allBought = (activityId: number): boolean => CommonGiftMgr.ins().isGetAllCommonGift(activityId);
+/** A plan without packs counts as well. */
+const nothingLeft = (activityId: number): boolean =>
+  CommonGiftCfg.ins()
+    .getAllIds(activityId)
+    .every((id) => CommonGiftMgr.ins().isInCommonGift(activityId, id));
 const soldOut: Readonly<Record<number, (activityId: number) => boolean>> = {
   [Activity.Activity_KaifuTujianGift]: allBought,
   [Activity.Activity_KaifuTiannvSkinGift]: allBought,
@@ -74,8 +78,8 @@ const soldOut: Readonly<Record<number, (activityId: number) => boolean>> = {
   [Activity.Activity_KaifuTianxianGift]: allBought,
   [Activity.Activity_KaifuMagicRingGift]: allBought,
   [Activity.Activity_KaifuMoqiGift]: allBought,
-  [Activity.Activity_KaifuGodEquipGift]: () => GodEquipGiftMgr.ins().isGetAllGodEquipGift(),
-  [Activity.Activity_KaifuShenqiGift]: () => ShenqiGiftMgr.ins().isGetAllShenqiGift(),
+  [Activity.Activity_KaifuGodEquipGift]: nothingLeft,
+  [Activity.Activity_KaifuShenqiGift]: nothingLeft,
   [Activity.Activity_KaifuChouJiangGift]: () => false,
 };
 

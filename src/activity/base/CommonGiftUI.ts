@@ -17,6 +17,7 @@ import { withProps } from '../../platform/withProps';
 import { CommonGiftCfg } from '../../shop/gift/CommonGiftCfg';
 import { CommonGiftMgr } from '../../shop/gift/CommonGiftMgr';
 import { CommonGiftUtil } from '../../shop/gift/CommonGiftUtil';
+import { purchasePushes } from '../../shop/gift/packs';
 import { ExclusiveGiftType, PetGiftMgr } from '../../shop/gift/PetGiftMgr';
 import { payGold, payRecharge } from '../../shop/pay';
 import { act } from './act';
@@ -33,13 +34,7 @@ const GOLD_GAP = ' ';
 /** The packs that an activity sells, one of them shown at a time. */
 export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   /** After these messages other packs may be on sale, or fewer. */
-  protected override readonly redrawsOn = [
-    Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
-    Net.NetMsg_KAIFUACTIVITY_onTotemGiftNty,
-    Net.NetMsg_KAIFUACTIVITY_onTujinGiftNty,
-    Net.NetMsg_KAIFUACTIVITY_onTiannvGiftNty,
-    Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty,
-  ];
+  protected override readonly redrawsOn = [...purchasePushes, Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty];
   /** The activity whose packs the player has looked at last. */
   static CUR_COMMONGIFT_ACTIVITY_ID = 0;
   declare closeBtn: Button;
@@ -203,7 +198,7 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   protected refreshDafult(): void {}
 
   protected isBought(id: number): boolean {
-    return CommonGiftMgr.ins().isInCommonGift(this.activityId, id);
+    return petGifts[this.activityId] ? PetGiftMgr.ins().isBought(id) : CommonGiftMgr.ins().isInCommonGift(this.activityId, id);
   }
   protected refreshPurchaseBtn(): void {
     const id = this.gradeIdSel;

@@ -1,5 +1,5 @@
 import { act } from '../../activity/base/act';
-import { Activity_KaifuPetGift } from '../../ids/activities';
+import { Activity_KaifuLimitTimePushGift, Activity_KaifuPetGift } from '../../ids/activities';
 import { single } from '../../platform/single';
 import { CommonGiftMgr } from './CommonGiftMgr';
 import { PetGiftCfg } from './PetGiftCfg';
@@ -15,9 +15,13 @@ export class PetGiftMgr {
     const cfg = PetGiftCfg.ins();
     return cfg.getAllIds(type).filter((id) => act(cfg.getActivityId(id)).plan() === id);
   }
-  /** A gift of this `ExclusiveGiftType` is offered and not bought yet; the purchases of both types stand in one list. */
+  /** Gifts of both types stand in one table, and a server may tell of each under either activity. */
+  isBought(id: number): boolean {
+    return [Activity_KaifuPetGift, Activity_KaifuLimitTimePushGift].some((activityId) => CommonGiftMgr.ins().isInCommonGift(activityId, id));
+  }
+  /** A gift of this `ExclusiveGiftType` is offered and not bought yet. */
   isPetGiftOpen(type: number): boolean {
-    return this.getAllOpenIds(type).some((id) => !CommonGiftMgr.ins().isInCommonGift(Activity_KaifuPetGift, id));
+    return this.getAllOpenIds(type).some((id) => !this.isBought(id));
   }
   /** Server time in seconds, 0 when none is offered. */
   getEndTime(type: number): number {

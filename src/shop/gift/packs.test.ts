@@ -84,6 +84,17 @@ test('a pack for gold is bought once; the button waits for the answer and comes 
   expect(buttons(panel)).toEqual([false, true]);
 });
 
+test.each([
+  [Activity.Activity_KaifuTujianGift, 'TujinGiftNty'],
+  [Activity.Activity_KaifuShenqiGift, 'KaifuShenqiGiftNty'],
+  [Activity.Activity_KaifuGodEquipGift, 'GodEquipGiftNty'],
+] as const)('activity %i sells no pack again that its own push names alone', (activityId, push) => {
+  play(activityId);
+  const panel = openPacks(activityId);
+  server.push(push, { gift: [1] });
+  expect(buttons(panel)).toEqual([false, true]);
+});
+
 test('a pack for money goes to the platform, but not after the activity has ended', () => {
   const pay = vi.spyOn(PlatformUtil, 'simulatorRecharge').mockImplementation(() => {});
   play(Activity.Activity_KaifuXiantongGift);
@@ -113,6 +124,7 @@ test('a first look puts out the badge that asked for it', () => {
 
 test.each([
   [Panel.Panel_ExclusivePetGiftUI, Activity.Activity_KaifuLimitTimePushGift, 102, [[Activity.Activity_KaifuPetGift, 102]]],
+  [Panel.Panel_ExclusivePetGiftUI, Activity.Activity_KaifuLimitTimePushGift, 102, [[Activity.Activity_KaifuLimitTimePushGift, 102]]],
   [Panel.Panel_CommonGiftUI, Activity.Activity_KaifuHetiGift, 1, [[Activity.Activity_KaifuHetiGift, 1, 2]]],
 ])('panel %i of activity %i closes when nothing is left', (panelId, activityId, plan, purchases) => {
   play(activityId, plan);

@@ -1,5 +1,6 @@
 import * as Activity from '../../ids/activities';
 import { Badge } from '../../ids/badges';
+import * as Net from '../../ids/netMessages';
 import * as Panel from '../../ids/panels';
 
 interface Packs {
@@ -13,6 +14,16 @@ interface Packs {
 }
 const SKIN_LONG = 'commonGiftUISkin2';
 const SKIN_WORTH = 'commonGiftUISkin3';
+
+/** Each tells which packs of an activity are bought; some activities have a push of their own. */
+export const purchasePushes = [
+  Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
+  Net.NetMsg_KAIFUACTIVITY_onTotemGiftNty,
+  Net.NetMsg_KAIFUACTIVITY_onGodEquipGiftNty,
+  Net.NetMsg_KAIFUACTIVITY_onKaifuShenqiGiftNty,
+  Net.NetMsg_KAIFUACTIVITY_onTujinGiftNty,
+  Net.NetMsg_KAIFUACTIVITY_onTiannvGiftNty,
+];
 
 /** The activities that sell packs. */
 export const packs: Readonly<Record<number, Packs>> = {

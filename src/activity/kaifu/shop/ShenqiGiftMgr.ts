@@ -1,19 +1,13 @@
-import { TakenList } from '../../../common/claim/TakenList';
-import { singleState } from '../../../platform/single';
+import { Activity_KaifuShenqiGift } from '../../../ids/activities';
+import { single } from '../../../platform/single';
+import { BoughtGifts } from '../../../shop/gift/BoughtGifts';
 import { ShenqiGiftCfg } from './ShenqiGiftCfg';
 
-/** The packs around the divine artifacts that the player has bought. */
-export class ShenqiGiftMgr {
-  static ins = singleState(() => new ShenqiGiftMgr());
-  private readonly gifts = new TakenList();
+/** What the player has bought of the packs around the divine artifacts. */
+export class ShenqiGiftMgr extends BoughtGifts {
+  static ins = single(() => new ShenqiGiftMgr(Activity_KaifuShenqiGift, ShenqiGiftCfg.ins));
 
-  clear(): void {
-    this.gifts.clear();
-  }
-  initShenqiGift(ids: readonly number[]): void {
-    this.gifts.init(ids);
-  }
-  isInShenqiGift = (id: number): boolean => this.gifts.has(id);
-  /** The player has bought all packs of the current plan; so too when it has none. */
-  isGetAllShenqiGift = (): boolean => this.gifts.hasAll(ShenqiGiftCfg.ins().getAllIds());
+  initShenqiGift = (ids: readonly number[]): void => this.init(ids);
+  isInShenqiGift = (id: number): boolean => this.has(id);
+  isGetAllShenqiGift = (): boolean => this.hasAll();
 }

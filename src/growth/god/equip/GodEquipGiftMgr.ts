@@ -1,19 +1,13 @@
-import { TakenList } from '../../../common/claim/TakenList';
-import { singleState } from '../../../platform/single';
+import { Activity_KaifuGodEquipGift } from '../../../ids/activities';
+import { single } from '../../../platform/single';
+import { BoughtGifts } from '../../../shop/gift/BoughtGifts';
 import { GodEquipGiftCfg } from './GodEquipGiftCfg';
 
-/** The packs of god equipment that the player has bought. */
-export class GodEquipGiftMgr {
-  static ins = singleState(() => new GodEquipGiftMgr());
-  private readonly gifts = new TakenList();
+/** What the player has bought of the packs of god equipment. */
+export class GodEquipGiftMgr extends BoughtGifts {
+  static ins = single(() => new GodEquipGiftMgr(Activity_KaifuGodEquipGift, GodEquipGiftCfg.ins));
 
-  clear(): void {
-    this.gifts.clear();
-  }
-  initGodEquipGift(ids: readonly number[]): void {
-    this.gifts.init(ids);
-  }
-  isInGodEquipGift = (id: number): boolean => this.gifts.has(id);
-  /** The player has bought all packs of the current plan. */
-  isGetAllGodEquipGift = (): boolean => this.gifts.hasAll(GodEquipGiftCfg.ins().getAllIdsByPlan());
+  initGodEquipGift = (ids: readonly number[]): void => this.init(ids);
+  isInGodEquipGift = (id: number): boolean => this.has(id);
+  isGetAllGodEquipGift = (): boolean => this.hasAll();
 }
