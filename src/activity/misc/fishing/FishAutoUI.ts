@@ -16,7 +16,7 @@ const WAIT = 1000;
 /** How well the automatic fishing pulls, from 0 to 1. */
 const HIT = 0.5;
 
-/** Fishes by itself until the fishings, or what pays for the rod, are used up. The player is asked before gold goes, as when he fishes by hand. */
+/** Fishes by itself until the fishings, or what pays for the rod, are used up. Tickets go before gold, and before gold the player is asked, unless he has ticked that it may go. */
 export class FishAutoUI extends PanelUILayer<{ area: number }> {
   readonly pskinName = 'fishAutoUISkin';
   protected override readonly redrawsOn = [Net.NetMsg_FISHACTIVITY_onFishingActivityPersonalNty];
@@ -86,9 +86,9 @@ export class FishAutoUI extends PanelUILayer<{ area: number }> {
     };
     askWhile(this, () => (this.mayFish() ? { ...question, confirmFunc: goOn, cancelFunc: this.end, closeFunc: this.end } : this.end()));
   }
-  private cast(paysGold = FishMgr.ins().isNotShow()): void {
+  private cast(paysGold = FishMgr.isAutoByTicket || FishMgr.ins().isNotShow()): void {
     const type = FishMgr.autoFishType;
-    const byTicket = type === 1 || (FishMgr.isAutoByTicket && FishUtil.hasTickets(type));
+    const byTicket = type === 1 || FishUtil.hasTickets(type);
     if (!byTicket && !hasGold(FishCfg.ins().getCost(type) || undefined)) return this.end();
     if (!byTicket && !paysGold) return this.ask(FishUtil.rodQuestion(type, () => this.cast(true)));
     const pull = (): void => void this.after(WAIT, () => this.pull());

@@ -29,7 +29,7 @@ const makeState = () => ({
 /** The player's fishings of this week, and the ranking as last asked for. */
 export class FishMgr {
   static ins = singleState(() => new FishMgr());
-  /** How the client fishes by itself: the rod, whether tickets pay for it, and whether more fishings are bought. */
+  /** How the client fishes by itself: the rod, whether gold pays for it without a question once tickets run out, and whether more fishings are bought. */
   static autoFishType = 1;
   static isAutoByTicket = false;
   static isAutoByBait = false;

@@ -138,19 +138,22 @@ test('nobody fishes on a day without the event, and its ranking closes on Sunday
 });
 
 test.each([
-  { allowed: true, tickets: 3, gold: 0, byGold: [false] },
-  { allowed: false, tickets: 3, gold: 50, byGold: [true] }, // the tickets are kept
-  { allowed: false, tickets: 3, gold: 49, byGold: [] },
-])('fishing by itself with $gold gold, tickets allowed: $allowed, pays gold: $byGold', ({ allowed, tickets, gold, byGold }) => {
+  { mayPay: false, tickets: 3, gold: 50, asks: false, byGold: [false] },
+  { mayPay: false, tickets: 2, gold: 50, asks: true, byGold: [true] },
+  { mayPay: false, tickets: 2, gold: 49, asks: false, byGold: [] },
+  { mayPay: true, tickets: 3, gold: 50, asks: false, byGold: [false] },
+  { mayPay: true, tickets: 2, gold: 50, asks: false, byGold: [true] },
+])('fishing by itself with $tickets tickets and $gold gold, gold ticked: $mayPay, pays gold: $byGold', ({ mayPay, tickets, gold, asks, byGold }) => {
   server.push('BagInfoNty', { bagType: BagType_Main, items: [{ id: 1, itemId: 26_001, count: tickets }] });
   setMoney(gold);
   fished(5);
   FishMgr.autoFishType = 3;
-  FishMgr.isAutoByTicket = allowed;
-  tap(openPanel<FishAutoUI>(Panel.Panel_FishAutoUI, { area: Area_Blue }).startBtn);
+  const panel = openPanel<FishAutoUI>(Panel.Panel_FishAutoUI, { area: Area_Blue });
+  if (mayPay) tap(panel.ticketBtn);
+  tap(panel.startBtn);
   const casts = (): boolean[] => server.sent.filter(({ name }) => name === 'StartFishingActivityReq').map(({ message }) => message.useGold);
-  expect([!!question(), casts()]).toEqual(byGold[0] ? [true, []] : [false, byGold]); // asks as the hand does
-  if (question()) tap(question().confirmBtn);
+  expect(!!question()).toBe(asks); // as the hand does
+  if (asks) tap(question().confirmBtn);
   expect(casts()).toEqual(byGold);
 });
 
