@@ -6,7 +6,7 @@ import type { PayEnded } from '../boot/platform/pay';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { SN } from '../boot/SN';
 import { openPanel } from '../common/openPanel';
-import { askWhile, type Once, type Question } from '../common/tip/confirm';
+import { askWhile, type Question } from '../common/tip/confirm';
 import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind } from '../ids/attrTypes';
 import { Panel_CoinNotEnough } from '../ids/panels';
 import { outside } from '../platform/outside';
@@ -52,7 +52,7 @@ export interface Sale {
  * Sells at the price that stands in the question when the player says yes; see `askWhile`.
  * `sale` tells what is sold now, or nothing once it can't be had any more; then it may tell the player why.
  */
-export function sellWhile(asker: SceneNode | undefined, sale: () => Sale | void, once?: Once): void {
+export function sellWhile(asker: SceneNode | undefined, sale: () => Sale | void, once?: string): void {
   const pay = ({ currency = AttrType_Gold, price, send }: Sale): void => payMoney(currency, price, send);
   let read = sale();
   if (!read) return;

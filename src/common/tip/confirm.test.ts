@@ -6,7 +6,7 @@ import { PlatformUtil } from '../../boot/PlatformUtil';
 import { Panel_ConfirmUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
-import { emptyServerState } from '../../platform/single';
+import { emptyServerState, startOtherRole } from '../../platform/single';
 import { askInTurn, askOnce, askWhile, confirm, type Question } from './confirm';
 import { ConfirmUI, type ConfirmData } from './ConfirmUI';
 
@@ -88,12 +88,9 @@ test('an open question gives way to the notice of a login elsewhere', () => {
   expect(UILayerMgr.ins().getUILayer(Panel_ConfirmUI)?.data).toMatchObject({ noBtn: true });
 });
 
-test.each([
-  ['login', ['yes', 'yes', 'yes']],
-  ['run', ['yes', 'yes', 'yes', 'yes']],
-] as const)('a question that was ticked away is not asked again for the %s', (lasts, expected) => {
+test('a question that was ticked away is not asked again, also after a lost line, but another role is asked', () => {
   const question = (ticked: boolean): void => {
-    askOnce('forget', { msg: '?', confirmFunc: says('yes') }, lasts);
+    askOnce('forget', { msg: '?', confirmFunc: says('yes') });
     const panel = UILayerMgr.ins().getUILayer(Panel_ConfirmUI) as ConfirmUI | undefined;
     if (!panel) return;
     panel.noTipCheck.selected = ticked;
@@ -101,10 +98,12 @@ test.each([
   };
   question(false);
   question(true);
-  askOnce('forget', { msg: '?', confirmFunc: says('yes') }, lasts);
   emptyServerState();
-  askOnce('forget', { msg: '?', confirmFunc: says('yes') }, lasts);
-  expect([heard, isOpen()]).toEqual([expected, lasts === 'login']);
+  askOnce('forget', { msg: '?', confirmFunc: says('yes') });
+  expect([heard, isOpen()]).toEqual([['yes', 'yes', 'yes'], false]);
+  startOtherRole();
+  askOnce('forget', { msg: '?', confirmFunc: says('yes') });
+  expect([heard.length, isOpen()]).toEqual([3, true]);
 });
 
 const box = (): ConfirmUI | undefined => UILayerMgr.ins().getUILayer(Panel_ConfirmUI) as ConfirmUI | undefined;

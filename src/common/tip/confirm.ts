@@ -4,18 +4,14 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { Panel_ConfirmUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import type { SceneNode } from '../../platform/SceneNode';
-import { forThisLogin, single, singlePerLogin } from '../../platform/single';
+import { forThisLogin, singlePerLogin, singlePerRole } from '../../platform/single';
 import { openPanel } from '../openPanel';
 import { type ConfirmData, ConfirmUI } from './ConfirmUI';
 import type { Answers } from './QuestionPanel';
 
 export type Question = Pick<ConfirmData, 'msg'> & Partial<Omit<ConfirmData, 'thisObject' | 'now'>>;
-/** A check box "don't ask again": what it spares the player, and until the next log-in or until the client starts again. */
-export interface Once {
-  key: string;
-  lasts: keyof typeof spared;
-}
-const spared = { login: singlePerLogin(() => new Set<string>()), run: single(() => new Set<string>()) };
+/** The questions that the player has ticked away with "don't ask again in this log-in"; a lost line doesn't bring them back. */
+const spared = singlePerRole(() => new Set<string>());
 
 const toData = (question: Question): ConfirmData => ({ ...ConfirmUI.toConfirmData(question.msg), ...question });
 function dataOf(question: () => Question | void, more?: Partial<Question>): ConfirmData | void {
@@ -32,18 +28,18 @@ export const confirm = (question: Question): void => open(toData(question));
  * Asks about what may change while the player thinks: a price, an offer that ends or is used up.
  * `question` tells what would be asked now, or nothing once that has no point any more; then it may tell the player why.
  * The box is redrawn with it and closes with it, and with the panel in which `asker` stands. The answer runs the functions of that moment, after the player has read what they do.
+ * With a key in `once` the player can tick the question away.
  */
-export function askWhile(asker: SceneNode | undefined, question: () => Question | void, once?: Once): void {
-  const keys = once && spared[once.lasts]();
-  if (once && keys?.has(once.key)) return question()?.confirmFunc?.();
+export function askWhile(asker: SceneNode | undefined, question: () => Question | void, once?: string): void {
+  if (once && spared().has(once)) return question()?.confirmFunc?.();
   const noTipFunc = (ticked: boolean): void => {
-    if (ticked && once) keys?.add(once.key);
+    if (ticked && once) spared().add(once);
   };
-  const data = following(asker, () => dataOf(question, once && { noTipFunc }));
+  const data = following(asker, () => dataOf(question, once ? { noTipFunc } : {}));
   if (data) open(data);
 }
 /** The same for what stays as it is. */
-export const askOnce = (key: string, question: Question, lasts: Once['lasts']): void => askWhile(undefined, () => question, { key, lasts });
+export const askOnce = (key: string, question: Question): void => askWhile(undefined, () => question, key);
 
 /** The record for another question box than the common one, so that it follows what it asks about in the same way. */
 export function following<Data extends Answers>(asker: SceneNode | undefined, question: () => Data | void): Data | undefined {

@@ -194,7 +194,7 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
     const word = UIUtil.fontTag(Aux2Util.getPassiveLvColorStr(grade), Aux2Util.getPassiveLvStr(grade));
     const question = { msg: SN.GS('pet_xilian_adv_skill_tip').replace('COLOR', word), confirmFunc };
     if (grade === XilianLockPanel.XILIAN_SKILL_MAX_LV) confirm(question);
-    else askOnce(`skill_xilian_${grade}`, question, 'run');
+    else askOnce(`skill_xilian_${grade}`, question);
   }
   /** Nothing can be bought in place of an item without a price. */
   private _xilian(itemId: number, itemGold: number | undefined): void {

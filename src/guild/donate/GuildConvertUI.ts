@@ -33,7 +33,7 @@ export class GuildConvertUI extends PanelUILayer {
     this.closesOnTap(this.bkImg);
     const layout = new TileLayout({ requestedColumnCount: 2, horizontalGap: 2, verticalGap: 2, paddingTop: 1 });
     this.bindList(this.goodsScroller, { dp: this.goods, ir: GuildConvertItem_IR, irsn: 'guild_convert_item', layout });
-    this.bindTap(this.refreshBtn, () => sellWhile(this, () => this.renewal(), { key: 'guild_convert', lasts: 'run' }));
+    this.bindTap(this.refreshBtn, () => sellWhile(this, () => this.renewal(), 'guild_convert'));
     this.requestMsg(NetMsg_GUILD_GuildConvertList, { isCost: false });
   }
   protected override refresh(): void {

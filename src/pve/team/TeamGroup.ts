@@ -3,7 +3,7 @@ import { SN } from '../../boot/SN';
 import { bindTap } from '../../boot/touch';
 import { show } from '../../common/item/cellParts';
 import * as Net from '../../ids/netMessages';
-import { single } from '../../platform/single';
+import { singlePerRole } from '../../platform/single';
 import { Ev_Change } from '../../platform/events';
 import { type Button, type CheckBox, Component, type Group, type Parts } from '../../platform/ui/controls';
 import type { Mode } from '../ChallengeClock';
@@ -15,8 +15,8 @@ import { TeamFubenUtil } from './TeamFubenUtil';
 import type { TeamMemberCell } from './TeamMemberCell';
 import type { TeamRowCell } from './TeamRowCell';
 
-/** Whether teams are joined by themselves in dungeons without a flag of their own, by fight type; until the client starts again. */
-const autoJoins = single(
+/** Whether teams are joined by themselves in dungeons without a flag of their own, by fight type. */
+const autoJoins = singlePerRole(
   () =>
     new Map(
       TeamFubenMgr.ins()

@@ -1,5 +1,5 @@
 import type { Messages } from '../../../ids/messages';
-import { singleState } from '../../../platform/single';
+import { keepStaticsOfRole, singleState } from '../../../platform/single';
 import { StarDiaCfg } from './StarDiaCfg';
 
 type Told = Messages['XingtubaozangNty'];
@@ -26,11 +26,10 @@ const makeState = () => ({
 /** The star map: tasks bring stars, and nine lit stars a reward. */
 export class StarDiaMgr {
   static ins = singleState(() => new StarDiaMgr());
+  /** Stars are moved without a question; a lost line keeps that. */
+  private static notShow = false;
   private state = makeState();
-  /** Stars are moved without a question. */
-  private notShow = false;
 
-  /** Keeps the player's tick against the question, which lasts until the client starts again. */
   clear(): void {
     this.state = makeState();
   }
@@ -53,12 +52,13 @@ export class StarDiaMgr {
   getResetTime = (): number => this.state.resetTime;
   isLight = (index: number): boolean => this.state.lit.includes(index);
   isGotReward = (): boolean => this.state.ids.length > 0;
-  isNotShow = (): boolean => this.notShow;
+  isNotShow = (): boolean => StarDiaMgr.notShow;
   setNotShow(flag: boolean): void {
-    this.notShow = flag;
+    StarDiaMgr.notShow = flag;
   }
 
   /** What the badges of the panel and of the town ask for. */
   canGetReward = (): boolean => this.getCurLight() >= STARS_NEEDED && !this.isGotReward();
   canLight = (): boolean => this.getLeftStar() > 0 && this.getCurLight() < STARS_NEEDED;
 }
+keepStaticsOfRole(StarDiaMgr);

@@ -94,7 +94,7 @@ export class SubLuckyDiceUI extends PanelUILayer<TabData | void> {
   }
   private initDie(die: DieCell, index: number): MCAdv {
     this.bindTap(die.touchGrp, () => this.select(index), false);
-    this.bindTap(die.changeBtn, () => sellWhile(this, () => this.changeOffer(index), { key: CHANGE, lasts: 'run' }));
+    this.bindTap(die.changeBtn, () => sellWhile(this, () => this.changeOffer(index), CHANGE));
     return addMcToGrp(die.mcGrp, DIE);
   }
   protected override regNetMsgHdlrs(): void {

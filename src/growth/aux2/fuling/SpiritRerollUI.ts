@@ -83,7 +83,7 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
   private isHasMaxAttrVal(): void {
     const confirmFunc = (): void => this.spiritXilian();
     const losesBest = this.attrs.some((attr) => this.isBest(attr) && !this.lockIds.has(attr.site));
-    if (losesBest) askOnce(NO_JIPIN_ATTR_TIP, { msg: SN.GS('xjsb_fuling_xilian_tip'), confirmFunc }, 'run');
+    if (losesBest) askOnce(NO_JIPIN_ATTR_TIP, { msg: SN.GS('xjsb_fuling_xilian_tip'), confirmFunc });
     else confirmFunc();
   }
   private spiritXilian(): void {
@@ -109,7 +109,7 @@ export abstract class SpiritRerollUI extends PanelUILayer<{ xingjunId: number; p
     const confirmFunc = (): void => this.requestOnce(Net.NetMsg_XINGJUNSHENBINGFULING_XjSpiritAttrActive, { xingjunId, partType });
     if (!count) return confirmFunc();
     const name = BagCfg.ins().getItemName(cfg.getActiveCostItemByParams(next));
-    askOnce(NO_JIHUO_ATTR_TIP, { msg: StrUtil.ins().getParamStr('is_cost_item_to_unlock_somethings', count, name, next), confirmFunc }, 'run');
+    askOnce(NO_JIHUO_ATTR_TIP, { msg: StrUtil.ins().getParamStr('is_cost_item_to_unlock_somethings', count, name, next), confirmFunc });
   }
 }
 

@@ -19,7 +19,7 @@ export interface ResolveChoice {
   id: number;
   isSelect: boolean;
 }
-/** The player wants no further question about raised books until the client starts again. */
+/** The player wants no further question about raised books. */
 const IS_NOT_TIP_AGAIN = 'wxts_book_resolve';
 /** From this star on a book is not taken apart without a question. */
 const RAISED = 2;
@@ -76,6 +76,6 @@ export class FiveLineBookResolveItem_IR extends PanelRow<ResolveChoice> {
     const untick = (): void => {
       if (this.data.id === id) this.selBtn.selected = false;
     };
-    askOnce(IS_NOT_TIP_AGAIN, { msg, confirmFunc: () => choose(id, true), cancelFunc: untick, closeFunc: untick }, 'run');
+    askOnce(IS_NOT_TIP_AGAIN, { msg, confirmFunc: () => choose(id, true), cancelFunc: untick, closeFunc: untick });
   }
 }

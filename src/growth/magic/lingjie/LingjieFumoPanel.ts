@@ -109,7 +109,7 @@ export abstract class LingjieFumoPanel<Data> extends PanelUILayer<Data> {
     if (!isPaid) return;
     if (!LingjieMgr.ins().getLingjieEnchantInfo2(this.selIndex)?.effectId) return this.enchant(true);
     let asked = false; // who is spared the question hears at once that it went well
-    askOnce('lingjie_fumo', { msg: SN.GS('lingjie_is_continue_fumo_tip'), confirmFunc: () => this.enchant(!asked) }, 'run');
+    askOnce('lingjie_fumo', { msg: SN.GS('lingjie_is_continue_fumo_tip'), confirmFunc: () => this.enchant(!asked) });
     asked = true;
   }
   private enchant(tellsSuccess: boolean): void {

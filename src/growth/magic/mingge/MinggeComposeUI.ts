@@ -142,7 +142,7 @@ export class MinggeComposeUI extends PanelUILayer {
     if (reds.length < 3) return SN.AMTK('mingge_compose_not_enough');
     const params = { cfgId: this.minggeIdSel, id: reds.map(({ id }) => id) };
     const confirmFunc = (): void => this.requestOnce(NetMsg_MINGGE_CompoundMingge, params, () => this.refresh(), 'compose');
-    if (reds.some(({ lv }) => lv > 1)) askOnce('mingge_compose', { msg: SN.GS('mingge_compose_tip_text'), confirmFunc }, 'run');
+    if (reds.some(({ lv }) => lv > 1)) askOnce('mingge_compose', { msg: SN.GS('mingge_compose_tip_text'), confirmFunc });
     else confirmFunc();
   }
 }

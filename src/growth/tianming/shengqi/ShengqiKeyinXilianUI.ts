@@ -7,7 +7,7 @@ import { keyinXilian, rollRequest } from './keyinXilian';
 /** The engraved attributes of an artifact beside those of the last roll. */
 export class ShengqiKeyinXilianUI extends AttrXilianPanel<{ id: number }> {
   readonly pskinName = 'shengqiKeyinXilianUISkin';
-  protected override readonly askedOnce = { key: 'shengqi_keyin_change', lasts: 'run' } as const;
+  protected override readonly askedOnce = 'shengqi_keyin_change';
   protected readonly line = keyinXilian(
     () => this.data.id,
     (byGold, locks) => this.requestOnce(Net.NetMsg_SHENGQI_KeyinXilian, rollRequest(this.data.id, byGold, locks), undefined, XILIAN),

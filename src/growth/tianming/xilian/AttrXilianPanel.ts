@@ -3,7 +3,7 @@ import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { isCovered } from '../../../common/growth/Line';
-import { askWhile, type Once } from '../../../common/tip/confirm';
+import { askWhile } from '../../../common/tip/confirm';
 import { setFcComp2 } from '../../../common/uiFormat';
 import { NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import type { Button, Group, Image, Label, Parts } from '../../../platform/ui/controls';
@@ -69,7 +69,7 @@ export abstract class AttrXilianPanel<Data> extends PanelUILayer<Data> {
     askWhile(this, () => (line.newAttrs().join() === seen ? question : undefined), this.askedOnce);
   }
   /** The box with which the player is spared the question. */
-  protected readonly askedOnce?: Once;
+  protected readonly askedOnce?: string;
   protected asksBefore(): boolean {
     return true;
   }

@@ -57,7 +57,7 @@ export function rollAgain(asker: SceneNode, line: XilianLine, byGold: boolean): 
     return ShopUtil.openItemSrcOrBuyUI(itemId, Math.max(need - BagMgr.ins().getItemCountByItemId(itemId), 1));
   if (line.canRoll?.() === false) return;
   const send = (): void => line.roll(byGold, line.locks().rows);
-  if (losesGoodRow(line)) askWhile(asker, () => ({ msg: SN.GS(line.lossTip), confirmFunc: send }), { key: line.lossTip, lasts: 'run' });
+  if (losesGoodRow(line)) askWhile(asker, () => ({ msg: SN.GS(line.lossTip), confirmFunc: send }), line.lossTip);
   else send();
 }
 function losesGoodRow({ table, locks, newAttrs }: XilianLine): boolean {

@@ -30,5 +30,6 @@ function allPractice(ids: readonly number[]): Question | void {
   const msg = SN.GS('lilian_guanzhi_retrieve_cost_gold_tip')
     .replace('GOLD', String(cost ?? ''))
     .replace('EXP', String(points));
-  return { msg, confirmFunc, noTipFunc: (ticked) => LilianRetrieveMgr.ins().setIsPopFlag(ticked) };
+  const noTipCheckStr = SN.GS('lilian_guanzhi_retrieve_no_tip'); // the tick outlasts the log-in
+  return { msg, confirmFunc, noTipFunc: (ticked) => LilianRetrieveMgr.ins().setIsPopFlag(ticked), noTipCheckStr };
 }
