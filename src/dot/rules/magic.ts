@@ -76,7 +76,6 @@ export const Dot_Magic_subPower_kagePointCanUpgrade = rule(
   (kage, point) => MagicPowerMgr.ins().getKagePointDotType(kage, point),
 );
 
-/** More than its price was recharged; just as much is not enough. */
 const isUnlocked = (id: number): boolean => MagicLimitTimeUnlockMgr.ins().isPaid(id) && !MagicLimitTimeUnlockMgr.ins().isInRewards(id);
 export const Dot_mainTownUI_MagicLimitTimeUnlock_draw = rule(
   () => ({

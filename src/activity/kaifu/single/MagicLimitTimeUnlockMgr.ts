@@ -28,8 +28,7 @@ export class MagicLimitTimeUnlockMgr {
   getLastReward = (): RewardList => MagicLimitTimeUnlockCfg.ins().getReward(this.getLastId());
   getPower = (): number => MagicLimitTimeUnlockCfg.ins().getPower(MagicLimitTimeUnlockCfg.ins().getIds()[0] ?? 0);
 
-  isAllCanGet = (): boolean => this.getRmb() >= (this.getLastMoney() ?? Infinity);
-  /** More was recharged than the row takes; the exact amount does not light the badge. */
-  isPaid = (id: number): boolean => this.getRmb() > (MagicLimitTimeUnlockCfg.ins().getMoney(id) ?? Infinity);
+  isPaid = (id: number): boolean => this.getRmb() >= (MagicLimitTimeUnlockCfg.ins().getMoney(id) ?? Infinity);
+  isAllCanGet = (): boolean => this.isPaid(this.getLastId());
   isDot = (id: number): boolean => !this.isInRewards(id) && (this.getSpecialMark() || this.isPaid(id));
 }

@@ -83,10 +83,10 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
     this.refreshUnlock();
     this.countdown(this.timeTickLabel, () => act(Activity_KaifuMagicLimitTimeUnlock).endTime(), toCountDownTimeStr_Long);
   }
-  private refreshBar(full = this.mgr.getSpecialMark() || this.mgr.isAllCanGet()): void {
+  private refreshBar(): void {
     this.rechargeBar.maximum = this.mgr.getLastMoney() ?? 0;
     const steps = this.ids.map((id) => MagicLimitTimeUnlockCfg.ins().getMoney(id) ?? Infinity);
-    this.rechargeBar.value = full ? this.rechargeBar.maximum : segmentValue(this.mgr.getRmb(), steps, this.rechargeBar.maximum);
+    this.rechargeBar.value = this.isUnlocked() ? this.rechargeBar.maximum : segmentValue(this.mgr.getRmb(), steps, this.rechargeBar.maximum);
   }
   private refreshBox(box: UnlockBoxCell, id: number): void {
     const cfg = MagicLimitTimeUnlockCfg.ins();
@@ -102,13 +102,12 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
     this.unlockBtn.label = SN.GS(this.isUnlocked() ? 'get_great_gift' : 'free_unlock');
     show(!got, this.unlockBtn);
     show(got, this.gotImg);
-    show(!got && (this.mgr.getSpecialMark() || this.mgr.isAllCanGet()), this.canGetImg);
+    show(!got && this.isUnlocked(), this.canGetImg);
   }
 
   /** Claims the reward of a box; if that can't be done yet, shows it. */
   private openBox(id: number): void {
-    const money = MagicLimitTimeUnlockCfg.ins().getMoney(id) ?? Infinity;
-    if (money <= this.mgr.getRmb() && !this.mgr.isInRewards(id)) return this.claim(id);
+    if (this.mgr.isPaid(id) && !this.mgr.isInRewards(id)) return this.claim(id);
     const [reward] = MagicLimitTimeUnlockCfg.ins().getReward(id);
     if (reward) loadCommonItemTip(reward[0]);
   }
@@ -116,13 +115,12 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
     this.requestOnce(NetMsg_ACTIVITY_ActivityGet, { activityId: Activity_KaifuMagicLimitTimeUnlock, cfgId });
   }
   private isUnlocked(): boolean {
-    return this.mgr.getSpecialMark() || this.mgr.isPaid(this.mgr.getLastId());
+    return this.mgr.getSpecialMark() || this.mgr.isAllCanGet();
   }
   private unlock(): void {
     if (this.mgr.getLastMoney() === undefined) return;
-    if (!this.isUnlocked()) return askWhile(this, () => this.offer());
-    this.refreshBar(true);
-    this.claim(this.mgr.getLastId());
+    if (this.isUnlocked()) this.claim(this.mgr.getLastId());
+    else askWhile(this, () => this.offer());
   }
   /** Offers to buy the system now, or to recharge up to the last step. */
   private offer(): Question | void {

@@ -28,22 +28,30 @@ beforeEach(() => {
   runActivities(actId);
 });
 
-test('exactly the last step fills the bar and opens the boxes; the button still offers to buy', () => {
+test('who is short of the last step is offered the unlock for money', () => {
+  const panel = open({ rmb: 97, gifts: [1] });
+  expect([panel.unlockBtn.label, ...shown(panel.canGetImg)]).toEqual(['免费解锁', false]);
+  tap(panel.unlockBtn);
+  expect([question().msgLabel.text, claimed()]).toEqual(['充值1588元可立即解锁，累计充值满98元可免费解锁', []]);
+});
+
+test('who has recharged exactly the last step takes the great gift, and its box too', () => {
   const panel = open({ rmb: 98, gifts: [1] });
   expect([
     panel.rechargeBar.value,
     panel.unlockBtn.label,
     ...shown(panel.canGetImg),
     DotMgr.ins().isDotActive(Badge.MagicLimitTimeUnlockDraw),
-  ]).toEqual([98, '免费解锁', true, false]);
+  ]).toEqual([98, '领取大奖', true, true]);
   tap(panel.unlockBtn);
-  expect([question().msgLabel.text, claimed()]).toEqual(['充值1588元可立即解锁，累计充值满98元可免费解锁', []]);
+  expect([question(), claimed()]).toEqual([undefined, [2]]);
   const first = panel.boxList[0];
   const last = Reflect.get(panel, 'box2') as (typeof panel.boxList)[0];
   tap(first.rewardItem.iconImg); // is taken
+  server.last('ActivityGetReq').refuse();
   tap(last.rewardItem.iconImg);
   tap(last.rewardItem.iconImg);
-  expect(claimed()).toEqual([2]);
+  expect(claimed()).toEqual([2, 2]);
 });
 
 test('who has bought the unlock takes the great gift, which ends the offer', () => {

@@ -242,9 +242,9 @@ describe('kages', () => {
 });
 
 test.each([
-  ['as much as the price', 300, [], false],
-  ['more than the price', 301, [], true],
-  ['more, and the gift is taken', 301, [1], false],
+  ['less than the price', 299, [], false],
+  ['as much as the price', 300, [], true],
+  ['as much, and the gift is taken', 300, [1], false],
 ])('magic for a recharge calls: %s', (_, rmb, gifts, calls) => {
   runActivities(Activity_KaifuMagicLimitTimeUnlock);
   IntfcProxy.getCnfMgr().registerTables({ fm_limit_unlock: { 1: { plan: 1, money: 300 } } });
