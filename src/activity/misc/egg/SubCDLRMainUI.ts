@@ -132,11 +132,10 @@ export class SubCDLRMainUI extends PanelUILayer {
     if (!act(Activity_KaifuCDLRRecharge).isOpen()) return ShopUtil.openItemSrcOrBuyUI(this.itemOf(hammer));
     confirm({ msg: SN.GS(shortages[hammer]), confirmFunc: () => SN.DLM(LocalMsg_CDLR_SwitchTab, { tabType: Tab_Recharge }) });
   }
-  /** A second tap takes the other one. */
+  /** A second tap comes back to the hammer for a single egg. */
   private chooseHammer(hammer: Hunt.Hammer): void {
     if (this.useItemType !== hammer && this.countOf(hammer) < 1) return this.askForHammers(hammer);
-    const other = hammer === zdch ? lshch : zdch;
-    this.useItemType = this.useItemType === hammer ? other : hammer;
+    this.useItemType = this.useItemType === hammer ? zdch : hammer;
     this.refreshHammers();
   }
   private onEggClick(i: number): void {

@@ -80,6 +80,16 @@ test('a refused break leaves the eggs in reach; the hammer for all asks first wh
   expect([breaks(), server.last('TreasureAwardReq').message]).toMatchObject([2, { activityId: 1152, param1: 1, param2: 2 }]);
 });
 
+test('a second tap never takes the dearer hammer', () => {
+  const { page } = openBoard();
+  const { zdchGrp, lshchGrp, zdchGouImg, lshchGouImg } = page;
+  const taps = [zdchGrp, lshchGrp, lshchGrp, lshchGrp, zdchGrp].map((hammer) => {
+    tap(hammer);
+    return shown(zdchGouImg, lshchGouImg).indexOf(true);
+  });
+  expect(taps).toEqual([0, 1, 0, 1, 0]);
+});
+
 test('without a hammer the player is led to more of them', () => {
   const { eggs } = openBoard();
   layOut([], []);
