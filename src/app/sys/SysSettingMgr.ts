@@ -72,6 +72,8 @@ export class SysSettingMgr {
   getHideJingling = (): boolean => this.isHidden('Jingling');
   getHideShenbing = (): boolean => this.isHidden('Shenbing');
   getHideXianwei = (): boolean => this.isHidden('Xianwei');
+  /** The circle under a partner goes with his title, too. */
+  getHideFazhen = (): boolean => this.isHidden('Fazhen') || this.getHideXianwei();
   getHideTongling = (): boolean => this.isHidden('Tongling');
   getHideShouhun = (): boolean => this.isHidden('Shouhun');
   getHideLingjie = (): boolean => this.isHidden('Lingjie');

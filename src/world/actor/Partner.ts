@@ -59,8 +59,7 @@ export class Partner extends CompanionActor {
   }
   override refreshAuxVisible(): void {
     super.refreshAuxVisible();
-    const visible = !SysSettingMgr.ins().getHideXianwei();
-    if (this._fazhen_xia) this._fazhen_xia.visible = visible;
-    if (this._title) this._title.visible = visible;
+    if (this._fazhen_xia) this._fazhen_xia.visible = !SysSettingMgr.ins().getHideFazhen();
+    if (this._title) this._title.visible = !SysSettingMgr.ins().getHideXianwei();
   }
 }

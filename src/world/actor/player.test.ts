@@ -6,6 +6,7 @@ import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { MCAdv } from '../../engine/mc/MCAdv';
 import { TheKunCfg } from '../../growth/god/kun/TheKunCfg';
+import { calcCompSkinId, Look_Stage } from '../../growth/aux1/auxTypes';
 import { AAS_STANDFRONT } from '../../ids/actorStates';
 import { AoiState_Dead } from '../../ids/aoiStates';
 import * as Aux from '../../ids/auxTypes';
@@ -17,6 +18,7 @@ import { MapLayerImpl } from '../map/MapLayerImpl';
 import type { ActorImpl } from './ActorImpl';
 import { Monster } from './Monster';
 import { Npc } from './Npc';
+import { Partner } from './Partner';
 import { Pet } from './Pet';
 import { Player } from './Player';
 import { patchTable } from '../../common/cnfPatch';
@@ -142,6 +144,20 @@ test('settings hide decorations; a title of the scene hides the own one in any c
   expect(clips(player)).toEqual(expect.not.arrayContaining(['wing_3']));
   player.setSceneTitle(3);
   expect([clips(player).includes('title_1'), images(player).some((source) => source.includes('title'))]).toEqual([false, true]);
+});
+
+test.each([
+  ['Fazhen', [false, true]],
+  ['Xianwei', [false, false]],
+] as const)('without %s the circle and the title of a partner show: %j', (what, left) => {
+  const partner = new Partner(openField());
+  const first = calcCompSkinId(Look_Stage, 1);
+  partner.init(Partner.genData(6, '', 1, 1, 500, 500, first, first));
+  const parts = (): boolean[] => [partner['_fazhen_xia'], partner['_title']].map((part) => part!.visible);
+  expect(parts()).toEqual([true, true]);
+  SysSettingMgr.ins().setHidden(what, true);
+  partner.refreshAuxVisible();
+  expect(parts()).toEqual(left);
 });
 
 test('marks beside the name: a grade stays as it was first shown, a rank in the guild changes and hides it', () => {

@@ -43,9 +43,9 @@ export class BattleObjPartner extends SpeakingCompanion {
   protected override getTitleScale(): number {
     return PARTNER_TITLE_SCALE;
   }
-  /** One setting hides its title and the circle under it. */
   override refreshAuxVisible(): void {
     super.refreshAuxVisible();
-    setHidden(SysSettingMgr.ins().getHideXianwei(), this.fazhen_xia, this.title);
+    setHidden(SysSettingMgr.ins().getHideFazhen(), this.fazhen_xia);
+    setHidden(SysSettingMgr.ins().getHideXianwei(), this.title);
   }
 }
