@@ -21,6 +21,8 @@ import { ShopUtil } from './ShopUtil';
 
 /** The whole rest is offered at once. */
 const SHOPS_FOR_THE_REST: readonly number[] = [Shop.Shop_GoldEquip, Shop.Shop_Guild, Shop.Shop_GuildWelfare];
+/** Shops for gold alone whose dialog leads to the recharge; so do goods for gold in shops that take several kinds of money. */
+const GOLD_SHOPS: readonly number[] = [Shop.Shop_Gold, Shop.Shop_KaifuDiscount];
 
 /** Sells items and equipment of the standard shops. */
 export class ShopItemBuyUI extends ShopBuyDialog<BuyData & { equipId?: number }> {
@@ -100,13 +102,14 @@ export class ShopItemBuyUI extends ShopBuyDialog<BuyData & { equipId?: number }>
   }
   /** Whether one purchase can be paid; else the player is told what is missing. */
   private mayBuy(): boolean {
-    const { shopId } = this.data;
+    const { id, shopId } = this.data;
     if (shopId === Shop.Shop_Haoli) return this.mayPayTwice();
     const { money, purse } = shopKinds[shopId] ?? {};
     const anyMoney = !(money ?? purse);
     if (!anyMoney && !isUnlocked(this.data)) return refuse(() => SN.AMTK('shop_not_deblocking'));
     if (this.held >= this.price) return true;
-    return refuse(anyMoney || shopId === Shop.Shop_Gold ? VipUtil.openGoldNotEnougthTip : () => SN.AMT(this.shortText()));
+    const lacksGold = this.cfg.getAttrType(id) === AttrType_Gold && (anyMoney || GOLD_SHOPS.includes(shopId));
+    return refuse(lacksGold ? VipUtil.openGoldNotEnougthTip : () => SN.AMT(this.shortText()));
   }
   private shortText(): string {
     const key = this.cfg.getShopNotEnoughTip();

@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tables, tips } from '../../../testing/client';
 import { runActivities } from '../../../testing/activities';
+import { question } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { shopper } from '../../../sample/shop/panels';
 import { server } from '../../../testing/server';
@@ -10,6 +11,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { BaseParam } from '../../boot/BaseParam';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
+import { SN } from '../../boot/SN';
 import { patchTable } from '../../common/cnfPatch';
 import { AuxMgr } from '../../growth/aux1/AuxMgr';
 import * as Activity from '../../ids/activities';
@@ -164,6 +166,15 @@ describe('buying', () => {
     guildGoods(row);
     open({ shopId }).buyBtn.emit(Ev_Tap);
     expect([tips[0], server.sent.length]).toEqual([tip, 0]);
+  });
+  test.each([
+    ['bound gold', Attr.AttrType_GoldBind, 5000, '绑定元宝不足'],
+    ['gold', Attr.AttrType_Gold, 9, undefined], // leads to the recharge
+  ])('who lacks %s for goods that have their own money hears of that', (_what, attr_type, gold, tip) => {
+    tables({ welfare_weekly_dicount_shop: { 1: { itemId: ITEM, price: 10, attr_type } } });
+    hold(Attr.AttrType_Gold, gold);
+    open({ shopId: Shop.Shop_WeeklyDiscount }).buyBtn.emit(Ev_Tap);
+    expect([tips[0], question()?.data.msg]).toEqual([tip, tip ? undefined : SN.GS('role_gold_not_enough_recharge')]);
   });
   test.each([
     [{ price: 100, price2: 50 }, 3],

@@ -1,3 +1,4 @@
+import { SN } from '../../../boot/SN';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { Shop_Gold, Shop_GoldBind } from '../../../ids/shops';
 import { RoleMgr } from '../../../role/RoleMgr';
@@ -28,6 +29,7 @@ export function autoCostOf({ itemId, need, autoBuy, orBound = false, quiet = fal
   }
   const canPay = (price: number | undefined, purse: number): boolean => price !== undefined && price * missing <= purse;
   if (canPay(gold, RoleMgr.ins().getGold()) || canPay(bound, RoleMgr.ins().getGoldbind())) return true;
-  VipUtil.openGoldNotEnougthTip();
+  if (gold === undefined) SN.AMTK('role_goldbind_not_enough');
+  else VipUtil.openGoldNotEnougthTip();
   return undefined;
 }
