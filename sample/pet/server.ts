@@ -1,9 +1,11 @@
 import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { auxType2Str } from '../../src/growth/aux1/auxTypes';
+import { Activity_WonderfulPetSkillXilian } from '../../src/ids/activities';
 import { AttrType_Coin, AttrType_Gold } from '../../src/ids/attrTypes';
 import { AuxType_pet } from '../../src/ids/auxTypes';
 import { Aux2PetMgr } from '../../src/pet/Aux2PetMgr';
 import type { Messages } from '../../src/ids/messages';
+import { planOf } from '../activity/server/calendar';
 import { type Instance, instanceOf, pushInstance } from '../aux2/server';
 import { gain, take } from '../common/server';
 import { pay } from '../../sandbox/growth';
@@ -67,6 +69,13 @@ function reroll(stem: string, now: readonly number[], locked: readonly number[],
   return skills.map((id, place) => (skills[place] = id || pick(good.filter((one) => !skills.includes(one)))));
 }
 
+/** The gold for locked places. For pets it is less while the feast of rerolls runs. */
+function lockPrice(player: Player, auxType: number, locked: number): number {
+  const price = number(`${auxType2Str(auxType)}_xilian_lock`, locked, 'gold');
+  const plan = auxType === AuxType_pet && planOf(player, Activity_WonderfulPetSkillXilian);
+  return plan ? Math.round(price * number('wonderful_xiliankuanghuan_base', plan, 'discount')) : price;
+}
+
 export const handlers: Handlers = {
   PetCaptureReq: (_request, player) => {
     const isSuc = !wild(player).met++ || Math.random() < CAPTURES; // the first one is tame
@@ -80,7 +89,7 @@ export const handlers: Handlers = {
     const stem = auxType2Str(auxType);
     const now = Array.from({ length: placesOf(stem, info) }, (_, place) => info.passiveSkillIds?.[place] ?? 0);
     if (lockIndexes.length >= now.length) refuse('unmet');
-    if (lockIndexes.length) changeAmount(player, AttrType_Gold, -number(`${stem}_xilian_lock`, lockIndexes.length, 'gold'));
+    if (lockIndexes.length) changeAmount(player, AttrType_Gold, -lockPrice(player, auxType, lockIndexes.length));
     pay(player, itemId, 1, costType);
     info.passiveAvailableSkillIds = reroll(stem, now, lockIndexes, itemId === globals[`${stem}_advxilian_item_id`]);
     info.skillXiLianCnt = (info.skillXiLianCnt ?? 0) + 1;

@@ -7,19 +7,27 @@ import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
 import { XilianLockPanel } from '../growth/aux2/XilianLockPanel';
 import { Activity_WonderfulPetSkillXilian } from '../ids/activities';
 import { AuxType_pet } from '../ids/auxTypes';
+import { NetMsg_ACTIVITY_onActivityTimeChangeNty, NetMsg_AUX2_onAux2InstanceInfoNty } from '../ids/netMessages';
 import { Panel_PetXilianTipUI } from '../ids/panels';
-import { single } from '../platform/single';
+import { singlePerRole } from '../platform/single';
 import type { Group, Label } from '../platform/ui/controls';
 import type { Aux2PetMgr } from './Aux2PetMgr';
 
-/** The questions that the player is spared until the client starts again: here that about losing top-grade attributes. */
-const spared = single(() => ({ NO_JIPIN_ATTR_TIP: false }));
+/** The questions that the player is spared in this log-in: here that about losing top-grade attributes. */
+const spared = singlePerRole(() => ({ NO_JIPIN_ATTR_TIP: false }));
+
+/** What the feast of rerolls leaves of the price of locks; nothing while there is none. */
+function feastShare(): number | undefined {
+  const activity = Activity_WonderfulPetSkillXilian;
+  return ActivityMgr.ins().isActivityOpen(activity) ? XilianCarnivalCfg.ins().getDisCount(ActivityMgr.ins().getActivityPlanId(activity)) : undefined;
+}
 
 /** Rolls the passive skills of a pet; some of them together wake its top-grade attributes. */
 export class PetSkillXilianUI extends XilianLockPanel {
   readonly pskinName = 'petSkillXilianUISkin';
   declare disCountGrp: Group;
   declare disCountLabel: Label;
+  protected override readonly redrawsOn = [NetMsg_AUX2_onAux2InstanceInfoNty, NetMsg_ACTIVITY_onActivityTimeChangeNty];
   protected override readonly descKey = 'pet_skill';
   protected readonly auxType = AuxType_pet;
   protected readonly countPanel = Panel_PetXilianTipUI;
@@ -29,9 +37,12 @@ export class PetSkillXilianUI extends XilianLockPanel {
   }
   protected override refreshSkillXilianLockTip(): void {
     super.refreshSkillXilianLockTip();
-    const activity = Activity_WonderfulPetSkillXilian;
-    show(ActivityMgr.ins().isActivityOpen(activity), this.disCountGrp);
-    this.disCountLabel.text = String(Math.round(10 * XilianCarnivalCfg.ins().getDisCount(ActivityMgr.ins().getActivityPlanId(activity))));
+    const share = feastShare();
+    show(share !== undefined, this.disCountGrp);
+    this.disCountLabel.text = String(Math.round(10 * (share ?? 1)));
+  }
+  protected override getXilianCost(): number {
+    return Math.round(super.getXilianCost() * (feastShare() ?? 1));
   }
 
   /** The top-grade attributes come first; who has agreed to lose them is not asked again. */

@@ -1,12 +1,14 @@
 import { expect, test, vi } from 'vitest';
+import { runActivities } from '../../testing/activities';
 import { enterTestScene, isOpen, openPanel, pass, tips } from '../../testing/client';
 import { rowsOf } from '../../testing/rows';
-import { hold, server } from '../../testing/server';
+import { hold, sent, server } from '../../testing/server';
 import { UILayerMgr } from '../app/UILayerMgr';
 import type { ConfirmUI } from '../common/tip/ConfirmUI';
 import type { Instance } from '../growth/aux2/Aux2Line';
 import { IntfcProxy } from '../engine/IntfcProxy';
 import { FmSystemMgr } from '../growth/fly/fengmo/FmSystemMgr';
+import { Activity_WonderfulPetSkillXilian } from '../ids/activities';
 import { AttrType_Coin, AttrType_Gold } from '../ids/attrTypes';
 import { AuxType_pet } from '../ids/auxTypes';
 import * as Panel from '../ids/panels';
@@ -141,6 +143,17 @@ test('a reroll keeps what is locked, for gold; the locks are there again when th
   again.close();
   own(KYLIN, { passiveSkillIds: [PLAIN, GREAT] });
   expect(open()['getLockCnt']()).toBe(0); // what is no longer there could not be unlocked
+});
+test('the feast of rerolls takes off what it says, from the price that is shown and from the one that is asked', () => {
+  server.push('RoleInfoNty', { id: 7, lv: 30, attrs: [{ ck: AttrType_Gold, cv: 20 }] });
+  hold(STONE, 9);
+  own(KYLIN, { passiveSkillIds: [PLAIN, GREAT, PLAIN] });
+  runActivities(Activity_WonderfulPetSkillXilian);
+  enterTestScene();
+  const panel = openPanel<PetSkillXilianUI>(Panel.Panel_PetSkillXilianUI, { typeId: KYLIN });
+  for (const place of [0, 2] as const) panel.skillCompList[place].lockImg.emit(Ev_Tap);
+  panel.xilianBtn.emit(Ev_Tap);
+  expect([panel.disCountLabel.text, panel.lockTipLabel.text.match(/\d+/g), sent('Aux2XiLianReq')]).toEqual(['8', ['2', '20'], 1]);
 });
 test.each([
   [34, 0],
