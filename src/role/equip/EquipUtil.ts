@@ -54,9 +54,9 @@ export class EquipUtil {
     return wornTests[equipSrc]?.(id) ?? (AuxMgr.ins().has(equipSrc) && AuxMgr.ins().getMgr(equipSrc).isEquipedById(id));
   }
 
-  /** The shop row of the best affordable gold piece that beats the worn one, 0 for none. */
+  /** The shop row of the best affordable gold piece that beats the worn one, also where god equipment covers that; 0 for none. */
   static checkGoldEquipDotImg(slot: number): number {
-    const worn = EquipMgr.ins().getEquipedByType(slot);
+    const worn = EquipMgr.ins().getRoleEquipedByType(slot);
     if (!FuncMgr.ins().isFuncOpen(Func_EquipShop) || !worn) return 0;
     return bestOnSale(slot, {
       shopId: Shop_GoldEquip,

@@ -9,7 +9,7 @@ import { ShopMgr } from '../../shop/base/ShopMgr';
 import { EquipCfg } from './EquipCfg';
 import { EquipMgr } from './EquipMgr';
 import { EquipUtil } from './EquipUtil';
-import { EquipSrc_Role } from './slots';
+import { EquipSrc_God, EquipSrc_Role } from './slots';
 
 const piece = (id: number, itemId: number, more: Partial<Messages['ItemRecord']> = {}): object => ({
   id,
@@ -131,4 +131,8 @@ test('gold equipment on sale: the highest piece that the role can wear and pay, 
   server.push('EquipmentBagNty', { equipments: [piece(1, 1, { quality: GOLDEQUIP_QUALITY })] });
   server.push('EquipmentInfoNty', { worn: [{ ck: 1, cv: 1 }] });
   expect(EquipUtil.checkGoldEquipDotImg(1)).toBe(2);
+  const best = piece(2, 4, { quality: GOLDEQUIP_QUALITY });
+  server.push('EquipmentBagNty', { equipments: [best, piece(3, 9, { equipSrc: EquipSrc_God })] });
+  server.push('EquipmentInfoNty', { worn: [{ ck: 1, cv: 2 }], godWorn: [{ ck: 1, cv: 3 }] });
+  expect(EquipUtil.checkGoldEquipDotImg(1)).toBe(0); // the piece beneath the god equipment counts
 });
