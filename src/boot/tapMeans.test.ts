@@ -9,7 +9,8 @@ import { bindTap } from './touch';
 /** Two buttons in a row of their own. */
 function setUp(): { buy: SceneNode; other: SceneNode; bought: () => number } {
   const row = Stage.ins().addChild(new SceneNode());
-  const [buy, other] = [row.addChild(new SceneNode()), row.addChild(new SceneNode())];
+  const buy = row.addChild(new SceneNode());
+  const other = row.addChild(new SceneNode());
   const fn = vi.fn();
   bindTap(buy, fn, false);
   bindTap(other, () => {}, false);

@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
+import { tapMeans } from '../../boot/tapMeans';
 import { show } from '../../common/item/cellParts';
 import type { RewardList } from '../../common/item/records';
 import { toCountDownTimeStr_Long } from '../../common/timeTexts';
@@ -59,6 +60,7 @@ export abstract class GiftTab extends PanelUILayer<TabData | void> {
     this.desc.text = gift?.desc ?? SN.GS('festival_no_gift_today');
     this.oldPriceLabel.text = gift?.oldPrice ?? '';
     this.newPriceLabel.text = gift ? priceOf(gift) : '';
+    tapMeans(this.upgradeBtn, gift?.id);
     show(!!gift, this.oldGrp, this.newGrp);
     show(!forMoney, this.goldImg, this.oldGoldImg);
     show(!!gift && !gift.isBought, this.upgradeBtn);

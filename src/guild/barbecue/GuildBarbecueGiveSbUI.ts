@@ -1,6 +1,7 @@
 import { PanelRow } from '../../app/PanelRow';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
+import { tapMeans } from '../../boot/tapMeans';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { BagCfg } from '../../common/item/BagCfg';
 import { BagMgr } from '../../common/item/BagMgr';
@@ -112,6 +113,7 @@ export class GuildBarbecueGiveSbUI extends PanelUILayer<{ itemUniqueId?: number 
     const lookedAt = this.data?.itemUniqueId;
     const roasts = sortBy([...BagMgr.ins().getItemInfosByType(ItemType_Roast)], ({ id }) => (sameId(id, lookedAt) ? 0 : 1));
     if (!roasts.some(({ id }) => sameId(id, this.selId))) this.selId = roasts[0]?.id ?? 0;
+    tapMeans(this.playerScroller, this.selId);
     this.stacks.replaceAll(roasts.map(({ id, itemId, count, ownerName }) => ({ id, itemId, count, isSel: sameId(id, this.selId), name: ownerName })));
   }
   private refreshMembers(): void {

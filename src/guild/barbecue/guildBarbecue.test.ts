@@ -3,7 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playBarbecue, samples } from '../../../sample/guildBarbecue/panels';
-import { server } from '../../../testing/server';
+import { hold, sent, server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { inSeconds } from '../../../testing/specialMaps';
 import { NetTimer } from '../../app/NetTimer';
@@ -104,6 +104,9 @@ test('a member gets a roast of the stack that the player looked at', () => {
   expect(server.last('GiveBarbecueReq').message).toMatchObject({ roleId: 9, itemUniqueId: 2 });
   server.last('GiveBarbecueReq').reply({ roastItemId: 16502 });
   expect([tips, GuildBarbecueMgr.ins().isPickupRoast()]).toEqual([['烤肉已送出'], false]);
+  hold(2, 0); // the next stack is chosen by itself
+  tap(rowsOf(panel.playerScroller, GuildBarbecuePlayerItem)[1].giveBtn);
+  expect(sent('GiveBarbecueReq')).toBe(1);
 });
 
 test('own roasts and those of others are eaten by counts of their own', () => {

@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
+import { tapMeans } from '../../boot/tapMeans';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { BagCfg } from '../../common/item/BagCfg';
 import { BagMgr } from '../../common/item/BagMgr';
@@ -65,6 +66,7 @@ export class PresentFlowerUI extends PanelUILayer<{ data?: Receiver } | void> {
     this.intimacyLabel.text = String(BagCfg.ins().getFlowerIntimacy(itemId));
     rewardStrip(this.rewardScroller, cfg.getPresentReward(presentId), { irsn: 'reward_auxitem08', gap: 8 });
     this.costGrp.visible = !isHeld(itemId);
+    tapMeans(this.presentBtn, presentId, isHeld(itemId));
     this.costImg.source = getAttrTypeImg(cfg.getPresentCostType(presentId));
     this.costLabel.text = String(cfg.getPresentCost(presentId) ?? '');
   }

@@ -3,7 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { question, setMoney, tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playMarried, playSingle } from '../../../sample/marry/panels';
-import { sent, server } from '../../../testing/server';
+import { hold, sent, server } from '../../../testing/server';
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { SN } from '../../boot/SN';
 import { fcOfMerged } from '../../common/growth/fcSums';
@@ -168,6 +168,18 @@ test('a marriage of the second kind is raised to the third, for its price', () =
   question().close(); // says what is missing
   expect(decorate(300)).toBe(1);
   expect(server.last('MarryHouseDecorateReq').message.marryId).toBe(3);
+});
+
+test('a double tap on the last flower of the bag buys no other', () => {
+  playMarried();
+  setMoney(1000);
+  const panel = openPanel<PresentFlowerUI>(Panel.Panel_PresentFlowerUI);
+  hold(1009, 1);
+  tap(panel.presentBtn);
+  hold(1009, 0);
+  server.last('MarryPresentFlowerReq').reply();
+  tap(panel.presentBtn);
+  expect(sent('MarryPresentFlowerReq')).toBe(1);
 });
 
 test('flowers that do not lie in the bag are paid for', () => {

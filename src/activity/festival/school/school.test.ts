@@ -83,6 +83,19 @@ test('packs come one after another, and the last one stays when all are bought',
   expect(server.sent).toEqual([]);
 });
 
+test('a double tap on a pack does not buy the next one', () => {
+  const pack = { plan: 1, reward: [[1001, 1]], btn_desc: '', desc: '' };
+  tables({ kaixue_gift: { 4: { ...pack, price: 10 }, 5: { ...pack, price: 20 } } });
+  runActivities(Act.Activity_FestivalSchoolOpenGift);
+  setMoney(1000);
+  const { upgradeBtn } = page<SubSchoolOpenGiftUI>(Tab_SchoolOpenGift);
+  tap(upgradeBtn);
+  server.push('ActivityGiftNty', { activityId: Act.Activity_FestivalSchoolOpenGift, gift: [4] });
+  server.last('ActivityGetReq').reply();
+  tap(upgradeBtn);
+  expect(server.sent.map(({ message }) => message.cfgId)).toEqual([4]);
+});
+
 test('a pack for money costs no gold', () => {
   tables({ kaixue_gift: { 4: { plan: 1, reward: [[1001, 1]], btn_desc: '', desc: '', price: 6, recharge_id: 24000 } } });
   const pay = vi.spyOn(PlatformUtil, 'simulatorRecharge').mockImplementation(() => {});

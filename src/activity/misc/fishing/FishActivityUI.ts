@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import { openPanel } from '../../../common/openPanel';
@@ -131,6 +132,7 @@ export class FishActivityUI extends PanelUILayer {
   }
   private refreshStatus(status: number): void {
     this.shownStatus = status;
+    tapMeans(this.fishBtn, status);
     show(status === Fish_Cast, this.barGrp);
     this.fishBtn.label = SN.GS(status === Fish_Cast ? 'fish_pull' : 'fish_cast');
     if (status === Fish_Cast) show(false, this.catchGrp);

@@ -64,18 +64,28 @@ test('a rod is cast and pulled once each; better fish bite in the green water, a
   expect([Area_Blue, Area_Green].map((area) => FishUtil.toRate(2, area, 1))).toEqual([33, 67]);
   fished(0);
   const panel = openPanel<FishActivityUI>(Panel.Panel_FishActivityUI);
-  panel.update(0);
+  const pass = (seconds: number): void => {
+    Clock.ins().step(seconds * 1000);
+    panel.update(seconds);
+  };
+  pass(0);
   for (let i = 0; i < 2; i++) tap(panel.fishBtn);
   expect(sent('StartFishingActivityReq')).toBe(1);
   server.last('StartFishingActivityReq').reply({});
-  panel.update(0.625); // the mark stands in the middle
+  pass(0);
+  tap(panel.fishBtn); // still meant for the cast
+  expect(sent('EndFishingActivityReq')).toBe(0);
+  pass(0.625); // the mark stands in the middle
   for (let i = 0; i < 2; i++) tap(panel.fishBtn);
   expect(server.last('EndFishingActivityReq').message.rate).toBe(33);
   server.last('EndFishingActivityReq').reply({ fishId: 1 });
-  panel.update(0);
+  pass(0);
   expect([panel.catchGrp.visible, panel.barGrp.visible, panel.fishBtn.label]).toEqual([true, false, SN.GS('fish_cast')]);
+  pass(0.3);
   tap(panel.fishBtn);
   server.last('StartFishingActivityReq').reply({});
+  pass(0);
+  pass(0.3);
   tap(panel.fishBtn);
   server.last('EndFishingActivityReq').refuse(9); // the server knows of no rod in the water
   panel.update(0);

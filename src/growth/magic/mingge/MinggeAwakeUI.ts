@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { show, write } from '../../../common/item/cellParts';
@@ -149,7 +150,7 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
     else initMinggeItem02(this.materialComp);
     if (!materialItem) this.materialComp.bgImg.source = '65baikuang';
     show(false, this.materialComp.nameLabel, this.materialComp.addImg);
-    MinggeUtil.initGoldenMinggeStar(this.materialComp, materialItem ? selected.stage : 0);
+    tapMeans(this.awakeBtn, selected.id, materialItem?.itemId, materialItem?.lv, materialItem?.stage);
     write(this.materialNameLabel, materialItem ? cfg.getGoldenName(materialItem.itemId) : '');
     const coin = cfg.getGoldenAwakeCost(selected.itemId, selected.stage);
     this.awakeItemImg.source = cfg.getGoldenIconUrl(selected.itemId);

@@ -163,8 +163,24 @@ test('an awakening takes coin and the weakest spare golden mingge', () => {
   });
   server.last('GoldenMinggeAwakeReq').reply();
   expect([panel.awakeItemCostLabel.text, panel.materialNameLabel.text]).toEqual(['0/1', '']);
+  Clock.ins().step(300);
   tap(panel.awakeBtn);
   expect([sent('GoldenMinggeAwakeReq'), tips]).toEqual([1, ['没有可消耗的金色命格']]);
+});
+
+test('an awakening that used up the last plain mingge takes no raised one with the second tap of a double one', () => {
+  coin(1e9);
+  const panel = openPanel<MinggeAwakeUI>(Panel.Panel_MinggeAwakeUI, { selType: 1 });
+  server.push('MinggeBagNty', { mingges: [{ id: 17, itemId: 14033, count: 1, lv: 9, stage: 3, quality: 5 }] });
+  tap(panel.awakeBtn);
+  server.push('MinggeBagNty', { mingges: [{ id: 18, itemId: 14031, count: 0 }] });
+  server.last('GoldenMinggeAwakeReq').reply();
+  expect([panel.materialComp.starGrp!.visible, panel.materialComp.starLabel!.text]).toEqual([true, '3']);
+  tap(panel.awakeBtn);
+  expect(sent('GoldenMinggeAwakeReq')).toBe(1);
+  Clock.ins().step(300);
+  tap(panel.awakeBtn);
+  expect(server.last('GoldenMinggeAwakeReq').message).toMatchObject({ useId: 17 });
 });
 
 test('the ground of a tip grows with its attributes', () => {

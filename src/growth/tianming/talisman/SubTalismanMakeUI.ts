@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
@@ -108,6 +109,7 @@ export class SubTalismanMakeUI extends PanelUILayer {
   }
   private refreshMakeGrp(): void {
     this.makeCountLabel.text = TalismanMgr.ins().getMakeCount() + SN.GS('ci');
+    tapMeans(this.perfectMakeBtn, BagMgr.ins().getItemCountByItemId(this.itemIds[2]) < NEED); // then gold pays
     [this.ptMakeCostLabel1, this.ptMakeCostLabel2, this.wmMakeCostLabel].forEach((label, i) => {
       label.text = `${BagMgr.ins().getItemCountByItemId(this.itemIds[i]!)}/${NEED}`;
     });
@@ -116,10 +118,10 @@ export class SubTalismanMakeUI extends PanelUILayer {
   private makeOrdinary(): void {
     const [book, iron] = this.itemIds;
     if ([book, iron].some((itemId) => BagMgr.ins().getItemCountByItemId(itemId) < NEED)) return SN.AMTK('fabao_source_not_enough');
-    this.requestMsg(Net.NetMsg_Talisman_onMakeTalisman, { type: Make_Ordinary, autoCost: false });
+    this.requestOnce(Net.NetMsg_Talisman_onMakeTalisman, { type: Make_Ordinary, autoCost: false });
   }
   private makePerfect(): void {
     const autoCost = autoCostOf({ itemId: this.itemIds[2], need: NEED, autoBuy: this.makeAutoBuyBtn.selected });
-    if (autoCost !== undefined) this.requestMsg(Net.NetMsg_Talisman_onMakeTalisman, { type: Make_Perfect, autoCost });
+    if (autoCost !== undefined) this.requestOnce(Net.NetMsg_Talisman_onMakeTalisman, { type: Make_Perfect, autoCost });
   }
 }

@@ -129,7 +129,8 @@ test('two taps put a talisman on without a tip; one tap opens the tip, but not t
 
 test('what has been made is listed until the tab is opened anew, and can never be put on there', () => {
   const page = openTab<SubTalismanMakeUI>(Tab_Make);
-  tap(page.ordinaryMakeBtn);
+  for (let i = 0; i < 2; i++) tap(page.ordinaryMakeBtn);
+  expect(sent('MakeTalismanReq')).toBe(1);
   server.last('MakeTalismanReq').reply({ id: 7 });
   server.push('BagItemChangeNty', { bagType: BagType_Talisman, id: 7, itemId: 13521, quality: 1, count: 1 });
   const rows = rowsOf(page.itemScroller, TalismanItem_IR);

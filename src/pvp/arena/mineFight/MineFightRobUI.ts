@@ -1,6 +1,7 @@
 import { NetTimer } from '../../../app/NetTimer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
 import { fillMarkup } from '../../../common/fillMarkup';
 import { openPanel } from '../../../common/openPanel';
@@ -83,6 +84,7 @@ export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
   }
   private showTargets(): void {
     const persons = this.mgr.getRobPersonsInfoByType(this.kind);
+    tapMeans(this.searchBtn, ...persons.map(({ name }) => name)); // another search replaces them
     this.placeCompList.forEach(({ dataGrp, defeatGrp, nameLabel, fcLabel }, i) => {
       const person = persons.at(i);
       defeatGrp.visible = !!person?.defeat;
