@@ -65,7 +65,8 @@ export function useGoldText(bill: Bill): string {
 
 /** How the player pays on one growth panel: with items, or letting the server buy what is missing. */
 export class StepPayment {
-  kind = Cost_ItemOnly;
+  private chosen = Cost_ItemOnly;
+  private box?: CheckBox;
 
   /** `useGold`: the player has agreed to pay with gold where bound gold is short. */
   constructor(
@@ -73,8 +74,13 @@ export class StepPayment {
     private useGold = false,
   ) {}
 
+  /** The tick of a box that is hidden buys nothing. */
+  get kind(): number {
+    return this.box && !this.box.shown ? Cost_ItemOnly : this.chosen;
+  }
   /** The box with which the player lets the server buy what is missing. */
   bindAutoBuy(box: CheckBox, sound = 0): void {
+    this.box = box;
     box.on(Ev_Change, () => {
       if (sound) SN.playEffect(sound);
       this.setAutoBuy(box.selected);
@@ -82,7 +88,7 @@ export class StepPayment {
   }
   setAutoBuy(on: boolean): void {
     const buying = this.useGold ? Cost_AutoBuyGold : Cost_AutoBuyGoldBind;
-    this.kind = on ? buying : Cost_ItemOnly;
+    this.chosen = on ? buying : Cost_ItemOnly;
   }
 
   /** True: send the step with `kind`. Else the player sees what is missing, unless `quiet`, and may agree to gold: then `again` runs. */
@@ -103,7 +109,7 @@ export class StepPayment {
     askWhile(undefined, () => (this.panel.shown ? { msg: useGoldText(bill), confirmFunc } : undefined));
   }
   private setKind(kind: number): void {
-    this.kind = kind;
+    this.chosen = kind;
     this.useGold = kind === Cost_AutoBuyGold;
   }
 }

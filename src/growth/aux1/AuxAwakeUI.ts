@@ -16,7 +16,6 @@ import {
   NetMsg_BAG_onItemChange,
 } from '../../ids/netMessages';
 import { Panel_AuxAwakeDetailUI, Panel_AuxPillUI, Panel_AuxSkinUI } from '../../ids/panels';
-import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Group, Image, Label } from '../../platform/ui/controls';
 import type { FcCell } from '../../role/FcCell';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -65,7 +64,7 @@ export class AuxAwakeUI extends PanelUILayer<{ auxType: number }> {
     this.bindPanel(this.detailBtn, Panel_AuxAwakeDetailUI, { auxType });
     this.bindPanel(this.skinBtn, Panel_AuxSkinUI, { auxType });
     this.skinBtn.visible = AuxUtil.hasSkin(auxType);
-    this.autoBuyCheck.on(Ev_Change, () => this.refreshPayment());
+    this.payment.bindAutoBuy(this.autoBuyCheck);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.refreshCost());
@@ -92,13 +91,8 @@ export class AuxAwakeUI extends PanelUILayer<{ auxType: number }> {
     showHeld(this.costLabel, items.need - missingOf(items), items.need);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(items.itemId);
     this.upStarBtn.visible = !breaks;
-    this.autoBuyCheck.visible = !breaks && !isTop;
+    this.autoBuyCheck.visible = !breaks && !isTop; // a break is paid with items alone
     this.breakBtn.visible = breaks;
-    this.refreshPayment();
-  }
-  /** A break is paid with items alone; with the next star the box holds again. */
-  private refreshPayment(): void {
-    this.payment.setAutoBuy(this.autoBuyCheck.selected && !awakeStep(this.auxType).breaks);
   }
   private refreshBonus(): void {
     const cfg = AuxAwakeCfg.ins();

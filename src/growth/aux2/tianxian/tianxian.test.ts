@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
-import { enterTestScene, openPanel, pass, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel, pass, tables, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { hold, server } from '../../../../testing/server';
+import { wearSampleSkins } from '../../../../testing/skins';
 import type { Scene } from '../../../boot/Scene';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { allAllies } from '../../../battle/fightRules';
@@ -182,6 +184,18 @@ test('the stage of a soul wants its item', () => {
   hold(SOUL_STAGE, 99);
   panel.huahunUpstageBtn.emit(Ev_Tap);
   expect(server.last('TianxianHuahunUpstageReq').message).toMatchObject({ tianxianId: 1, costType: 1 });
+});
+test('the box that buys what a slot of the soul lacks does not pay for the stage, where it is hidden', () => {
+  wearSampleSkins();
+  tables({ goldshop: { 1: { itemId: SOUL_STAGE, gold_cost: 5, count: 1 } } });
+  own(1);
+  soul(0, 5);
+  rich(9999, 0);
+  const { panel } = open(531);
+  tap(panel.huahunAutoBuyCheck);
+  soul(0, 0);
+  tap(panel.huahunUpstageBtn);
+  expect(server.sent).toEqual([]);
 });
 test('who stands by waits for its turn in a fight', () => {
   for (const typeId of [1, 2, 3]) own(typeId);
