@@ -102,7 +102,7 @@ export class BagUI extends PanelUILayer<{ tabType?: number } | void> {
     this.switchDotImg(this.ronglianBtn, this.tabType === Tab_Equip && this.isDotActive(Badge.BagSmelt, true));
   }
   private refreshEquipmentCapacity(): void {
-    if (this.capacityLabel) this.capacityLabel.text = `${EquipMgr.ins().getUnequipedEquipmentList().length}/${RoleMgr.ins().getEquipmentCapacity()}`;
+    if (this.capacityLabel) this.capacityLabel.text = `${EquipMgr.ins().getEquipmentCount()}/${RoleMgr.ins().getEquipmentCapacity()}`;
   }
 
   private expand(): void {

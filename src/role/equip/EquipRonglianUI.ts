@@ -62,7 +62,7 @@ export class EquipRonglianUI extends PanelUILayer {
     this.places.source = Array.from({ length: EquipUtil.RONGLIAN_MIN }, (_, i) => pieces[i] ?? null);
   }
   private refreshCapacity(): void {
-    this.capacityLabel.text = `${EquipMgr.ins().getUnequipedEquipmentList().length}/${RoleMgr.ins().getEquipmentCapacity()}`;
+    this.capacityLabel.text = `${EquipMgr.ins().getEquipmentCount()}/${RoleMgr.ins().getEquipmentCapacity()}`;
   }
 
   private pick(): void {

@@ -16,6 +16,8 @@ import type { Equipment } from './EquipmentBag';
 import { EquipMgr } from './EquipMgr';
 import { EquipRonglianItem02_IR } from './EquipRonglianItem02_IR';
 import type { EquipRonglianSelUI } from './EquipRonglianSelUI';
+import type { BagUI } from '../../bag/BagUI';
+import { Tab_Equip } from '../../bag/bagTabs';
 import type { EquipRonglianUI } from './EquipRonglianUI';
 import { EquipUtil } from './EquipUtil';
 
@@ -95,8 +97,9 @@ test('a full bag stops the player and offers smelting, unless the furnace or the
   UILayerMgr.ins().releaseUILayerById(Panel_ConfirmUI);
   question.confirmFunc!();
   for (const panel of [Panel_EquipSmelt, Panel_BagUI]) {
-    UILayerMgr.ins().loadUILayer(panel);
+    const { capacityLabel } = openPanel<EquipRonglianUI | BagUI>(panel, { tabType: Tab_Equip });
     expect([EquipUtil.checkEquipmentBagEnougth(), UILayerMgr.ins().hasUILayer(Panel_ConfirmUI)]).toEqual([false, false]);
+    expect(capacityLabel!.text).toBe('81/100'); // the worn piece counts
     UILayerMgr.ins().releaseUILayerById(panel);
   }
   allowAuto();
