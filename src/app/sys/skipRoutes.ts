@@ -14,6 +14,7 @@ import { Tab_DailyBoss, Tab_Liudaolunhui, Tab_WildBoss } from '../../pve/boss/bo
 import { Tab_EightyOne, Tab_LongWang, Tab_Material, Tab_XiaoLeiYinSi } from '../../pve/dungeon/fubenTabs';
 import { Tab_AwakeEquip, Tab_Prestige } from '../../shop/base/shopTabs';
 import { Tab_MoonCard } from '../../shop/fuli/tabIds';
+import { Tab_Zhuogui } from '../../task/lilian/lilianTabs';
 import type { OpenArgs } from '../contracts';
 
 /** A panel with its open data; the function is asked first and tells the player why not. */
@@ -96,7 +97,7 @@ export const skipRoutes: Readonly<Record<number, SkipRoute | undefined>> = {
   [Skip.Skip_TeacherTask3]: to(Panel.Panel_BossUI, Func.Func_Boss73, { tabType: Tab_WildBoss }),
   [Skip.Skip_TeacherTask4]: to(Panel.Panel_TeamFubenUI, Func.Func_TeamFuben),
   [Skip.Skip_TeacherTask5]: to(Panel.Panel_BossUI, Func.Func_LDLH, { tabType: Tab_Liudaolunhui }),
-  [Skip.Skip_TeacherTask6]: to(Panel.Panel_LilianUI, Func.Func_LilianZhuogui),
+  [Skip.Skip_TeacherTask6]: to(Panel.Panel_LilianUI, Func.Func_LilianZhuogui, { tabType: Tab_Zhuogui }),
   [Skip.Skip_TeacherTask7]: to(Panel.Panel_ArenaUI),
   [Skip.Skip_TeacherTask8]: to(Panel.Panel_FubenUI, Func.Func_MaterialFuben, { tabType: Tab_Material }),
 

@@ -16,6 +16,7 @@ import { Shop_GuildElite } from '../../ids/shops';
 import * as skips from '../../ids/skips';
 import { FuncMgr } from '../FuncMgr';
 import { UILayerMgr } from '../UILayerMgr';
+import { TabHubUI } from '../TabHubUI';
 import { skipRoutes } from './skipRoutes';
 import { SysFuncSkipCfg } from './SysFuncSkipCfg';
 import { SysFuncSkipUtil } from './SysFuncSkipUtil';
@@ -48,7 +49,9 @@ function whatFails(type: number): string {
   SysFuncSkipUtil.sysFuncSkipToUILayer(type);
   if (type === skips.Skip_PlayActivity30010) return server.sent.length ? '' : 'no scene';
   const [panel] = [...UILayerMgr.ins().classes.keys()].flatMap((id) => UILayerMgr.ins().getUILayer(id) ?? []);
-  const tab = (skipRoutes[type]?.data as { tabType?: number } | undefined)?.tabType;
+  const route = skipRoutes[type];
+  const unlocked = panel instanceof TabHubUI && panel.tabs.find((tab) => 'func' in tab && tab.func === route?.func);
+  const tab = (route?.data as { tabType?: number } | undefined)?.tabType ?? (unlocked && unlocked.id);
   if (!panel) return `${type} opens nothing`;
   return tab && 'tabType' in panel && panel.tabType !== tab ? `${type} opens another tab` : '';
 }
