@@ -1,7 +1,7 @@
 import { AttrType_Atk, AttrType_Defense, AttrType_Gold, AttrType_GoldBind, AttrType_Hp } from '../src/ids/attrTypes';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind } from '../src/ids/costs';
 import { countOf, take } from '../sample/common/server';
-import { changeAmount } from '../sample/role/server/role';
+import { amountOf, changeAmount } from '../sample/role/server/role';
 import { priceFactor } from '../sample/kaifuShop/server';
 import { refuse } from './server/handlers';
 import type { Player } from './server/Player';
@@ -26,13 +26,22 @@ const buyers: Record<number, readonly [attrType: number, price: string]> = {
   [Cost_AutoBuyGold]: [AttrType_Gold, 'gold_cost'],
 };
 
+/** What buying the items that the role lacks takes of that money; nothing where they are not sold for it. */
+function priceOfMissing(player: Player, itemId: number, need: number, price: string): number | undefined {
+  const offer = rowIds('goldshop').find((id) => number('goldshop', id, 'itemId') === itemId && number('goldshop', id, price));
+  return offer && (need - countOf(player, itemId)) * number('goldshop', offer, price) * priceFactor(player, itemId);
+}
 /** Takes the items of one step; those that the role lacks are bought, if the kind of cost says so. */
 export function pay(player: Player, itemId: number, need: number, costType: number): void {
   const have = Math.min(countOf(player, itemId), need);
   if (have < need) {
     const [money, price] = buyers[costType] ?? refuse('items');
-    const offer = rowIds('goldshop').find((id) => number('goldshop', id, 'itemId') === itemId && number('goldshop', id, price));
-    changeAmount(player, money, -(need - have) * number('goldshop', offer ?? refuse('items'), price) * priceFactor(player, itemId));
+    changeAmount(player, money, -(priceOfMissing(player, itemId, need, price) ?? refuse('items')));
   }
   if (have) take(player, itemId, have);
+}
+/** The kind of cost where the player only says that missing items be bought: bound gold as long as it suffices. */
+export function boundFirst(player: Player, itemId: number, need: number): number {
+  const price = priceOfMissing(player, itemId, need, 'goldbind_cost');
+  return price !== undefined && price <= amountOf(player, AttrType_GoldBind) ? Cost_AutoBuyGoldBind : Cost_AutoBuyGold;
 }

@@ -1,11 +1,11 @@
 import { UPGRADE_EXP } from '../../src/common/growth/values';
 import { LINGJIE_ACTIVE_CNT, LINGJIE_FUMO_CNT } from '../../src/growth/magic/lingjie/values';
-import { AttrType_Coin, AttrType_Gold, AttrType_GoldBind, AttrType_HunCrit, AttrType_HunCritDef } from '../../src/ids/attrTypes';
-import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../src/ids/costs';
+import { AttrType_Coin, AttrType_Gold, AttrType_HunCrit, AttrType_HunCritDef } from '../../src/ids/attrTypes';
+import { Cost_ItemOnly } from '../../src/ids/costs';
 import type { Messages } from '../../src/ids/messages';
 import { countOf, gain, take } from '../common/server';
-import { type Attr, basics, pay } from '../../sandbox/growth';
-import { amountOf, attrsChanged, changeAmount } from '../role/server/role';
+import { type Attr, basics, boundFirst, pay } from '../../sandbox/growth';
+import { attrsChanged, changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
@@ -88,12 +88,6 @@ function roll({ id, stage }: Piece): Enchantment {
 const lockPrice = (attrs: number, effect: boolean): number =>
   (attrs ? globals[`lingjie_fumo_lock_cost${attrs}`]! : 0) + (effect ? globals.lingjie_fumo_lock_cost3! : 0);
 
-/** Bound gold, as long as it lasts. */
-function buyerOf(player: Player, itemId: number): number {
-  const price = LINGJIE_FUMO_CNT * number('goldshop', itemId, 'goldbind_cost');
-  return price && price <= amountOf(player, AttrType_GoldBind) ? Cost_AutoBuyGoldBind : Cost_AutoBuyGold;
-}
-
 function compose(player: Player, id: number, times: number): void {
   const runs = ['up', 'fumo'].map((run) => [globals[`lingjie_${run}_min_item_id`]!, globals[`lingjie_${run}_max_item_id`]!] as const);
   if (!times || !runs.some(([min, max]) => id >= min && id < max)) refuse('tries');
@@ -137,7 +131,7 @@ export const handlers: Handlers = {
   LingjieFumoReq: ({ id, autoBuy, lockEffect, lockIndex }, player) => {
     const one = pieceOf(player, id);
     const itemId = number('lingjie_fumo', rowOf('lingjie_fumo', one.stage, id), 'item');
-    pay(player, itemId, LINGJIE_FUMO_CNT, autoBuy ? buyerOf(player, itemId) : Cost_ItemOnly);
+    pay(player, itemId, LINGJIE_FUMO_CNT, autoBuy ? boundFirst(player, itemId, LINGJIE_FUMO_CNT) : Cost_ItemOnly);
     changeAmount(player, AttrType_Gold, -lockPrice(lockIndex.length, lockEffect));
     const { attrs, effectId } = roll(one);
     for (const index of lockIndex) attrs[index] = one.attrs[index] ?? refuse('unmet');

@@ -1,10 +1,10 @@
 import { EquipSrc_Talisman } from '../../src/common/item/equipSrc';
 import { BagType_Talisman } from '../../src/common/item/itemTypes';
 import { AttrType_Gold } from '../../src/ids/attrTypes';
-import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../src/ids/costs';
+import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../src/ids/costs';
 import type { Messages } from '../../src/ids/messages';
 import { gain, take } from '../common/server';
-import { type Attr, pay } from '../../sandbox/growth';
+import { type Attr, boundFirst, pay } from '../../sandbox/growth';
 import { attrsChanged, changeAmount } from '../role/server/role';
 import { type Handlers, refuse } from '../../sandbox/server/handlers';
 import { type Fields, perRole, type Player } from '../../sandbox/server/Player';
@@ -108,7 +108,7 @@ const rollRow = (): Rows[number] => {
   const attrType = pick(rowIds('talisman_xilian'));
   return { attrType, attrVal: Math.ceil(Math.random() * number('talisman_xilian', attrType, 'max')) };
 };
-const costType = (autoCost: boolean, kind = Cost_AutoBuyGold): number => (autoCost ? kind : Cost_ItemOnly);
+const costType = (autoCost: boolean): number => (autoCost ? Cost_AutoBuyGold : Cost_ItemOnly);
 
 export const handlers: Handlers = {
   MakeTalismanReq: ({ type, autoCost }, player) => {
@@ -137,7 +137,8 @@ export const handlers: Handlers = {
   UpgradeTalismanReq: ({ index, autoCost }, player) => {
     const slot = slotOf(player, index);
     const cost = number('talisman_lv', slot.lv + 1, 'item_cost') || refuse('top');
-    pay(player, value('up_item_id'), cost, costType(autoCost, Cost_AutoBuyGoldBind));
+    const itemId = value('up_item_id');
+    pay(player, itemId, cost, autoCost ? boundFirst(player, itemId, cost) : Cost_ItemOnly);
     slot.lv++;
     changed(player);
   },
