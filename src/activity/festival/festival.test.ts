@@ -84,7 +84,7 @@ test('a reached recharge can be claimed, and stands last when it is taken', () =
     rowsOf(rewardScroller, FestivalRechargeItem_IR).map(({ data }) => data.id),
     DotMgr.ins().isDotActive(Badge.FestivalRecharge),
   ];
-  expect([rows(), totalDesLabel.text]).toEqual([[[1, 2], true], '活动期间已累计充值6元']);
+  expect([rows(), totalDesLabel.text]).toEqual([[[1, 2], true], '已充值6元']);
   tap(rowsOf(rewardScroller, FestivalRechargeItem_IR)[0]!.drawBtn);
   server.last('ActivityGetReq').reply();
   expect(rows()).toEqual([[2, 1], false]);
