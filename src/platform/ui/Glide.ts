@@ -26,6 +26,10 @@ export class Glide {
     this.speed *= FRICTION ** ms;
     return clamp(next, -PAST_EDGE, max + PAST_EDGE);
   }
+  /** Pixels a millisecond, on its way back as well. */
+  pace(at: number, max: number): number {
+    return Math.abs(at - clamp(at, 0, max)) * PULL || Math.abs(this.speed);
+  }
   rests(at: number, max: number): boolean {
     return !this.speed && at >= 0 && at <= max;
   }

@@ -13,6 +13,8 @@ export type ScrollPolicy = 'auto' | 'on' | 'off';
 const TAP_SLACK = 10;
 /** Over the edge the content follows only this much of the way. */
 const RESISTANCE = 0.5;
+/** Pixels a millisecond. A finger that stops a faster content taps nothing: it would hit what nobody has aimed at. */
+const AIMED = 0.1;
 /** No fling if the finger rested this many ms before it lifted. */
 const RESTED = 100;
 
@@ -41,7 +43,7 @@ export class Scroller extends Component {
   readonly #glideH = new Glide();
   readonly #glideV = new Glide();
   #dragging = false;
-  /** Suppresses the tap at the end of a drag. */
+  /** Suppresses the tap of a finger that has moved or stopped the content. */
   #dragged = false;
   #letGo: (() => void) | null = null;
   #stopGlide: (() => void) | null = null;
@@ -115,12 +117,14 @@ export class Scroller extends Component {
     if (this.#dragging) return; // another finger has the content
     const { stageX, stageY, target } = event;
     this.#letGo?.();
+    const may = this.#movable();
+    this.#dragged = (may.h || may.v) && this.#glides();
+    if (this.#dragged) takeTouch(target as SceneNode);
     this.stopAnimation();
-    this.#dragged = false;
     const { scrollH: h, scrollV: v } = this.#viewport!;
     const from = this.globalToLocal(stageX, stageY);
-    const grip: Grip = { target: target as SceneNode, from, start: { h, v }, last: from, time: Clock.ins().now, may: this.#movable() };
-    if (!grip.may.h && !grip.may.v) return this.#keepInside();
+    const grip: Grip = { target: target as SceneNode, from, start: { h, v }, last: from, time: Clock.ins().now, may };
+    if (!may.h && !may.v) return this.#keepInside();
     const end = followTouch(
       event,
       (moved) => this.#moved(grip, this.globalToLocal(moved.stageX, moved.stageY)),
@@ -131,6 +135,11 @@ export class Scroller extends Component {
       this.#letGo = null;
       this.#dragging = false;
     };
+  }
+  #glides(): boolean {
+    const { scrollH, scrollV } = this.#viewport!;
+    const { h, v } = this.#farthest();
+    return !!this.#stopGlide && Math.hypot(this.#glideH.pace(scrollH, h), this.#glideV.pace(scrollV, v)) > AIMED;
   }
   #moved(grip: Grip, at: Point): void {
     const { from, last, may, start, time } = grip;
@@ -151,13 +160,13 @@ export class Scroller extends Component {
     withProps(grip, { last: at, time: now });
   }
   #lifted({ time }: Grip): void {
-    if (this.#dragging) Clock.ins().nextFrame(() => (this.#dragged = false));
     if (Clock.ins().now - time > RESTED) this.#glideH.speed = this.#glideV.speed = 0;
     this.#settle();
   }
   /** Without the finger the content goes on, or back to where it was drawn too far. */
   #settle(): void {
     this.#letGo?.();
+    if (this.#dragged) Clock.ins().nextFrame(() => (this.#dragged &&= !!this.#letGo)); // the tap comes after the finger has lifted
     this.#stopGlide ??= Clock.ins().onFrame((dt) => this.#glide(dt * 1000));
   }
   #glide(ms: number): void {

@@ -176,6 +176,35 @@ test('what is thrown past its end stays in sight, and comes back even if it is t
   expect(list.scrollV).toBe(200);
 });
 
+test('a finger that stops the list taps no row, and the next one does, as on a list that has nearly come to rest', () => {
+  const { list } = showList(100);
+  const taps: number[] = [];
+  list.on(Ev_ItemTap, ({ data }) => taps.push(data));
+  const tap = (): void => {
+    Touches.ins().begin(0, 50, 60);
+    Clock.ins().advance(60);
+    Touches.ins().end(0, 50, 60);
+    Clock.ins().advance(400);
+  };
+  const throwList = (from: number, to: number, ms: number): void => {
+    drag(from, to);
+    Clock.ins().advance(ms);
+  };
+  throwList(190, 90, 200);
+  tap();
+  const { scrollV } = list;
+  expect(taps).toEqual([]);
+  tap();
+  expect([taps.length, list.scrollV]).toEqual([1, scrollV]);
+  throwList(190, 90, 1500);
+  tap();
+  expect(taps.length).toBe(2);
+  list.scrollV = 0;
+  throwList(60, 190, 20); // past its end, from where it comes back
+  tap();
+  expect([taps.length, list.scrollV]).toEqual([2, 0]);
+});
+
 test('a second finger on the list neither moves it nor lets the first one tap a row', () => {
   const { list } = showList(100);
   let taps = 0;
