@@ -163,6 +163,7 @@ export class SceneMgr {
 
   /** With the layer that it shows, unless that takes the player up. */
   rebuildAccountScene(): void {
+    if (this._load_scene_data) return; // the scene that comes takes the new shape
     const scene = this.getTopScene();
     if (scene instanceof AccountScene && !scene.isBusy()) this.switchScene(Scene_Account, scene.shows());
   }

@@ -5,7 +5,7 @@ import { serveFiles, settle } from '../../testing/files';
 import { serveServices } from '../../testing/services';
 import { openTestSockets } from '../../testing/sockets';
 import { Panel_UserProtoUI } from '../ids/panels';
-import { Scene_Account, Scene_StartWX } from '../ids/scenes';
+import { Scene_Account, Scene_Main, Scene_StartWX } from '../ids/scenes';
 import { Clock } from '../platform/Clock';
 import { outside } from '../platform/outside';
 import { assets } from '../platform/res/assets';
@@ -25,6 +25,7 @@ import { ServerListUI } from './login/ServerListUI';
 import { Main } from './Main';
 import { PlatformUtil } from './PlatformUtil';
 import { ReloadLink } from './ReloadLink';
+import { Scene } from './Scene';
 import { SceneMgr } from './SceneMgr';
 import { StageShape } from './StageShape';
 import { BaseUILayerMgr } from './ui/BaseUILayerMgr';
@@ -171,6 +172,16 @@ test('turning the window keeps the name that is typed, and waits for the end of 
   BaseUILayerMgr.ins().releaseUILayer(SceneMgr.ins().getRunningScene()!.getUILayerByName('userProtoUI')!);
   await play(2);
   expect([layer() === before, layer().accountInput.text, StageShape.ins().isWaiting()]).toEqual([false, 'lan', false]);
+});
+
+test('turning the window on the way into the world does not lead back to the log-in', async () => {
+  start();
+  await play(3);
+  SceneMgr.ins().regScene(withProps(new Scene(), { getSceneType: () => Scene_Main }));
+  SceneMgr.ins().switchScene(Scene_Main);
+  StageShape.ins().offer(() => {});
+  await play(1);
+  expect([scene(), StageShape.ins().isWaiting()]).toEqual([Scene_Main, false]);
 });
 
 test('a start that never ends offers to load the page anew, at the lower edge, and never over the making of a role', async () => {
