@@ -11,7 +11,10 @@ export function followFingers(canvas: HTMLCanvasElement, locate: (x: number, y: 
       const { x, y } = locate(clientX, clientY);
       tell(pointerId, x, y);
     });
-  canvas.addEventListener('pointerdown', ({ pointerId }) => canvas.setPointerCapture(pointerId));
+  canvas.addEventListener('pointerdown', (event) => {
+    if (event.button) event.stopImmediatePropagation(); // only the left button of a mouse taps
+    else canvas.setPointerCapture(event.pointerId);
+  });
   listen('pointerdown', (...at) => Touches.ins().begin(...at));
   listen('pointermove', (...at) => Touches.ins().move(...at));
   listen('pointerup', (...at) => Touches.ins().end(...at));
