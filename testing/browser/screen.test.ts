@@ -1,13 +1,15 @@
-import type { Page } from 'playwright-core';
+import type { CDPSession, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openPage } from './openPage.mjs';
 
 let tab: Page;
+let phone: CDPSession;
 let close: () => Promise<void>;
 
 /** A stage of 200 x 150 on a page of 500 x 300: drawn twice as large, with 50 points of page on each side. */
 beforeAll(async () => {
   ({ tab, close } = await openPage('testing/browser/pages/blank.html', [500, 300]));
+  phone = await tab.context().newCDPSession(tab);
   await tab.evaluate(`(async () => {
     const load = async (...names) => Object.assign({}, ...(await Promise.all(names.map((name) => import('/src/platform/' + name + '.ts')))));
     const { Clock, SceneNode, Screen, Stage, RectShape, TextInput } = await load('Clock', 'SceneNode', 'Stage', 'page/Screen', 'display/RectShape', 'ui/TextInput');
@@ -35,6 +37,7 @@ test('a click on the page taps the node that is drawn there', async () => {
   await tab.evaluate(`window.taps = []; button.aett((event) => taps.push([event.stageX, event.stageY]))`);
   await tab.mouse.click(50 + 2 * 9, 40);
   await tab.mouse.click(50 + 2 * 11, 40);
+  for (const button of ['middle', 'right'] as const) await tab.mouse.click(50 + 2 * 11, 40, { button });
   expect(await tab.evaluate('taps')).toEqual([[11, 20]]);
 });
 
@@ -48,15 +51,35 @@ test('the player types into a field of the page, and it goes with the last key',
   expect(await fields()).toBe(0);
 });
 
-test('a resize under the keyboard counts as soon as that is gone', async () => {
+test('what a phone’s keyboard still holds counts when a button is touched, and a touch beside the line keeps it', async () => {
+  const touch = async (x: number, y: number): Promise<void> => {
+    await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+    await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+  await tab.evaluate(`input.text = ''; window.sent = []; button.aett(() => (sent.push(input.text), (input.text = '')))`);
+  await touch(50 + 2 * 40, 125);
+  await phone.send('Input.imeSetComposition', { text: '云起', selectionStart: 2, selectionEnd: 2 });
+  await phone.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', key: 'Enter', windowsVirtualKeyCode: 229 }); // chooses the word
+  expect(await tab.evaluate('[input.focused, document.activeElement.value]')).toEqual([true, '云起']);
+  await touch(50 + 2 * 11, 40);
+  expect(await tab.evaluate('[sent, input.text, input.focused]')).toEqual([['云起'], '', false]);
+});
+
+test('a resize under the keyboard counts as soon as that is gone, and until then the field stays in sight', async () => {
   const height = (): Promise<number> => tab.evaluate('canvas.clientHeight');
   await tab.mouse.click(50 + 2 * 40, 150);
+  await tab.setViewportSize({ width: 500, height: 110 });
+  const middle = `(({ top, bottom }) => (top + bottom) / 2)(document.activeElement.getBoundingClientRect())`;
+  await expect.poll(() => tab.evaluate(middle)).toBe(55);
+  await tab.mouse.click(50 + 2 * 40, 55); // it is where it is seen
+  expect(await tab.evaluate('input.focused')).toBe(true);
   const resized = tab.evaluate(`new Promise((done) => addEventListener('resize', () => done(), { once: true }))`);
   await tab.setViewportSize({ width: 800, height: 450 });
   await resized;
   expect(await height()).toBe(300);
   await tab.keyboard.press('Enter');
   await expect.poll(height).toBe(450);
+  expect(await tab.evaluate('scrollY')).toBe(0);
   await tab.setViewportSize({ width: 500, height: 300 });
   await expect.poll(height).toBe(300);
 });

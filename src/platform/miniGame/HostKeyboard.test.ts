@@ -6,11 +6,11 @@ import { textEntry, TextInput } from '../ui/TextInput';
 afterEach(() => vi.unstubAllGlobals());
 
 test('the keyboard of one input that closes for another does not end that one, and the player does', async () => {
-  let complete = (): void => {};
+  let complete = (_typed: { value: string }): void => {};
   const nothing = (): void => {};
   const host = { onKeyboardInput: nothing, onKeyboardConfirm: nothing, showKeyboard: nothing, hideKeyboard: nothing };
   vi.stubGlobal('GameGlobal', {});
-  vi.stubGlobal('wx', { ...host, onKeyboardComplete: (heard: () => void) => (complete = heard) });
+  vi.stubGlobal('wx', { ...host, onKeyboardComplete: (heard: typeof complete) => (complete = heard) });
   const { HostKeyboard } = await import('./HostKeyboard');
   textEntry.screen = new HostKeyboard();
   const name = Stage.ins().addChild(new TextInput());
@@ -18,10 +18,10 @@ test('the keyboard of one input that closes for another does not end that one, a
   name.setFocus();
   Clock.ins().advance(1000, 100);
   message.setFocus();
-  complete();
-  expect(message.focused).toBe(true);
+  complete({ value: '云起' });
+  expect([message.focused, message.text]).toEqual([true, '']);
   Clock.ins().advance(1000, 100);
-  complete();
-  expect(message.focused).toBe(false);
+  complete({ value: '在吗' });
+  expect([message.focused, message.text]).toEqual([false, '在吗']);
   textEntry.screen = null;
 });

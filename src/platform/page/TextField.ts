@@ -4,6 +4,8 @@ import { withProps } from '../withProps';
 
 /** Of the font's size: room for what hangs below the line. */
 const LINE_HEIGHT = 1.4;
+/** What a key tells that the player presses to choose a word. */
+const KEY_OF_WORD = 229;
 
 /** The page's own input element, laid over the text input in which the player types. */
 export class TextField implements TextEntry {
@@ -34,45 +36,47 @@ export class TextField implements TextEntry {
 
   #dress(field: HTMLElement, input: TextInput): void {
     const { top, height } = placeOf(input);
-    const from = input.localToGlobal(0, top);
-    const to = input.localToGlobal(input.width, top + height);
+    // up to the input's edges: the browser takes a touch beside the field for one that ends the typing
+    const above = Math.max(top, 0);
+    const below = Math.max(input.height - top - height, 0);
+    const from = input.localToGlobal(0, top - above);
+    const to = input.localToGlobal(input.width, top + height + below);
     const start = this.place(from.x, from.y);
     const end = this.place(to.x, to.y);
+    const scale = (end.y - start.y) / (above + height + below);
     withProps(field.style, {
-      position: 'fixed',
-      left: `${start.x}px`,
-      top: `${start.y}px`,
+      position: 'absolute', // a keyboard that shrinks the page would push a fixed one out of it
+      left: `${start.x + scrollX}px`,
+      top: `${start.y + scrollY}px`,
       width: `${end.x - start.x}px`,
       height: `${end.y - start.y}px`,
       boxSizing: 'border-box',
       margin: '0',
-      padding: '0',
+      padding: `${above * scale}px 0 ${below * scale}px`,
       border: 'none',
       outline: 'none',
       resize: 'none',
       background: 'transparent',
       color: `#${input.textColor.toString(16).padStart(6, '0')}`,
-      font: `${(input.size * (end.y - start.y)) / height}px "${input.fontFamily}", sans-serif`,
+      font: `${input.size * scale}px "${input.fontFamily}", sans-serif`,
       textAlign: input.textAlign,
     });
   }
 
   #listen(field: HTMLInputElement | HTMLTextAreaElement, input: TextInput): void {
-    field.addEventListener('input', (event) => {
-      if ((event as InputEvent).isComposing) return; // half a Chinese word
-      this.#enter(field, input);
-    });
-    field.addEventListener('compositionend', () => this.#enter(field, input));
+    for (const type of ['input', 'compositionend']) field.addEventListener(type, (event) => this.#enter(field, input, event as InputEvent));
     field.addEventListener('keydown', (event) => {
-      if ((event as KeyboardEvent).key === 'Enter' && !input.multiline && !(event as KeyboardEvent).isComposing) input.submit();
+      const { key, keyCode, isComposing } = event as KeyboardEvent;
+      if (key === 'Enter' && !input.multiline && !isComposing && keyCode !== KEY_OF_WORD) input.submit();
     });
     field.addEventListener('blur', () => {
       if (this.#field === field) input.leaveFocus();
     });
   }
-  #enter(field: HTMLInputElement | HTMLTextAreaElement, input: TextInput): void {
+  #enter(field: HTMLInputElement | HTMLTextAreaElement, input: TextInput, { isComposing }: InputEvent): void {
+    if (this.#field !== field) return; // the keyboard gives back a word that was taken already
     input.enter(field.value);
-    if (field.value !== input.text) field.value = input.text;
+    if (!isComposing && field.value !== input.text) field.value = input.text;
   }
 }
 

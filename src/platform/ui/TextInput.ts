@@ -1,4 +1,6 @@
-import { Ev_Change, Ev_FocusIn, Ev_FocusOut, Ev_Submit } from '../events';
+import { type DisplayEvent, Ev_Change, Ev_FocusIn, Ev_FocusOut, Ev_Submit, Ev_TouchEnd } from '../events';
+import type { SceneNode } from '../SceneNode';
+import { Stage } from '../Stage';
 import type { TextRun } from '../text/markup';
 import { Label } from './Label';
 
@@ -57,9 +59,10 @@ export class TextInput extends Label {
   }
   setFocus(): void {
     if (this.#focused || !this.onStage) return;
-    textEntry.input?.leaveFocus(); // a touch, other than a mouse, does not take it from the page's element
+    textEntry.input?.leaveFocus();
     textEntry.input = this;
     this.#focused = true;
+    Stage.ins().on(Ev_TouchEnd, this.#touched, this, true);
     this.textChanged();
     textEntry.screen?.open(this);
     this.emit(Ev_FocusIn);
@@ -68,9 +71,14 @@ export class TextInput extends Label {
     if (!this.#focused) return;
     textEntry.input = null;
     this.#focused = false;
+    Stage.ins().off(Ev_TouchEnd, this.#touched, this, true);
     this.textChanged();
     textEntry.screen?.close(this);
     this.emit(Ev_FocusOut);
+  }
+  /** A finger elsewhere ends the typing before it taps anything: hosts tell of it later or never, and their keyboards may hold a word until then. */
+  #touched({ target }: DisplayEvent): void {
+    if (!this.contains(target as SceneNode)) this.leaveFocus();
   }
   /** The player has ended his line with the return key. */
   submit(): void {

@@ -103,6 +103,15 @@ test('a slider follows the finger in steps', () => {
   expect([slider.value, changes()]).toEqual([8, 2]);
 });
 
+test('the keyboard closes before the tap on a button counts, and stays for one on its own input', () => {
+  const input = show(withProps(new TextInput(), { width: 100, height: 30 }));
+  const button = show(withProps(new Button(), { y: 50, width: 100, height: 30 }));
+  const seen: boolean[] = [];
+  for (const control of [input, button]) control.on(Ev_Tap, () => seen.push(input.focused));
+  for (const y of [10, 10, 60]) tap(10, y);
+  expect(seen).toEqual([true, true, false]);
+});
+
 test('a text input filters characters, and reports only changes by the player', () => {
   const input = show(withProps(new TextInput(), { maxChars: 4, restrict: '0-9', width: 100, height: 30, prompt: '数量' }));
   const events = [Ev_Change, Ev_FocusIn, Ev_FocusOut].map((type) => count(input, type));
@@ -114,7 +123,7 @@ test('a text input filters characters, and reports only changes by the player', 
   expect([input.text, events.map((times) => times())]).toEqual(['1234', [1, 1, 1]]);
   const next = show(new TextInput());
   input.setFocus();
-  next.setFocus(); // by code, or by a finger, which does not end the page's own focus
+  next.setFocus();
   expect([input.focused, next.focused]).toEqual([false, true]);
   next.removeSelf(); // its panel was closed
   expect(next.focused).toBe(false);
