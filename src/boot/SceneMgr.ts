@@ -1,7 +1,6 @@
 import { Scene_Account, Scene_Loading, Scene_LoadingMainMod, Scene_LoadingWX } from '../ids/scenes';
 import type { SceneNode } from '../platform/SceneNode';
 import { single } from '../platform/single';
-import { Touches } from '../platform/Touches';
 import { BaseParam } from './BaseParam';
 import { GameEvents } from './GameEvents';
 import { LoadingMainModScene } from './loading/LoadingMainModScene';
@@ -15,7 +14,6 @@ import { CreateRoleScene } from './createRole/CreateRoleScene';
 import { PlatformUtil } from './PlatformUtil';
 import type { Scene } from './Scene';
 import { StageShape } from './StageShape';
-import { DOUBLE_TAP } from './touch';
 
 /** Where a loading scene leads. */
 export interface SceneContext {
@@ -171,7 +169,6 @@ export class SceneMgr {
   switchAccountSceneLayer(layer: number, data: unknown = null): void {
     const scene = this._running_scene;
     if (!(scene instanceof AccountScene)) return console.warn('switchAccountSceneLayer outside of the account scene', layer);
-    Touches.ins().restThere(DOUBLE_TAP); // each layer has its main button where the last one had it, or a name to type
     if (layer === Layer_CreateRole) return this.pushCreateRoleScene();
     this.popCreateRoleScene();
     scene.switchLayer(layer, data);

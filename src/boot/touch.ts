@@ -5,8 +5,6 @@ import { withProps } from '../platform/withProps';
 import { SN } from './SN';
 
 const PRESSED_SCALE = 0.9;
-/** Milliseconds. The second tap of a quick double one is still meant for the row that has moved away after the first. */
-export const DOUBLE_TAP = 300;
 /** Whatever ends a press. */
 export const RELEASES = [Ev_TouchEnd, Ev_TouchCancel, Ev_ReleaseOutside, Ev_RemovedFromStage];
 

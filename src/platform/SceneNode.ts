@@ -1,5 +1,5 @@
 import { Clock } from './Clock';
-import { type DisplayEvent, Ev_AddedToStage, Ev_RemovedFromStage } from './events';
+import { type DisplayEvent, Ev_AddedToStage, Ev_RemovedFromStage, Ev_Tap } from './events';
 import { NodeLook, type Point } from './NodeLook';
 
 export type { Point, Rect } from './NodeLook';
@@ -212,6 +212,10 @@ export class SceneNode extends NodeLook {
     return true;
   }
 
+  /** Whether a tap on it does something. */
+  get hearsTaps(): boolean {
+    return this.hasListener(Ev_Tap);
+  }
   /** Off the stage for a while, it will come back with all it holds: pools take nothing of it. */
   get keepsWhenLeaving(): boolean {
     return false;

@@ -1,8 +1,9 @@
-import { expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
+import { Clock } from './Clock';
 import { RectShape } from './display/RectShape';
 import { Ev_ReleaseOutside, Ev_Tap, Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd, Ev_TouchMove } from './events';
 import { Stage } from './Stage';
-import { Touches } from './Touches';
+import { DOUBLE_TAP, Touches } from './Touches';
 import { withProps } from './withProps';
 
 const types = { begin: Ev_TouchBegin, move: Ev_TouchMove, end: Ev_TouchEnd, cancel: Ev_TouchCancel, outside: Ev_ReleaseOutside, tap: Ev_Tap };
@@ -52,4 +53,77 @@ test('a slightly moved touch taps its first target, even one that shrank when pr
   Touches.ins().begin(1, 97, 50);
   Touches.ins().end(1, 99, 52);
   expect(taps).toBe(1);
+});
+
+describe('quick taps in one place are for the control that the first one hit', () => {
+  let heard: string[];
+  beforeEach(() => void (heard = []));
+  function put(name: string, x = 0, act = (): void => {}): RectShape {
+    const control = Stage.ins().addChild(withProps(new RectShape(), { x, width: 100, height: 100 }));
+    control.on(Ev_Tap, () => {
+      heard.push(name);
+      act();
+    });
+    return control;
+  }
+  /** `time`: the host's, if not the game's. */
+  function tap(x: number, time?: number): void {
+    Touches.ins().begin(0, x, 50, time);
+    Touches.ins().end(0, x, 50, time);
+  }
+  const wait = (ms: number): void => Clock.ins().advance(ms);
+
+  test.each<[what: string, act: (first: RectShape) => void]>([
+    ['has opened over it', () => put('other')],
+    ['has taken its place', (first) => (put('other'), (first.visible = false))],
+    ['lay below it', (first) => first.removeSelf()],
+  ])('so what %s hears none of them', (_what, act) => {
+    put('other');
+    const first = put('first', 0, () => act(first));
+    tap(50);
+    wait(DOUBLE_TAP - 20);
+    tap(60);
+    expect(heard).toEqual(['first']);
+    wait(DOUBLE_TAP);
+    tap(60);
+    expect(heard).toEqual(['first', 'other']);
+  });
+
+  test('and that hears them all, also when it moves, as does what stood beside it', () => {
+    const first = put('first', 0, () => (first.x += 5));
+    put('beside', 130);
+    for (const x of [5, 10, 15, 99, 131]) tap(x);
+    expect(heard).toEqual(['first', 'first', 'first', 'first', 'beside']);
+  });
+
+  test('unless the finger goes on for so long that the player must have seen what is new', () => {
+    put('first', 0, () => put('new'));
+    for (const at of [0, 200, 400, 600]) {
+      expect(heard).toEqual(at ? ['first'] : []);
+      tap(50);
+      wait(200);
+    }
+    expect(heard).toEqual(['first', 'new']);
+  });
+
+  test.each([
+    ['was tapped before a long frame, and is heard of after it', 100, 600],
+    ['was tapped during a long frame, in which nothing new could be seen', 500, 0],
+  ])('also on a slow device: what %s', (_what, gap, frame) => {
+    put('first', 0, () => put('new'));
+    tap(50, 5000);
+    Clock.ins().step(frame);
+    tap(50, 5000 + gap);
+    expect(heard).toEqual(['first']);
+  });
+
+  test('also when something opens while the finger is down', () => {
+    put('first');
+    Touches.ins().begin(0, 50, 50);
+    put('new');
+    Touches.ins().end(0, 50, 50);
+    wait(100);
+    tap(50);
+    expect(heard).toEqual([]);
+  });
 });

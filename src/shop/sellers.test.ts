@@ -19,6 +19,7 @@ import { Shop_Gold } from '../ids/shops';
 import { Clock } from '../platform/Clock';
 import { outside } from '../platform/outside';
 import type { SceneNode } from '../platform/SceneNode';
+import { DOUBLE_TAP } from '../platform/Touches';
 import { Group } from '../platform/ui/controls';
 import { withProps } from '../platform/withProps';
 import { buyAll } from './base/buyAll';
@@ -142,6 +143,7 @@ test.each([
     agree();
     expect([box.closed, ordersSince(0)]).toEqual([true, []]);
     UILayerMgr.ins().releaseAllUILayers();
+    Clock.ins().step(DOUBLE_TAP);
   }
 });
 

@@ -8,6 +8,7 @@ import { Clock } from '../../src/platform/Clock';
 import { setOutside } from '../../src/platform/outside';
 import { Resources } from '../../src/platform/res/Resources';
 import { Stage } from '../../src/platform/Stage';
+import { DOUBLE_TAP } from '../../src/platform/Touches';
 import { Component } from '../../src/platform/ui/Component';
 import { plainSkin } from '../../src/platform/ui/plainSkin';
 import { enterTestScene } from '../client';
@@ -72,7 +73,7 @@ function tapEverything(faults: Faults, id: number, data: object | undefined): vo
     tapped.add(name);
     faults.during(`a tap on ${name}`, () => {
       touch(control);
-      Clock.ins().step(120); // a wheel has begun to turn
+      Clock.ins().step(DOUBLE_TAP); // a wheel has begun to turn
       checkLabels(faults);
       const panel = mgr.getUILayer(id);
       if (panel) checkReach(faults, panel, true);

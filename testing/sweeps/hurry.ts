@@ -1,7 +1,7 @@
-import { DOUBLE_TAP } from '../../src/boot/touch';
 import { Clock } from '../../src/platform/Clock';
 import type { Point, SceneNode } from '../../src/platform/SceneNode';
 import { Stage } from '../../src/platform/Stage';
+import { DOUBLE_TAP } from '../../src/platform/Touches';
 import { type Spent, spending, takesGold } from './spending';
 import { isControl, touchAt } from './taps';
 import { type Asked, manners, type World } from './world';

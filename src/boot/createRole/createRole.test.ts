@@ -10,10 +10,10 @@ import { Ev_Tap } from '../../platform/events';
 import { outside } from '../../platform/outside';
 import { SceneNode } from '../../platform/SceneNode';
 import { Stage } from '../../platform/Stage';
+import { DOUBLE_TAP } from '../../platform/Touches';
 import { BCUtil } from '../BCUtil';
 import { LoginLogic } from '../login/LoginLogic';
 import { SceneMgr } from '../SceneMgr';
-import { DOUBLE_TAP } from '../touch';
 import { BaseUILayerMgr } from '../ui/BaseUILayerMgr';
 import { CreateRoleUI } from './CreateRoleUI';
 

@@ -25,6 +25,9 @@ export class Pressable extends Component {
     this.invalidateState();
   }
 
+  override get hearsTaps(): boolean {
+    return true;
+  }
   /** Not a listener, so that the control does not look as if a tap were bound already. */
   protected override notify(event: DisplayEvent, capture: boolean): void {
     if (!capture) {

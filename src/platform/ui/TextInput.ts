@@ -94,6 +94,9 @@ export class TextInput extends Label {
     this.emit(Ev_Change);
   }
 
+  override get hearsTaps(): boolean {
+    return true;
+  }
   protected override tapped(): void {
     this.setFocus();
   }

@@ -1,7 +1,6 @@
 import { NetTimer } from '../../app/NetTimer';
 import { PanelRow } from '../../app/PanelRow';
 import { SN } from '../../boot/SN';
-import { DOUBLE_TAP } from '../../boot/touch';
 import { BagCfg } from '../../common/item/BagCfg';
 import type { ItemCell } from '../../common/item/ItemCell';
 import { toTimeHMS } from '../../common/timeTexts';
@@ -9,6 +8,7 @@ import * as UIUtil from '../../common/UIUtil';
 import { sameId } from '../../engine/ids';
 import { NetMsg_PAIMAI_Jingjia } from '../../ids/netMessages';
 import { Clock } from '../../platform/Clock';
+import { DOUBLE_TAP } from '../../platform/Touches';
 import type { Button, Label } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { PaimaiCfg } from './PaimaiCfg';

@@ -295,15 +295,21 @@ describe('a finger that goes on tapping', () => {
     const place = middle(listed().treasure10Btn);
     touchAt(place);
     answerTen();
-    touchAt(place);
-    Clock.ins().step(2000); // it took long to open
-    touchAt(place);
-    Clock.ins().advance(500);
-    touchAt(place);
+    for (let i = 0; i < 2; i++) {
+      Clock.ins().advance(250);
+      touchAt(place);
+    }
     expect([asked(), listed().closed]).toEqual([1, false]);
-    Clock.ins().advance(100);
-    touchAt(place);
-    expect(asked()).toBe(2);
+  });
+  test('loses no draw at a calm pace', () => {
+    const place = middle(listed().treasure10Btn);
+    for (let draws = 1; draws <= 4; draws++) {
+      touchAt(place);
+      expect(asked()).toBe(draws);
+      Clock.ins().advance(100);
+      answerTen();
+      Clock.ins().advance(600);
+    }
   });
   test('buys nothing on the board below when it closes the list', () => {
     const place = middle(hunt.tenCostBtn);

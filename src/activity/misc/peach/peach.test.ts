@@ -5,12 +5,12 @@ import { sentNames, shown, tap, watchPanels } from '../../../../testing/overlays
 import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
-import { DOUBLE_TAP } from '../../../boot/touch';
 import { patchTable } from '../../../common/cnfPatch';
 import { Activity_BgPeachParty, Activity_KaifuPeachParty } from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import { Panel_PeachPartyUI } from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
+import { DOUBLE_TAP } from '../../../platform/Touches';
 import type { Button } from '../../../platform/ui/controls';
 import { PeachPartyMgr } from './PeachPartyMgr';
 import { PeachPartyReward_IR } from './PeachPartyReward_IR';
