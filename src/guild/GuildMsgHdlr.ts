@@ -67,7 +67,7 @@ function onGuildDataChangeNty({ name, applicantCount }: Messages['GuildDataChang
 }
 
 /** Asks for what waits for the role in its guild, and for its post there: badges depend on them, and the server tells them only when asked. */
-function askForBadges(): void {
+export function askForGuildBadges(): void {
   if (!GuildMgr.ins().hasGuild()) return;
   NetMsgHdlr.ins().requestMsg(Net.NetMsg_GUILD_GetGuildInfo, undefined);
   NetMsgHdlr.ins().requestMsg(Net.NetMsg_GUILD_GuildIncenseInfo, undefined);
@@ -149,7 +149,7 @@ export class GuildMsgHdlr extends MsgHdlr {
     [Net.NetMsg_GUILD_GuildJoinTipsNty]: push('GuildJoinTipsNty'),
     [Net.NetMsg_GUILD_onGuildAttrNty]: push('GuildAttrNty', onGuildAttrNty, guildChanged),
     [Net.NetMsg_GUILD_onGuildInitInfoNty]: push('GuildInitInfoNty', ({ guildId, guildName }) => GuildMgr.ins().initInitInfo(guildId, guildName), {
-      after: askForBadges,
+      after: askForGuildBadges,
       dots: guildChanged,
     }),
     [Net.NetMsg_GUILD_onGuildMapTaskNty]: push('GuildMapTaskNty', (record) => GuildMapTaskMgr.ins().init(record)),

@@ -4,6 +4,7 @@ import { ArrayCollection, type ItemRenderer, type Label, type Scroller } from '.
 import { type Layout, VerticalLayout } from '../../platform/ui/layouts';
 import { act, type ActivityHandle } from './act';
 import type { TabData } from './activityTabs';
+import { leaveWith } from './leaveWith';
 
 /** The page of an activity: a list, and how long the activity lasts. */
 export abstract class ActivityListTab<Row = unknown, Data = TabData> extends PanelUILayer<Data> {
@@ -17,7 +18,9 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
   protected getSkinName(): string {
     return 'activityListSkin';
   }
+  /** 0 for none. */
   protected abstract get activityId(): number;
+  /** A panel of its own goes with it. */
   protected get activity(): ActivityHandle {
     return act(this.activityId);
   }
@@ -45,6 +48,7 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
     const layout = this.getLayout();
     this.bindList(this.rewardScroller, { dp: this.rows, ir: this.getItemIR(), irsn: this.getItemSkinName(), layout });
     this.rewardScroller.scrollPolicyH = 'off';
+    if (this.activityId) leaveWith(this, this.activity);
   }
   protected override refresh(): void {
     this.refreshRewardScroller();

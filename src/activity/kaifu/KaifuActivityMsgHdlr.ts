@@ -6,6 +6,7 @@ import { MsgHdlr, push, request } from '../../boot/MsgHdlr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { GodEquipGiftMgr } from '../../growth/god/equip/GodEquipGiftMgr';
+import { askForGuildBadges } from '../../guild/GuildMsgHdlr';
 import { Activity_KaifuGroupRecharge } from '../../ids/activities';
 import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
@@ -78,6 +79,7 @@ export class KaifuActivityMsgHdlr extends MsgHdlr {
           switchDailyDots(data);
           askServerCounts(); // they start anew
           ShopUtil.reqDataOfNewDay();
+          askForGuildBadges();
           UILayerMgr.ins().newDay();
         },
       },

@@ -4,7 +4,6 @@ import type { Label } from '../../platform/ui/controls';
 import { VipUtil } from '../../shop/recharge/VipUtil';
 import type { TabData } from '../base/activityTabs';
 import { ClaimTab } from '../base/ClaimTab';
-import { leaveWith } from '../base/leaveWith';
 
 /** Rewards for recharging, how much it was, and the way to more; a page of the hub or, with a frame, a panel in town. */
 export abstract class RechargeTab extends ClaimTab<TabData | void> {
@@ -17,7 +16,6 @@ export abstract class RechargeTab extends ClaimTab<TabData | void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
-    leaveWith(this, this.activity);
     this.bindLink(this.goRechargeLabel, VipUtil.openRechargeUI, false);
   }
   protected override refresh(): void {

@@ -7,7 +7,6 @@ import { withProps } from '../../platform/withProps';
 import type { TabData } from '../base/activityTabs';
 import { ClaimTab } from '../base/ClaimTab';
 import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
-import { leaveWith } from '../base/leaveWith';
 import { continuousConsume } from './continuousConsume';
 import { StreakRow_IR } from './StreakRow_IR';
 
@@ -38,7 +37,6 @@ export class SubContinuousConsumeUI extends ClaimTab<TabData | void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
-    leaveWith(this, this.activity);
     if (this.tipLabel && this.activity.plan() !== 1) withProps(this.tipLabel, TIP_OF_LATER_PLANS);
   }
   protected override refresh(): void {

@@ -9,11 +9,10 @@ const TABLE = 'sysforenotice';
 /** What is announced of a function before it opens, by function id. */
 export class SysForenoticeCfg extends TableCfg {
   static ins = single(() => new SysForenoticeCfg());
-  private _ids: readonly number[] | undefined;
 
-  /** Those of this channel by the level at which they open, as it was at the first call. */
-  getIdsSortedByLv(): readonly number[] {
-    return (this._ids ??= this.ids(TABLE).filter(FuncUtil.isFuncShowInSdk).sort(byOpenLv));
+  /** Those of this channel by the level at which they open, which each server may set anew. */
+  getIdsSortedByLv(): number[] {
+    return this.ids(TABLE).filter(FuncUtil.isFuncShowInSdk).sort(byOpenLv);
   }
   getName = (funcId: number): string => this.col(TABLE, funcId, 'name', '');
   /** What it is, and where the player finds it. */

@@ -7,22 +7,18 @@ import { auxType2Str, skinsRise } from './auxTypes';
 /** The tables of one growth line; all their names begin with the line's stem. */
 export class AuxBaseCfg extends SkinTableCfg {
   auxType = 0;
-  max_lv = 0;
-  max_skill_lv = 0;
   protected stem = '';
 
   init(auxType: number): void {
     this.auxType = auxType;
     this.stem = auxType2Str(auxType);
-    this.max_lv = this.ids(this.stem).length;
-    this.max_skill_lv = this.ids(`${this.stem}skillupcost`).length;
     this.initUpgradeCnfs();
   }
   /** A hook for lines that number their levels in another way. */
   protected initUpgradeCnfs(): void {}
 
   getMaxLv(): number {
-    return this.max_lv;
+    return this.ids(this.stem).length;
   }
   getUpgradeExp(lv: number): number {
     return this.level(lv, 'upgradeExp');
@@ -35,7 +31,7 @@ export class AuxBaseCfg extends SkinTableCfg {
   }
 
   getMaxSkillLv(): number {
-    return this.max_skill_lv;
+    return this.ids(`${this.stem}skillupcost`).length;
   }
   getSkillIds(): number[] {
     return this.ids(`${this.stem}skill`);

@@ -15,7 +15,7 @@ import { GuildBenefitMgr } from './GuildBenefitMgr';
 /** The guild's gift of the day, and who has drawn it. */
 export class GuildBenefitUI extends PanelUILayer {
   readonly pskinName = 'guildBenefitUISkin';
-  protected override readonly redrawsOn = [NetMsg_BENEFIT_RewardGet, NetMsg_GUILD_onGuildAttrNty];
+  protected override readonly redrawsOn = [NetMsg_GUILDBENEFIT_BenefitInfo, NetMsg_BENEFIT_RewardGet, NetMsg_GUILD_onGuildAttrNty];
   declare bgComp: BgComp;
   declare previewLabel: Label;
   declare rewardScroller: Scroller;
@@ -33,7 +33,7 @@ export class GuildBenefitUI extends PanelUILayer {
     this.bindLink(this.previewLabel, () => openPanel(Panel_GuildBenefitDetailShowUI));
     this.bindTap(this.drawBtn, () => this.draw());
     this.initLists();
-    this.requestMsg(NetMsg_GUILDBENEFIT_BenefitInfo, undefined, () => this.refresh());
+    this.requestMsg(NetMsg_GUILDBENEFIT_BenefitInfo, undefined);
   }
   private initLists(): void {
     this.bindList(this.rewardScroller, {

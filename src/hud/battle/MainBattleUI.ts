@@ -129,14 +129,9 @@ export class MainBattleUI extends HudParts {
     this.after(MISSED_ENDS_DELAY, () => this.checkPlayActivityResult());
     this.privateChat.refreshPrivateChatBtn();
     this.chat.refreshChatEdit();
-    this.leftSys.refreshLeftSysGrp();
-    this.rightSys.refreshRightSysGrp();
-    this.town.refreshMainTownActivityGrp();
-    this.refreshTimeTick();
-    this.forenotice.refreshForenoticeGrp();
+    this.refreshOffers();
     this.tips.refreshTipBtnGrp();
     this.refreshGrpVisible();
-    this.play.refreshActivityGrp();
     this.stage.refreshBattleGrp();
     this.stage.refreshMapLabel();
     this.task.refreshTaskGrp();
@@ -202,8 +197,9 @@ export class MainBattleUI extends HudParts {
     this.town.refreshMainTownActivityGrpTimeTick();
     tickCountdowns(this.countdowns);
   }
-  /** The icons that come and go with the server day, the level and the activities. */
+  /** The icons that come and go with the server day, the level and the activities, and what opens next. */
   refreshOffers(): void {
+    this.forenotice.refreshForenoticeGrp();
     this.leftSys.refreshLeftSysGrp();
     this.rightSys.refreshRightSysGrp();
     this.play.refreshActivityGrp();
@@ -253,7 +249,6 @@ export class MainBattleUI extends HudParts {
   }
   onNetMsg_PLAYER_onPlayerUpgrade(): void {
     this.chat.refreshChatEdit();
-    this.forenotice.refreshForenoticeGrp();
     this.refreshOffers();
     this.prompts.loadFiveTimesRchgTips();
     this.tips.refreshTipBtnGrp();

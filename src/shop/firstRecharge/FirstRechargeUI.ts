@@ -1,3 +1,4 @@
+import { openChanges } from '../../activity/base/CommonActivityHubUI';
 import { type Tab, TabHubUI } from '../../app/TabHubUI';
 import { Badge } from '../../ids/badges';
 import type { Button } from '../../platform/ui/controls';
@@ -15,6 +16,7 @@ export const Tab_RechargeFeedback = 4;
 /** Rewards for recharging, and the offers beside them. */
 export class FirstRechargeUI extends TabHubUI<{ tabType?: number } | void> {
   readonly pskinName = 'firstRechargeUISkin';
+  protected override readonly redrawsOn = openChanges;
   declare firstBtn: Button;
   declare fundBtn: Button;
   declare planBtn: Button;

@@ -1,3 +1,4 @@
+import { openChanges } from '../../activity/base/CommonActivityHubUI';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { IconStrip } from '../../common/lists/IconStrip';
@@ -23,6 +24,7 @@ export class DailyBuyTitleItem_IR extends ItemRenderer<DailyBuyTitle> {
 }
 /** After these messages a page may have nothing left, or another one something new. */
 const changes = [
+  ...openChanges,
   Net.NetMsg_RECHARGE_RechargeRmbNty,
   Net.NetMsg_KAIFUACTIVITY_onActivityGiftNty,
   Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,

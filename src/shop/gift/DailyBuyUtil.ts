@@ -4,6 +4,7 @@ import { FuncMgr } from '../../app/FuncMgr';
 import { Badge } from '../../ids/badges';
 import { Func_DailyRecharge, Func_OneGoldGift, Func_WeeklyDiscountShop } from '../../ids/functions';
 import { SubFuliWeeklyDiscountShopUI } from '../card/SubFuliWeeklyDiscountShopUI';
+import { DailyBuyCfg } from './DailyBuyCfg';
 import { DailyBuyMgr } from './DailyBuyMgr';
 import { Tab_DailyBuy, Tab_DailyRecharge, Tab_OneGoldGift, Tab_WeeklyDiscount } from './dailyBuyTabs';
 import { DailyRechargeMgr } from './DailyRechargeMgr';
@@ -28,7 +29,7 @@ const tabs: ReadonlyMap<number, DailyTab> = new Map([
       icon: 'resource/ui/activityicon/01meiribigou.png',
       page: () => new SubDailyBuyUI(),
       shows: () => true,
-      isLit: () => !DailyBuyMgr.ins().isSingleBuy() && !DailyBuyMgr.ins().isKeyBuy(),
+      isLit: () => DailyBuyCfg.ins().getAllIds().length > 0 && !DailyBuyMgr.ins().isSingleBuy() && !DailyBuyMgr.ins().isKeyBuy(),
     },
   ],
   [
@@ -45,8 +46,8 @@ const tabs: ReadonlyMap<number, DailyTab> = new Map([
     {
       icon: 'resource/ui/activityicon/01yiyuanbao1.png',
       page: () => new SubOneGoldGiftUI(),
-      shows: () => isOpen(Func_OneGoldGift) && !OneGoldGiftMgr.ins().isHasBuy(),
-      isLit: () => !OneGoldGiftMgr.ins().isHasBuy(),
+      shows: () => isOpen(Func_OneGoldGift) && OneGoldGiftMgr.ins().isOpen(),
+      isLit: () => OneGoldGiftMgr.ins().isOpen(),
     },
   ],
   [

@@ -1,3 +1,5 @@
+import type { ActivityHandle } from '../../activity/base/act';
+import { leaveWith } from '../../activity/base/leaveWith';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
@@ -30,8 +32,11 @@ export abstract class DayGiftUI extends PanelUILayer {
   protected abstract readonly line: GoalLine;
   /** The ids of the replies to a claim. */
   protected abstract override readonly redrawsOn: readonly number[];
+  protected abstract readonly activity: ActivityHandle;
   /** Server seconds. */
-  protected abstract getEndTime(): number;
+  protected getEndTime(): number {
+    return this.activity.endTime();
+  }
 
   /** Today's gift, 0 for none. */
   protected get giftId(): number {
@@ -39,6 +44,7 @@ export abstract class DayGiftUI extends PanelUILayer {
   }
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, this.activity);
     this.bindTap(this.drawBtn, () => this.line.claim(this.giftId)());
     this.bindTap(this.rechargeBtn, VipUtil.openRechargeUI);
     const layout = new TileLayout({ requestedColumnCount: 3, horizontalGap: 18, verticalGap: 12 });

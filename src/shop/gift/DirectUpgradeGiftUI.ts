@@ -1,4 +1,6 @@
+import { act } from '../../activity/base/act';
 import { NetTimer } from '../../app/NetTimer';
+import { Activity_KaifuDirectUpgrade } from '../../ids/activities';
 import { NetMsg_KAIFUACTIVITY_KaifuActivityGet } from '../../ids/netMessages';
 import type { Image, Label } from '../../platform/ui/controls';
 import { directUpgrade } from './dayGifts';
@@ -10,10 +12,11 @@ export class DirectUpgradeGiftUI extends DayGiftUI {
   readonly pskinName = 'directUpgradeGiftUISkin';
   declare titleImg: Image;
   declare worthLabel: Label;
+  protected readonly activity = act(Activity_KaifuDirectUpgrade);
   protected readonly line = directUpgrade;
   protected override readonly redrawsOn = [NetMsg_KAIFUACTIVITY_KaifuActivityGet];
 
-  protected getEndTime(): number {
+  protected override getEndTime(): number {
     return NetTimer.ins().getNextDateServerTime();
   }
   protected override refreshReward(): void {

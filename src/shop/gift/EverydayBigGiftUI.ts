@@ -1,4 +1,4 @@
-import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
+import { act } from '../../activity/base/act';
 import { Activity_EverydayBigGift } from '../../ids/activities';
 import { NetMsg_ACTIVITY_onDailyBigGiftRwd } from '../../ids/netMessages';
 import { everydayBigGift } from './dayGifts';
@@ -6,10 +6,7 @@ import { DayGiftUI } from './DayGiftUI';
 
 export class EverydayBigGiftUI extends DayGiftUI {
   readonly pskinName = 'everydayBigGiftUISkin';
+  protected readonly activity = act(Activity_EverydayBigGift);
   protected readonly line = everydayBigGift;
   protected override readonly redrawsOn = [NetMsg_ACTIVITY_onDailyBigGiftRwd];
-
-  protected getEndTime(): number {
-    return KaifuActivityMgr.ins().getActivityEndTime(Activity_EverydayBigGift);
-  }
 }

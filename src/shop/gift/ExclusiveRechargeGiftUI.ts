@@ -1,4 +1,5 @@
-import { KaifuActivityMgr } from '../../activity/base/KaifuActivityMgr';
+import { act } from '../../activity/base/act';
+import { leaveWith } from '../../activity/base/leaveWith';
 import type { BgComp } from '../../boot/ui/BgComp';
 import type { ClaimState } from '../../common/claim/GoalLine';
 import { showcase } from '../../common/model/showcase';
@@ -12,6 +13,7 @@ import { exclusiveRecharge } from './dayGifts';
 import { ExclusiveGiftItem_IR, type ExclusiveReward } from './ExclusiveGiftItem_IR';
 import { ExclusiveRechargeGiftCfg } from './ExclusiveRechargeGiftCfg';
 
+const activity = act(Activity_KaifuExclusiveRechargeGift);
 const isReady = (id: number): boolean => exclusiveRecharge.state(id) === 'ready';
 
 class ExclusiveTier_IR extends ItemRenderer<TierEntry> {
@@ -43,14 +45,14 @@ export class ExclusiveRechargeGiftUI extends TiersUI<ExclusiveReward> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
+    leaveWith(this, activity);
   }
   protected override refresh(): void {
     super.refresh();
-    const end = (): number => KaifuActivityMgr.ins().getActivityEndTime(Activity_KaifuExclusiveRechargeGift);
-    this.countdown(this.timeTickLabel, end, toCountDownTimeStr_Long);
+    this.countdown(this.timeTickLabel, activity.endTime, toCountDownTimeStr_Long);
   }
   protected claim(id: number): void {
-    const row = { activityId: Activity_KaifuExclusiveRechargeGift, cfgId: id };
+    const row = { activityId: activity.id, cfgId: id };
     this.requestOnce(NetMsg_KAIFUACTIVITY_KaifuActivityGet, row);
   }
   protected tierIds(): number[] {

@@ -18,17 +18,13 @@ export class OneGoldGiftMgr {
   }
   /** Yuan that the player has recharged for it. */
   getRechargeRmb = (): number => this.fromServer.rmb;
-  isCanBuy = (id: number | undefined): boolean => !this.isBought(id);
+  isCanBuy = (id: number | undefined): boolean => id !== undefined && !this.fromServer.gifts.includes(id);
 
   /** Today's gift; `undefined` on a day without one. */
   getGiftId(): number | undefined {
     return OneGoldGiftCfg.ins().getCnfIdByPlan(Activity_KaifuOneGoldGift, KaifuActivityMgr.ins().getKaifuActivityPlanId(Activity_KaifuOneGoldGift));
   }
-  /** The activity runs and today's gift is not bought; a day without a gift counts as open too. */
+  /** The activity runs, and has a gift today that is not bought. */
   isOpen = (): boolean => KaifuActivityMgr.ins().isActivityOpen(Activity_KaifuOneGoldGift) && this.isCanBuy(this.getGiftId());
-  isHasBuy = (): boolean => this.isBought(this.getGiftId());
-
-  private isBought(id: number | undefined): boolean {
-    return id !== undefined && this.fromServer.gifts.includes(id);
-  }
+  isHasBuy = (): boolean => this.getGiftId() !== undefined && !this.isCanBuy(this.getGiftId());
 }

@@ -4,6 +4,8 @@ import * as Activity from '../../../ids/activities';
 import { DrawCost_Gold, DrawCost_GoldBind } from '../../../ids/drawCosts';
 import { Panel_SysDescScrollerUI } from '../../../ids/panels';
 import { payGold } from '../../../shop/pay';
+import { act, type ActivityHandle } from '../act';
+import { leaveWith } from '../leaveWith';
 import { TreaMgr, type WheelData } from './TreaMgr';
 import { type Place, WheelBaseUI } from './WheelBaseUI';
 
@@ -32,6 +34,10 @@ export abstract class TreaBaseUI extends WheelBaseUI<{ activityId: number }> {
   readonly goldCostOne = this.price(DrawCost_Gold, 1);
   readonly goldCostTen = this.price(DrawCost_Gold, 10);
 
+  /** The activity whose times tell how long the wheel turns. */
+  protected get activity(): ActivityHandle {
+    return act(this.data.activityId);
+  }
   private get wheelData(): WheelData {
     return TreaMgr.ins().getData(this.data.activityId);
   }
@@ -48,6 +54,10 @@ export abstract class TreaBaseUI extends WheelBaseUI<{ activityId: number }> {
   }
   protected override openRules(): void {
     openPanel(Panel_SysDescScrollerUI, { key: this.wheelData.descKey });
+  }
+  protected override regNetMsgHdlrs(): void {
+    super.regNetMsgHdlrs();
+    leaveWith(this, this.activity, { goesOver: true });
   }
 
   /** Draws, unless the player can't pay. `skipGoldCheck`: tickets pay for it. */

@@ -3,8 +3,6 @@ import { AttrType_GoldBind } from '../../../ids/attrTypes';
 import { DrawCost_Gold, DrawCost_GoldBind } from '../../../ids/drawCosts';
 import { NetMsg_BAG_onItemChange } from '../../../ids/netMessages';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
-import { act, type ActivityHandle } from '../act';
-import { leaveWith } from '../leaveWith';
 import { type DrawButton, hasTickets, showDrawPrice } from './DrawButton';
 import { TreaBaseUI } from './TreaBaseUI';
 
@@ -24,10 +22,6 @@ export class WheelUI extends TreaBaseUI {
   /** The item that pays for one draw; 0 for none. */
   protected ticketId(): number {
     return 0;
-  }
-  /** The activity whose times tell how long the wheel turns. */
-  protected get activity(): ActivityHandle {
-    return act(this.data.activityId);
   }
   private get goldDraws(): DrawButton[] {
     const way = (btn: Button | undefined, img: Image | undefined, label: Label | undefined, count: number, price?: number): DrawButton[] =>
@@ -64,6 +58,5 @@ export class WheelUI extends TreaBaseUI {
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
     this.addNetMsgHdlr(NetMsg_BAG_onItemChange, () => this.playback.redraw());
-    leaveWith(this, this.activity, true);
   }
 }

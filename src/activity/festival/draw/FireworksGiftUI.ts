@@ -7,18 +7,18 @@ import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { NetMsg_FIREWORKSGIFT_Fireworks, NetMsg_FIREWORKSGIFT_onFireworksNty } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Group, type Label, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
-import { openChanges } from '../../base/CommonActivityHubUI';
+import { leaveWith } from '../../base/leaveWith';
 import { FireworkSky } from './FireworkSky';
 import { FireworksGiftCfg } from './FireworksGiftCfg';
 import { FireworksGiftItem_IR } from './FireworksGiftItem_IR';
 import { FireworksGiftMgr } from './FireworksGiftMgr';
 import { fireworksGifts } from './fireworksGifts';
-import { FireworksGiftUtil } from './FireworksGiftUtil';
+import { fireworks, FireworksGiftUtil } from './FireworksGiftUtil';
 
 /** Fires the fireworks that the player has earned by spending gold. */
 export class FireworksGiftUI extends PanelUILayer {
   readonly pskinName = 'fireworksGiftUISkin';
-  protected override readonly redrawsOn = [NetMsg_FIREWORKSGIFT_onFireworksNty, ...openChanges];
+  protected override readonly redrawsOn = [NetMsg_FIREWORKSGIFT_onFireworksNty];
   declare bgComp: BgComp;
   declare timeTickLabel: Label;
   /** What earns fireworks, and what the next one still takes. */
@@ -39,6 +39,7 @@ export class FireworksGiftUI extends PanelUILayer {
   protected override initCommon(): void {
     this.sky = new FireworkSky(this, this.fireGrp);
     this.bindFrame(this.bgComp);
+    leaveWith(this, fireworks());
     this.bindTap(this.fireBtn, () => this.fire());
     this.addDotImg(this.fireBtn);
     this.bindList(this.giftScroller, {

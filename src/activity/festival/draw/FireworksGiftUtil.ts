@@ -6,12 +6,12 @@ import { FireworksGiftCfg } from './FireworksGiftCfg';
 import { FireworksGiftMgr } from './FireworksGiftMgr';
 
 /** The activity of a new server's opening, or the one that can be planned for any server. */
-const activity = (): ActivityHandle => act(Activity_KaifuFireworksGift, Activity_BgFireworksGift, Activity_KaifuFireworksGift);
+export const fireworks = (): ActivityHandle => act(Activity_KaifuFireworksGift, Activity_BgFireworksGift, Activity_KaifuFireworksGift);
 
 export class FireworksGiftUtil {
-  static checkFireworksOpen = (): boolean => activity().isOpen();
-  static getActPlanId = (): [activityId: number, plan: number] => [activity().id, activity().plan() || 1];
-  static getEndTime = (): number => activity().endTime();
+  static checkFireworksOpen = (): boolean => fireworks().isOpen();
+  static getActPlanId = (): [activityId: number, plan: number] => [fireworks().id, fireworks().plan() || 1];
+  static getEndTime = (): number => fireworks().endTime();
   /** What the next firework still takes. */
   static getFireNumTipStr(plan: number): string {
     const need = FireworksGiftCfg.ins().getNeedGold(plan, FireworksGiftMgr.ins().getGold());

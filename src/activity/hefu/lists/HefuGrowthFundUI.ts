@@ -1,7 +1,10 @@
 import type { BgComp } from '../../../boot/ui/BgComp';
 import * as Net from '../../../ids/netMessages';
+import { stillPays } from '../../../shop/firstRecharge/growthFund';
 import { GrowthFundItem_IR } from '../../../shop/firstRecharge/GrowthFundItem_IR';
 import { SubGrowthFundUI } from '../../../shop/firstRecharge/SubGrowthFundUI';
+import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { hefuGrowthFund } from './hefuLines';
 
 export class HefuGrowthFundItem_IR extends GrowthFundItem_IR {
@@ -26,5 +29,6 @@ export class HefuGrowthFundUI extends SubGrowthFundUI {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(this.activityId), { stays: () => stillPays(this.fund) });
   }
 }

@@ -6,7 +6,6 @@ import { Badge } from '../../../ids/badges';
 import { NetMsg_ACTIVITY_onTreasureNty } from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
 import { act } from '../../base/act';
-import { leaveWith } from '../../base/leaveWith';
 import type { DrawSource } from '../../festival/draw/ActiveTreasureItem_IR';
 import { EarnedWheelUI } from '../../festival/draw/EarnedWheelUI';
 import { feedBackDraws } from './feedBackDraws';
@@ -33,9 +32,5 @@ export class GodEquipFeedBackUI extends EarnedWheelUI {
   protected override refresh(): void {
     super.refresh();
     this.totalLvLabel.text = String(GodEquipMgr.ins().getGodEquipTotalLv());
-  }
-  protected override regNetMsgHdlrs(): void {
-    super.regNetMsgHdlrs();
-    leaveWith(this, act(this.activityId));
   }
 }

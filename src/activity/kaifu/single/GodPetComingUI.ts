@@ -5,8 +5,7 @@ import { sortBy } from '../../../common/lists/sortBy';
 import { Activity_BgGodPetComing, Activity_KaifuGodPetComing } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
-import { act } from '../../base/act';
-import { runningOf } from '../../base/ActivityTimes';
+import { act, type ActivityHandle } from '../../base/act';
 import { ActivityListTab } from '../../base/ActivityListTab';
 import { openChanges } from '../../base/CommonActivityHubUI';
 import { GodPetComingMgr } from './GodPetComingMgr';
@@ -38,7 +37,10 @@ export class GodPetComingUI extends ActivityListTab<ClaimEntry, void> {
   ];
 
   protected get activityId(): number {
-    return runningOf([Activity_KaifuGodPetComing, Activity_BgGodPetComing]);
+    return this.activity.id;
+  }
+  protected override get activity(): ActivityHandle {
+    return act(Activity_KaifuGodPetComing, Activity_BgGodPetComing);
   }
   protected override getSkinName(): string {
     return 'godPetComingUISkin';

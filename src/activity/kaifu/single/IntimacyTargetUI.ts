@@ -5,7 +5,6 @@ import * as Net from '../../../ids/netMessages';
 import { Skip_IntimacyUp } from '../../../ids/skips';
 import type { Label } from '../../../platform/ui/controls';
 import { ClaimTab } from '../../base/ClaimTab';
-import { leaveWith } from '../../base/leaveWith';
 import { UpRow_IR } from '../rank/GoalPages';
 import { intimacyTarget } from './intimacyTarget';
 
@@ -39,7 +38,6 @@ export class IntimacyTargetUI extends ClaimTab<{ activityId: number } | void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
-    leaveWith(this, this.activity);
     this.bindLink(this.goUpBtn, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_IntimacyUp));
   }
   protected override refreshTimeTick(): void {

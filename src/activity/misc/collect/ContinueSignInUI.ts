@@ -9,7 +9,6 @@ import * as Net from '../../../ids/netMessages';
 import { Panel_LilianUI } from '../../../ids/panels';
 import type { Button, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ActivityListTab } from '../../base/ActivityListTab';
-import { leaveWith } from '../../base/leaveWith';
 import { ContinueSignInCfg, SignIn_Final } from './ContinueSignInCfg';
 import { ContinueSignInMgr } from './ContinueSignInMgr';
 import { signInDays, signInPicture } from './signInLines';
@@ -48,7 +47,6 @@ export class ContinueSignInUI extends ActivityListTab<ClaimEntry, void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
-    leaveWith(this, this.activity);
     this.bindLink(this.activeLabel, () => openPanel(Panel_LilianUI));
     this.bindTap(this.detailBtn, () =>
       RewardItemUtil.showItemDetail(ContinueSignInCfg.ins().getReward(ContinueSignInCfg.ins().getFinalId(), SignIn_Final), 0),

@@ -4,7 +4,6 @@ import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { Activity_KaifuQiguo, Activity_KaifuRebateGift } from '../../../ids/activities';
 import { NetMsg_QIGUO_onQiGuoTreeGiftNty, NetMsg_REBATEGIFT_onRebateGiftNty } from '../../../ids/netMessages';
 import { ClaimTab } from '../../base/ClaimTab';
-import { leaveWith } from '../../base/leaveWith';
 import { type PaidGifts, rebateGifts, treeGifts } from './paidGifts';
 
 /** Its button names the price. */
@@ -28,7 +27,6 @@ abstract class PaidGiftsUI extends ClaimTab<void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
-    leaveWith(this, this.activity);
   }
 }
 

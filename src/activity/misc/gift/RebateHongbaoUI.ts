@@ -5,10 +5,9 @@ import { Activity_BgRebateHongbao, Activity_KaifuRebateHongbao } from '../../../
 import { NetMsg_REBATEHONGBAO_onRebateHongbaoNty, NetMsg_REBATEHONGBAO_RebateHongbao } from '../../../ids/netMessages';
 import type { Button, Label } from '../../../platform/ui/controls';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
-import { act } from '../../base/act';
+import { act, type ActivityHandle } from '../../base/act';
 import { ActivityListTab } from '../../base/ActivityListTab';
 import { planOf } from '../../base/ActivityTimes';
-import { leaveWith } from '../../base/leaveWith';
 import { RebateHongbaoCfg } from './RebateHongbaoCfg';
 import { RebateHongbaoMgr } from './RebateHongbaoMgr';
 import { RebateHongbaoUtil } from './RebateHongbaoUtil';
@@ -61,7 +60,10 @@ export class RebateHongbaoUI extends ActivityListTab<Gear, void> {
   protected override readonly redrawsOn = [NetMsg_REBATEHONGBAO_onRebateHongbaoNty];
 
   protected get activityId(): number {
-    return RebateHongbaoMgr.ins().getActivityId();
+    return this.activity.id;
+  }
+  protected override get activity(): ActivityHandle {
+    return act(Activity_BgRebateHongbao, Activity_KaifuRebateHongbao);
   }
   protected override getSkinName(): string {
     return 'rebateHongbaoUISkin';
@@ -80,7 +82,6 @@ export class RebateHongbaoUI extends ActivityListTab<Gear, void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
-    leaveWith(this, act(Activity_BgRebateHongbao, Activity_KaifuRebateHongbao));
   }
   protected override refresh(): void {
     super.refresh();

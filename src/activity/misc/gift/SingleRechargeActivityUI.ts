@@ -2,7 +2,6 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { Activity_KaifuSingleRecharge } from '../../../ids/activities';
 import { NetMsg_RECHARGE_RechargeRmbNty, NetMsg_SINGLERECHARGE_onSingleRechargeNty } from '../../../ids/netMessages';
 import type { Image } from '../../../platform/ui/controls';
-import { leaveWith } from '../../base/leaveWith';
 import { SingleRechargeRow_IR, SingleRechargeTab } from '../../base/SingleRechargeTab';
 import { singleRechargeGifts } from './giftLines';
 import { SingleRechargeUtil } from './SingleRechargeUtil';
@@ -36,6 +35,5 @@ export class SingleRechargeActivityUI extends SingleRechargeTab {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
-    leaveWith(this, this.activity);
   }
 }

@@ -5,12 +5,15 @@ import type { ItemRecord } from '../../../common/item/records';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { openPanel } from '../../../common/openPanel';
+import { Activity_BgChouJiangGift, Activity_KaifuChouJiangGift } from '../../../ids/activities';
 import { DrawCost_Chance } from '../../../ids/drawCosts';
 import { NetMsg_CHOUJIANGGIFT_ChouJiangBuyNty, NetMsg_CHOUJIANGGIFT_onLotteryGiftNty } from '../../../ids/netMessages';
 import { Panel_SysDescUI } from '../../../ids/panels';
 import { ArrayCollection, type Button, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { payGold } from '../../../shop/pay';
+import { act } from '../../base/act';
 import { type Place, WheelBaseUI } from '../../base/draw/WheelBaseUI';
+import { leaveWith } from '../../base/leaveWith';
 import { ChouJiangGiftCfg } from './ChouJiangGiftCfg';
 import { ChouJiangGiftMgr } from './ChouJiangGiftMgr';
 
@@ -76,6 +79,7 @@ export class LotteryGiftUI extends WheelBaseUI {
   }
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
+    leaveWith(this, act(Activity_BgChouJiangGift, Activity_KaifuChouJiangGift), { goesOver: true });
     this.addNetMsgHdlr(NetMsg_CHOUJIANGGIFT_onLotteryGiftNty, () => this.playback.redraw());
   }
   protected override refresh(): void {

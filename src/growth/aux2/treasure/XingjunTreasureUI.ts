@@ -58,7 +58,7 @@ export class XingjunTreasureUI extends WheelBaseUI {
   protected override regNetMsgHdlrs(): void {
     super.regNetMsgHdlrs();
     for (const id of [NetMsg_FAXIANGTREASURE_onXunbaoNty, NetMsg_BAG_onItemChange]) this.addNetMsgHdlr(id, () => this.playback.redraw());
-    leaveWith(this, act(this.activityId), true);
+    leaveWith(this, act(this.activityId), { goesOver: true });
   }
 
   protected override refresh(): void {

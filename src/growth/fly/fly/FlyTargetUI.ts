@@ -1,4 +1,5 @@
-import { KaifuActivityMgr } from '../../../activity/base/KaifuActivityMgr';
+import { act } from '../../../activity/base/act';
+import { leaveWith } from '../../../activity/base/leaveWith';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import type { BgComp } from '../../../boot/ui/BgComp';
@@ -33,10 +34,10 @@ export class FlyTargetUI extends PanelUILayer {
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_KaifuFlyTarget));
     this.bindLink(this.goLabel, () => SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_FlyUp));
     this.bindList(this.targetScroller, { dp: this.targets, ir: FlyTargetItem_IR, irsn: 'fly_target_item', layout: new VerticalLayout({ gap: 6 }) });
-    const end = (): number => KaifuActivityMgr.ins().getActivityEndTime(Activity_KaifuFlyTarget);
-    this.countdown(this.timeLabel, end, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));
+    this.countdown(this.timeLabel, act(Activity_KaifuFlyTarget).endTime, (seconds) => toCountDownTimeStr_Long(Math.floor(seconds)));
   }
   protected override refresh(): void {
     this.targets.replaceAll(claimRows(flyTargets));

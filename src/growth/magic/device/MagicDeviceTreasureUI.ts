@@ -1,4 +1,5 @@
 import { XunBaoBaseUI } from '../../../activity/base/draw/XunBaoBaseUI';
+import { Activity_KaifuMagicDeviceTreasure } from '../../../ids/activities';
 import { MagicDeviceTreasureCfg } from './MagicDeviceTreasureCfg';
 
 export class MagicDeviceTreasureUI extends XunBaoBaseUI {
@@ -6,7 +7,7 @@ export class MagicDeviceTreasureUI extends XunBaoBaseUI {
 
   /** The town's icon names no activity. */
   constructor(data?: { activityId: number }) {
-    super(data ?? { activityId: MagicDeviceTreasureCfg.ins().activityId });
+    super(data ?? { activityId: Activity_KaifuMagicDeviceTreasure });
   }
   protected override getSkinName(): string {
     return 'magicDeviceTreasureUISkin';

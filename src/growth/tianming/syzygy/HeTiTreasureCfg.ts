@@ -10,17 +10,17 @@ interface Row extends WheelRow {
 /** The wheel of the fusion beasts. */
 export class HeTiTreasureCfg extends WheelTable<Row> {
   static ins = single(() => new HeTiTreasureCfg());
-  /** The first that was found holds until the client starts again. */
+  /** Set by `setPlanId`; 0: the one that runs. */
   private plan = 0;
 
   constructor() {
     super('heti_xunbao', [Activity_WonderfulHeTiTreasure, Activity_KaifuHeTiTreasure], { effect: 'reward_effect', last: Infinity });
   }
   override getPlan(): number {
-    return (this.plan ||= super.getPlan());
+    return this.plan || super.getPlan();
   }
   setPlanId(plan: number): void {
-    if (plan) this.plan = plan;
+    this.plan = plan;
   }
   override getAllIds(): number[] {
     return this.getAllIdsByPlan().filter((id) => this.getRewardPosition(id) > 0);

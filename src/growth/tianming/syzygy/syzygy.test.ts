@@ -10,7 +10,8 @@ import type { AnyPanel } from '../../../app/PanelUILayer';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { LocalMsgDispatcher } from '../../../boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
-import { Activity_KaifuHeTiTreasure } from '../../../ids/activities';
+import { patchTable } from '../../../common/cnfPatch';
+import { Activity_KaifuHeTiTreasure, Activity_WonderfulHeTiTreasure } from '../../../ids/activities';
 import { AuxType_partner, AuxType_pet } from '../../../ids/auxTypes';
 import { LocalMsg_SYZYGY_AssistSlot } from '../../../ids/localMessages';
 import * as Net from '../../../ids/netMessages';
@@ -117,7 +118,8 @@ test('a placed supporter is told to the open panels', () => {
   expect(told).toBe(1);
 });
 
-test('the wheel keeps the plan that it has found, but waits for one', () => {
+test('the wheel shows the prizes of the plan that runs', () => {
+  patchTable('heti_xunbao', { 901: [2, 1, 13403, 5, 0] });
   const cfg = HeTiTreasureCfg.ins();
   expect(cfg.getAllReward()).toEqual([]);
   runActivities(Activity_KaifuHeTiTreasure);
@@ -125,10 +127,8 @@ test('the wheel keeps the plan that it has found, but waits for one', () => {
     [13413, 1],
     [0, 3, 6, 9],
   ]);
-  runActivities();
-  expect(cfg.getAllReward()).toHaveLength(12);
-  cfg.setPlanId(2);
-  expect(cfg.getAllReward()).toEqual([]);
+  runActivities([Activity_WonderfulHeTiTreasure, 2]);
+  expect(cfg.getAllReward()).toEqual([[13403, 5]]);
 });
 
 const openTab = <Page extends AnyPanel>(tabType: number): Page =>
