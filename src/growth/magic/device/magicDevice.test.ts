@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { playMagicDevices } from '../../../../sample/magicDevice/panels';
 import { hold, server } from '../../../../testing/server';
@@ -9,6 +10,7 @@ import { UILayerMgr } from '../../../app/UILayerMgr';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
+import { Activity_KaifuMagicDeviceTreasure, Activity_WonderfulMagicDeviceTreasure } from '../../../ids/activities';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../../ids/attrTypes';
 import { Badge } from '../../../ids/badges';
 import { LocalMsg_MD_TRANSFER_CHECK_COPYEQUIP } from '../../../ids/localMessages';
@@ -21,6 +23,8 @@ import { Dot_DeviceSlot, Dot_DeviceStar } from './dotKinds';
 import { MagicDeviceCfg } from './MagicDeviceCfg';
 import { MagicDeviceMgr } from './MagicDeviceMgr';
 import type { MagicDeviceEquipTipUI } from './MagicDeviceEquipTipUI';
+import { MagicDeviceTreasureCfg } from './MagicDeviceTreasureCfg';
+import type { MagicDeviceTreasureUI } from './MagicDeviceTreasureUI';
 import type { MagicDeviceUI } from './MagicDeviceUI';
 import type { SubMagicDeviceEnchantUI } from './SubMagicDeviceEnchantUI';
 import type { SubMagicDeviceResolveUI } from './SubMagicDeviceResolveUI';
@@ -231,4 +235,13 @@ test.each([
   };
   const whole = 7 * 27 + 43;
   expect(heightOf(1) - heightOf(id)).toBe(lines ? (7 - lines) * 27 : whole);
+});
+
+test('the town’s hunt shows its prizes, whichever one ran before', () => {
+  enterTestScene();
+  runActivities(Activity_WonderfulMagicDeviceTreasure);
+  MagicDeviceTreasureCfg.ins();
+  runActivities(Activity_KaifuMagicDeviceTreasure);
+  const hunt = openPanel<MagicDeviceTreasureUI>(Panel.Panel_MagicDeviceTreasureUI);
+  expect([hunt.activityId, hunt.planId]).toEqual([Activity_KaifuMagicDeviceTreasure, 1]);
 });
