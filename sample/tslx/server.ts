@@ -70,7 +70,7 @@ function pass(player: Player, stage: number, stars: number): void {
   info.curMaxStar += stars;
   info.maxStar = Math.max(info.maxStar, info.curMaxStar);
   info.maxGuanqia = Math.max(info.maxGuanqia, stage);
-  info.curGuanqia = Math.min(stage + 1, stages.length);
+  info.curGuanqia = stage + 1;
 }
 const checkCurrent = (player: Player, stage: number, kind: number): void => {
   if (stage !== tower(player).info.curGuanqia || kindOf(stage) !== kind) refuse('unmet');

@@ -4,7 +4,6 @@ import { Badge } from '../../ids/badges';
 import { DotEvent_Aux2Change, DotEvent_TslxResetGuqnqia, DotEvent_TslxTeamInfo, DotEvent_TslxUserInfo } from '../../ids/dotEvents';
 import { Func_TSLX } from '../../ids/functions';
 import { Shop_TSLX } from '../../ids/shops';
-import { TSLXCfg } from '../../pve/adventure/tslx/TSLXCfg';
 import { TSLXMgr } from '../../pve/adventure/tslx/TSLXMgr';
 import { TSLXUtil } from '../../pve/adventure/tslx/TSLXUtil';
 
@@ -16,7 +15,7 @@ export const Dot_adventure_subTSLXUI_teamBtn = rule(
 /** The run is over, and the next one begins for free. */
 function canResetForFree(): boolean {
   const mgr = TSLXMgr.ins();
-  const isOver = mgr.getCurGuanqiaId() >= TSLXCfg.ins().getMaxGuanqiaId() || !mgr.getLiveCount();
+  const isOver = TSLXUtil.isFinished() || !mgr.getLiveCount();
   return mgr.getResetBtnVisible() && mgr.getResetCount() === 0 && isOver;
 }
 export const Dot_adventure_subTSLXUI_resetBtn = rule(

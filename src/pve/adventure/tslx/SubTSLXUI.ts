@@ -90,14 +90,9 @@ export class SubTSLXUI extends PanelUILayer {
     const before = Math.max(Math.min(this.mgr.getCurGuanqiaId(), this.cfg.getMaxGuanqiaId()) - 1, 0);
     return before - (before % PER_PAGE);
   }
-  /** The role has reached the last stage, and has passed it. */
-  private get isFinished(): boolean {
-    const top = this.cfg.getMaxGuanqiaId();
-    return top > 0 && this.mgr.getMaxGuanqiaId() >= top && this.mgr.getCurGuanqiaId() >= top;
-  }
   private onStageTab(stage: number): void {
     const current = this.mgr.getCurGuanqiaId();
-    if (this.isFinished || stage < current || !current) return;
+    if (TSLXUtil.isFinished() || stage < current || !current) return;
     if (stage > current) SN.AMTK('tslx_guanqia_lock_tip');
     else openPanel(panelOfKind[this.cfg.getGuanqiaType(stage)] ?? Panel.Panel_TSLXBox);
   }
@@ -110,7 +105,7 @@ export class SubTSLXUI extends PanelUILayer {
   private refreshStages(): void {
     const top = this.cfg.getMaxGuanqiaId();
     const current = this.mgr.getCurGuanqiaId();
-    const allPassed = this.isFinished;
+    const allPassed = TSLXUtil.isFinished();
     this.stageCompList.forEach((cell, i) => {
       const stage = this.pageStart + i + 1;
       cell.visible = stage <= top;

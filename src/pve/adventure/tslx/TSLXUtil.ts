@@ -40,6 +40,14 @@ export class TSLXUtil {
     return TSLXMgr.ins().hasAnyRoom();
   }
 
+  /** This run has passed the last stage. A server that stays at it then can be told from one that waits for it only on the first run. */
+  static isFinished(): boolean {
+    const mgr = TSLXMgr.ins();
+    const top = TSLXCfg.ins().getMaxGuanqiaId();
+    const current = mgr.getCurGuanqiaId();
+    return top > 0 && (current > top || (current === top && mgr.getMaxGuanqiaId() >= top && mgr.getLastMaxGuanqiaId() < top));
+  }
+
   /** Offers a revival when nobody can fight any more; then the line-up goes on with `fight`. */
   static loadReviveTip(fight?: () => void): void {
     const revive = (): void => reviveOnce(NetMsg_TSLX_TslxResurrection, fight);

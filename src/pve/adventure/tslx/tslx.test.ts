@@ -46,14 +46,16 @@ const opened = <P>(id: number): P => UILayerMgr.ins().getUILayer(id) as P;
 const question = (): ConfirmUI => opened<ConfirmUI>(Panel.Panel_ConfirmUI);
 
 test.each([
-  [1, 0, ['1 next', '2', '3']],
-  [6, 5, ['4 passed', '5 passed', '6 next']],
-  [10, 9, ['10 next', '', '']],
-  [10, 10, ['10 passed', '', '']],
+  [1, 0, 0, ['1 next', '2', '3']],
+  [6, 5, 0, ['4 passed', '5 passed', '6 next']],
+  [10, 9, 0, ['10 next', '', '']],
+  [10, 10, 0, ['10 passed', '', '']],
   // once it has been climbed, the next run finds its stages again
-  [7, 10, ['7 next', '8', '9']],
-])('at stage %i, with %i passed, the strip shows %j', (curGuanqia, maxGuanqia, shown) => {
-  told({ curGuanqia, maxGuanqia });
+  [7, 10, 10, ['7 next', '8', '9']],
+  [10, 10, 10, ['10 next', '', '']],
+  [11, 10, 10, ['10 passed', '', '']],
+])('at stage %i, with %i passed and %i before a reset, the strip shows %j', (curGuanqia, maxGuanqia, lastMaxGuanqia, shown) => {
+  told({ curGuanqia, maxGuanqia, lastMaxGuanqia });
   const page = openTab();
   const cells = page.stageCompList.slice(0, 3);
   expect(
