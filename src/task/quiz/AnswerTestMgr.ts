@@ -6,6 +6,11 @@ type MyRank = Messages['QuizMyRank'];
 type PushedRank = Messages['QuizRankNty']['rankData'][number];
 type ListedRank = Messages['QuizRankRes']['rankData'][number];
 
+const noPlaces = () => ({
+  myRank: null as MyRank | null,
+  rankData: [] as readonly PushedRank[],
+  allRankDatas: [] as readonly ListedRank[] | null,
+});
 /** The quiz that runs, and its ranking. */
 const currentQuiz = singlePerLogin(() => ({
   /** The number of the question, 1 for the first. */
@@ -17,9 +22,8 @@ const currentQuiz = singlePerLogin(() => ({
   /** The present question is answered. */
   flag: false,
   isOpen: false,
-  myRank: null as MyRank | null,
-  rankData: [] as readonly PushedRank[],
-  allRankDatas: [] as readonly ListedRank[] | null,
+  isOver: false,
+  ...noPlaces(),
 }));
 
 /** The quiz: one question after the other for everybody, and who has answered best. */
@@ -51,8 +55,12 @@ export class AnswerTestMgr {
     this.quiz.flag = flag;
   }
   getIsSelectAnswer = (): boolean => this.quiz.flag;
+  /** The places stay until the next quiz begins. */
   setIsOpen(isOpen: boolean): void {
-    this.quiz.isOpen = isOpen;
+    const { quiz } = this;
+    if (isOpen && quiz.isOver) withProps(quiz, noPlaces());
+    quiz.isOver = !isOpen && (quiz.isOpen || quiz.isOver);
+    quiz.isOpen = isOpen;
   }
   getIsOpen(): boolean {
     return this.quiz.isOpen;

@@ -4,6 +4,7 @@ import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { rewardStrip } from '../../common/item/rewardStrip';
 import { NetMsg_ANSWERTEST_onQuizRankNty, NetMsg_ANSWERTEST_onQuizSelfRankNty, NetMsg_ANSWERTEST_QuizRankRwd } from '../../ids/netMessages';
+import { forThisLogin } from '../../platform/single';
 import type { Button, Label, Scroller } from '../../platform/ui/controls';
 import { AnswerTestCfg } from './AnswerTestCfg';
 import { AnswerTestMgr } from './AnswerTestMgr';
@@ -21,8 +22,9 @@ export class AnswerTestRewardUI extends PanelUILayer {
   declare drawBtn: Button;
 
   protected override initCommon(): void {
-    this.bindFrame(this.bgComp, () => this.claim());
-    this.bindTap(this.drawBtn, () => this.claim());
+    this.bindFrame(this.bgComp);
+    this.bindTap(this.drawBtn, () => this.close());
+    this.onClose(forThisLogin(() => NetMsgHdlr.ins().requestMsg(NetMsg_ANSWERTEST_QuizRankRwd, undefined)));
   }
   protected override refresh(): void {
     const quiz = AnswerTestMgr.ins();
@@ -30,9 +32,5 @@ export class AnswerTestRewardUI extends PanelUILayer {
     this.scoreLabel.text = quiz.getMyScore() + SN.GS('minute_s');
     const reward = AnswerTestCfg.ins().getReward(Number(quiz.getMyRank())).slice(0, CELLS);
     rewardStrip(this.rewardScroller, reward, { irsn: 'reward_item04', gap: 8, centre: [CELLS, 84, 8] });
-  }
-  private claim(): void {
-    this.close();
-    NetMsgHdlr.ins().requestMsg(NetMsg_ANSWERTEST_QuizRankRwd, undefined);
   }
 }

@@ -70,3 +70,16 @@ test('a ranking that comes after the end of the quiz corrects the place and its 
   ranked(1);
   expect(shown()).toEqual(['1', 3]);
 });
+
+test('the reward is claimed however its window closes, and the next quiz begins without places', () => {
+  enterTestScene();
+  const open = (isOpen: boolean): void => server.push('QuizOpenNty', { open: isOpen });
+  server.push('QuizSelfRankNty', { myRank: { rank: 2, score: 30 } }); // the log-in may tell it first
+  open(true);
+  expect(AnswerTestMgr.ins().getMyScore()).toBe('30');
+  open(false);
+  UILayerMgr.ins().releaseAllUILayers(); // as a fight does
+  expect(sent('QuizRankRwdReq')).toBe(1);
+  open(true);
+  expect([AnswerTestMgr.ins().getMyRank(), AnswerTestMgr.ins().getMyScore()]).toEqual(['0', '0']);
+});
