@@ -132,13 +132,13 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
     console.log('initLatestServer1');
     LoginLogic.getLatestServerAsync(true, (server) => !this.closed && this.onLatestServer(server));
   }
-  private showLatestServer({ name }: ServerRecord): void {
-    this.labelLatestServer.text = EnterGameUI.LATEST_SERVER_NAME = name;
+  private showLatestServer(server: ServerRecord): void {
+    this.labelLatestServer.text = EnterGameUI.LATEST_SERVER_NAME = server.name;
+    if (!this.selServerData) this.selectServer(server);
   }
   private onLatestServer(server: ServerRecord | null): void {
     if (server) {
       this.showLatestServer(server);
-      if (!this.selServerData) this.selectServer(server);
       PhpStatisticsUtil.post_GetLatestServerSuccess();
     }
     if (!PlatformUtil.isNewUserAutoCreateRole()) return;

@@ -103,6 +103,17 @@ test('the way into the game opens when the platform has named a server', async (
   expect(btnEnterGame.enabled).toBe(true);
 });
 
+test('a server that the platform names only later is chosen then', async () => {
+  posts = serveServices({ ...platform, latestserver: { code: 200 } });
+  await enterScene();
+  const panel = shown(EnterGameUI);
+  posts = serveServices(platform);
+  expect(panel.btnEnterGame.enabled).toBe(false);
+  panel.update_1min(60);
+  await play();
+  expect([panel.btnEnterGame.enabled, panel.labelSelServer.text]).toEqual([true, 's3']);
+});
+
 test('a new player is offered the newest server and the agreement, and picks another server from the list', async () => {
   await enterScene();
   const mgr = BaseUILayerMgr.ins();
