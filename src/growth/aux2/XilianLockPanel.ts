@@ -10,7 +10,7 @@ import * as UIUtil from '../../common/UIUtil';
 import { Cost_AutoBuyGold, Cost_ItemOnly } from '../../ids/costs';
 import * as Net from '../../ids/netMessages';
 import { Panel_Aux2SkillTipUI } from '../../ids/panels';
-import { singlePerRole } from '../../platform/single';
+import { forThisLogin, singlePerRole } from '../../platform/single';
 import type { Button, CheckBox, Group, Image, Label, Parts } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { ShopUtil } from '../../shop/base/ShopUtil';
@@ -84,6 +84,7 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
 
   protected override initCommon(): void {
     this.restoreLockIndexs();
+    this.onClose(forThisLogin(() => savedLocks().set(this.lockKey, this.lockIndexs.ids)));
     this.bindFrame(this.bgComp);
     const { mgr } = this;
     const ways = [
@@ -176,10 +177,6 @@ export abstract class XilianLockPanel extends PanelUILayer<{ typeId: number }> {
   /** Locks only places that have a skill: others could not be unlocked. */
   private restoreLockIndexs(): void {
     for (const place of savedLocks().get(this.lockKey) ?? []) if (this.skillIds[place]) this.lockIndexs.add(place);
-  }
-  override close(): void {
-    savedLocks().set(this.lockKey, this.lockIndexs.ids);
-    super.close();
   }
 
   /** The highest grade that a reroll would throw away. */

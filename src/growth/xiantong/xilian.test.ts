@@ -3,6 +3,7 @@ import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
 import { playXiantong } from '../../../sample/xiantong/panels';
 import { sent, server } from '../../../testing/server';
+import { UILayerMgr } from '../../app/UILayerMgr';
 import { AuxType_xiantong } from '../../ids/auxTypes';
 import { Panel_XiantongSkillXilianUI } from '../../ids/panels';
 import type { XiantongSkillXilianUI } from './XiantongSkillXilianUI';
@@ -42,12 +43,12 @@ test('a second reroll waits for the answer, and a refusal ends the wait', () => 
   expect(sent('Aux2XiLianReq')).toBe(2);
 });
 
-test('a place is locked beside its present skill or the new one, and locks outlive the panel', () => {
+test('a place is locked beside its present skill or the new one, and locks outlive the panel, also one that a fight closes', () => {
   own(5, { passiveAvailableSkillIds: [7303, 7305, 7308, 7301] });
   open();
   tap(panel.nextSkillCompList[1].lockImg);
   tap(panel.nextSkillCompList[3].lockImg); // has no skill to keep
-  panel.close();
+  UILayerMgr.ins().releaseAllUILayers();
   open();
   const cells = [panel.skillCompList[0], panel.skillCompList[1], panel.nextSkillCompList[3]];
   expect(cells.map(({ lockImg }) => lockImg.source)).toEqual(['67weisuoding', '67suoding', '67weisuoding']);
