@@ -1,6 +1,7 @@
 import { NetTimer } from '../../../app/NetTimer';
 import { SN } from '../../../boot/SN';
 import { getAttrTypeImg } from '../../../common/item/uiPrice';
+import { LocalMsg_FESTIVALREDPACKET_Clear } from '../../../ids/localMessages';
 import type { Messages } from '../../../ids/messages';
 import { singleState } from '../../../platform/single';
 import { openRedPacket } from '../../base/openRedPacket';
@@ -74,7 +75,10 @@ export class FestivalRedPacketMgr {
   isCanRob = (id: number): boolean => FestivalRedPacketCfg.ins().getNum(id) > this.getReceivedCnt(id);
   isReceived = (id: number): boolean => this.receivedRedPacketIds.includes(id);
   isCanRobRedPacket = (): boolean => this.redPacketList.some((id) => !this.isReceived(id) && this.isCanRob(id));
+  /** It may have been taken on the page while it flies, or before. */
   afterRob({ redPacketId, redPacketMoney }: Messages['FestivalredpacketRobRes']): void {
+    this.dispatchRedPacketList = this.dispatchRedPacketList.filter((id) => id !== redPacketId);
+    SN.DLM(LocalMsg_FESTIVALREDPACKET_Clear, { id: redPacketId });
     openRedPacket(redPacketMoney, RedPacket_Festival, FestivalRedPacketCfg.ins().getAttrType(redPacketId));
   }
 

@@ -7,10 +7,14 @@ import { server } from '../../../../testing/server';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { NetTimer } from '../../../app/NetTimer';
+import { LocalMsgDispatcher } from '../../../boot/LocalMsgDispatcher';
+import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
 import { DAY } from '../../../common/timeUnits';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { Activity_FestivalRedPacket } from '../../../ids/activities';
 import { AttrType_Coin } from '../../../ids/attrTypes';
+import { LocalMsg_FESTIVALREDPACKET_Clear } from '../../../ids/localMessages';
+import { NetMsg_FESTIVALREDPACKET_Rob } from '../../../ids/netMessages';
 import { Panel_FestivalActivityUI, Panel_FestivalRedPacketInfoTipUI, Panel_RedPacketBaseTipUI } from '../../../ids/panels';
 import type { FestivalActivityUI } from '../FestivalActivityUI';
 import { Tab_RedPacket } from '../festivalTabs';
@@ -71,6 +75,15 @@ test('a packet is opened once, and its row changes when the server tells the new
   server.last('FestivalredpacketRobReq').reply({ redPacketId: 2, redPacketMoney: 50 });
   expect(opened).toEqual([[Panel_RedPacketBaseTipUI, expect.objectContaining({ count: 50, attrType: AttrType_Coin })]]);
   expect(shown(first().robGrp, first().noRobGrp)).toEqual([false, true]);
+});
+
+test('a packet that was taken on the page flies no more', () => {
+  const cleared: unknown[] = [];
+  LocalMsgDispatcher.ins().addMsgListener(LocalMsg_FESTIVALREDPACKET_Clear, (taken) => cleared.push(taken));
+  server.push('FestivalRedPacketDispatchNty', { redPacketTypeList: [1, 2] });
+  NetMsgHdlr.ins().requestMsg(NetMsg_FESTIVALREDPACKET_Rob, { id: 1 });
+  server.last('FestivalredpacketRobReq').reply({ redPacketId: 1, redPacketMoney: 50 });
+  expect([FestivalRedPacketMgr.ins().getOneNewRedPacketId(), cleared]).toEqual([2, [{ id: 1 }]]);
 });
 
 test('announced packets fly once a day, and are full again on the next', () => {

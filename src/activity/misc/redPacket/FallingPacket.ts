@@ -2,7 +2,7 @@ import { NetTimer } from '../../../app/NetTimer';
 import { requestOnce } from '../../../boot/NetMsgHdlr';
 import { SN } from '../../../boot/SN';
 import { bindTap } from '../../../boot/touch';
-import { LocalMsg_FESTIVALREDPACKET_Clear, LocalMsg_RECHARGEREDPACKET_Clear } from '../../../ids/localMessages';
+import { LocalMsg_RECHARGEREDPACKET_Clear } from '../../../ids/localMessages';
 import { NetMsg_ACTIVITY_RechargeHongbaoGet, NetMsg_FESTIVALREDPACKET_Rob } from '../../../ids/netMessages';
 import { withProps } from '../../../platform/withProps';
 import { Group, Image, Label } from '../../../platform/ui/controls';
@@ -92,7 +92,7 @@ export class FallingPacket extends Group {
   /** Asks for the packet; after a refusal it can be tapped again. */
   private take(): void {
     const { redPacketId: id, redbagType: type } = this.record;
-    if (type === RedPacket_Festival) requestOnce(NetMsg_FESTIVALREDPACKET_Rob, { id }, () => SN.DLM(LocalMsg_FESTIVALREDPACKET_Clear, { id }));
+    if (type === RedPacket_Festival) requestOnce(NetMsg_FESTIVALREDPACKET_Rob, { id });
     else requestOnce(NetMsg_ACTIVITY_RechargeHongbaoGet, { id, type }, () => this.taken());
   }
   /** Candies have a limit, which clears the others away; packets of other players have none. */
