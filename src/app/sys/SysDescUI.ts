@@ -8,7 +8,7 @@ abstract class DescPanel extends PanelUILayer<{ key: string }> {
   declare descLabel: Label;
   protected abstract readonly maxLines: number;
 
-  protected override refresh(): void {
+  protected override initCommon(): void {
     const cfg = SysDescCfg.ins();
     const id = cfg.getSysDescIdByKey(this.data.key);
     if (!id) return;
@@ -44,6 +44,7 @@ export class SysDescUI extends DescPanel {
   declare rightImg: Image;
 
   protected override initCommon(): void {
+    super.initCommon();
     this.closesOnTap(this);
   }
   protected override fitToText(): void {
@@ -82,6 +83,7 @@ export class SysDescScrollerUI extends DescPanel {
   declare bkImg: Image;
 
   protected override initCommon(): void {
+    super.initCommon();
     this.closesOnTap(this.bkImg);
   }
 }

@@ -84,11 +84,12 @@ export class LingjieBossEnterUI extends PanelUILayer {
 
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_LINGJIEBOSS_onLingjieBossSimpleNty, () => {
-      this.tabs.replaceAll(this.toTabs());
+      this.refresh();
       this.refreshModel();
     });
   }
   protected override refresh(): void {
+    this.tabs.replaceAll(this.toTabs());
     if (this.bossId) this.refreshArrows();
     const { rankCount, killCount, attributionCount } = LingjieBossMgr.ins().getDrawRewardCountInfo();
     const withCard = limit('lingjieboss_attribution_reward_count_week_card');

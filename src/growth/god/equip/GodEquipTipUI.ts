@@ -56,6 +56,10 @@ export class GodEquipTipUI extends GodPieceTipUI<{ equipment: TipData }> {
     super.initCommon();
     this.displayBtn.on(Ev_Tap, (event) => event.stopPropagation()); // the tip stays
     this.bindTap(this.displayBtn, () => this.display());
+    const { advAttrs = [] } = this.data.equipment;
+    const more = Math.max(Math.min(advAttrs.length, COLUMN) - ROOM, 0) * JP_TO_BGIMG_HEIGH;
+    this.bgImg.height += more;
+    this.displayBtn.y += more;
   }
   protected override refresh(): void {
     super.refresh();
@@ -66,9 +70,6 @@ export class GodEquipTipUI extends GodPieceTipUI<{ equipment: TipData }> {
       show(!!attr, this[`jpAttr${row}Label`]);
       if (attr) this[`jpAttr${row}Label`].text = attrLine([attr.ck, attr.cv], { sep: this.sep });
     }
-    const more = Math.max(Math.min(advAttrs.length, COLUMN) - ROOM, 0) * JP_TO_BGIMG_HEIGH;
-    this.bgImg.height += more;
-    this.displayBtn.y += more;
   }
   private display(): void {
     const { equipId } = this.data.equipment;

@@ -64,6 +64,7 @@ export class MinggeComposeUI extends PanelUILayer {
     const ids = MinggeCfg.ins().getAllGoldenItemIds();
     this.strip.show(ids, ids.find(isLit) ?? ids[0]);
     this.strip.reveal(this.minggeIdSel);
+    this.onNewDay(() => this.refreshSlots()); // what the player has put in stays
     this.bindTap(this.composeBtn, () => this.compose());
     this.minggeCompList.forEach((cell, i) => {
       this.bindTap(cell.iconImg, () => this.openTip(i), false);
