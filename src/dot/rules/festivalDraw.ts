@@ -1,4 +1,4 @@
-import { activeDraws } from '../../activity/festival/draw/activeDraws';
+import { FestivalActiveTreasureMgr } from '../../activity/base/draw/FestivalActiveTreasureMgr';
 import { boxRecharges } from '../../activity/festival/draw/boxRecharges';
 import { FireworksGiftMgr } from '../../activity/festival/draw/FireworksGiftMgr';
 import { fireworksGifts } from '../../activity/festival/draw/fireworksGifts';
@@ -31,7 +31,7 @@ export const Dot_festivalUI_subActiveTreasure_treasure = rule((activity: number)
   func: activity === Activity_FestivalNationalActiveTreasure ? Func_FestivalActivity : Func_WonderfulActivity,
   act: activity,
   events: [Dot.DotEvent_KaixueActiveLottry, Dot.DotEvent_OnlineGiftTime, Dot.DotEvent_ActivityCalendarInfo],
-  test: () => activeDraws(activity) > 0,
+  test: () => FestivalActiveTreasureMgr.ins().getLeftCount(activity) > 0,
 }));
 export const Dot_festivalUI_subTotalRechargeTreasure_draw = rule((activity: number, func: number): Rule => ({
   func,

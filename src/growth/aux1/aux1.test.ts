@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { server } from '../../../testing/server';
+import { patchTable } from '../../common/cnfPatch';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { AttrType_Atk, AttrType_Defense, AttrType_Hp } from '../../ids/attrTypes';
 import { AuxType_magic, AuxType_mount, AuxType_tiannv } from '../../ids/auxTypes';
@@ -100,4 +101,10 @@ test('magic skins have a line, but are no equipment line', () => {
     3,
   ]);
   expect(warn).toHaveBeenCalledExactlyOnceWith('AuxUtil.auxType2FuncId invalid aux_type', 99);
+});
+
+test('a level that a patch adds can be reached at once', () => {
+  line({ mount: { 1: { hp: 100 } } }, {});
+  patchTable('mount', { 2: { hp: 200 } });
+  expect(AuxMgr.ins().getCfg(AuxType_mount).getMaxLv()).toBe(2);
 });

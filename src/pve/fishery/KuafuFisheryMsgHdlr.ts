@@ -44,9 +44,11 @@ export class KuafuFisheryMsgHdlr extends MsgHdlr {
   };
 }
 
+/** Each fishery begins a log of its own, which is shorter than the last one. */
 function tellNewLogs(count: number): void {
-  if (count <= mgr().getLogsCount()) return;
+  const isNew = count > 0 && count !== mgr().getLogsCount();
+  mgr().setLogsCount(count);
+  if (!isNew) return;
   DotMgr.ins().cancelCloseDotForever(Badge.FisheryRecord);
   DotMgr.ins().triggerDotEvent(DotEvent_FishingLog);
-  mgr().setLogsCount(count);
 }

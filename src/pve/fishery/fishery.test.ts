@@ -38,10 +38,10 @@ test('who begins to fish keeps his name and score', () => {
   expect(KuafuFisheryMgr.ins().getKFFisheryScoreInfo()).toMatchObject([{ roleId: 7, name: '云中君', score: 30, isFish: true }]);
 });
 
-test('only more logs than were told light the badge again', () => {
+test('only a longer log, or the new one of the next fishery, lights the badge again', () => {
   const reopened = vi.spyOn(DotMgr.ins(), 'cancelCloseDotForever');
   for (const count of [3, 4, 4, 2]) server.push('FishingLogNty', { logs: Array.from({ length: count }, (_, i) => log(i)) });
-  expect([reopened.mock.calls, KuafuFisheryMgr.ins().getLogsCount()]).toEqual([[[1090]], 4]);
+  expect([reopened.mock.calls, KuafuFisheryMgr.ins().getLogsCount()]).toEqual([[[1090], [1090]], 2]);
 });
 
 test('who has the log open while another robbery comes has read that too', () => {

@@ -317,6 +317,16 @@ describe('the mystery shop', () => {
     tables({ resident_mystery_shop_refresh_cost: {} });
     expect(refresh(2, 1, 99)).toBe(0);
   });
+  test('a VIP level that allows more refreshes gives the button back', () => {
+    enterTestScene();
+    server.push('RoleAttrChangedNty', { vip: 1 });
+    server.push('MysteryShopNty', { refreshTime: NetTimer.ins().getServerTime(), curTimes: 4 });
+    const hub = openPanel(Panel.Panel_ResidentMysteryShopUI, { tabType: 388 });
+    const { refreshBtnGrp } = hub._subLayers.get(388) as ShopBaseUI;
+    const before = refreshBtnGrp!.touchEnabled;
+    server.push('RoleAttrChangedNty', { vip: 5 });
+    expect([before, refreshBtnGrp!.touchEnabled]).toEqual([false, true]);
+  });
   test('the shops beside it have their lists, too', () => {
     enterTestScene();
     const hub = openPanel<ResidentMysteryShopUI>(Panel.Panel_ResidentMysteryShopUI);

@@ -89,6 +89,9 @@ export class SubWMRankUI extends PanelUILayer {
     this.figure.standIn(this.mcGrp, FIGURE_SCALE);
     this.showFirstRewards();
     this.bindList(this.rankList, { dp: this.places, ir: SubWMRankItem, irsn: 'sub_wm_rank_item', layout: new VerticalLayout({ gap: 6 }) });
+  }
+  /** On the other tabs the player makes more rounds. */
+  override onSubTabIn(): void {
     this.requestMsg(NetMsg_WEEKENDMONOPOLY_Rank, {});
   }
   private showFirstRewards(): void {

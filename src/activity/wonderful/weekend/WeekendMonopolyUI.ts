@@ -1,3 +1,4 @@
+import type { AnyPanel } from '../../../app/PanelUILayer';
 import { type Tab, TabHubUI } from '../../../app/TabHubUI';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { getTitleStr } from '../../../common/uiFormat';
@@ -27,7 +28,8 @@ export class WeekendMonopolyUI extends TabHubUI<{ tabType?: number } | void> {
     return this.data?.tabType || Tab_Board;
   }
   protected createTabs(): Tab[] {
-    const tab = (id: number, button: Button): Tab => ({ id, button, page: () => new (WeekendMonopolyUtil.subLayerId2Clazz(id)!)() });
+    const page = (id: number) => (): AnyPanel => new (WeekendMonopolyUtil.subLayerId2Clazz(id)!)();
+    const tab = (id: number, button: Button): Tab => ({ id, button, page: page(id), tellAgain: true });
     return [tab(Tab_Board, this.monopolyBtn), tab(Tab_Gifts, this.giftBtn), tab(Tab_Rank, this.rankBtn)];
   }
   protected override regDots(): void {
