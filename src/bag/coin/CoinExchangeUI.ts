@@ -3,6 +3,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
+import { tapMeans } from '../../boot/tapMeans';
 import { GuajiCfg } from '../../battle/GuajiCfg';
 import { GuanqiaCfg } from '../../battle/GuanqiaCfg';
 import { Func_FuliCashTree } from '../../ids/functions';
@@ -62,6 +63,7 @@ export class CoinExchangeUI extends PanelUILayer {
   private refreshCost(): void {
     const ticketId = GlobalUtil.ins().getValue('coin_exchange_ticket_id');
     const tickets = BagMgr.ins().getItemCountByItemId(ticketId);
+    tapMeans(this.exchangeBtn, tickets > 0);
     this.costIconImg.source = BagCfg.ins().getMoneyIconUrl(tickets > 0 ? ticketId : Item_Gold);
     this.costNumLabel.text = tickets > 0 ? `${tickets}/1` : `x ${GlobalUtil.ins().getValue('coin_exchange_gold_cost')}`;
   }

@@ -1,11 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel } from '../../../testing/client';
-import { server } from '../../../testing/server';
-import { SN } from '../../boot/SN';
+import { tap } from '../../../testing/overlays';
+import { hold, server } from '../../../testing/server';
 import { MathUtil } from '../../engine/MathUtil';
 import { Panel_CoinExchangeUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
-import { Ev_Tap } from '../../platform/events';
 import { SceneNode } from '../../platform/SceneNode';
 import { Stage } from '../../platform/Stage';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -46,14 +45,20 @@ test('an exchange costs a ticket or gold, and a higher VIP level allows more', (
   vi.spyOn(RoleMgr.ins(), 'getVip').mockReturnValue(1);
   const panel = open();
   expect(texts(panel)).toEqual(['12000', 'x 20', '剩余 3 次', 'VIP2每天可多购买2次']);
-  server.push('BagItemChangeNty', { ...SN.PBMSG('BagItemChangeNty'), id: 1, itemId: 1004, count: 2 });
+  hold(1004, 2);
   const before = server.sent.length;
-  panel.exchangeBtn.emit(Ev_Tap);
-  panel.exchangeBtn.emit(Ev_Tap);
-  expect(server.sent.length - before).toBe(1);
+  const exchange = (): number => {
+    tap(panel.exchangeBtn);
+    return server.sent.length - before;
+  };
+  expect([exchange(), exchange()]).toEqual([1, 1]);
   server.push('CoinExchangeNty', { times: 1 });
   server.last('CoinExchangeReq').reply();
   expect(texts(panel)).toEqual(['12000', '2/1', '剩余 2 次', 'VIP2每天可多购买2次']);
+  expect(exchange()).toBe(2);
+  hold(1004, 0);
+  server.last('CoinExchangeReq').reply();
+  expect(exchange()).toBe(2); // the tickets are gone, and this was still meant for one
 });
 
 test('at the highest VIP level nothing more is promised, and a broken formula shows no coins', () => {

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { playFishery } from '../../../sample/fishery/panels';
-import { server } from '../../../testing/server';
+import { hold, server } from '../../../testing/server';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { FuncMgr } from '../../app/FuncMgr';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -11,8 +12,8 @@ import { Badge } from '../../ids/badges';
 import * as Panel from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
 import { RoleMgr } from '../../role/RoleMgr';
-import type { KuafuFisheryLookUI } from './creels';
-import { KuafuFisheryLookItem_IR, KuafuFisheryRecord_IR, KuafuFisheryRoomItem_IR } from './fisheryRows';
+import type { KuafuFisheryCreelUI, KuafuFisheryLookUI } from './creels';
+import { KuafuFisheryBagItem_IR, KuafuFisheryLookItem_IR, KuafuFisheryRecord_IR, KuafuFisheryRoomItem_IR } from './fisheryRows';
 import type { KuafuFisheryBossUI } from './KuafuFisheryBossUI';
 import type { KuafuFisheryChangeRoomUI } from './KuafuFisheryChangeRoomUI';
 import { KuafuFisheryMgr } from './KuafuFisheryMgr';
@@ -89,6 +90,17 @@ test('a creel shows each fish by itself; the next one is taken once the places a
   server.last('FishingGetReq').reply({ fishList: [17800] });
   take(0);
   expect(asked()).toEqual([1, 0]);
+});
+
+test('a double tap on a fish does not use the other one that moves up', () => {
+  hold(17800, 1);
+  const { fishScroller } = openPanel<KuafuFisheryCreelUI>(Panel.Panel_KuafuFisheryCreelUI);
+  const use = (): void => tap(rowsOf(fishScroller, KuafuFisheryBagItem_IR)[0]!.useBtn);
+  use();
+  hold(17800, 0);
+  server.last('BagUseItemReq').reply();
+  use();
+  expect(server.sent.filter(({ name }) => name === 'BagUseItemReq').map(({ message }) => message.itemId)).toEqual([17800]);
 });
 
 const fishKing = (): KuafuFisheryBossUI => openPanel<KuafuFisheryBossUI>(Panel.Panel_KuafuFisheryBossUI);

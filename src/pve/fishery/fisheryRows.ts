@@ -1,8 +1,9 @@
 import { UILayerMgr } from '../../app/UILayerMgr';
 import { BattleUtil } from '../../battle/BattleUtil';
 import { PanelRow } from '../../app/PanelRow';
-import { NetMsgHdlr, requestOnce } from '../../boot/NetMsgHdlr';
+import { requestOnce } from '../../boot/NetMsgHdlr';
 import { SN } from '../../boot/SN';
+import { tapMeans } from '../../boot/tapMeans';
 import { timestampStr } from '../../common/dateTexts';
 import { GlobalUtil } from '../../common/GlobalUtil';
 import { BagCfg } from '../../common/item/BagCfg';
@@ -58,6 +59,7 @@ abstract class FishRow<T> extends PanelRow<T> {
   override dataChanged(): void {
     const cfg = BagCfg.ins();
     const itemId = this.itemId;
+    tapMeans(this, itemId);
     initBagItem2(this, itemId, cfg.getItemQuality(itemId));
     this.nameLabel.text = cfg.getItemName(itemId);
     initColourItemName(this.nameLabel, cfg.getItemQuality(itemId));
@@ -72,7 +74,7 @@ export class KuafuFisheryBagItem_IR extends FishRow<number> {
   }
   protected override onUIComplete(): void {
     super.onUIComplete();
-    this.bindTap(this.useBtn, () => NetMsgHdlr.ins().requestMsg(NetMsg_BAG_UseItem, { itemId: this.data, itemCount: 1 }));
+    this.bindTap(this.useBtn, () => this.requestOnce(NetMsg_BAG_UseItem, { itemId: this.data, itemCount: 1 }));
   }
 }
 /** In somebody else's creel. */

@@ -1,6 +1,7 @@
 import { PanelRow } from '../../../app/PanelRow';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import { show } from '../../../common/item/cellParts';
 import type { RewardList } from '../../../common/item/records';
 import { CommonRewardItem1_IR_PARTICLE } from '../../../common/item/rewardCells';
@@ -58,6 +59,7 @@ export abstract class PackRow_IR<T> extends PanelRow<T> {
   override dataChanged(): void {
     const { name, left, reward, isFree, oldPrice, price } = this.pack();
     const isSold = left > 0 && !isFree;
+    tapMeans(this, name, price); // some cost gold, and the next one money
     this.tittle.text = name;
     this.oldPriceLabel.text = oldPrice;
     this.newPriceLabel.text = price;

@@ -20,6 +20,7 @@ import { RoleMgr } from '../../../role/RoleMgr';
 import { doubleStepsLeft, nextTarget } from './doubleSteps';
 import { SubWMGiftItem, type SubWMGiftUI } from './SubWMGiftUI';
 import type { SubWMMonopolyUI } from './SubWMMonopolyUI';
+import { WeekendGiftCfg } from './WeekendGiftCfg';
 import { type SubWeekendGiftUI, WeekendGiftRewardItem_IR } from './SubWeekendGiftUI';
 import { Tab_Board, Tab_Gifts } from './values';
 import type { WeekActivityUI } from './WeekActivityUI';
@@ -206,4 +207,10 @@ test('packs of the weekend: a free one costs nothing, those that are sold out co
   tap(rows[0]!.drawBtn);
   tap(rows[0]!.drawBtn);
   expect(claims()).toBe(1);
+  const order = vi.spyOn(PlatformUtil, 'simulatorRecharge').mockReturnValue();
+  vi.spyOn(WeekendGiftCfg.ins(), 'getRechargeId').mockReturnValue(24_000);
+  server.push('WeekendGiftNty', { infos: [{ ck: 3, cv: 2 }] });
+  server.last('ActivityGetReq').reply();
+  tap(rows[0]!.buyBtn); // the pack that has moved up costs money
+  expect([rows[0]!.data.id, order.mock.calls]).toEqual([3, []]);
 });
