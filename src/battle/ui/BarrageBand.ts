@@ -8,7 +8,7 @@ import { FightType_BattleChat, FightType_TXDYWatch } from '../../ids/fightTypes'
 import { LocalMsg_CHAT_selFace } from '../../ids/localMessages';
 import { NetMsg_BATTLE_ChatSend, NetMsg_TXDY_TXDYSendBarrage } from '../../ids/netMessages';
 import { Panel_FaceUI } from '../../ids/panels';
-import { Ev_Change } from '../../platform/events';
+import { Ev_Change, Ev_Submit } from '../../platform/events';
 import { TXDYMgr } from '../../pvp/crossserver/txdy/TXDYMgr';
 import { TXDYNoticeMgr } from '../../pvp/crossserver/txdy/TXDYNoticeMgr';
 import { Attach_Battle } from '../../social/chat/attachTypes';
@@ -34,6 +34,7 @@ export class BarrageBand {
     hud.bindTap(hud.barrageBtn, () => this.openChat(true));
     hud.bindTap(hud.chatCloseBtn, () => this.openChat(false));
     hud.bindTap(hud.chatSendBtn, () => this.send());
+    hud.chatEdit.on(Ev_Submit, () => this.send());
     hud.bindTap(hud.chatFaceBtn, () => openPanel(Panel_FaceUI, { attach_type: Attach_Battle }));
     hud.barrageCheck.selected = isBarrageShown();
     hud.barrageCheck.on(Ev_Change, () => {

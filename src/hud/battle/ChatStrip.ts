@@ -4,7 +4,7 @@ import { GuildMgr } from '../../guild/GuildMgr';
 import * as Local from '../../ids/localMessages';
 import { NetMsg_CHAT_ChatNotify } from '../../ids/netMessages';
 import { Panel_BigChatUI, Panel_ChatBriefMsgUI, Panel_FaceUI, Panel_GmUI } from '../../ids/panels';
-import { Ev_Tap } from '../../platform/events';
+import { Ev_Submit, Ev_Tap } from '../../platform/events';
 import type { Button } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { Attach_Hud } from '../../social/chat/attachTypes';
@@ -48,6 +48,7 @@ export class ChatStrip extends HudSection {
     hud.chatGuildBtn.visible = hud.chatSysBtn.visible = hud.chatCrossBtn.visible = false;
     for (const [channel, button] of this.channelBtns) hud.bindTap(button, () => this.onChannelTab(channel));
     hud.bindTap(hud.chatSendBtn, () => this.onChatSendBtnTab());
+    hud.chatEdit.on(Ev_Submit, () => this.onChatSendBtnTab());
     hud.chatEditBgImg.on(Ev_Tap, () => this.onChatEditBgImgTab());
     hud.bindTap(hud.chatFaceBtn, () => this.onChatFaceBtnTab());
     hud.bindTap(hud.chatExpandBtn, () => this.toggle());
@@ -174,6 +175,7 @@ export class ChatStrip extends HudSection {
   /** New players may not find the chat that their task asks for. */
   updateAutoCompleteTaskChat(dt: number): void {
     const task = TaskMgr.ins();
+    if (this.hud.chatEdit.focused) return; // who writes has found it
     if (RoleMgr.ins().getLv() > LAST_HELPED_LV || task.getCurTaskType() !== TaskType_Chat || task.get1stUnawardTask() > 0) return;
     this._auto_complete_task_chat_tick += dt;
     if (this._auto_complete_task_chat_tick < AUTO_COMPLETE_TASK_CHAT_TIME) return;

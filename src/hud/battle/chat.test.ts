@@ -80,6 +80,13 @@ test('lines of one channel keep their distance, and events know no waiting', () 
   expect(said.map(({ chatContent }) => chatContent!.content)).toEqual(['一', '三', '四']);
 });
 
+test('the return key sends the line', () => {
+  const { hud } = openHud();
+  hud.chatEdit.text = '你好';
+  hud.chatEdit.submit();
+  expect([said.length, hud.chatEdit.text]).toEqual([1, '']);
+});
+
 test('testers give commands', () => {
   outside.page.CAN_GM = true;
   const { hud } = openHud();
@@ -175,10 +182,14 @@ test('who joins a guild can choose its channel', () => {
 test.each([
   [50, 1],
   [51, 0],
-])('at level %i the line of a chat task is said for the player: %i', (lv, count) => {
+])('at level %i the line of a chat task is said for a player who isn’t writing one: %i', (lv, count) => {
   const { hud } = openHud(Scene_Main);
   RoleMgr.ins().setLv(lv);
   server.push('TaskInfoNty', { taskInfo: { taskId: 3, param: 0, unawardTaskId: [] } });
+  hud.chatEdit.setFocus();
+  hud.update(AUTO_COMPLETE_TASK_CHAT_TIME);
+  expect(said).toEqual([]);
+  hud.chatEdit.leaveFocus();
   hud.update(AUTO_COMPLETE_TASK_CHAT_TIME);
   expect([said.length, server.sent.length]).toEqual([count, count]);
 });

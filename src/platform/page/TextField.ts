@@ -1,11 +1,12 @@
 import type { Point } from '../NodeLook';
+import { Ev_Submit } from '../events';
 import type { TextEntry, TextInput } from '../ui/TextInput';
 import { withProps } from '../withProps';
 
 /** Of the font's size: room for what hangs below the line. */
 const LINE_HEIGHT = 1.4;
-/** What a key tells that the player presses to choose a word. */
-const KEY_OF_WORD = 229;
+/** The return key, unless it only chooses a word: then it has another code, on every keyboard. */
+const RETURN = 13;
 
 /** The page's own input element, laid over the text input in which the player types. */
 export class TextField implements TextEntry {
@@ -19,6 +20,7 @@ export class TextField implements TextEntry {
     const field = document.createElement(input.multiline ? 'textarea' : 'input');
     this.#field = field;
     if (field instanceof HTMLInputElement) field.type = input.displayAsPassword ? 'password' : 'text';
+    if (input.hasListener(Ev_Submit)) field.enterKeyHint = 'send'; // what the key does stands on it
     field.value = input.text;
     if (input.maxChars) field.maxLength = input.maxChars;
     this.#dress(field, input);
@@ -66,8 +68,7 @@ export class TextField implements TextEntry {
   #listen(field: HTMLInputElement | HTMLTextAreaElement, input: TextInput): void {
     for (const type of ['input', 'compositionend']) field.addEventListener(type, (event) => this.#enter(field, input, event as InputEvent));
     field.addEventListener('keydown', (event) => {
-      const { key, keyCode, isComposing } = event as KeyboardEvent;
-      if (key === 'Enter' && !input.multiline && !isComposing && keyCode !== KEY_OF_WORD) input.submit();
+      if ((event as KeyboardEvent).keyCode === RETURN && !input.multiline) input.submit();
     });
     field.addEventListener('blur', () => {
       if (this.#field === field) input.leaveFocus();

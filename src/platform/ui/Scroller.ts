@@ -14,7 +14,7 @@ const TAP_SLACK = 10;
 /** Over the edge the content follows only this much of the way. */
 const RESISTANCE = 0.5;
 /** Pixels a millisecond. A finger that stops a faster content taps nothing: it would hit what nobody has aimed at. */
-const AIMED = 0.1;
+const AIMED = 0.05;
 /** No fling if the finger rested this many ms before it lifted. */
 const RESTED = 100;
 

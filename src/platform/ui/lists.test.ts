@@ -212,7 +212,7 @@ test('a finger that stops the list taps no row, and the next one does, as on a l
   expect(taps).toEqual([]);
   tap();
   expect([taps.length, list.scrollV]).toEqual([1, scrollV]);
-  throwList(190, 90, 1500);
+  throwList(190, 90, 1100);
   tap();
   expect(taps.length).toBe(2);
   list.scrollV = 0;

@@ -3,6 +3,7 @@ import type { BgComp } from '../../boot/ui/BgComp';
 import { switchToBattleOn } from '../../common/event/switchToBattleOn';
 import * as Net from '../../ids/netMessages';
 import { Panel_TeamLeaderChangeUI } from '../../ids/panels';
+import { Ev_Submit } from '../../platform/events';
 import type { Button, Group, Parts, TextInput } from '../../platform/ui/controls';
 import { startTeamByHand } from './startTeam';
 import type { TeamFubenBaseMgr } from './TeamFubenBaseMgr';
@@ -35,6 +36,7 @@ export class TeamUI extends PanelUILayer<{ fight_type: number }> {
     this.bindTap(this.exitTeamBtn, () => this.requestOnce(Net.NetMsg_TEAMFUBEN_ExitTeam, this.team));
     this.bindTap(this.startBtn, () => this.mgr && startTeamByHand(this.mgr));
     this.bindTap(this.needFcBtn, () => this.setNeedFc());
+    this.needFcInput.on(Ev_Submit, () => this.setNeedFc());
     this.bindPanel(this.leaderChangeBtn, Panel_TeamLeaderChangeUI, { fight_type: this.data.fight_type });
     this.memItemList.forEach(({ kickBtn }, i) => this.bindTap(kickBtn, () => this.kick(i)));
     this.needFcInput.restrict = '0-9';

@@ -3,6 +3,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { Func_AttendGift } from '../../ids/functions';
 import { NetMsg_ACTIVITY_ExchangeByCode, NetMsg_ACTIVITY_onExchangeByCodeNty } from '../../ids/netMessages';
+import { Ev_Submit } from '../../platform/events';
 import type { Button, Image, TextInput } from '../../platform/ui/controls';
 import { MarketingActivityMgr } from '../marketing/MarketingActivityMgr';
 
@@ -19,6 +20,7 @@ export class SubFuliActivationCodeUI extends PanelUILayer {
     this.bgImg.source = `resource/ui/bg/jihuomadatu${FuncUtil.canFuncShowInSdk(Func_AttendGift) ? '' : '2'}.png`;
     this.codeInput.prompt = SN.GS('h5_please_input_code');
     this.bindTap(this.drawBtn, () => this.exchange());
+    this.codeInput.on(Ev_Submit, () => this.exchange());
   }
   protected override refresh(): void {
     const taken = MarketingActivityMgr.ins().isDrawActivationGift();

@@ -6,6 +6,7 @@ import { GuildMgr } from '../../guild/GuildMgr';
 import { LocalMsg_CHAT_selFace } from '../../ids/localMessages';
 import { NetMsg_CHAT_ChatNotify } from '../../ids/netMessages';
 import { Panel_FaceUI } from '../../ids/panels';
+import { Ev_Submit } from '../../platform/events';
 import type { Button, Scroller, TextInput } from '../../platform/ui/controls';
 import { Attach_BigChat } from './attachTypes';
 import { BigChatMsgGrp } from './BigChatMsgGrp';
@@ -39,6 +40,7 @@ export class BigChatUI extends PanelUILayer {
     for (const [channel, button] of this.channelBtns) this.bindTap(button, () => this.choose(channel));
     this.bindTap(this.faceBtn, () => this.pickFace());
     this.bindTap(this.sendBtn, () => this.send());
+    this.chatEdit.on(Ev_Submit, () => this.send());
     this.lines = new ChatView(chatScroller, new BigChatMsgGrp(chatScroller.width, chatScroller.height), true);
     this.after(SECOND_LOOK, () => this.refresh());
   }

@@ -7,6 +7,7 @@ import { sameId } from '../../engine/ids';
 import * as Local from '../../ids/localMessages';
 import { NetMsg_CHAT_Talk, NetMsg_USERINFO_UserOnlineInfo } from '../../ids/netMessages';
 import { Panel_FaceUI } from '../../ids/panels';
+import { Ev_Submit } from '../../platform/events';
 import { ArrayCollection, type Button, type Scroller, type TextInput } from '../../platform/ui/controls';
 import { VerticalLayout } from '../../platform/ui/layouts';
 import { RoleMgr } from '../../role/RoleMgr';
@@ -46,6 +47,7 @@ export class PrivateChatUI extends PanelUILayer {
     this.bindTap(this.bgComp.closeBtn, () => this.leave(Button_Hidden));
     this.bindTap(this.bgComp.returnBtn, () => this.leave(Button_Shown));
     this.bindTap(this.sendBtn, () => this.send());
+    this.chatEdit.on(Ev_Submit, () => this.send());
     this.bindPanel(this.faceBtn, Panel_FaceUI, { attach_type: Attach_PrivateChat });
     const picked = (_partner: Partner, index: number): void => this.selRole(index);
     this.bindList(this.roleScroller, { dp: this.partners, ir: PrivateChatRoleItem_IR, irsn: 'privatechatrole_item01', picked });

@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { NetMsg_FRIEND_onAddBuddyByName } from '../../ids/netMessages';
+import { Ev_Submit } from '../../platform/events';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Button, TextInput } from '../../platform/ui/controls';
 import { Friend_Attention, FriendMgr } from './FriendMgr';
@@ -18,6 +19,7 @@ export class FindFriendUI extends PanelUILayer {
     this.bindFrame(this.bgComp);
     this.closesOnTap(this.bkImg);
     this.bindTap(this.followBtn, () => this.follow());
+    this.nameInput.on(Ev_Submit, () => this.follow());
   }
   private follow(): void {
     const name = this.nameInput.text;
