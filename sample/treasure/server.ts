@@ -95,6 +95,9 @@ function dialPrice(count: number, player: Player): number | undefined {
   const plan = planOf(player, Activity.Activity_WonderfulGodEquipDiscount) || planOf(player, Activity.Activity_FestivalGodEquipDiscount);
   return plan ? number('wonderful_gold_equip_discount', plan, `${sizes[count]}_discount`) : price(count);
 }
+/** The queen's wheel is the treasure wheel at a discount, and its draws can't be told from others. */
+const queenPrice = (count: number, player: Player): number | undefined =>
+  isRunning(player, Activity.Activity_KaifuQueenCome) ? globals[`treasure_${sizes[count]}_times_cost_discount`] : price(count);
 const sold = { gold: price, goldBind: price };
 const treasure: DrawRules = {
   table: 'resident_treasure',
@@ -111,7 +114,7 @@ const luckyDial: DrawRules = {
   drawn: (player, count) => changeAmount(player, AttrType_ShenyinDialPoints, count * globals.lucky_dial_goldone_jifen_count!),
 };
 export const draws: Record<number, DrawRules> = {
-  [Activity.Activity_Treasure2001]: treasure,
+  [Activity.Activity_Treasure2001]: { ...treasure, gold: queenPrice, goldBind: queenPrice },
   [Activity.Activity_WonderfulTreasure]: { ...treasure, table: 'wonderful_treasure' },
   [Activity.Activity_TreasureLuckyDial]: luckyDial,
   [Activity.Activity_WonderfulLuckyDial]: { ...luckyDial, table: 'wonderful_luckyplate' },
