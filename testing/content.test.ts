@@ -4,6 +4,7 @@ import { ups } from '../src/activity/wonderful/happy/happyTabs';
 import { BagCfg } from '../src/common/item/BagCfg';
 import { auxType2Str } from '../src/growth/aux1/auxTypes';
 import * as Attr from '../src/ids/attrTypes';
+import { answeredAddresses } from './addresses';
 
 const files = import.meta.glob<object>(['../sample/*/*.json', '../sample/*/tables/*.json'], { eager: true, import: 'default' });
 
@@ -22,6 +23,11 @@ test('no text, global or table row is defined twice, where one would silently re
 test('every currency has an item, which names it in tips and prices', () => {
   const currencies = Object.entries(Attr).filter(([, attrType]) => attrType >= Attr.AttrType_Exp);
   expect(currencies.filter(([, attrType]) => BagCfg.ins().getItemIdByType(attrType) < 0)).toEqual([]);
+});
+
+test('no picture is asked for without its name', () => {
+  const nameless = /\/(?:undefined|null|NaN)?\.(?:png|jpg)$/;
+  expect([...answeredAddresses()].flatMap(([name, answers]) => (answers.some((url) => nameless.test(url)) ? [name] : []))).toEqual([]);
 });
 
 /** The last stage of a growth line, or the last level of its companions. */

@@ -6,17 +6,25 @@ import { firstFiles } from '../sandbox/server/drawAhead';
 import { piecePaths } from '../sandbox/server/maps';
 import { particleGroup } from '../sandbox/server/particles';
 import { findResource } from '../sandbox/server/resources';
+import { number, rowIds } from '../sandbox/server/tables';
 import { sampleTables } from '../sandbox/data/tables';
 import { readText } from '../sandbox/writeGame';
 import { ActivityListCfg } from '../src/activity/base/ActivityListCfg';
+import { bossIcon } from '../src/activity/base/boss/BossEvent';
+import { MonsterCfg } from '../src/battle/MonsterCfg';
 import { RoleCfg } from '../src/boot/RoleCfg';
 import { sortCnfs } from '../src/common/cnfRows';
 import { BagCfg } from '../src/common/item/BagCfg';
 import { actionLabels } from '../src/engine/mc/actions';
+import { TiannvStarMapUtil as Stars } from '../src/growth/aux1/starpower/TiannvStarMapUtil';
+import { TiannvUtil } from '../src/growth/aux1/tiannv/TiannvUtil';
+import { LingjieCfg } from '../src/growth/magic/lingjie/LingjieCfg';
 import * as Activities from '../src/ids/activities';
+import { Map_HJXB1, Map_HJXB2, Map_HJXB3 } from '../src/ids/maps';
 import * as Sounds from '../src/ids/sounds';
 import { KingFightUtil } from '../src/pvp/arena/kingFight/KingFightUtil';
 import { panorama } from '../src/world/map/SubMapUI';
+import { answeredAddresses } from './addresses';
 import { playThrough } from './playThrough';
 
 export { writeGame } from '../sandbox/writeGame';
@@ -35,7 +43,7 @@ const sources = import.meta.glob<string>(['../src/**/*.ts', '../sample/*/picture
 function namedIn(text: string, clips: object): string[] {
   const all = (pattern: RegExp): string[] => [...text.matchAll(pattern)].map((found) => found[1]!);
   /** Effects, and the figures that the code names. */
-  const named = all(/(\b(?:UI|skills|buff)_\w+|(?<=')[a-z]+_\d+\w*(?='))/g).filter((key) => key in clips);
+  const named = all(/(\b(?:UI|skills|buff)_\w+|(?<=['"])[a-z]+_\d+\w*(?=['"]))/g).filter((key) => key in clips);
   return [
     ...all(/resource\/([\w/]+\.(?:png|jpg|mp3))/g),
     ...all(/['"](01[a-z]\w+)['"]/g).map((name) => `ui/activityicon/${name}.png`),
@@ -45,6 +53,27 @@ function namedIn(text: string, clips: object): string[] {
     ...all(/"textureName":"(\w+)"/g).map((name) => `particle/${name}.png`),
   ];
 }
+/** Of these, which the client finds by a number, one player sees a few. */
+function numbered(): string[] {
+  const role = RoleCfg.ins();
+  const professions = rowIds('playerrace');
+  const races = Object.entries(Activities).filter(([name]) => /_KaifuUpRank|_Festival\w+Rank$/.test(name));
+  const maps = rowIds('star_map').map((id) => number('star_map', id, 'map_id'));
+  return [
+    ...[1, 2, 3, 4].map((profession) => role.getPortraitUrlByProfession(profession)),
+    ...professions.flatMap((profession) => [role.getHeadUrlByProfession(profession), role.getMainUIHeadUrlByProfession(profession)]),
+    ...professions.map((profession) => `${role.getModelResKey(profession)}r`), // as riders
+    ...rowIds('lingjie').map((ring) => LingjieCfg.ins().getResKey(ring)),
+    ...rowIds('item').map((itemId) => BagCfg.ins().getMoneyIconUrl(itemId)),
+    ...rowIds('monster').map((monsterId) => bossIcon(MonsterCfg.ins().getModelId(monsterId))),
+    ...[1, 2, 3, 4, 5].flatMap((segment) => [1, 2, 3].map((grade) => KingFightUtil.gradeLv2ImgUrl(segment, grade))),
+    ...races.map(([, activityId]) => ActivityListCfg.ins().getMainBattleRankIconUrl(activityId)),
+    ...maps.flatMap((map) => [Stars.getStarMapBgUrl(map), Stars.getStarMapLineBgUrl(map), Stars.getNameIconUrl(map)]),
+    ...[1, 2, 3, 4, 5, 6].map((star) => `resource/image/shouhuxingli/${TiannvUtil.starId2SuitActiveImg(star)}1.png`),
+    ...[3, 4, 5, 6, 7, 8, 9, 10].map((part) => `resource/image/awakegodequip/${part}.png`),
+    ...[Map_HJXB1, Map_HJXB2, Map_HJXB3].map((map) => `resource/image/hjxbMiniMap/${map}.png`),
+  ];
+}
 /** What nobody asks for while the game is played through, but may. */
 async function mentioned(): Promise<string[]> {
   const clips = clipManifest();
@@ -52,52 +81,47 @@ async function mentioned(): Promise<string[]> {
     await readText('default.thm.json'),
     JSON.stringify(sampleTables()),
     JSON.stringify(particleGroup()).replaceAll('\\', ''),
+    JSON.stringify([...numbered(), ...panorama]),
     ...Object.values(sources),
   ];
-  const portraits = [1, 2, 3, 4].map((profession) => RoleCfg.ins().getPortraitUrlByProfession(profession));
-  const money = Object.keys(sampleTables().item ?? {}).map((itemId) => BagCfg.ins().getMoneyIconUrl(Number(itemId)));
-  const grades = [1, 2, 3, 4, 5].flatMap((segment) => [1, 2, 3].map((grade) => KingFightUtil.gradeLv2ImgUrl(segment, grade)));
-  const races = Object.entries(Activities).filter(([name]) => /_KaifuUpRank|_Festival\w+Rank$/.test(name));
-  const onHud = races.map(([, activityId]) => ActivityListCfg.ins().getMainBattleRankIconUrl(activityId));
   const maps = Object.values(sampleTables().city ?? {}) as { res_id: number }[];
   return [
-    ...[...texts, ...portraits, ...money, ...grades, ...onHud, ...panorama].flatMap((text) => namedIn(text, clips)),
+    ...texts.flatMap((text) => namedIn(text, clips)),
     ...maps.flatMap(({ res_id }) => [`map/${res_id}/mini_map.jpg`, ...piecePaths(res_id)]),
     ...Object.values(Sounds).map((id) => `sound/${id}.mp3`),
   ];
 }
 
-/** As a reader looks for the picture of a row: `this.image('fish', this.col(FISH, id, 'icon'))`. Of all activities the HUD shows only races. */
-const LOOKED_UP = /\.image\('(?!mainBattleRank)(\w+)', this\.col(?:<[^>]+>)?\((\w+), \w+, '(\w+)'/g;
-/** The pictures of all rows, where their readers look for them. */
-function lookedUp(): string[] {
-  const tables = sampleTables();
-  return Object.values(sources).flatMap((source) =>
-    [...source.matchAll(LOOKED_UP)].flatMap(([, folder, constant, column]) => {
-      const [, table = ''] = new RegExp(`const ${constant} = '(\\w+)'`).exec(source) ?? [];
-      const names = sortCnfs<Record<string, string | string[]>>(tables[table]).flatMap((row) => row[column!] || []);
-      return names.map((name) => `image/${folder}/${name}.png`);
-    }),
-  );
+/** What the readers answer for the rows of their tables. Of all activities the HUD shows only races. */
+function answered(): string[] {
+  const clips = clipManifest();
+  return [...answeredAddresses()].flatMap(([name, answers]) => {
+    if (name === 'ActivityListCfg.getMainBattleRankIconUrl') return [];
+    if (/ResKey|Model/.test(name)) return answers.filter((key) => key in clips).map((key) => `movieclip/${key}.json`);
+    return answers.flatMap((url) => /^resource\/(.+\.(?:png|jpg))$/.exec(url)?.[1] ?? []);
+  });
 }
 
 /** Each growth line has tables of its own for them, and their pictures lie in one folder. */
 const OF_LINES = /(skill|equipment)2?$/;
 /** The pictures that the tables name, column by column. */
-function pictureNames(): string[][] {
+function pictureNames(): Record<string, string[]> {
   const columns: Record<string, string[]> = {};
   for (const [table, rows] of Object.entries(sampleTables()))
     for (const row of sortCnfs<object>(rows))
       for (const [column, name] of Object.entries(row))
-        if (name && /icon|image|img|res_id/.test(column)) (columns[`${OF_LINES.exec(table)?.[1] ?? table} ${column}`] ??= []).push(String(name));
-  return Object.values(columns);
+        if (name && /icon|image|img|res_id/.test(column))
+          (columns[`${OF_LINES.exec(table)?.[1] ?? table} ${column}`] ??= []).push(...[name].flat().map(String));
+  return columns;
 }
-/** Those that no panel has shown yet, such as of items that the player lacks: they lie beside the others of their column. */
+/** Those that no panel has shown yet, such as of items that the player lacks: they lie in the folder with the name of their table, or beside most others of their column. */
 function besideShown(used: ReadonlySet<string>): string[] {
   const folders = new Set([...used].flatMap((file) => /^(?:image|ui)\/\w+\//.exec(file) ?? []));
-  return pictureNames().flatMap((names) => {
-    const shown = [...folders].map((folder) => ({ folder, count: names.filter((name) => used.has(`${folder}${name}.png`)).length }));
-    const { folder, count } = shown.reduce((most, one) => (one.count > most.count ? one : most));
+  return Object.entries(pictureNames()).flatMap(([column, names]) => {
+    const own = `image/${column.split(' ')[0]}/`;
+    const shown = Array.from(folders, (folder) => ({ folder, count: names.filter((name) => used.has(`${folder}${name}.png`)).length }));
+    const most = shown.reduce((best, one) => (one.count > best.count ? one : best));
+    const { folder, count } = shown.find((one) => one.folder === own && one.count) ?? most;
     return count ? names.map((name) => `${folder}${name}.png`) : [];
   });
 }
@@ -133,7 +157,7 @@ export async function usedFiles(): Promise<Set<string>> {
     return Buffer.from(found.body);
   };
   await playThrough(load);
-  for (const file of [...besideShown(used), ...lookedUp(), ...(await mentioned())]) used.add(file);
+  for (const file of [...besideShown(used), ...answered(), ...(await mentioned())]) used.add(file);
   for (const file of [...otherLetterings(used), ...otherFigures(used)]) used.add(file);
   for (const file of used) {
     const [, figure] = FIGURE.exec(file) ?? [];

@@ -33,11 +33,12 @@ export class RoleCfg {
   getRoleSexDesc(profession: number): string {
     return SN.CNFVAL('playerrace', profession, 'sex_desc');
   }
-  getSceneTitleResId(titleId: number): number {
+  getSceneTitleResId(titleId: number): number | undefined {
     return SN.CNFVAL('act_limit_titleskin', titleId, 'res_id');
   }
   getSceneTitleResUrl(titleId: number): string {
-    return published(`title/${this.getSceneTitleResId(titleId)}`);
+    const resId = this.getSceneTitleResId(titleId);
+    return resId ? published(`title/${resId}`) : '';
   }
   /** The remote version reply may name another picture. */
   getPortraitUrlByProfession(profession: number): string {

@@ -25,7 +25,7 @@ export class SysForenoticeCfg extends TableCfg {
   getYOffset = (funcId: number): number => this.col(TABLE, funcId, 'y_offset', 0);
   /** Empty for one without a picture. */
   getShowImageUrl = (funcId: number): string => this.image('forenotice', this.col(TABLE, funcId, 'show_image'));
-  getUiImageUrl = (funcId: number): string => `resource/ui/meishuzi/${this.col(TABLE, funcId, 'ui_image', '')}.png`;
+  getUiImageUrl = (funcId: number): string => this.lettering(TABLE, funcId, 'ui_image');
 
   getModel = (funcId: number): readonly [slot: number, look: number] | undefined => this.col(TABLE, funcId, 'model');
   getModelFirstType = (funcId: number): number => getModelFirstType(this.getModel(funcId));

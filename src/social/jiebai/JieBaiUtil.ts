@@ -1,5 +1,6 @@
 import { SN } from '../../boot/SN';
 import { StrUtil } from '../../boot/StrUtil';
+import { lettering } from '../../common/picture';
 import { fontTag } from '../../common/uiRichText';
 import { AuxType_title } from '../../ids/auxTypes';
 import { NetMsg_JIEBAI_ExitJiebai } from '../../ids/netMessages';
@@ -21,13 +22,13 @@ const LAST_CODE = 7;
 export const ENOUGH_COLOUR = '0b9f00';
 export const SHORT_COLOUR = 'd21919';
 
-const picture = (folder: string, name = ''): string => `resource/ui/${folder}/${name}.png`;
+const picture = (name: string | undefined): string => (name ? `resource/ui/68bg/${name}.png` : '');
 
 export class JieBaiUtil {
-  static getHouseBgByGrade = (grade: number): string => picture('68bg', grades[grade]?.[0]);
-  static getHouseBannerByGrade = (grade: number): string => picture('68bg', grades[grade]?.[1]);
-  static getHouseTitleImgByGrade = (grade: number): string => picture('meishuzi', grades[grade]?.[2]);
-  static getTitleCountImgByCount = (count: number): string => picture('meishuzi', counts[count]);
+  static getHouseBgByGrade = (grade: number): string => picture(grades[grade]?.[0]);
+  static getHouseBannerByGrade = (grade: number): string => picture(grades[grade]?.[1]);
+  static getHouseTitleImgByGrade = (grade: number): string => lettering(grades[grade]?.[2]);
+  static getTitleCountImgByCount = (count: number): string => lettering(counts[count]);
   /** The text that tells what has become of a ceremony. */
   static getCodeMsg = (code: number): string => SN.GS(code >= 1 && code <= LAST_CODE ? `jiebai_code_status_tip_label${code}` : '');
 

@@ -28,7 +28,8 @@ export class LiudaolunhuiCfg extends TeamLadderCfg {
     return this.lettering(CHAPTERS, bigId, 'name_img');
   }
   getBigGuanqiaTitleImgUrl(bigId: number): string {
-    return `resource/ui/title/${this.col(CHAPTERS, bigId, 'title_img', '')}.png`;
+    const name = this.col<string>(CHAPTERS, bigId, 'title_img', '');
+    return name && `resource/ui/title/${name}.png`;
   }
   /** What a stage's chest may hold. */
   getDisplayChestRewards(): RewardList {
