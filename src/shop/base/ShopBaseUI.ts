@@ -126,6 +126,7 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
       Net.NetMsg_SHOP_onShopList,
       Net.NetMsg_KAIFUACTIVITY_onKaifuTimeNty,
       Net.NetMsg_PLAYER_onVipChange,
+      Net.NetMsg_PLAYER_onPlayerUpgrade,
     ];
     if (this.shopId === Shop_Animals) changes.push(Net.NetMsg_ANIMALSAWAKE_onAnimalsShopNty);
     for (const id of changes) this.addNetMsgHdlr(id, () => this.redraw());
