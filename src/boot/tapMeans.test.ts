@@ -33,12 +33,3 @@ test('the next tap on a button waits until the player has read what it takes now
   tap(other); // has chosen something else
   expect(tapAt(30)).toBe(5);
 });
-
-test('what takes the place of a button that has gone waits too', () => {
-  const { buy, other, bought } = setUp();
-  tap(other);
-  other.visible = false;
-  tapMeans(buy, 'lily', 10);
-  tap(buy);
-  expect(bought()).toBe(0);
-});

@@ -25,12 +25,7 @@ class Meanings {
   tell(control: SceneNode, what: string): void {
     const last = this.#told.get(control);
     this.#told.set(control, what);
-    if (last !== undefined && last !== what && this.#isUnderFinger(control)) this.#readAt.set(control, Clock.ins().now + DOUBLE_TAP);
-  }
-  /** It was tapped last, or what was has gone, and this may stand in its place. */
-  #isUnderFinger(control: SceneNode): boolean {
-    const tapped = this.#tapped;
-    return !!tapped && (!tapped.shown || control.contains(tapped));
+    if (last !== undefined && last !== what && control.contains(this.#tapped)) this.#readAt.set(control, Clock.ins().now + DOUBLE_TAP);
   }
 }
 

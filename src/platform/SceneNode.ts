@@ -54,6 +54,8 @@ export class SceneNode extends NodeLook {
   #sorts = false;
   #sortPending = false;
   #visible = true;
+  #cameAt = -Infinity;
+  #wentAt = -Infinity;
   #zorder = 0;
   #width = NaN;
   #height = NaN;
@@ -69,6 +71,7 @@ export class SceneNode extends NodeLook {
   set visible(value: boolean) {
     if (value === this.#visible) return;
     this.#visible = value;
+    this.#toggled(value);
     if (this.view) SceneNode.backend?.toggled(this);
     this.sizeChanged();
   }
@@ -212,6 +215,16 @@ export class SceneNode extends NodeLook {
     return true;
   }
 
+  /** What goes and comes back in one frame was never away. */
+  #toggled(isThere: boolean): void {
+    const { now } = Clock.ins();
+    if (!isThere) this.#wentAt = now;
+    else if (this.#wentAt !== now) this.#cameAt = now;
+  }
+  /** Since which millisecond of the clock it has been there to be seen. */
+  get cameAt(): number {
+    return Math.max(this.#cameAt, this.parent?.cameAt ?? -Infinity);
+  }
   /** Whether a tap on it does something. */
   get hearsTaps(): boolean {
     return this.hasListener(Ev_Tap);
@@ -223,6 +236,7 @@ export class SceneNode extends NodeLook {
   protected enterStage(): void {
     if (this.onStage) return;
     this.onStage = true;
+    this.#toggled(true);
     SceneNode.backend?.show(this);
     for (const child of this.children.slice()) if (child.parent === this) child.enterStage();
     this.emit(Ev_AddedToStage);
@@ -230,6 +244,7 @@ export class SceneNode extends NodeLook {
   protected leaveStage(): void {
     if (!this.onStage) return;
     this.onStage = false;
+    this.#toggled(false);
     for (const child of this.children.slice()) child.leaveStage();
     SceneNode.backend?.hide(this);
     this.view = null;

@@ -106,6 +106,18 @@ describe('quick taps in one place are for the control that the first one hit', (
     expect(heard).toEqual(['first', 'new']);
   });
 
+  test('and what comes with a late answer is not tapped before it can be seen', () => {
+    put('first');
+    tap(50);
+    wait(2000);
+    put('new');
+    for (const heardNow of [['first'], ['first', 'new']]) {
+      wait(200);
+      tap(50);
+      expect(heard).toEqual(heardNow);
+    }
+  });
+
   test.each([
     ['was tapped before a long frame, and is heard of after it', 100, 600],
     ['was tapped during a long frame, in which nothing new could be seen', 500, 0],

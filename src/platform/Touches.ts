@@ -54,7 +54,8 @@ export class Touches {
     const { now } = Clock.ins();
     const gap = Math.min(time - first.time, now - first.now);
     const lasts = first.lasts + gap;
-    if (gap >= DOUBLE_TAP || lasts >= SEEN) return false;
+    const isSeen = now - (controlOf(node) ?? node).cameAt >= DOUBLE_TAP; // it may have come late, with an answer
+    if (isSeen && (gap >= DOUBLE_TAP || lasts >= SEEN)) return false;
     if ([node, nodeAt(first.x, first.y)].some((one) => controlOf(one) === first.control)) return false;
     withProps(first, { time, now, lasts });
     return true;

@@ -136,14 +136,15 @@ test.each([
   [Panel.Panel_HefuGiftUI, 'purchaseBtn', 'packs'],
 ])('panel %i, %s: the question takes no money once the offer is used up (%s), or its panel has closed', (panelId, button, end) => {
   for (const change of [() => UILayerMgr.ins().releaseUILayerById(panelId), usedUp[end]]) {
-    touch(open(panelId, button));
+    const seller = open(panelId, button);
+    Clock.ins().step(DOUBLE_TAP);
+    touch(seller);
     const box = five() ?? question();
     expect(box.closed).toBe(false);
     change();
     agree();
     expect([box.closed, ordersSince(0)]).toEqual([true, []]);
     UILayerMgr.ins().releaseAllUILayers();
-    Clock.ins().step(DOUBLE_TAP);
   }
 });
 

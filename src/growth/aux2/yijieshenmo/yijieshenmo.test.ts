@@ -3,7 +3,6 @@ import { enterTestScene, openPanel, pass, tips } from '../../../../testing/clien
 import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { hold, server } from '../../../../testing/server';
-import { wearSampleSkins } from '../../../../testing/skins';
 import { DotMgr } from '../../../app/dot/DotMgr';
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { allAllies } from '../../../battle/fightRules';
@@ -127,7 +126,6 @@ test('a shenmo fights with what its souls, its tactics and its star give', () =>
 });
 
 test('a slot is filled for gold, once; its skill then rises with scrolls', () => {
-  wearSampleSkins();
   own(1);
   const { panel } = open(642);
   panel.skillPSkillCompList[2].emit(Ev_Tap);
@@ -139,10 +137,16 @@ test('a slot is filled for gold, once; its skill then rises with scrolls', () =>
   expect(server.sent.map(({ message }) => [message.index, message.opType])).toEqual([[1, 1]]);
   skills(11501);
   server.last('ShenmoSkillOperateReq').reply();
-  tap(panel.skillChangeBtn); // it has come up where the finger is
-  expect(server.sent).toHaveLength(1);
-  hold(SCROLL, 1);
-  expect([panel.skillActGrp.visible, panel.skillPSkillCompList[0].lvLabel.text, panel.skillUpgradeCostLabel.text]).toEqual([false, 'Lv.1', '1/1']);
+  const draw = (): number => {
+    tap(panel.skillChangeBtn);
+    return server.sent.length;
+  };
+  expect(draw()).toBe(2);
+  skills(11502);
+  server.last('ShenmoSkillOperateReq').reply();
+  expect(draw()).toBe(2); // another draw would replace a skill that nobody has read
+  hold(SCROLL, 2);
+  expect([panel.skillActGrp.visible, panel.skillPSkillCompList[0].lvLabel.text, panel.skillUpgradeCostLabel.text]).toEqual([false, 'Lv.2', '2/2']);
   panel.skillUpgradeBtn.emit(Ev_Tap);
   expect(server.last('ShenmoSkillOperateReq').message).toMatchObject({ typeId: 1, index: 1, opType: 2 });
 });

@@ -20,7 +20,7 @@ export class SubFmSystemBuildUI extends PanelUILayer {
   declare buildBtn: Button;
 
   protected override initCommon(): void {
-    this.bindTap(this.buildBtn, () => hasOrOffers(buildPrice()) && this.requestMsg(NetMsg_FMSYSTEM_HunyuBuild, undefined));
+    this.bindTap(this.buildBtn, () => hasOrOffers(buildPrice()) && this.requestOnce(NetMsg_FMSYSTEM_HunyuBuild, undefined));
     this.addDotImg(this.buildBtn);
     const names = this.costNameLabelList;
     const cells = this.costCompList;

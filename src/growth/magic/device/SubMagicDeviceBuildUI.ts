@@ -64,6 +64,6 @@ export class SubMagicDeviceBuildUI extends PanelUILayer implements DeviceParts {
     buildPrice().forEach(([itemId, need], i) => showHeld(labels[i], BagMgr.ins().getItemCountByItemId(itemId), need));
   }
   private make(): void {
-    if (settle(buildPrice())) this.requestMsg(Net.NetMsg_MAGICDEVICE_MakeMagicEquip, { makeType: Make_One });
+    if (settle(buildPrice())) this.requestOnce(Net.NetMsg_MAGICDEVICE_MakeMagicEquip, { makeType: Make_One });
   }
 }
