@@ -86,6 +86,12 @@ test('an officer is told of applicants from log-in on, a member is not', () => {
   }
 });
 
+test('at midnight the guild’s gift, incense and exchange begin anew, so they are asked for again', () => {
+  server.push('GuildInitInfoNty', { guildId: 4, guildName: '青云盟' });
+  server.push('KaifuTimeNty', { openServerDays: 2 });
+  expect([sent('GuildDailyAwardInfoReq'), sent('GuildIncenseInfoReq'), sent('GuildConvertListReq')]).toEqual([2, 2, 2]);
+});
+
 test('a chairman who hands his post over has that of the reply', () => {
   enterTestScene();
   playGuild();

@@ -1,10 +1,10 @@
 import { rule } from '../../app/dot/rule';
 import { anyReady } from '../../common/claim/GoalLine';
 import { GlobalUtil } from '../../common/GlobalUtil';
+import { fromTables } from '../../common/cnfRows';
 import { Badge } from '../../ids/badges';
 import * as Dot from '../../ids/dotEvents';
 import * as Func from '../../ids/functions';
-import { single } from '../../platform/single';
 import { RoleMgr } from '../../role/RoleMgr';
 import { FuliCashTreeMgr } from '../../shop/fuli/FuliCashTreeMgr';
 import { FuliLvLimitShopCfg } from '../../shop/fuli/FuliLvLimitShopCfg';
@@ -67,7 +67,7 @@ export const Dot_fuliUI_subFuliLvLimitShopUI_draw = rule(
   Badge.FuliLvLimitShopDraw,
 );
 
-const buyLevels = single(
+const buyLevels = fromTables(
   () =>
     new Set(
       FuliLvLimitShopCfg.ins()

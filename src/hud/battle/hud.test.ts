@@ -132,6 +132,15 @@ test('what VIP levels open ahead of the role shines too', () => {
   expect(shine.mock.calls.flat()).toContain(Func_Pet);
 });
 
+test('the notice of the next function follows the day', () => {
+  const [first, second] = SysForenoticeCfg.ins().getIdsSortedByLv();
+  const next = vi.spyOn(SysForenoticeUtil, 'getSysForenoticeId').mockReturnValue(first!);
+  const { hud } = openHud();
+  next.mockReturnValue(second!);
+  server.push('KaifuTimeNty', { openServerDays: 2 });
+  expect(hud.forenoticeNameLabel.text).toBe(SysForenoticeCfg.ins().getName(second!));
+});
+
 test('a finished task comes first and gives its reward at a tap', () => {
   const { hud } = openHud();
   server.push('TaskInfoNty', { taskInfo: { taskId: 2, param: 1, unawardTaskId: [] } });
