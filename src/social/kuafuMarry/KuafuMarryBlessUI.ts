@@ -57,7 +57,7 @@ export class KuafuMarryBlessUI extends PanelUILayer {
       this.askLogs();
     };
     payMoney(cfg.getItemCostType(id), cfg.getItemCost(id), () =>
-      this.requestMsg(NetMsg_KUAFUMARRY_BuyBlessingItem, { itemId: cfg.getItemId(id) }, bought),
+      this.requestOnce(NetMsg_KUAFUMARRY_BuyBlessingItem, { itemId: cfg.getItemId(id) }, bought),
     );
   }
 }
