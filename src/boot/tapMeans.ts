@@ -32,6 +32,6 @@ class Meanings {
 /**
  * Told whenever a control is drawn whose next tap may take something else than the last one, cost more or bring less: all that the player reads
  * before he taps. If that changes under his finger, the second tap of a double one, or the next of an impatient hand, was still meant for what
- * stood there before, and is not heard. A group stands for buttons that take each other's place in it.
+ * stood there before, and is not heard. A row or group stands for all buttons in it.
  */
 export const tapMeans = (control: SceneNode, ...what: unknown[]): void => Meanings.ins().tell(control, what.join());

@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { playDungeons } from '../../sample/dungeon/panels';
 import { enterTestScene, openPanel, tips } from '../../testing/client';
-import { hear, tap } from '../../testing/overlays';
+import { hear } from '../../testing/overlays';
 import { rowsOf } from '../../testing/rows';
 import { sent, server } from '../../testing/server';
+import { wearSampleSkins } from '../../testing/skins';
+import { touch } from '../../testing/sweeps/taps';
 import { DotMgr } from '../app/dot/DotMgr';
 import { FuncMgr } from '../app/FuncMgr';
 import { NetTimer } from '../app/NetTimer';
@@ -86,16 +88,17 @@ test('a material dungeon is free once a day, then it costs gold', () => {
 });
 
 test('the second tap of a double one on the free sweep does not buy another', () => {
+  wearSampleSkins();
   vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(1000);
   const page = openPanel<FubenUI>(Panel_FubenUI)._subLayers.get(54) as SubMaterialFubenUI;
   const [row] = rowsOf(page.fubenScroller, MaterialFubenItem_IR);
-  tap(row.sweepBtn);
+  touch(row.sweepBtn);
   server.push('MaterialDungeonInfoNty', { challenges: [{ ck: row.data.id, cv: 1 }], totalCount: 1 });
   server.last('DungeonCleanoutReq').reply();
-  tap(row.buyBtn);
+  touch(row.buyBtn);
   expect(sent('DungeonCleanoutReq')).toBe(1);
   Clock.ins().advance(DOUBLE_TAP);
-  tap(row.buyBtn);
+  touch(row.buyBtn);
   expect(sent('DungeonCleanoutReq')).toBe(2);
 });
 

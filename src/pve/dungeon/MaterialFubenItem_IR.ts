@@ -1,4 +1,3 @@
-import { tapMeans } from '../../boot/tapMeans';
 import { Cost_AutoBuyGold } from '../../ids/costs';
 import { FightType_MaterialFuben } from '../../ids/fightTypes';
 import { NetMsg_DUNGEON_DungeonCleanout } from '../../ids/netMessages';
@@ -32,8 +31,6 @@ export class MaterialFubenItem_IR extends FightItem_IR {
   }
   override dataChanged(): void {
     super.dataChanged();
-    const { id, pass } = this.data;
-    tapMeans(this, id, pass); // the button that buys another run stands where the free one was
     this.dotImg.visible = this.challengeBtn.visible;
     this.buyGrp.visible = this.data.pass && this.cost !== undefined;
     this.costLabel.text = String(this.cost ?? '');
