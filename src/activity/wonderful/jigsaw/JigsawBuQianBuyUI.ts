@@ -1,11 +1,14 @@
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { CountPanel } from '../../../common/CountPanel';
 import { getAttrTypeImg } from '../../../common/item/uiPrice';
+import { Activity_KaifuJigsaw } from '../../../ids/activities';
 import { AttrType_Gold } from '../../../ids/attrTypes';
 import { NetMsg_JIGSAW_LianChongBuQian, NetMsg_JIGSAW_onLianChongPuzzleNty } from '../../../ids/netMessages';
 import type { SceneNode } from '../../../platform/SceneNode';
 import type { Button, Image, Label } from '../../../platform/ui/controls';
 import { payGold } from '../../../shop/pay';
+import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { JigsawCfg } from './JigsawCfg';
 import { JigsawMgr } from './JigsawMgr';
 
@@ -31,6 +34,7 @@ export class JigsawBuQianBuyUI extends CountPanel<{ puzzleId: number }> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindFrame(this.bgComp);
+    leaveWith(this, act(Activity_KaifuJigsaw));
     this.closesOnTap(this.bkImg);
     this.costImg.source = getAttrTypeImg(AttrType_Gold);
     this.bindBuy(this.buyBtn, () => this.buy());
