@@ -2,10 +2,9 @@
 // control tapped while the server answers, refuses and is silent; what a second role inherits; badges that nothing wakes, or that
 // lead to nothing; what a new day leaves old.
 // Once for each new feature.
-import { spawnSync } from 'node:child_process';
-import { existsSync, readdirSync } from 'node:fs';
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { createVitest } from 'vitest/node';
 import { inSource } from './folders.mjs';
-import { scriptOf } from './scriptOf.mjs';
 
 const folders = process.argv.slice(2).map(inSource);
 for (const folder of folders) {
@@ -14,7 +13,13 @@ for (const folder of folders) {
   console.error(`no feature stands in src/${folder}: name its folder, such as pet or pvp/arena`);
   process.exit(1);
 }
-const only = folders.length ? ['-t', `^(${folders.join('|')})[/ ]`] : [];
-const args = [scriptOf('vitest'), 'run', '--config', 'testing/sweeps/vitest.config.mjs', ...only];
-const sweeps = spawnSync(process.execPath, args, { stdio: 'inherit' });
-process.exitCode = sweeps.status ?? 1;
+const only = folders.length ? { testNamePattern: `^(${folders.join('|')})[/ ]` } : {};
+const vitest = await createVitest('test', { config: 'testing/sweeps/vitest.config.mjs', watch: false, ...only });
+const size = ({ moduleId }) => statSync(moduleId).size;
+const files = (await vitest.globTestSpecifications()).sort((a, b) => size(b) - size(a)); // so that the long tests don't come last
+/** All workers go through each file, and `claims.ts` shares out its tests. */
+const copies = files.flatMap(({ project, moduleId }) =>
+  Array.from({ length: vitest.config.maxWorkers }, (_, i) => project.createSpecification(`${moduleId}?${i}`)),
+);
+await vitest.runTestSpecifications(copies);
+await vitest.close();
