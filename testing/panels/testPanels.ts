@@ -4,6 +4,7 @@ import { UILayerMgr } from '../../src/app/UILayerMgr';
 import { LocalMsgDispatcher } from '../../src/boot/LocalMsgDispatcher';
 import { NetMsgHdlr } from '../../src/boot/NetMsgHdlr';
 import { SceneMgr } from '../../src/boot/SceneMgr';
+import { tapMeans } from '../../src/boot/tapMeans';
 import { Clock } from '../../src/platform/Clock';
 import { setOutside } from '../../src/platform/outside';
 import { Resources } from '../../src/platform/res/Resources';
@@ -98,6 +99,7 @@ export function testPanels(part: number): void {
 
     test.each([true, false])('every panel leaves nothing behind, optional parts: %s', (optionalToo) => {
       const faults = new Faults();
+      tapMeans(Stage.ins()); // all panels share its listener
       Component.skins = (owner) => plainSkin(owner, optionalToo);
       sweep(faults, (id, { data, prepare }) => {
         prepare?.();
