@@ -4,6 +4,7 @@ import { TaskType_WorldBoss } from '../../src/task/main/taskTypes';
 import { countOf, gain, take } from '../common/server';
 import { progress } from '../mainTask/server';
 import { changeAmount } from '../role/server/role';
+import { Challenges } from '../../sandbox/Challenges';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
 import { later, perRole, perServer, type Player } from '../../sandbox/server/Player';
 import { seconds } from '../../sandbox/server/state';
@@ -17,23 +18,10 @@ const DEAD_FOR = 60;
 const FULL_HP = 1_000_000;
 const BLOW = 400_000;
 
-const pool = (): { currentAvaiableCount: number; challengeCount: number; challengeBuy: number; count: number; recoveryTick: number } => ({
-  currentAvaiableCount: 2,
-  challengeCount: 0,
-  challengeBuy: 0,
-  count: 0,
-  recoveryTick: seconds() + 30 * MINUTE,
-});
-function spend(own: ReturnType<typeof pool>): void {
-  own.currentAvaiableCount--;
-  own.challengeCount++;
-  own.count++;
-}
-function buy(player: Player, own: ReturnType<typeof pool>, price: number): { count: number; buyCount: number } {
+function buy(player: Player, challenges: Challenges, price: number): { count: number; buyCount: number } {
   changeAmount(player, AttrType_Gold, -price);
-  own.currentAvaiableCount++;
-  own.challengeBuy++;
-  return { count: own.currentAvaiableCount, buyCount: own.challengeBuy };
+  challenges.buy();
+  return { count: challenges.now.currentAvaiableCount, buyCount: challenges.now.challengeBuy };
 }
 const prizes =
   (table: string, reward: string): FightHost['prizes'] =>
@@ -57,12 +45,16 @@ const wildBosses = (gone = 0) =>
   }));
 /** New ones come each half hour. */
 const halfHour = (): number => Math.floor(seconds() / (30 * MINUTE));
-const wild = perRole(() => ({ own: pool(), since: halfHour(), bosses: wildBosses(3) }));
+const wild = perRole(() => ({
+  challenges: new Challenges(globals.wild_boss_available_cnt!, MINUTE * globals.wild_boss_recovery_time!),
+  since: halfHour(),
+  bosses: wildBosses(3),
+}));
 function tellWild(player: Player): void {
   const mine = wild(player);
   for (const boss of mine.bosses) if (boss.wildBossState === HELD && boss.occupyTick <= seconds()) fellWild(player, boss);
   if (mine.since !== halfHour()) Object.assign(mine, { since: halfHour(), bosses: wildBosses() });
-  player.push('WildBossNty', { personalInfo: mine.own, wildBossInfos: mine.bosses });
+  player.push('WildBossNty', { personalInfo: mine.challenges.now, wildBossInfos: mine.bosses });
 }
 /** The boss falls to whoever has held him to the end, or has beaten him twice. */
 function fellWild(player: Player, boss: ReturnType<typeof wildBosses>[number]): void {
@@ -76,7 +68,10 @@ function beatWild(player: Player, boss: ReturnType<typeof wildBosses>[number]): 
   later(player, HOLDS + 1, () => tellWild(player));
 }
 
-const world = perRole(() => ({ own: { ...pool(), bossTips: [] as number[] } }));
+const world = perRole(() => ({
+  challenges: new Challenges(globals.universal_boss_max_challenge_cout!, MINUTE * globals.universal_boss_cnt_refresh_interval!),
+  bossTips: [] as number[],
+}));
 /** All players of a server wound the same ones. `hurt`: by whom, by name. */
 const worldBosses = perServer(() =>
   rowIds('universal_boss').map((bossId) => ({
@@ -97,7 +92,8 @@ function bossesNow(player: Player): ReturnType<typeof worldBosses> {
 }
 function tellWorld(player: Player): void {
   const briefBossInfos = bossesNow(player).map(({ bossId, hp, reviveTick }) => ({ bossId, hp, reviveTick }));
-  player.push('UniversalBossNty', { personalInfo: world(player).own, briefBossInfos });
+  const { challenges, bossTips } = world(player);
+  player.push('UniversalBossNty', { personalInfo: { ...challenges.now, bossTips }, briefBossInfos });
 }
 /** Brings a dead boss back for a player who pays for it. */
 function reviveWorld(player: Player, bossId: number): void {
@@ -109,17 +105,16 @@ function reviveWorld(player: Player, bossId: number): void {
   Object.assign(boss, { hp: FULL_HP, reviveTick: 0 });
 }
 function hurtWorld(player: Player, bossId: number): void {
-  const { own } = world(player);
   const boss = worldBosses(player).find((one) => one.bossId === bossId)!;
   const { roleName } = player.role;
-  spend(own);
+  world(player).challenges.spend();
   progress(player, TaskType_WorldBoss);
   boss.hurt.set(roleName, (boss.hurt.get(roleName) ?? 0) + BLOW);
   const lived = boss.hp > 0; // somebody else may have killed it during the fight
   boss.hp -= BLOW;
   if (lived && boss.hp <= 0) {
     boss.reviveTick = seconds() + DEAD_FOR;
-    const waiting = player.everyone.filter((one) => world(one).own.bossTips.includes(bossId));
+    const waiting = player.everyone.filter((one) => world(one).bossTips.includes(bossId));
     for (const one of waiting) later(one, DEAD_FOR, () => one.push('BossReviveNty', { bossId }));
   }
   for (const one of player.everyone) tellWorld(one);
@@ -141,7 +136,7 @@ function beatLeader(player: Player, id: number): void {
 }
 
 export const dawned = (player: Player): void => {
-  for (const { own } of [wild(player), world(player)]) Object.assign(own, { challengeCount: 0, challengeBuy: 0, count: 0 });
+  for (const { challenges } of [wild(player), world(player)]) challenges.renew();
 };
 export const entered = (player: Player): void => {
   tellWild(player);
@@ -152,8 +147,8 @@ export const entered = (player: Player): void => {
 export const handlers: Handlers = {
   InitWildBossReq: (_request, player) => tellWild(player),
   RefreshUniversalReq: (_request, player) => tellWorld(player),
-  BuyChallengeCountReq: (_request, player) => buy(player, world(player).own, globals.universal_boss_buy_gold),
-  BossTipsReq: ({ bossIds }, player) => ({ bossIds: (world(player).own.bossTips = bossIds) }),
+  BuyChallengeCountReq: (_request, player) => buy(player, world(player).challenges, globals.universal_boss_buy_gold),
+  BossTipsReq: ({ bossIds }, player) => ({ bossIds: (world(player).bossTips = bossIds) }),
   BossHurtInfoReq: ({ bossId }, player) => {
     const { hurt } = worldBosses(player).find((one) => one.bossId === bossId) ?? refuse('unmet');
     const own = hurt.has(player.role.roleName) ? [] : [{ name: player.role.roleName, hurt: 0 }];
@@ -175,18 +170,20 @@ export const handlers: Handlers = {
 export const fights: Record<number, FightHost> = {
   [FightType_WildBoss]: {
     foes: (player, bossId) => {
-      const { own, bosses } = wild(player);
+      const { challenges, bosses } = wild(player);
       const boss = bosses.find((one) => one.bossId === bossId);
       const cost = number('wild_boss', bossId, 'consume');
       if (!boss || boss.wildBossState >= KILLED) refuse('unmet');
-      if (cost && own.currentAvaiableCount <= 0) refuse('tries');
-      if (cost) take(player, TOKEN, cost);
-      if (cost) spend(own);
+      if (cost) {
+        challenges.need();
+        take(player, TOKEN, cost);
+        challenges.spend();
+      }
       return [number('wild_boss', bossId, 'monster_id')];
     },
     prizes: prizes('wild_boss', 'award2'),
     consolation: prizes('wild_boss', 'award2'),
-    bought: (player) => buy(player, wild(player).own, globals.wild_boss_reset_cd_gold),
+    bought: (player) => buy(player, wild(player).challenges, globals.wild_boss_reset_cd_gold),
     fought: (player, bossId, won) => {
       const boss = wild(player).bosses.find((one) => one.bossId === bossId)!;
       if (won) beatWild(player, boss);
@@ -195,7 +192,7 @@ export const fights: Record<number, FightHost> = {
   },
   [FightType_HurtRankBoss]: {
     foes: (player, bossId) => {
-      if (world(player).own.currentAvaiableCount <= 0) refuse('tries');
+      world(player).challenges.need();
       reviveWorld(player, bossId);
       return [number('universal_boss', bossId, 'monster_id')];
     },

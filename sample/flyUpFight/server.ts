@@ -2,7 +2,7 @@ import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { FightType_FlyUpFight } from '../../src/ids/fightTypes';
 import { Privilege_FlyUpFightBuy } from '../../src/ids/privileges';
 import { sameId } from '../../src/engine/ids';
-import { Challenges } from '../arena/server/Challenges';
+import { Challenges } from '../../sandbox/Challenges';
 import { strangerOf, strangers } from '../../sandbox/people';
 import { vipOf } from '../recharge/server';
 import { changeAmount } from '../role/server/role';
@@ -25,7 +25,7 @@ const OFFERED = 5;
 const FIGHTER = 101;
 
 const state = perRole(() => ({
-  challenges: new Challenges({ max: 'flyupfight_max_count', minutes: 'flyupfight_cnt_refresh_interval' }),
+  challenges: new Challenges(globals.flyupfight_max_count!, 60 * globals.flyupfight_cnt_refresh_interval!),
   score: 0,
   refreshTick: 0,
   /** The first stranger who is offered, and the places that are beaten. */
@@ -82,7 +82,8 @@ export const fights: Record<number, FightHost> = {
     foes: (player, opponentId) => {
       const { challenges, beaten } = state(player);
       const place = placeOf(player, opponentId);
-      if (place < 0 || beaten.has(place) || !challenges.now.currentAvaiableCount) refuse('tries');
+      if (place < 0 || beaten.has(place)) refuse('unmet');
+      challenges.need();
       return [FIGHTER];
     },
     opponent: strangerOf,

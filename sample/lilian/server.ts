@@ -7,9 +7,10 @@ import { isMonday, isSunday } from '../activity/server/calendar';
 import { gain } from '../common/server';
 import { guildTask } from '../guild/server/progress';
 import { changeAmount } from '../role/server/role';
+import { Challenges } from '../../sandbox/Challenges';
 import { type Handlers, refuse, tellPractised } from '../../sandbox/server/handlers';
 import { perRole, type Player } from '../../sandbox/server/Player';
-import { isGrown, type Role, seconds } from '../../sandbox/server/state';
+import { isGrown, type Role } from '../../sandbox/server/state';
 import { column, globals, number, rowIds } from '../../sandbox/server/tables';
 
 type Pair = [itemId: number, count: number];
@@ -66,7 +67,8 @@ const missedBy = (role: Role, ...counts: [id: number, times: number][]): Map<num
 const state = perRole((role) => ({
   guaji: { wave: 0, rwdIdx: 0 },
   team: { wave: 0, rwdIdx: 0 },
-  ghosts: { leftTimes: 5, curTimes: 0, updateTime: seconds() + globals.lilian_zhuogui_refresh_time!, id: 100, star: 1, rwdIdx: 0 },
+  hunts: new Challenges(globals.lilian_zhuogui_max_remainder!, globals.lilian_zhuogui_refresh_time!),
+  ghosts: { id: 100, star: 1, rwdIdx: 0 },
   office: { level: 1, exp: 0, guanzhi: 1, guanzhiRwdFlag: true },
   /** Rounds of hunting, by oneself or for ghosts. */
   practised: 0,
@@ -90,7 +92,11 @@ const rewards = (table: string, id: number, name = 'reward'): Pair[] => column<P
 
 const tellGuaji = (player: Player): void => player.push('LilianGuajiInfoNty', state(player).guaji);
 const tellTeam = (player: Player): void => player.push('LilianTeamInfoNty', state(player).team);
-const tellGhosts = (player: Player): void => player.push('LilianZhuoguiInfoNty', state(player).ghosts);
+function tellGhosts(player: Player): void {
+  const { hunts, ghosts } = state(player);
+  const { currentAvaiableCount: leftTimes, challengeCount: curTimes, recoveryTick: updateTime } = hunts.now;
+  player.push('LilianZhuoguiInfoNty', { ...ghosts, leftTimes, curTimes, updateTime });
+}
 const tellOffice = (player: Player): void =>
   player.push('LilianGuanzhiInfoNty', {
     ...state(player).office,
@@ -194,14 +200,13 @@ export const handlers: Handlers = {
     gainPractised(player, [[Item_Exp, number('lilianteam_new', lv, 'exp')], ...rewards('lilianteam_new', lv)]);
   },
   LilianZhuoguiHuntReq: (_message, player) => {
-    const { ghosts } = state(player);
+    const { ghosts, hunts } = state(player);
     const { lv } = player.role;
-    if (ghosts.leftTimes < 1) refuse('unmet');
+    hunts.spend();
     const ratio = number('lilianzhuogui_xingshu', ghosts.star, 'ratio') + 1;
     const stages = rowIds('lilianzhuogui_guanqia');
     const stars = rowIds('lilianzhuogui_xingshu');
-    const next = { id: stages[ghosts.curTimes % stages.length]!, star: stars[Math.floor(Math.random() * stars.length)]! };
-    Object.assign(ghosts, next, { leftTimes: ghosts.leftTimes - 1, curTimes: ghosts.curTimes + 1 });
+    Object.assign(ghosts, { id: stages[(hunts.now.challengeCount - 1) % stages.length]!, star: stars[Math.floor(Math.random() * stars.length)]! });
     tellGhosts(player);
     practise(player, 'zhuogui');
     const [exp, money] = ['exp', 'money'].map((name) => Math.floor(number('lilianzhuogui_jiangli', lv, name) * ratio));
@@ -211,10 +216,10 @@ export const handlers: Handlers = {
     ]);
   },
   LilianZhuoguiRewardReq: (_message, player) => {
-    const { ghosts } = state(player);
+    const { ghosts, hunts } = state(player);
     const { lv } = player.role;
     const table = 'lilianzhuogui_ewaijiangli';
-    if (ghosts.rwdIdx || ghosts.curTimes < number(table, lv, 'times')) refuse('unmet');
+    if (ghosts.rwdIdx || hunts.now.challengeCount < number(table, lv, 'times')) refuse('unmet');
     ghosts.rwdIdx = 1;
     tellGhosts(player);
     gainPractised(player, [[Item_Exp, number(table, lv, 'exp')], [Item_Coin, number(table, lv, 'money')], ...rewards(table, lv)]);

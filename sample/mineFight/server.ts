@@ -9,6 +9,7 @@ import { sameId } from '../../src/engine/ids';
 import { instanceOf } from '../aux2/server';
 import { challenge } from '../battle/server/battle';
 import { gain } from '../common/server';
+import { Challenges } from '../../sandbox/Challenges';
 import { strangers } from '../../sandbox/people';
 import { changeAmount } from '../role/server/role';
 import { type FightHost, type Handlers, refuse } from '../../sandbox/server/handlers';
@@ -42,8 +43,7 @@ const area = () => ({
 });
 const state = perRole(() => ({
   areas: new Map(MineFightBattleType.map((kind) => [kind, area()])),
-  robTimes: limit('thief_times'),
-  restoreTime: 0,
+  robberies: new Challenges(limit('thief_times'), limit('recover_times')),
   refreshTime: seconds() + RENEWED_EVERY,
   logs: [
     { type: Mine_Xiantong, teamIndex: 0, itemId: TICKET, status: 1 },
@@ -57,20 +57,26 @@ function tellMines(player: Player): void {
   const kinds = [...state(player).areas].map(([type, { mines, digTeams, robTeams }]) => ({ type, mines, digTeams, robTeams }));
   player.push('Minefight30477Nty', { kinds });
 }
-/** Attempts come back by themselves. */
 function tellRobTimes(player: Player): void {
-  const now = state(player);
-  while (now.robTimes < limit('thief_times') && now.restoreTime <= seconds()) {
-    now.robTimes++;
-    now.restoreTime += limit('recover_times');
-  }
-  player.push('Minefight30479Nty', { robTimes: now.robTimes, restoreTime: now.restoreTime });
+  const { currentAvaiableCount: robTimes, recoveryTick: restoreTime } = state(player).robberies.now;
+  player.push('Minefight30479Nty', { robTimes, restoreTime });
 }
 function offered(player: Player, kind: number): ReturnType<typeof strangers> {
   const all = strangers(player);
   return Array.from({ length: OFFERED }, (_, i) => all[(i + 3 * areaOf(player, kind).turn) % all.length]!);
 }
+/** Others come to the mines, and who was robbed can be robbed again. */
+function renewTargets(player: Player): void {
+  const now = state(player);
+  if (now.refreshTime > seconds()) return;
+  now.refreshTime = seconds() + RENEWED_EVERY;
+  for (const one of now.areas.values()) {
+    one.robbed.clear();
+    one.turn++;
+  }
+}
 function tellTargets(player: Player, kind: number): void {
+  renewTargets(player);
   const units = rowIds(companions[kind]!);
   const reward = LOOT.map(([ck, cv]) => ({ ck, cv }));
   const persons = offered(player, kind).map(({ id, name, fighting: fc = 0 }, i) => ({
@@ -97,9 +103,7 @@ const robbery = (kind: number): FightHost => ({
   foes: () => [FIGHTER],
   prizes: () => LOOT,
   fought: (player, place, won) => {
-    const now = state(player);
-    if (now.robTimes === limit('thief_times')) now.restoreTime = seconds() + limit('recover_times');
-    now.robTimes--;
+    state(player).robberies.spend();
     if (won) areaOf(player, kind).robbed.add(offered(player, kind)[place]!.id);
     tellTargets(player, kind);
     tellRobTimes(player);
@@ -126,7 +130,8 @@ export const handlers: Handlers = {
   },
   MinefightRobReq: ({ type, roleId }, player) => {
     const place = offered(player, type).findIndex(({ id }) => sameId(id, roleId));
-    if (place < 0 || state(player).robTimes <= 0 || areaOf(player, type).robbed.has(roleId)) refuse('tries');
+    if (place < 0 || areaOf(player, type).robbed.has(roleId)) refuse('unmet');
+    state(player).robberies.need();
     challenge(player, mineFightType(type, FightType_MineFightRob), place);
   },
   MinefightSaveTeamReq: ({ type, index, isDig, unitIds }, player) => {

@@ -5,6 +5,7 @@ import { Privilege_ArenaBuy } from '../../../src/ids/privileges';
 import { TaskType_Arena } from '../../../src/task/main/taskTypes';
 import { doubled } from '../../activity/server/doubles';
 import { gain, give } from '../../common/server';
+import { Challenges } from '../../../sandbox/Challenges';
 import { strangers } from '../../../sandbox/people';
 import { practise } from '../../lilian/server';
 import { mailTo } from '../../mail/server';
@@ -15,7 +16,6 @@ import { type FightHost, type Handlers, refuse } from '../../../sandbox/server/h
 import { perRole, type Player } from '../../../sandbox/server/Player';
 import { seconds } from '../../../sandbox/server/state';
 import { COIN, column, globals, number, rowIds } from '../../../sandbox/server/tables';
-import { Challenges } from './Challenges';
 
 const POINTS = 6;
 const PRIZES = [
@@ -30,7 +30,7 @@ const FIGHTER = 101;
 const SELF = -1;
 
 const state = perRole(() => ({
-  challenges: new Challenges({ max: 'arena_max_count', minutes: 'arena_cnt_refresh_interval' }),
+  challenges: new Challenges(globals.arena_max_count!, 60 * globals.arena_cnt_refresh_interval!),
   /** The roles from the first place on. A new role stands last. */
   ladder: [0, 1, 2, 3, 4, 5, 6, 7, SELF],
   topRank: 9,
@@ -101,7 +101,8 @@ export const entered = (player: Player): void => {
 export const fights: Record<number, FightHost> = {
   [FightType_Arena]: {
     foes: (player, place) => {
-      if (!(place in state(player).offered) || !state(player).challenges.now.currentAvaiableCount) refuse('tries');
+      if (!(place in state(player).offered)) refuse('unmet');
+      state(player).challenges.need();
       return [FIGHTER];
     },
     opponent: (player, place) => strangers(player)[state(player).offered[place]!],

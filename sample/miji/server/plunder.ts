@@ -2,6 +2,7 @@ import { AttrType_Gold } from '../../../src/ids/attrTypes';
 import { AuxType_pet, AuxType_tiannv } from '../../../src/ids/auxTypes';
 import { FightType_MijiFight, FightType_MijiFightRevenge } from '../../../src/ids/fightTypes';
 import { gain, take } from '../../common/server';
+import { Challenges } from '../../../sandbox/Challenges';
 import { strangerOf, strangers } from '../../../sandbox/people';
 import { vipOf } from '../../recharge/server';
 import { changeAmount } from '../../role/server/role';
@@ -34,7 +35,7 @@ const makeLog = (player: Player, stranger: number, logType: number, itemId: numb
   return { logType, logTime: seconds(), name, roleId, itemId, status, index, fighting, guildName, career };
 };
 const state = perRole(() => ({
-  info: { currentAvaiableCount: globals.chest_fight_cnt_challenge!, challengeCount: 0, challengeBuy: 0, count: 0, recoveryTick: 0 },
+  challenges: new Challenges(globals.chest_fight_cnt_challenge!, 60 * globals.chest_fight_cnt_refresh_interval!),
   freeWarEndTick: 0,
   nextRefreshTime: 0,
   /** The fragment that is fought for, and the first of the offered opponents. */
@@ -44,15 +45,11 @@ const state = perRole(() => ({
 }));
 
 function tell(player: Player): void {
-  const { info: challengeInfo, freeWarEndTick } = state(player);
-  player.push('ChestFightInfoNty', { chestTujian: made, freeWarEndTick, challengeInfo });
+  const { challenges, freeWarEndTick } = state(player);
+  player.push('ChestFightInfoNty', { chestTujian: made, freeWarEndTick, challengeInfo: challenges.now });
 }
 const tellLogs = (player: Player): void => player.push('ChestFightLogNty', { logs: state(player).logs });
-export const dawned = (player: Player): void => {
-  const { info } = state(player);
-  const full = Math.max(info.currentAvaiableCount, globals.chest_fight_cnt_challenge!);
-  Object.assign(info, { currentAvaiableCount: full, challengeCount: 0, challengeBuy: 0, count: 0 });
-};
+export const dawned = (player: Player): void => state(player).challenges.renew();
 /** Somebody has plundered each new role already, so that there is something to revenge. */
 export const entered = (player: Player): void => {
   const { logs } = state(player);
@@ -61,35 +58,24 @@ export const entered = (player: Player): void => {
   tellLogs(player);
 };
 
-/** Uses up one challenge; the next one comes back after a while. */
-function spend(player: Player): void {
-  const { info } = state(player);
-  if (!info.currentAvaiableCount) refuse('tries');
-  if (info.currentAvaiableCount === globals.chest_fight_cnt_challenge) info.recoveryTick = seconds() + 60 * globals.chest_fight_cnt_refresh_interval!;
-  info.currentAvaiableCount--;
-  info.challengeCount++;
-  info.count++;
-}
-const canBuy = (player: Player): boolean => state(player).info.challengeBuy < number('vipprivilege', BUY_PRIVILEGE, `vip${vipOf(player)}`);
+const buyable = (player: Player): number => number('vipprivilege', BUY_PRIVILEGE, `vip${vipOf(player)}`);
 function buy(player: Player): void {
-  const { info } = state(player);
-  if (!canBuy(player)) refuse('tries');
+  state(player).challenges.buy(buyable(player));
   changeAmount(player, AttrType_Gold, -globals.chest_fight_cnt_buy_cost!);
-  info.challengeBuy++;
-  info.currentAvaiableCount++;
 }
 
 export const fights: Record<number, FightHost> = {
   [FightType_MijiFight]: {
     foes: (player) => {
-      if (!state(player).fragment || !state(player).info.currentAvaiableCount) refuse('tries');
+      if (!state(player).fragment) refuse('unmet');
+      state(player).challenges.need();
       return [DEFENDER];
     },
     opponent: strangerOf,
     prizes: (player) => [[state(player).fragment, 1]],
     fought: (player, _opponent, won) => {
-      const { logs, fragment, first } = state(player);
-      spend(player);
+      const { challenges, logs, fragment, first } = state(player);
+      challenges.spend();
       logs.push(makeLog(player, first, PLUNDERED.byMe, fragment, won ? ENDED.won : ENDED.lost, logs.length + 1));
       tell(player);
       tellLogs(player);
@@ -149,13 +135,14 @@ export const handlers: Handlers = {
   },
   /** A quick plunder: every second attempt succeeds. */
   ChestFightCleanoutReq: ({ fragmentId, isAuto }, player) => {
-    const { info } = state(player);
+    const { challenges } = state(player);
     const results: { isSuc: boolean; fragmentId: number; itemList: { itemId: number; count: number }[] }[] = [];
     while (!results.at(-1)?.isSuc) {
-      if (!info.currentAvaiableCount && !(isAuto && canBuy(player))) break;
-      if (!info.currentAvaiableCount) buy(player);
-      spend(player);
-      results.push({ isSuc: info.challengeCount % 2 === 0, fragmentId, itemList: [{ itemId: CONSOLATION, count: 1 }] });
+      const { currentAvaiableCount: left, challengeBuy } = challenges.now;
+      if (!left && !(isAuto && challengeBuy < buyable(player))) break;
+      if (!left) buy(player);
+      challenges.spend();
+      results.push({ isSuc: challenges.now.challengeCount % 2 === 0, fragmentId, itemList: [{ itemId: CONSOLATION, count: 1 }] });
     }
     if (!results.length) refuse('unmet');
     gain(player, [[CONSOLATION, results.length], ...(results.at(-1)!.isSuc ? [[fragmentId, 1] as const] : [])]);
