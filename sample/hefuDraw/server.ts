@@ -26,6 +26,8 @@ const consume: DrawRules = {
   drawn: tellEarned,
 };
 
+const SHOWN = 'hefu_lianyao_display';
+const SUPREME = 1;
 const TICKET = number('hefu_lianyao', 1, 'item_id');
 /** The refining value that a draw brings. */
 const VALUE = 2;
@@ -62,8 +64,9 @@ function drawnFromPot(player: Player, draws: number): void {
   if (own.lucky >= full) {
     own.lucky -= full;
     own.winner = { roleId: player.role.roleId, name: player.role.roleName };
-    const [best = 0] = rowIds('hefu_lianyao_display');
-    keep(player, [[number('hefu_lianyao_display', best, 'item_id'), number('hefu_lianyao_display', best, 'item_count')]]);
+    const supreme = rowIds(SHOWN).filter((row) => number(SHOWN, row, 'type') === SUPREME);
+    const won = supreme[Math.floor(Math.random() * supreme.length)]!;
+    keep(player, [[number(SHOWN, won, 'item_id'), number(SHOWN, won, 'item_count')]]);
   }
   tellPot(player);
 }

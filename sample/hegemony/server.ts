@@ -19,6 +19,8 @@ const TOWN_HP = 100_000;
 const CAPTURED = 120;
 const BEATEN = 20;
 const WON = [[COIN, 2000]] as const;
+/** Whether the role rides a chariot, among the common values of a role. */
+const Info_Chariot = 5;
 const Buff_Death = 2;
 const Buff_Town = 58;
 
@@ -81,12 +83,13 @@ function capture(player: Player, townId: number): void {
   if (townId === ROYAL_CITY) later(player, HOLDS, () => end(player));
 }
 function end(player: Player): void {
-  const rank = ownRank(player);
   const shared = sharedPrizes(Activity_KuafuFight, 'kuafufight_score_reward', events(player));
-  const own = summed([...placePrize('kuafufight_reward_personal_rank', rank), ...shared]);
-  const camp = placePrize('kuafufight_reward_camp_rank', campsOf(player).findIndex(({ ck }) => ck === CAMP) + 1);
+  const own = summed([...placePrize('kuafufight_reward_personal_rank', ownRank(player)), ...shared]);
+  const place = campsOf(player).findIndex(({ ck }) => ck === CAMP) + 1;
+  const camp = placePrize('kuafufight_reward_camp_rank', place);
   gain(player, [...own, ...camp]);
-  player.push('KFHegemonyEndNty', { camp: CAMP, rank, personalRewards: asPairs(own), campRewards: asPairs(camp) });
+  player.push('KFHegemonyEndNty', { camp: CAMP, rank: place, personalRewards: asPairs(own), campRewards: asPairs(camp) });
+  player.push('CommonInfoNty', { kvs1: [{ ck: Info_Chariot, cv: 0 }] });
   Object.assign(events(player), event());
   entered(player);
 }

@@ -13,6 +13,8 @@ const COSTS = 'hjtx_dice_cost';
 const LAYERS = 'hjtx_pass_reward';
 const MONOPOLY = 'kaifu_huanjing_monopoly_reward';
 const FREE_THROWS = 5;
+/** On the board, which has no others. */
+const DAILY_THROWS = 5;
 /** The cell with a question mark. */
 const UNKNOWN = 11;
 
@@ -31,13 +33,18 @@ const illusion = perRun([Activity_KaifuHJTX], () => ({
   cfgIds: layOut(0),
   rewardIds: [] as number[],
 }));
-const monopoly = perRun([Activity_KaifuHuanjingMonopoly], () => ({ index: 1, dice: 0 }));
+const monopoly = perRun([Activity_KaifuHuanjingMonopoly], () => ({ index: 1, dice: 0, throws: DAILY_THROWS }));
 
 const tellRewards = (player: Player): void => player.push('HuanjingtanxianRewardNty', { rewardIds: illusion(player).rewardIds });
+function tellMonopoly(player: Player): void {
+  const { index, dice } = monopoly(player);
+  player.push('HuanjingMonopolyNty', { index, dice });
+}
+export const dawned = (player: Player): void => void (monopoly(player).throws = DAILY_THROWS);
 export function entered(player: Player): void {
   player.push('HuanjingtanxianNty', illusion(player));
   tellRewards(player);
-  player.push('HuanjingMonopolyNty', monopoly(player));
+  tellMonopoly(player);
 }
 
 /** What the role pays for its next throw. */
@@ -77,10 +84,12 @@ export const handlers: Handlers = {
   HuanjingMonopolyRollReq: (_request, player) => {
     if (!isRunning(player, Activity_KaifuHuanjingMonopoly)) refuse('closed');
     const own = monopoly(player);
+    if (!own.throws) refuse('tries');
+    own.throws--;
     const dice = throwDie();
     own.dice = dice;
     own.index = ((own.index + dice - 1) % rowIds(MONOPOLY).length) + 1;
-    player.push('HuanjingMonopolyNty', own);
+    tellMonopoly(player);
     const gains = give(player, column(MONOPOLY, own.index, 'reward'));
     later(player, (RollTime + dice * WalkSpeed) / 1000, () => player.push('GainTipsNty', gains)); // once the piece has come there
   },

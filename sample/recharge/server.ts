@@ -28,6 +28,15 @@ const isGold = (rechargeId: number): boolean => isCommonTier(number('rechargedet
 /** How often a product was paid. */
 export const timesPaid = (player: Player, rechargeId: number): number => account(player).counts.get(rechargeId) ?? 0;
 
+const OFFERS = 'five_times_first_recharge';
+const OFFER_REWARDS = 'five_times_first_recharge_reward';
+/** Some of the offer's rewards come with its largest recharge only. */
+function hasPaidTopOffer(player: Player): boolean {
+  const offers = rowIds(OFFERS).map((id) => number(OFFERS, id, 'recharge_id'));
+  const price = (rechargeId: number): number => number('rechargedetail', rechargeId, 'price');
+  return timesPaid(player, offers.reduce((top, one) => (price(one) > price(top) ? one : top))) > 0;
+}
+
 export function tell(player: Player): void {
   const { counts, fiveTimesReward } = account(player);
   const exclusive = rowIds('exclusive_recharge_gift');
@@ -98,10 +107,10 @@ export const handlers: Handlers = {
     if (!hasBoughtGold(player) || kept.fiveTimesReward) refuse('unmet');
     kept.fiveTimesReward = true;
     tell(player);
-    const ids = rowIds('five_times_first_recharge_reward');
+    const ids = rowIds(OFFER_REWARDS).filter((id) => !number(OFFER_REWARDS, id, 'max_grade') || hasPaidTopOffer(player));
     gain(
       player,
-      ids.map((id) => [number('five_times_first_recharge_reward', id, 'item_id'), number('five_times_first_recharge_reward', id, 'num')]),
+      ids.map((id) => [number(OFFER_REWARDS, id, 'item_id'), number(OFFER_REWARDS, id, 'num')]),
     );
   },
   VipRewardReq: ({ id }, player) => {

@@ -99,7 +99,7 @@ const attributesOf = ({ attributes }: XmlElement, place: boolean): Attributes =>
 /** The words stand in the middle of the scroller, or of the group. */
 function withHint(scroller: XmlElement, text: string, style: string): XmlElement {
   const words = styled({ tag: 'Label', attributes: { style, text, horizontalCenter: '0', verticalCenter: '0' }, children: [] });
-  const whole = { left: '0', right: '0', top: '0', bottom: '0' };
+  const whole = { width: '100%', height: '100%' }; // so that its panel can move it
   const { width, height, ...own } = attributesOf(scroller, false);
   const size = { ...(width && { width }), ...(height && { height }) };
   const inside = { ...scroller, attributes: { ...own, ...whole } };

@@ -1,6 +1,7 @@
 import { spentIn } from '../../../sandbox/ledger';
 import { Activity_BgBreakGoldEgg } from '../../../src/ids/activities';
-import { perRun } from '../../activity/server/calendar';
+import { perRun, planOf } from '../../activity/server/calendar';
+import { holds } from '../../activity/server/claims';
 import { gain } from '../../common/server';
 import { type Handlers, refuse } from '../../../sandbox/server/handlers';
 import type { Player } from '../../../sandbox/server/Player';
@@ -13,6 +14,11 @@ const EGGS = [1085, Activity_BgBreakGoldEgg] as const;
 export const runs = { opening: [EGGS[0]], festival: [EGGS[1]] };
 
 const eggs = perRun(EGGS, () => ({ indexList: [] as number[] }));
+/** The prizes on show: all of the first weeks' plan, or those of the day. */
+const shownTo = (player: Player): number[] =>
+  rowIds(SHOWN).filter((row) =>
+    planOf(player, Activity_BgBreakGoldEgg) ? holds(player, Activity_BgBreakGoldEgg, SHOWN, row) : number(SHOWN, row, 'plan') === planOf(player, EGGS[0]),
+  );
 const earned = (player: Player): number =>
   Math.min(Math.floor(spentIn(player, ...EGGS) / GOLD_PER_EGG), number('kaifu_gold_egg_times_new', 1, 'count'));
 function tell(player: Player): void {
@@ -27,7 +33,7 @@ export const handlers: Handlers = {
     if (indexList.includes(index) || indexList.length >= earned(player)) refuse('tries');
     indexList.push(index);
     tell(player);
-    const prizes = rowIds(SHOWN);
+    const prizes = shownTo(player);
     gain(player, [[number(SHOWN, prizes[index % prizes.length]!, 'itemId'), 1]]);
   },
 };

@@ -3,7 +3,7 @@ import { Activity_KaifuSeckillBuy } from '../../../src/ids/activities';
 import { gain } from '../../common/server';
 import { changeAmount } from '../../role/server/role';
 import { refuse } from '../../../sandbox/server/handlers';
-import { perRole, type Player } from '../../../sandbox/server/Player';
+import { later, perRole, type Player } from '../../../sandbox/server/Player';
 import { seconds, startOfToday } from '../../../sandbox/server/state';
 import { number, rowIds } from '../../../sandbox/server/tables';
 
@@ -21,13 +21,17 @@ const tell = (player: Player): void =>
     productList: rowIds(GOODS).map((id) => ({ id, lave: left(player, id, 'limit_count'), allLave: left(player, id, 'refresh_count') })),
   });
 export const dawned = bought.renew;
+const turns = perRole(() => ({ next: undefined as NodeJS.Timeout | undefined }));
 /** Begins a stage of the sale, which lasts a third of the day. */
 export function entered(player: Player): void {
   const today = startOfToday();
   const length = DAY / STAGES;
   const stage = Math.floor((seconds() - today) / length);
-  player.push('LimitSpikeShopStartNty', { shopId: SALE, startTime: today + stage * length, endTime: today + (stage + 1) * length, stage: stage + 1 });
+  const endTime = today + (stage + 1) * length;
+  player.push('LimitSpikeShopStartNty', { shopId: SALE, startTime: today + stage * length, endTime, stage: stage + 1 });
   tell(player);
+  clearTimeout(turns(player).next);
+  turns(player).next = later(player, endTime - seconds(), () => entered(player));
 }
 export function buyOnSale(player: Player, id: number, count: number): { lave: number } {
   const price = number(GOODS, id, 'price');

@@ -5,13 +5,15 @@ import { take } from '../../common/server';
 import { type Attr, basics, pairs } from '../../../sandbox/growth';
 import { attrsChanged } from './role';
 import type { Handlers } from '../../../sandbox/server/handlers';
-import { perRole, type Player } from '../../../sandbox/server/Player';
+import { later, perRole, type Player } from '../../../sandbox/server/Player';
 import { seconds } from '../../../sandbox/server/state';
 import { number, rowIds } from '../../../sandbox/server/tables';
 
 const types = [AuxType_fashion, AuxType_title, AuxType_footprint, AuxType_change];
 /** By type: the worn skin, and the level of each that the role owns. */
 const wardrobe = perRole(() => new Map(types.map((type) => [type, { skinId: 0, lvs: new Map<number, number>() }])));
+/** By skin: the second at which the transformation ends. */
+const charms = perRole(() => new Map<number, number>());
 const tableOf = (firstType: number): string => `${skinWords[firstType]}skin`;
 
 export const roleAttrs = (player: Player): Attr[] =>
@@ -42,13 +44,31 @@ function raise(player: Player, firstType: number, skinId: number): void {
 function transform(player: Player, itemId: number, skinId: number): { firstType: number; skinId: number } {
   const firstType = AuxType_change;
   take(player, itemId, 1);
+  const lasts = number('changeskin', skinId, 'limit_time');
   wardrobe(player).get(firstType)!.lvs.set(skinId, 1);
-  push(player, firstType);
-  player.push('LimitSkinInfoNty', { firstType, infos: [{ skinId, expiredTime: seconds() + number('changeskin', skinId, 'limit_time') }] });
+  charms(player).set(skinId, seconds() + lasts);
+  tellCharms(player);
+  later(player, lasts, () => tellCharms(player));
   return { firstType, skinId };
 }
+/** Tells which charms last, and ends the others. */
+function tellCharms(player: Player): void {
+  const worn = wardrobe(player).get(AuxType_change)!;
+  for (const [skinId, end] of charms(player)) {
+    if (end > seconds()) continue;
+    charms(player).delete(skinId);
+    worn.lvs.delete(skinId);
+    if (worn.skinId === skinId) worn.skinId = 0;
+  }
+  push(player, AuxType_change);
+  const infos = Array.from(charms(player), ([skinId, expiredTime]) => ({ skinId, expiredTime }));
+  player.push('LimitSkinInfoNty', { firstType: AuxType_change, infos });
+}
 
-export const entered = (player: Player): void => types.forEach((type) => push(player, type));
+export function entered(player: Player): void {
+  for (const type of types) push(player, type);
+  if (charms(player).size) tellCharms(player);
+}
 
 export const handlers: Handlers = {
   SkinActiveReq: ({ firstType, skinId }, player) => {

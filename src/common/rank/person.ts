@@ -5,8 +5,8 @@ import { getFcValueStr, getShortFcValueStr } from '../uiFormat';
 
 /** "S3", the server of a player or guild. */
 export const serverOf = (id: number): string => `S${getServerIdPart(id)}`;
-/** "青衣.S3": a player or guild of one server seen from another. In markup: `escapeText(serverName(name, id))`. */
-export const serverName = (name: string, id: number): string => `${name}.${serverOf(id)}`;
+/** "青衣.S3": a player or guild of one server seen from another; nobody has no server either. In markup: `escapeText(serverName(name, id))`. */
+export const serverName = (name: string, id: number): string => name && `${name}.${serverOf(id)}`;
 
 interface RoleParts {
   headImg?: Image;

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { tables } from '../../../testing/client';
 import { drawMap, enterMap, openField, OWN_ID, playerData } from '../../../testing/world';
 import { sent } from '../../../testing/server';
 import { BCUtil } from '../../boot/BCUtil';
@@ -142,6 +143,7 @@ test('settings hide decorations; a title of the scene hides the own one in any c
   SysSettingMgr.ins().setHideWing(true);
   player.refreshAuxVisible();
   expect(clips(player)).toEqual(expect.not.arrayContaining(['wing_3']));
+  tables({ act_limit_titleskin: { 3: { res_id: 16003 } } });
   player.setSceneTitle(3);
   expect([clips(player).includes('title_1'), images(player).some((source) => source.includes('title'))]).toEqual([false, true]);
 });
@@ -229,14 +231,14 @@ test('the kun floats to its place when its owner turns, and stays away from stre
 beforeEach(() => vi.spyOn(console, 'warn').mockImplementation(() => {}));
 test('companions, monsters and townspeople have the figures of their tables', () => {
   const map = openField();
-  const tables = {
+  const own = {
     pet: { 15: { res_id: 3, fly_attr_id: 4 } },
     pet_fly: { 4: { res_id: 9 } },
     pet_exc_neidan: { 6: { res_id1: 21, res_id2: 22 } },
     monster: { 1: { model_type: 2, model_id: 8, scene_scale: 0 }, 2: { model_type: 1, model_id: 5, scene_scale: 1.5 } },
     map_npc: { 1: { name: '甲', res: 4 } },
   };
-  IntfcProxy.getCnfMgr().registerTables(tables);
+  IntfcProxy.getCnfMgr().registerTables(own);
   const pet = (id: number, neidan = 0): ActorImpl => {
     const made = new Pet(map);
     made.init(Pet.genData(-1, '', id, 1, 5, 5, 0, 0, neidan));
