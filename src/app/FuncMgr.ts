@@ -3,6 +3,7 @@ import { PlatformUtil } from '../boot/PlatformUtil';
 import { Func_CQZD, Func_OneYuanGift } from '../ids/functions';
 import { keepStatics, singleState } from '../platform/single';
 import { RoleMgr } from '../role/RoleMgr';
+import { isFuncHidden } from '../shop/paid';
 import { FuncCfg } from './FuncCfg';
 import { FuncUtil } from './FuncUtil';
 import { NetTimer } from './NetTimer';
@@ -36,7 +37,7 @@ export class FuncMgr {
   isFuncOpen(funcId: number): boolean {
     if (!FuncCfg.ins().has(funcId) || !FuncCfg.ins().isVisible(funcId)) return false;
     if (funcId === Func_OneYuanGift && !FuncUtil.canOneYuanGiftShow()) return false;
-    if (PlatformUtil.isWXIOS() && !mayPayOnIos(funcId)) return false;
+    if (isFuncHidden(funcId) || (PlatformUtil.isWXIOS() && !mayPayOnIos(funcId))) return false;
     const day = FuncUtil.getOpenDay(funcId);
     if (day > 0 && funcId === Func_CQZD && KaifuActivityMgr.ins().getOpenServerDays() === FuncUtil.GUILDWAR_OPEN_DAY) return false;
     return isReached(funcId, day);

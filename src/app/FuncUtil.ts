@@ -56,7 +56,7 @@ export class FuncUtil {
     return server >= first && server <= last;
   }
   static canShowFuliWeiDuanWeekCard(): boolean {
-    return FuncMgr.ins().isFuncOpen(Func_WeiduanWeekCard) && !PlatformUtil.isWxGame() && PlatformUtil.canShowRecharge();
+    return FuncMgr.ins().isFuncOpen(Func_WeiduanWeekCard) && !PlatformUtil.isWxGame();
   }
 
   /** Callers name the control that a function guards; the control itself shows its lock. */

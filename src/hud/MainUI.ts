@@ -95,7 +95,7 @@ export class MainUI extends BarParts {
     this.bindTap(this.rankBtnGrp, () => openOrLeave(Panel.Panel_RankUI));
     this.bindTap(this.rechargeBtn, () => VipUtil.openRechargeUI());
     this.bindStill(this.coinGrp, () => openOrLeave(Panel.Panel_CoinExchangeUI));
-    this.bindStill(this.goldGrp, () => PlatformUtil.canShowRecharge() && VipUtil.openRechargeUI());
+    this.bindStill(this.goldGrp, VipUtil.openRechargeUI);
     this.bindStill(this.roleImg, () => RoleDetailUI.doOpenSelf());
     for (const { part, shows, onTap } of buffs) this.bindStill(this[part], () => shows() && onTap());
     this.coinAddImg.visible = this.goldAddImg.visible = !PlatformUtil.isShenhe();

@@ -160,6 +160,7 @@ export function payRecharge(
   { extra, once = [extra ? [rechargeId, ...extra].join() : rechargeId] }: Purchase = {},
 ): void {
   if (!rechargeId) return console.warn('payRecharge: no product');
+  if (!PlatformUtil.canShowRecharge()) return SN.AMTK('func_not_open');
   if (paymentsOfRole().some((payment) => payment.once.some((it) => once.includes(it)))) return SN.AMTK('sdkpay_isdealing');
   if (!OPTimeCtrl.ins().checkCanTodo(Op_Pay)) return;
   const ended = (paid: boolean): void => {

@@ -2,6 +2,7 @@ import { NetTimer } from '../../app/NetTimer';
 import { DAY } from '../../common/timeUnits';
 import type { Messages } from '../../ids/messages';
 import { singleState } from '../../platform/single';
+import { isActivityHidden } from '../../shop/paid';
 
 /** Times are server seconds. */
 export type ActivityTime = Messages['ActivityTime'];
@@ -16,7 +17,7 @@ export class ActivityTimes {
   private infos: ActivityTime[] = [];
 
   init(infos: readonly ActivityTime[] | undefined): void {
-    this.infos = [...(infos ?? [])];
+    this.infos = (infos ?? []).filter(({ activityId }) => !isActivityHidden(activityId));
   }
   /** An activity that runs is not added again, and one that does not is not opened by an update. */
   change(updateType: number, infos: readonly ActivityTime[]): void {
@@ -24,7 +25,7 @@ export class ActivityTimes {
   }
   private changeOne(updateType: number, info: ActivityTime): void {
     const at = this.infos.findIndex((one) => one.activityId === info.activityId);
-    if (at < 0 && updateType === UPDATE_TYPE_ADD) this.infos.push(info);
+    if (at < 0 && updateType === UPDATE_TYPE_ADD && !isActivityHidden(info.activityId)) this.infos.push(info);
     if (at >= 0 && updateType === UPDATE_TYPE_DEL) this.infos.splice(at, 1);
     if (at >= 0 && updateType === UPDATE_TYPE_UPDATE) this.infos[at] = info;
   }

@@ -1,6 +1,7 @@
 import { DotUtil } from '../../app/dot/DotUtil';
 import type { AnyPanel } from '../../app/PanelUILayer';
 import { single } from '../../platform/single';
+import { isActivityHidden } from '../../shop/paid';
 import { ActivityListCfg } from './ActivityListCfg';
 import { planOf } from './ActivityTimes';
 
@@ -58,7 +59,7 @@ export const withDots = (tab: ActivityTab, activityId: number): OpenTab => ({
 /** The pages for these running activities, by the order of the activity list and then by their numbers. */
 export function openTabs(hub: number, activityIds: readonly number[]): OpenTab[] {
   const open = activityIds.flatMap((activityId) => {
-    const tab = tabOf(hub, activityId);
+    const tab = isActivityHidden(activityId) ? undefined : tabOf(hub, activityId); // some families run as one
     return tab ? [withDots(tab, activityId)] : [];
   });
   const order = (tab: OpenTab): number => ActivityListCfg.ins().getActivityOrder(tab.activityId);

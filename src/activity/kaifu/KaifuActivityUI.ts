@@ -1,4 +1,3 @@
-import { PlatformUtil } from '../../boot/PlatformUtil';
 import { Badge } from '../../ids/badges';
 import { Panel_KaifuActivityUI } from '../../ids/panels';
 import type { Button, Scroller } from '../../platform/ui/controls';
@@ -7,12 +6,10 @@ import { CommonActivityHubUI, type HubGroup } from '../base/CommonActivityHubUI'
 import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { RankBaseTitleItem_IR } from '../base/RankBaseTitleItem_IR';
 import { KaifuActivityCfg } from './KaifuActivityCfg';
-import { Tab_PerfectPartner, Tab_PersonUp, Tab_UpDiscount, Tab_UpRank } from './kaifuTabs';
+import { Tab_UpRank } from './kaifuTabs';
 
 const Group_Activities = 208;
 const Group_Targets = 209;
-/** The tabs that stay where nothing may be sold. */
-const FREE_TABS = [Tab_PersonUp, Tab_UpRank, Tab_PerfectPartner, Tab_UpDiscount];
 
 export class KaifuActivityTitleItem_IR extends RankBaseTitleItem_IR {}
 
@@ -45,9 +42,8 @@ export class KaifuActivityUI extends CommonActivityHubUI {
   }
   protected override createGroups(): HubGroup[] {
     const isTarget = ({ activityId }: OpenTab): boolean => KaifuActivityCfg.ins().getKaifuTargetIds().includes(activityId);
-    const isShown = (tab: OpenTab): boolean => !isTarget(tab) && (PlatformUtil.canShowRecharge() || FREE_TABS.includes(tab.tab));
     return [
-      { id: Group_Activities, button: this.activityBtn, has: isShown, dot: Badge.KaifuActivities },
+      { id: Group_Activities, button: this.activityBtn, has: (tab) => !isTarget(tab), dot: Badge.KaifuActivities },
       { id: Group_Targets, button: this.targetBtn, has: isTarget, dot: Badge.KaifuTargets },
     ];
   }

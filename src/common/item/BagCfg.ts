@@ -1,3 +1,4 @@
+import { SysFuncSkipCfg } from '../../app/sys/SysFuncSkipCfg';
 import { fromTables } from '../cnfRows';
 import { single } from '../../platform/single';
 import { TableCfg } from '../TableCfg';
@@ -51,7 +52,7 @@ export class BagCfg extends TableCfg {
   }
   /** Rows of "sysfunc_skip"; the first is the one shown and jumped to. */
   getItemSrc(itemId: number): number[] {
-    return this.col(ITEM, itemId, 'src', []);
+    return this.col<number[]>(ITEM, itemId, 'src', []).filter((source) => !SysFuncSkipCfg.ins().isHidden(source));
   }
   getItemOrder(itemId: number): number {
     return this.col(ITEM, itemId, 'order', 0);

@@ -11,13 +11,13 @@ import { canDrawGold, type Card, lifeLongCard, moonCard, weekCard, weiDuanWeekCa
 import { millionGoldLine } from '../../shop/card/millionGoldLine';
 
 /** Gold of the day or a gift of the activation waits, on a page that the player can see. */
-const waits = (func: number, card: Card, shown: () => boolean): Rule => ({
+const waits = (func: number, card: Card, shown = (): boolean => true): Rule => ({
   func,
   events: [DotEvent_MOLCardReward],
   test: () => shown() && (canDrawGold(card) || card.hasGift()),
 });
-export const Dot_fuliUI_subFuliMoonCardUI_draw = rule(() => waits(Func.Func_FuliMoonCard, moonCard, PlatformUtil.canShowRecharge));
-export const Dot_fuliUI_subFuliLifeLongCardUI_draw = rule(() => waits(Func.Func_FuliRecharge, lifeLongCard, PlatformUtil.canShowRecharge));
+export const Dot_fuliUI_subFuliMoonCardUI_draw = rule(() => waits(Func.Func_FuliMoonCard, moonCard));
+export const Dot_fuliUI_subFuliLifeLongCardUI_draw = rule(() => waits(Func.Func_FuliRecharge, lifeLongCard));
 export const Dot_fuliUI_subFuliWeekCardUI_draw = rule(() => waits(Func.Func_FuliWx, weekCard, PlatformUtil.isWxGame));
 export const Dot_fuliUI_subFuliWeiDuanWeekCardUI_draw = rule(() =>
   waits(Func.Func_WeiduanWeekCard, weiDuanWeekCard, FuncUtil.canShowFuliWeiDuanWeekCard),

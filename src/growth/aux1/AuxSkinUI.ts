@@ -11,6 +11,7 @@ import type { Button, Group, Image, Label } from '../../platform/ui/controls';
 import { skinLine } from '../../role/skin/SkinLine';
 import { SkinPanel, type SkinWords } from '../../role/skin/SkinPanel';
 import { SkinUtil } from '../../role/skin/SkinUtil';
+import { hidePaid } from '../../shop/paid';
 import { Aux2SkillSkinTipUI } from './Aux2SkillSkinTipUI';
 import { AuxMgr } from './AuxMgr';
 import { auxType2Str } from './auxTypes';
@@ -47,6 +48,7 @@ export class AuxSkinUI extends SkinPanel<{ auxType: number; skinIdSel?: number }
     this.bindFrame(this.bgComp);
     super.initCommon();
     this.bindTap(this.renewBtn, () => openPanel(Panel_SkinRenewUI, { auxType: this.data.auxType, skinId: this.skinIdSel }));
+    hidePaid(this.renewBtn);
     this.skillImg.aett(() => this.openSkill());
   }
   protected override regNetMsgHdlrs(): void {

@@ -1,6 +1,5 @@
 import { ActivityShowMgr } from '../../activity/base/show/ActivityShowMgr';
 import { NetMsgHdlr } from '../../boot/NetMsgHdlr';
-import { PlatformUtil } from '../../boot/PlatformUtil';
 import { Badge } from '../../ids/badges';
 import { NetMsg_WELFARE_WelfareOfflineBenefit } from '../../ids/netMessages';
 import { Panel_ActivityShowUI, Panel_RechargeDirectlyUI } from '../../ids/panels';
@@ -48,7 +47,7 @@ export class LoginPopups {
     openInTurn(Panel_ActivityShowUI);
   }
   static loadRechargeDirectly(): void {
-    if (LoginPopups.isRechDirect || !PlatformUtil.canShowRecharge() || !RechargeDirectlyMgr.ins().checkCanShow()) return;
+    if (LoginPopups.isRechDirect || !RechargeDirectlyMgr.ins().checkCanShow()) return;
     LoginPopups.isRechDirect = true;
     openInTurn(Panel_RechargeDirectlyUI);
   }

@@ -53,7 +53,7 @@ export class LeftSysGrp extends HudSection {
       func,
       panel,
       data,
-      also: () => PlatformUtil.canShowRecharge() && also(),
+      also,
     });
     const gift = (btn: SceneNode | undefined, activityId: number): Offer => paid(btn, 0, Panel.Panel_CommonGiftUI, runs(activityId), { activityId });
     return [

@@ -1,6 +1,5 @@
 import { BattlePlayer } from '../../battle/BattlePlayer';
 import { BaseParam } from '../../boot/BaseParam';
-import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import { sameId } from '../../engine/ids';
 import { Func_Recharge } from '../../ids/functions';
@@ -44,7 +43,7 @@ export class Prompts extends HudSection {
 
   /** At some levels the player hears what the first recharge would bring. */
   loadFiveTimesRchgTips(): void {
-    if (!PlatformUtil.canShowRecharge() || !SceneUtil.isInMainScene() || !FuncMgr.ins().isFuncOpen(Func_Recharge)) return;
+    if (!SceneUtil.isInMainScene() || !FuncMgr.ins().isFuncOpen(Func_Recharge)) return;
     if (!FiveTimesRechargeCfg.ins().isOpenTips(RoleMgr.ins().getLv())) return;
     const recharge = RechargeMgr.ins();
     if (recharge.isFiveTimesRchg() || recharge.getFirstRchgGiftRechargeZeroTime() > 0) return;

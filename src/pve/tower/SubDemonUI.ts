@@ -11,6 +11,7 @@ import { Panel_FuliUI } from '../../ids/panels';
 import { RankType_Demon } from '../../ids/rankTypes';
 import type { Button, Label } from '../../platform/ui/controls';
 import { Tab_MoonCard } from '../../shop/fuli/tabIds';
+import { hidePaid } from '../../shop/paid';
 import { flagOf } from '../ChallengeClock';
 import { BoxTowerTab } from '../BoxTowerTab';
 import { pageOf, STAGES_PER_PAGE } from '../TowerTab';
@@ -60,6 +61,7 @@ export class SubDemonUI extends BoxTowerTab {
     this.bindTap(this.oneKeyDrawBtn, () => this.drawAll());
     this.addDotImg(this.oneKeyDrawBtn);
     this.bindLink(this.monthCardLabel, () => openPanel(Panel_FuliUI, { tabType: Tab_MoonCard }));
+    hidePaid(this.monthCardLabel);
     this.shopBtn.visible = false;
     if (PlatformUtil.isShenhe()) this.monthCardLabel.visible = false;
     playFloatUpOrDownEff(this.mcGrp, FLOATS.dy, FLOATS.ms);

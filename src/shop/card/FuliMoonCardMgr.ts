@@ -1,7 +1,9 @@
+import { FuncMgr } from '../../app/FuncMgr';
 import { NetTimer } from '../../app/NetTimer';
 import { openInTurn } from '../../app/popups';
 import { DAY } from '../../common/timeUnits';
 import type { Messages } from '../../ids/messages';
+import { Func_FuliMoonCard } from '../../ids/functions';
 import { Panel_MonthCardRenewUI } from '../../ids/panels';
 import { keepStaticsOfRole, singleState } from '../../platform/single';
 import { TimedCard } from './TimedCard';
@@ -33,6 +35,7 @@ export class FuliMoonCardMgr extends TimedCard<Messages['WelfareMonthCardNty']> 
   }
   /** Offers to renew a card that ends within a day, once a day, or that has just ended. */
   checkOpenMoonCardTip(): void {
+    if (!FuncMgr.ins().isFuncOpen(Func_FuliMoonCard)) return;
     const left = this.getExpirationTime() - NetTimer.ins().getServerTime();
     const endsSoon = left > 0 && left < DAY && FuliMoonCardMgr.firstLogin;
     if (endsSoon) FuliMoonCardMgr.firstLogin = false;

@@ -14,6 +14,7 @@ import type { SceneNode } from '../../platform/SceneNode';
 import type { Button, Group, Label } from '../../platform/ui/controls';
 import { FuliMoonCardCfg } from '../card/FuliMoonCardCfg';
 import { FuliMoonCardMgr } from '../card/FuliMoonCardMgr';
+import { hidePaid } from '../paid';
 import { Tab_MoonCard } from './tabIds';
 
 /** Hours for which a role earns while it is away. */
@@ -43,6 +44,7 @@ export class FuliOfflineBenefitUI extends PanelUILayer<Messages['WelfareOfflineB
     for (const button of [this.closeBtn, this.confirmBtn]) this.bindTap(button, () => this.leave());
     this.bkImg?.on(Ev_Tap, () => this.leave());
     this.bindTap(this.monthCardBtn, () => this.goToCard());
+    hidePaid(this.monthCardBtn);
   }
   protected override refresh(): void {
     const { offlineTime, money, monthCardMoney, exp, monthCardExp, equipNum, soldEquipNum } = this.data;

@@ -9,6 +9,7 @@ import { Badge } from '../../ids/badges';
 import * as Func from '../../ids/functions';
 import { FuliMillionGoldMgr } from '../card/FuliMillionGoldMgr';
 import { FuliSuperVipCfg } from '../card/FuliSuperVipCfg';
+import { isFuncHidden } from '../paid';
 import { FuliLvLimitShopMgr } from './FuliLvLimitShopMgr';
 import { Tab_CashTree, Tab_LvLimitShop, Tab_MoonCard, Tab_OnlineGift, Tab_WeiDuanWeekCard } from './tabIds';
 
@@ -32,8 +33,8 @@ export const fuliTabs: readonly FuliTab[] = [
   { id: Tab_LvLimitShop, icon: '89dengjixiangou', dot: Badge.FuliLvLimitShop, shown: open(Func.Func_FuliLvLimitShop, () => FuliLvLimitShopMgr.ins().isShopListValid()) },
   { id: 167, icon: '89meizhoujuhui', shown: open(Func.Func_WeeklyDiscountShop) },
   { id: Tab_CashTree, icon: '89yaoqianshu', dot: Badge.FuliCashTree, shown: open(Func.Func_FuliCashTree) },
-  { id: 164, icon: '89zhongshenka', dot: Badge.FuliLifeLongCard, shown: open(Func.Func_FuliRecharge, () => PlatformUtil.canShowRecharge()) },
-  { id: Tab_MoonCard, icon: '89yueka', dot: Badge.FuliMoonCard, shown: open(Func.Func_FuliMoonCard, () => PlatformUtil.canShowRecharge()) },
+  { id: 164, icon: '89zhongshenka', dot: Badge.FuliLifeLongCard, shown: open(Func.Func_FuliRecharge) },
+  { id: Tab_MoonCard, icon: '89yueka', dot: Badge.FuliMoonCard, shown: open(Func.Func_FuliMoonCard) },
   { id: Tab_WeiDuanWeekCard, icon: '89zhouka_yeqian', dot: Badge.FuliWeiDuanWeekCard, shown: () => FuncUtil.canShowFuliWeiDuanWeekCard() },
   { id: 157, icon: '89qiandaojiangli', dot: Badge.FuliSignin },
   { id: 158, icon: '89dengjilibao', dot: Badge.FuliLvGift },
@@ -41,7 +42,7 @@ export const fuliTabs: readonly FuliTab[] = [
   { id: 162, icon: '89xiyoufuli', dot: Badge.FuliWorldLv, shown: open(Func.Func_FuliWorldLv) },
   { id: 168, icon: '89jihuoma', dot: Badge.FuliActivationCode, shown: () => CommonMgr.ins().isOpenActiveCode() },
   { id: 160, icon: '89zhouka', dot: Badge.FuliWeekCard, shown: open(Func.Func_FuliWx, () => PlatformUtil.isWxGame()) },
-  { id: 169, icon: '89chaojivip', shown: () => FuncUtil.canFuncShowInSdk(Func.Func_FuliSuperVip) && FuliSuperVipCfg.ins().isSdkVipCanShow() },
+  { id: 169, icon: '89chaojivip', shown: () => !isFuncHidden(Func.Func_FuliSuperVip) && FuncUtil.canFuncShowInSdk(Func.Func_FuliSuperVip) && FuliSuperVipCfg.ins().isSdkVipCanShow() },
   { id: 172, icon: '01wxzhuanshufuli', shown: () => isSet(pageFlags().FULIWXFULI) },
   { id: 171, icon: '89youxigonggao' },
 ];

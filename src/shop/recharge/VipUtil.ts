@@ -19,7 +19,7 @@ export class VipUtil {
     confirm({ msg: SN.GS('role_gold_not_enough_recharge'), confirmFunc: VipUtil.openRechargeUI });
   }
   static openRechargeUI(): void {
-    openPanel(Panel_Recharge);
+    if (PlatformUtil.canShowRecharge()) openPanel(Panel_Recharge);
   }
 
   /** The products that the recharge panel lists, in order: gold and cards. */

@@ -1,5 +1,4 @@
 import { FuncMgr } from '../../app/FuncMgr';
-import { PlatformUtil } from '../../boot/PlatformUtil';
 import { SN } from '../../boot/SN';
 import { show } from '../../common/item/cellParts';
 import { Func_Recharge } from '../../ids/functions';
@@ -20,7 +19,7 @@ interface WayParts {
 }
 const FULL = 100;
 
-export const canRecharge = (): boolean => FuncMgr.ins().isFuncOpen(Func_Recharge) && PlatformUtil.canShowRecharge();
+export const canRecharge = (): boolean => FuncMgr.ins().isFuncOpen(Func_Recharge);
 
 /** The role's VIP level, and how much it has to recharge for the next one. */
 export function showWayToVip(parts: WayParts): void {

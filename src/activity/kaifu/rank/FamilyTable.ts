@@ -1,3 +1,4 @@
+import { SysFuncSkipCfg } from '../../../app/sys/SysFuncSkipCfg';
 import type { RewardList } from '../../../common/item/records';
 import { PlanTable } from '../../base/PlanTable';
 
@@ -29,6 +30,9 @@ export class FamilyTable extends PlanTable<Row> {
 
 /** Targets of limited time: each has a kind, and a day on which it counts. */
 export class LimitTable extends FamilyTable {
+  override getAllIds(plan?: number, day?: number): number[] {
+    return super.getAllIds(plan, day).filter((id) => !SysFuncSkipCfg.ins().isHidden(this.getSkipId(id)));
+  }
   getSkipId = (id: number): number => this.cell(id, 'skip_id') ?? 0;
   /** The number that the task has to reach. */
   getParam(id: number): number | undefined {

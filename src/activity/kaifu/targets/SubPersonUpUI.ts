@@ -5,6 +5,7 @@ import { toCountDownTimeStr_Kaifu } from '../../../common/timeTexts';
 import { followLabel } from '../../../common/uiLayout';
 import * as Net from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
+import { hidePaid } from '../../../shop/paid';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
 import { ClaimTab } from '../../base/ClaimTab';
 import { goToLineOf } from '../growthRoutes';
@@ -78,6 +79,7 @@ export class SubPersonUpUI extends ClaimTab {
   protected override initCommon(): void {
     super.initCommon();
     this.bindLink(this.goUpLabel, () => goToLineOf(this.activityId));
+    hidePaid(this.rechargeLabel);
     this.askCounts();
   }
   protected askCounts(): void {

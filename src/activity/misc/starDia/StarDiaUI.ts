@@ -1,5 +1,6 @@
 import { PanelRow } from '../../../app/PanelRow';
 import { PanelUILayer } from '../../../app/PanelUILayer';
+import { SysFuncSkipCfg } from '../../../app/sys/SysFuncSkipCfg';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
@@ -173,7 +174,7 @@ export class StarDiaTask_IR extends PanelRow<StarTask> {
     this.nameLabel.text = cfg.getDesc(id);
     this.cntLabel.text = `${cnt}/${num}`;
     this.unitLabel.text = SN.GS(cfg.getFuncId(id) === Func.Func_DGTB ? 'ceng' : 'ci');
-    show(cnt < num, this.goBtn);
+    show(cnt < num && !SysFuncSkipCfg.ins().isHidden(cfg.getSkipId(id)), this.goBtn);
     show(cnt >= num, this.finishImg);
   }
   private go(): void {

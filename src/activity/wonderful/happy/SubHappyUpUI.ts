@@ -3,6 +3,7 @@ import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { Activity_HappyShouhuUp } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
+import { hidePaid } from '../../../shop/paid';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
 import type { TabData } from '../../base/activityTabs';
 import { ClaimTab } from '../../base/ClaimTab';
@@ -43,6 +44,7 @@ export class SubHappyUpUI extends ClaimTab<TabData | void> {
   protected override initCommon(): void {
     super.initCommon();
     this.bindLink(this.goUpLabel, () => goToLineOf(this.activityId), false);
+    hidePaid(this.rechargeLabel);
   }
   protected override refresh(): void {
     super.refresh();

@@ -13,6 +13,7 @@ import { Panel_ActivityRankUI } from '../../../ids/panels';
 import * as Rank from '../../../ids/rankTypes';
 import * as Skip from '../../../ids/skips';
 import type { Label } from '../../../platform/ui/controls';
+import { hidePaid } from '../../../shop/paid';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { planOf } from '../../base/ActivityTimes';
 import type { TabData } from '../../base/activityTabs';
@@ -104,6 +105,7 @@ export class SubWonderfulFaxiangRankUI extends SubRankBaseUI<TabData | void> {
     const { fcBgImg, fcGrp } = this.fcComp ?? {};
     show(false, fcBgImg);
     if (fcGrp) fcGrp.horizontalCenter = 0;
+    if (paid.includes(this.rankType)) hidePaid(this.goRechargeLabel);
   }
   protected goUp(): void {
     const skip = skips[this.rankType];

@@ -1,5 +1,6 @@
 import { SN } from '../../../boot/SN';
 import type { Button, Label } from '../../../platform/ui/controls';
+import { hidePaid } from '../../../shop/paid';
 import { VipUtil } from '../../../shop/recharge/VipUtil';
 import { ClaimTab } from '../../base/ClaimTab';
 import { TjhlRow_IR } from './TjhlRow_IR';
@@ -30,6 +31,7 @@ export abstract class TjhlTotalTab extends ClaimTab {
   protected override initCommon(): void {
     super.initCommon();
     this.bindTap(this.goRechargeBtn, VipUtil.openRechargeUI);
+    hidePaid(this.goRechargeBtn);
   }
   protected override refresh(): void {
     super.refresh();

@@ -1,4 +1,5 @@
 import { FuncUtil } from '../../../app/FuncUtil';
+import { SysFuncSkipCfg } from '../../../app/sys/SysFuncSkipCfg';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { claimBy, goal, type GoalLine } from '../../../common/claim/GoalLine';
 import { toCalcCurDayTime, toCalcCurDayTimeStamp2 } from '../../../common/dateTexts';
@@ -22,7 +23,9 @@ const calendar = ActivityCalendarMgr.ins;
 
 const found = (types: readonly number[], findType: number): boolean => !findType || types.includes(findType);
 const isShown = (id: number): boolean =>
-  (id !== SHARE_ENTRY || FuncUtil.canFuncShowInSdk(Func_ShareEntry)) && (id !== REVIEW_HIDES || !PlatformUtil.isShenhe());
+  !SysFuncSkipCfg.ins().isHidden(cfg().getDayActivitySkipId(id)) &&
+  (id !== SHARE_ENTRY || FuncUtil.canFuncShowInSdk(Func_ShareEntry)) &&
+  (id !== REVIEW_HIDES || !PlatformUtil.isShenhe());
 
 /** Activities of the whole day; those that are done stand last. */
 export function dayActivities(findType: number): number[] {
