@@ -1,6 +1,5 @@
 import { spentIn } from '../../sandbox/ledger';
 import * as Activity from '../../src/ids/activities';
-import { AttrType_Gold } from '../../src/ids/attrTypes';
 import { perRun } from '../activity/server/calendar';
 import { countOf, gain, take } from '../common/server';
 import { changeAmount } from '../role/server/role';
@@ -73,9 +72,9 @@ function drawnFromPot(player: Player, draws: number): void {
 const lianyao: DrawRules = {
   table: 'hefu_lianyao_prize',
   take: (player, count) => {
-    const [, price] = column<[number, number] | undefined>('hefu_lianyao_cost', count, 'cost') ?? refuse('unmet');
+    const [money, price] = column<[number, number] | undefined>('hefu_lianyao_cost', count, 'cost') ?? refuse('unmet');
     if (countOf(player, TICKET) >= count) take(player, TICKET, count);
-    else changeAmount(player, AttrType_Gold, -price);
+    else changeAmount(player, money, -price);
     gain(player, [[3, number('hefu_lianyao_cost', count, 'coin')]]);
   },
   keep,

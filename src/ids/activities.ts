@@ -259,6 +259,7 @@ export const Activity_WonderfulHeTiTreasure = 4047;
 export const Activity_WonderfulMagicRingTreasure = 4048;
 export const Activity_WonderfulMagicDeviceTreasure = 4049;
 export const Activity_WonderfulLuckyGift = 4055;
+export const Activity_WonderfulSchoolOpenContinueRecharge = 4056;
 export const Activity_WonderfulPowerOfFate = 4057;
 export const Activity_WonderfulCruiseShop = 4058;
 export const Activity_WonderfulHefuConsumeTreasure = 4059;

@@ -11,8 +11,6 @@ export const Tab_Xiyou = 243;
 export const Tab_Boss = 255;
 export const Tab_Explor = 260;
 export const Tab_LuckyPurchase = 264;
-/** The activity of the school's opening, which has no name among the ids. */
-export const Activity_WonderfulSchoolOpenContinueRecharge = 4056;
 
 type Dots = Pick<ActivityTab, 'dot' | 'visitDot'>;
 interface Place extends Dots {
@@ -72,7 +70,7 @@ export const places: Readonly<Record<number, Place>> = {
   [Activity.Activity_WonderfulFestivalConsume]: place(277, Badge.WonderfulFestivalConsume),
   [Activity.Activity_WonderfulFireworksCelebration]: place(278),
   [Activity.Activity_WonderfulLuckyGift]: place(283),
-  [Activity_WonderfulSchoolOpenContinueRecharge]: place(284, Badge.SchoolOpenContinueRech, Badge.WonderfulSchoolOpenContinueRechargeVisit),
+  [Activity.Activity_WonderfulSchoolOpenContinueRecharge]: place(284, Badge.SchoolOpenContinueRech, Badge.WonderfulSchoolOpenContinueRechargeVisit),
   [Activity.Activity_WonderfulPowerOfFate]: place(285, Badge.PowerOfFate, Badge.WonderfulPowerOfFateVisit),
   [Activity.Activity_WonderfulCruiseShop]: place(286, Badge.WonderfulCruiseShop, Badge.WonderfulCruiseShopVisit),
   [Activity.Activity_WonderfulHefuConsumeTreasure]: place(287, Badge.WonderfulConsumeTreasure, Badge.WonderfulConsumeTreasureVisit),

@@ -1,8 +1,8 @@
 import { SchoolOpenContinueRechargeCfg } from '../../activity/festival/school/SchoolOpenContinueRechargeCfg';
 import { SchoolOpenContinueRechargeMgr } from '../../activity/festival/school/SchoolOpenContinueRechargeMgr';
-import { Activity_WonderfulSchoolOpenContinueRecharge } from '../../activity/wonderful/wonderfulTabs';
 import { dot, visit } from '../../app/dot/rows';
 import { rule } from '../../app/dot/rule';
+import { Activity_WonderfulSchoolOpenContinueRecharge } from '../../ids/activities';
 import { Badge } from '../../ids/badges';
 import * as Event from '../../ids/dotEvents';
 import { Func_FestivalActivity, Func_WonderfulActivity } from '../../ids/functions';

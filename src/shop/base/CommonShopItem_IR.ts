@@ -12,7 +12,7 @@ import type { Button, Group, Image, Label, RectShape } from '../../platform/ui/c
 import { EquipTipUI } from '../../role/equip/EquipTipUI';
 import { GOLD_FRAME, type Goods, isUnlocked, leftOf, pieceOf, pieceSource, priceOf, priceText, showLimit } from './goods';
 import type { ShopBaseCfg } from './ShopBaseCfg';
-import { COMMON_DIALOG_SHOPS } from './shopKinds';
+import { COMMON_DIALOG_SHOPS, shopKinds } from './shopKinds';
 import { ShopMgr } from './ShopMgr';
 import { ShopUtil } from './ShopUtil';
 
@@ -102,14 +102,17 @@ export class CommonShopItem_IR extends PanelRow<Goods> {
     sparkle(this.rewardItem, particle ? `UI_${particle}` : '');
   }
   protected get isLocked(): boolean {
-    return !!ShopUtil.getLimitStr(this.shopId) && !isUnlocked(this.data);
+    const { locked, showsProgress } = shopKinds[this.shopId] ?? {};
+    return !!(locked ?? showsProgress) && !isUnlocked(this.data);
   }
   /** Shows the limit, or in its place what unlocks the goods; then their button is grey. */
   protected refreshLimit(): void {
     showLimit(this.limitLabel, this.buyBtn, this.cfg.getLimitCount(this.id), leftOf(this.data));
     if (!this.isLocked) return;
+    const text = ShopUtil.getLimitStr(this.shopId);
     UIUtil.setGrey(this.buyBtn, true);
-    this.limitLabel.text = SN.GS(ShopUtil.getLimitStr(this.shopId)).replace('NUM', String(this.cfg.getCondCount(this.id)));
+    if (!text) return;
+    this.limitLabel.text = SN.GS(text).replace('NUM', String(this.cfg.getCondCount(this.id)));
     this.limitLabel.textColor = UIUtil.RED_COLOR1;
   }
 

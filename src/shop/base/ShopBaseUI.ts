@@ -18,7 +18,7 @@ import { CommonShopItem_IR } from './CommonShopItem_IR';
 import { type Goods, heldFor, leftOf } from './goods';
 import type { ShopBaseCfg } from './ShopBaseCfg';
 import type { ShopBaseMgr } from './ShopBaseMgr';
-import { shopKinds, SLOT_SHOPS } from './shopKinds';
+import { RANK_SHOPS, shopKinds, SLOT_SHOPS } from './shopKinds';
 import { ShopMgr } from './ShopMgr';
 import { ShopUtil } from './ShopUtil';
 
@@ -166,7 +166,8 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     const key = ShopUtil.getRefreshStr(this.shopId);
     this.refreshLabel.text = key && SN.GS(key);
     this.passCountLabel.visible = !!shopKinds[this.shopId]?.showsProgress;
-    this.passCountLabel.text = String(this.mgr.getPassCond());
+    const progress = this.mgr.getPassCond();
+    this.passCountLabel.text = progress || !RANK_SHOPS.has(this.shopId) ? String(progress) : SN.GS('rank_not_listed');
     UIUtil.followLabel(this.refreshLabel, this.passCountLabel, 6);
   }
 

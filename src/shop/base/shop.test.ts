@@ -32,6 +32,7 @@ import { EquipShopFenjieItem_IR, type GoldEquipFenjieUI } from './GoldEquipFenji
 import { type Goods, isUnlocked, pieceOf, priceOf, priceText } from './goods';
 import type { GuildShopUI } from './GuildShopUI';
 import { ResidentMysteryShopMgr } from './ResidentMysteryShopMgr';
+import type { ItemShopUI } from './ItemShopUI';
 import type { ResidentMysteryShopUI } from './ResidentMysteryShopUI';
 import type { ShopBaseUI } from './ShopBaseUI';
 import type { ShopItemBuyUI } from './ShopItemBuyUI';
@@ -109,6 +110,19 @@ describe('the goods of a shop', () => {
     tables({ playshop: { 1: { type: shopId, itemId: ITEM, cond_count } } });
     reach(shopId, progress);
     expect(isUnlocked({ id: 1, shopId })).toBe(open);
+  });
+  test.each([
+    [Shop.Shop_KFBZ, '累计获得9解锁', '0'],
+    [Shop.Shop_JZWD, '累计获得9解锁', '0'],
+    [Shop.Shop_Arena, '排名达到9解锁', '未上榜'],
+  ])('shop %i says what unlocks its goods, and how far the player is', (shopId, locked, progress) => {
+    enterTestScene();
+    tables({ playshop: { 1: { type: shopId, itemId: ITEM, gold_cost: 10, cond_count: 9 } } });
+    reach(shopId, 0);
+    stock(shopId, [1, 1]);
+    const page = openPanel<ItemShopUI>(Panel.Panel_ItemShop, { shopId })._subLayers.get(shopId) as ShopBaseUI;
+    const [goods] = rowsOf(page.itemScroller, CommonShopItem_IR);
+    expect([goods!.limitLabel.text, page.passCountLabel!.text]).toEqual([locked, progress]);
   });
   test('the list of a shop is current for a minute, and the next role finds none', () => {
     guildGoods({ limit_count: 3 });

@@ -25,7 +25,7 @@ import { Sound_RewardPanel } from '../../../ids/sounds';
 import { Ev_Tap } from '../../../platform/events';
 import { ArrayCollection, type Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { TileLayout } from '../../../platform/ui/layouts';
-import { payGold } from '../../../shop/pay';
+import { payMoney } from '../../../shop/pay';
 import { LuckyPurchaseNewCfg } from '../../misc/luckyPurchase/LuckyPurchaseNewCfg';
 import { LuckyPurchaseNewMgr } from '../../misc/luckyPurchase/LuckyPurchaseNewMgr';
 import { diceLeft } from '../../wonderful/draw/diceHunt';
@@ -116,6 +116,10 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
     return (this.isDraw && !paidWithGold.includes(this.data.activityId) && this.data.treasureCostType) || DrawCost_Gold;
   }
 
+  private get purse(): number {
+    return this.treasureCostType === DrawCost_GoldBind ? AttrType_GoldBind : AttrType_Gold;
+  }
+
   protected override initCommon(): void {
     this.bindTap(this.closeBtn, () => this.leave(), false);
     this.bgImg?.on(Ev_Tap, () => this.leave());
@@ -163,10 +167,9 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
   private showPrice(button: AgainButton | undefined, img: Image, label: Label): void {
     img.visible = label.visible = !!button;
     if (!button) return;
-    const { count, price } = againBy(button, this.activityId, this.treasureCostType);
+    const { count, price, currency = this.purse } = againBy(button, this.activityId, this.treasureCostType);
     const byVoucher = this.hasVouchers(count);
-    const money = this.treasureCostType === DrawCost_GoldBind ? AttrType_GoldBind : AttrType_Gold;
-    img.source = byVoucher ? BagCfg.ins().getMoneyIconUrl(this.offer.voucher!()) : getAttrTypeImg(money);
+    img.source = byVoucher ? BagCfg.ins().getMoneyIconUrl(this.offer.voucher!()) : getAttrTypeImg(currency);
     label.text = byVoucher ? `*${count}` : String(price ?? '');
   }
   private hasVouchers(count: number): boolean {
@@ -214,11 +217,11 @@ export class TreasureGetRewardUI extends PanelUILayer<Data> {
   private onTreasureBtnTab(button: AgainButton): void {
     this.draw();
     const { activityId, treasureCostType: costType } = this;
-    const { count, price } = againBy(button, activityId, costType);
+    const { count, price, currency = this.purse } = againBy(button, activityId, costType);
     const send = (): void => drawOnce(NetMsg_ACTIVITY_onTreasureAward, { activityId, param1: costType, param2: count });
     const isPaid = costType === DrawCost_Gold || costType === DrawCost_GoldBind;
     if (!isPaid || this.hasVouchers(count)) send();
-    else payGold(price, send, { purse: costType === DrawCost_GoldBind ? AttrType_GoldBind : AttrType_Gold });
+    else payMoney(currency, price, send);
   }
   private onDicingBtnTab(dicingTimes: number): void {
     this.draw();

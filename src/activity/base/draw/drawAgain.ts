@@ -24,6 +24,8 @@ interface Again {
   count: number;
   /** The price; nothing for a draw that is not sold. */
   price: number | undefined;
+  /** That of the first draw, unless told: an attribute type. */
+  currency?: number;
 }
 const many: readonly AgainButton[] = ['treasure50Btn', 'lucky50Btn', 'lianyao99Btn'];
 const few: readonly AgainButton[] = ['treasure10Btn', 'lianyao9Btn'];
@@ -43,7 +45,8 @@ export function againBy(button: AgainButton, activityId: number, costType: numbe
 }
 function lianyaoDraw(count: number, place: number): Again {
   const cfg = HefuLianyaoCfg.ins();
-  return { count, price: cfg.getLianyaoCost(cfg.getLianyaoCountIds()[place] ?? 0)?.[1] };
+  const [currency, price] = cfg.getLianyaoCost(cfg.getLianyaoCountIds()[place] ?? 0) ?? [];
+  return { count, price, currency };
 }
 
 interface Offer {

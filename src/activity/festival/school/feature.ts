@@ -1,7 +1,8 @@
 import type { Feature } from '../../../app/Feature';
 import * as dots from '../../../dot/rules/festivalSchool';
+import { Activity_WonderfulSchoolOpenContinueRecharge } from '../../../ids/activities';
 import type { TabData } from '../../base/activityTabs';
-import { Activity_WonderfulSchoolOpenContinueRecharge, wonderfulTab } from '../../wonderful/wonderfulTabs';
+import { wonderfulTab } from '../../wonderful/wonderfulTabs';
 import { festivalTab, Tab_SchoolOpenContinueRecharge, Tab_SchoolOpenGift } from '../festivalTabs';
 import { FestivalSchoolOpenMsgHdlr } from './FestivalSchoolOpenMsgHdlr';
 import { SubSchoolOpenContinueRechUI } from './SubSchoolOpenContinueRechUI';

@@ -1,15 +1,18 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
-import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { enterTestScene, openPanel, tables, tips } from '../../../../testing/client';
 import { question, setMoney, tap, texts } from '../../../../testing/overlays';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { UILayerMgr } from '../../../app/UILayerMgr';
+import { getAttrTypeImg } from '../../../common/item/uiPrice';
 import * as Dots from '../../../dot/rules/hefuDraw';
 import * as Activity from '../../../ids/activities';
+import { AttrType_GoldBind } from '../../../ids/attrTypes';
 import { DotEvent_BagItemChange } from '../../../ids/dotEvents';
 import * as Panel from '../../../ids/panels';
 import { Clock } from '../../../platform/Clock';
+import type { TreasureGetRewardUI } from '../../base/draw/TreasureGetRewardUI';
 import type { HefuActivityUI } from '../HefuActivityUI';
 import { Tab_HefuConsumeTreasure, Tab_HefuLianyao } from '../hefuTabs';
 import { HefuConsumeTreasureCfg } from './HefuConsumeTreasureCfg';
@@ -80,6 +83,15 @@ describe('the refining pot', () => {
     server.last('TreasureAwardReq').refuse();
     tap(nine);
     expect(asked('TreasureAwardReq')).toHaveLength(2);
+  });
+  test('sells its next draws for the money that pays for the first', () => {
+    tables({ hefu_lianyao_cost: { 1: {}, 9: { cost: [AttrType_GoldBind, 420] }, 99: {} } });
+    setMoney(0, 420);
+    const data = { activityId: Activity_HefuLianyao, treasureCostType: 1, treasureCountType: 9 };
+    const list = openPanel<TreasureGetRewardUI>(Panel.Panel_TreasureGetRewardUI, data);
+    expect(list.cost10Img.source).toBe(getAttrTypeImg(AttrType_GoldBind));
+    tap(list.lianyao9Btn);
+    expect(asked('TreasureAwardReq')).toMatchObject([{ param2: 9 }]);
   });
   test('gives what the refining value has reached, once, and shows the others', () => {
     server.push('LianYaoHuPersonalNty', own);

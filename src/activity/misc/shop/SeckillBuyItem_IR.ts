@@ -57,12 +57,17 @@ export class SeckillBuyItem_IR extends PanelRow<number> {
     this.condLabel.text = SN.GS('seckillbuy_vip').replace('PARAM1', String(cond));
     show(cond > 0, this.condLabel);
   }
-  /** Goods of another stage have no stock yet. */
+  private get isOver(): boolean {
+    const mgr = SeckillBuyMgr.ins();
+    const stage = this.cfg.getStage(this.data);
+    return stage < mgr.getCurStage() || (stage === mgr.getCurStage() && mgr.getSeckillStatus() === Seckill_Over);
+  }
+  /** Goods of a later stage have no stock yet, and of an earlier one nothing can be had any more. */
   private refreshStock(): void {
     const mgr = SeckillBuyMgr.ins();
     const id = this.data;
     const sells = mgr.isSelling(id);
-    const left = (lave: number, limit: number): string => `${sells ? lave : limit}/${limit}`;
+    const left = (lave: number, limit: number): string => `${this.isOver ? 0 : sells ? lave : limit}/${limit}`;
     this.limitLabel.text = left(mgr.getLave(id), this.cfg.getPersonLimitCount(id));
     this.allLimitLabel.text = left(mgr.getAllLave(id), this.cfg.getServerLimitCount(id));
     UIUtil.setGrey(this.buyBtn, !!this.getRefusal());
@@ -71,9 +76,7 @@ export class SeckillBuyItem_IR extends PanelRow<number> {
   private getRefusal(): string | undefined {
     const mgr = SeckillBuyMgr.ins();
     const id = this.data;
-    const stage = this.cfg.getStage(id);
-    const over = stage < mgr.getCurStage() || (stage === mgr.getCurStage() && mgr.getSeckillStatus() === Seckill_Over);
-    if (!mgr.isSelling(id)) return over ? 'seckillbuy_over' : 'seckillbuy_soon';
+    if (!mgr.isSelling(id)) return this.isOver ? 'seckillbuy_over' : 'seckillbuy_soon';
     if (!mgr.getLave(id) || !mgr.getAllLave(id)) return 'shop_had_sell';
     return this.cfg.getlimitCond(id) > RoleMgr.ins().getVip() ? 'seckillbuy_vip_short' : undefined;
   }

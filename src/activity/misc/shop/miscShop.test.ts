@@ -87,4 +87,5 @@ test('goods of the flash sale say why they are not for sale', () => {
   const rows = rowsOf(openPanel<SeckillBuyUI>(Panel_SeckillBuyUI).itemScroller, SeckillBuyItem_IR);
   for (const id of [1, 3, 4, 5]) tap(rows.find(({ data }) => data === id)!.buyBtn);
   expect(tips).toEqual(['seckillbuy_over', 'shop_had_sell', 'seckillbuy_vip_short', 'seckillbuy_soon'].map((key) => SN.GS(key)));
+  expect(rows.find(({ data }) => data === 1)!.limitLabel.text).toMatch(/^0\//);
 });
