@@ -14,7 +14,9 @@ import type { SceneNode } from '../platform/SceneNode';
 import { single } from '../platform/single';
 import { withProps } from '../platform/withProps';
 import { RoleMgr } from '../role/RoleMgr';
+import { RechargeCfg } from './recharge/RechargeCfg';
 import { RechargeMgr } from './recharge/RechargeMgr';
+import { isCommonTier } from './recharge/rechargeTypes';
 import { VipUtil } from './recharge/VipUtil';
 
 type Purse = typeof AttrType_Gold | typeof AttrType_GoldBind;
@@ -149,15 +151,20 @@ interface Purchase {
   /** Data that is passed on to the platform. */
   extra?: PayExtra;
   /**
-   * What the payment uses up; while it is on its way, nothing is paid that uses up the same. The product itself, unless told.
-   * A bundle names its parts too, products of one offer name that offer, and plain gold, which is sold as often as one likes, names nothing.
+   * What the payment uses up; while it is on its way, nothing is paid that uses up the same. The product itself, unless told, and nothing for
+   * plain gold, which is sold as often as one likes. A bundle names its parts too, products of one offer name that offer.
    */
   once?: readonly OneTime[];
+}
+function usedUpBy(rechargeId: number | undefined, extra: PayExtra | undefined): readonly OneTime[] {
+  if (extra) return [[rechargeId, ...extra].join()];
+  const isPlainGold = isCommonTier(RechargeCfg.ins().getType(rechargeId ?? 0)) && !RechargeMgr.ins().hasFirstBonus(rechargeId ?? 0);
+  return isPlainGold ? [] : [rechargeId];
 }
 /** The one way to real money. What exists once is not ordered again before the server has told of the payment, or the channel that there is none. */
 export function payRecharge(
   rechargeId: number | undefined,
-  { extra, once = [extra ? [rechargeId, ...extra].join() : rechargeId] }: Purchase = {},
+  { extra, once = usedUpBy(rechargeId, extra) }: Purchase = {},
 ): void {
   if (!rechargeId) return console.warn('payRecharge: no product');
   if (!PlatformUtil.canShowRecharge()) return SN.AMTK('func_not_open');

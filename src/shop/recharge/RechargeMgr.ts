@@ -90,6 +90,11 @@ export class RechargeMgr {
   isFirstRecharge(rechargeId: number): boolean {
     return !this.getHistoryRechargeCnt(rechargeId);
   }
+  /** Gold that brings more with the first purchase, which is still to come. */
+  hasFirstBonus(rechargeId: number): boolean {
+    const cfg = RechargeCfg.ins();
+    return isCommonTier(cfg.getType(rechargeId)) && this.isFirstRecharge(rechargeId) && cfg.getFirstExtra(rechargeId) > 0;
+  }
   /** Each gold tier of the recharge panel was bought. */
   isAllCommonRecharge(): boolean {
     const common = VipUtil.getRechargeDisplayIds().filter((id) => isCommonTier(RechargeCfg.ins().getType(id)));

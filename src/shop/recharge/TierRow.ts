@@ -39,19 +39,13 @@ export abstract class TierRow extends PanelRow<{ id: number }> {
     this.priceLabel.text = String(cfg.getPrice(id));
     this.drawBonus(id);
   }
-  /** Gold that brings more with the first purchase. */
-  private get hasFirstBonus(): boolean {
-    const cfg = RechargeCfg.ins();
-    const id = this.rechargeId;
-    return isCommonTier(cfg.getType(id)) && RechargeMgr.ins().isFirstRecharge(id) && cfg.getFirstExtra(id) > 0;
-  }
   private drawBonus(id: number): void {
     const cfg = RechargeCfg.ins();
     const common = isCommonTier(RechargeCfg.ins().getType(id));
     const always = cfg.isDoubleBenefit(id);
     const isNew = RechargeMgr.ins().isFirstRecharge(id);
     const extra = cfg.getFirstExtra(id);
-    const bonus = always || this.hasFirstBonus;
+    const bonus = always || RechargeMgr.ins().hasFirstBonus(id);
     this.firstExtraLabel.text = extra ? this.bonusText(extra) : '';
     show(bonus, this.firstExtraLabel);
     show(bonus && extra > 0, this.giftImg);
@@ -64,7 +58,7 @@ export abstract class TierRow extends PanelRow<{ id: number }> {
     const type = RechargeCfg.ins().getType(this.rechargeId);
     if (type === Recharge_WeekCard && FuliWeekCardMgr.ins().hasWeekCard()) return SN.AMTK('recharge_already_has_mooncard');
     const isGold = isCommonTier(type);
-    const pay = (): void => payRecharge(id, isGold && !this.hasFirstBonus ? { once: [] } : {});
+    const pay = (): void => payRecharge(id);
     const asks = (): boolean => isGold && RechargeMgr.ins().hasThreeTimesRebate();
     if (!asks() || this.isBest) return pay();
     askWhile(this, () => (asks() ? { msg: SN.GS('recharge_three_times_rebate_tip'), confirmFunc: pay } : undefined));

@@ -35,9 +35,12 @@ export class VipUtil {
   static getShownRechargeIds(): number[] {
     return PlatformUtil.isIosShenhe() ? VipUtil.getRechargeDisplayIds_IOSSHENHE() : VipUtil.getRechargeDisplayIds();
   }
-  /** Buys the ordinary gold of this price, in yuan. */
+  /** Buys gold of this price, in yuan: the ordinary one before any other. Where only a card costs that, the player chooses for himself. */
   static doRecharge(rmb: number): void {
-    payRecharge(RechargeCfg.ins().getIdByRMB(rmb));
+    const cfg = RechargeCfg.ins();
+    const gold = cfg.getIdByRMB(rmb) || VipUtil.getRechargeDisplayIds_IOSSHENHE().find((id) => cfg.getPrice(id) === rmb);
+    if (gold) payRecharge(gold);
+    else VipUtil.openRechargeUI();
   }
   /** The offer of five times the first recharge still stands. */
   static canFiveTimesRecharge(): boolean {

@@ -119,6 +119,21 @@ test('gold whose first purchase brings more is ordered once until the server has
   expect(paid).toEqual([GOLD, GOLD, GOLD]);
 });
 
+test.each([
+  ['ordinary gold as often as one likes', 6, [GOLD, GOLD]],
+  ['gold that is always doubled, where no other has the price', 648, [FOREVER, FOREVER]],
+  ['no card: the player chooses for himself', 28, []],
+])('a row for a single payment buys %s', (_what, rmb, expected) => {
+  const paid = payments();
+  vi.mocked(PlatformUtil.simulatorRecharge).mockImplementation((id) => void paid.push(id));
+  recharged({ counts: counts(GOLD, FOREVER) });
+  for (const _tap of [1, 2]) {
+    vi.spyOn(outside, 'deviceTime').mockReturnValue(outside.deviceTime() + 10_000);
+    VipUtil.doRecharge(rmb);
+  }
+  expect([paid, UILayerMgr.ins().hasUILayer(Panel.Panel_Recharge)]).toEqual([expected, !expected.length]);
+});
+
 test('who is short of gold is led to the recharge panel only where the host shows it', () => {
   const host = vi.spyOn(PlatformUtil, 'canShowRecharge').mockReturnValue(false);
   VipUtil.openGoldNotEnougthTip();
