@@ -21,8 +21,11 @@ export class LimitActivityCfg extends TableCfg {
     return this.of(activityId, id, column) ?? '';
   }
 
-  /** Kinds of packs, each with its packs. */
-  getLimitGiftTypeIds = (activityId: number): number[] => LimitActivityMgr.ins().getConfigTypeIdsByTypeKey(activityId, TYPE);
+  /** Kinds of packs, each with its packs; those of other plans have none now. */
+  getLimitGiftTypeIds = (activityId: number): number[] =>
+    LimitActivityMgr.ins()
+      .getConfigTypeIdsByTypeKey(activityId, TYPE)
+      .filter((type) => this.getLimitGiftRewardIds(activityId, type).length);
   getLimitGiftTypeName = (activityId: number, type: number): string =>
     LimitActivityMgr.ins().getConfigByTypeKey(activityId, type, TYPE, 'type_desc') ?? '';
   getLimitGiftRewardIds = (activityId: number, type: number): number[] => LimitActivityMgr.ins().getConfigIdsByTypeAndPlan(activityId, type, TYPE);

@@ -8,7 +8,12 @@ import { showcase } from '../../../common/model/showcase';
 import { toCountDownTimeStr_Long } from '../../../common/timeTexts';
 import { followLabel, setImageAndAnchor } from '../../../common/uiLayout';
 import { Activity_LimitGift } from '../../../ids/activities';
-import { NetMsg_LIMITACTIVITY_ActivityLimitGet, NetMsg_LIMITACTIVITY_onLimitActivityGiftNty } from '../../../ids/netMessages';
+import {
+  NetMsg_LIMITACTIVITY_ActivityLimitGet,
+  NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty,
+  NetMsg_LIMITACTIVITY_onActivityLimitTimeNty,
+  NetMsg_LIMITACTIVITY_onLimitActivityGiftNty,
+} from '../../../ids/netMessages';
 import { ArrayCollection, Button, type Group, type Image, type Label, type Scroller } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
 import { withProps } from '../../../platform/withProps';
@@ -49,6 +54,7 @@ export class SubLimitGiftUI extends PanelUILayer<TabData> {
   declare purchaseBtn: Button;
   declare hasBuyImg: Image;
   declare timeTickLabel: Label;
+  protected override readonly redrawsOn = [NetMsg_LIMITACTIVITY_onActivityLimitTimeNty, NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty];
   private readonly activityId = Activity_LimitGift;
   private readonly grades = new ArrayCollection<GradeEntry>();
   private readonly typeBtns: Button[] = [];
@@ -67,9 +73,16 @@ export class SubLimitGiftUI extends PanelUILayer<TabData> {
       picked: ({ id }) => this.selGrade(id),
     });
     this.countdown(this.timeTickLabel, () => LimitActivityMgr.ins().getActivityEndTime(this.activityId), toCountDownTimeStr_Long);
+  }
+  /** The rows come with the activity, and the server may change them while it runs. */
+  protected override refresh(): void {
+    const type = this.typeIds[this.typeBtns.findIndex(({ enabled }) => !enabled)] ?? 0;
+    const grade = this.gradeIdSel;
     this.typeIds = LimitActivityCfg.ins().getLimitGiftTypeIds(this.activityId);
-    this.typeIds.forEach((type, i) => this.addTypeBtn(type, i));
-    this.selType(0);
+    for (const button of this.typeBtns.splice(0)) button.removeSelf();
+    this.typeIds.forEach((id, i) => this.addTypeBtn(id, i));
+    this.selType(Math.max(this.typeIds.indexOf(type), 0));
+    if (this.grades.source.some(({ id }) => id === grade)) this.selGrade(grade);
   }
   private addTypeBtn(type: number, i: number): void {
     const { TYPE_BTN_WIDTH: width, TYPE_BTN_HEIGHT: height } = SubLimitGiftUI;

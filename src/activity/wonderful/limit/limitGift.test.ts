@@ -7,6 +7,7 @@ import { NetTimer } from '../../../app/NetTimer';
 import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { Activity_LimitGift } from '../../../ids/activities';
 import { Panel_LimitActivityUI } from '../../../ids/panels';
+import { LimitActivityMgr } from '../../base/LimitActivityMgr';
 import type { LimitActivityUI } from './LimitActivityUI';
 import type { SubLimitGiftUI } from './SubLimitGiftUI';
 
@@ -47,6 +48,15 @@ test('money pays for the chosen pack alone', () => {
   page['selGrade'](2);
   tap(page.purchaseBtn);
   expect(pay.mock.lastCall?.slice(0, 2)).toEqual([24000, [Activity_LimitGift, 2]]);
+});
+
+test('an update of the rows shows at once, and the chosen pack stays; kinds of another plan are not there', () => {
+  const page = openPacks();
+  page['selGrade'](2);
+  const rows = { 1: { type: 3, plan: 2, price: 60 }, 2: { type: 1, price: 45, recharge_id: 24000 }, 3: { type: 2, price: 5 } };
+  const info = [{ activityId: Activity_LimitGift, planId: 1, endTime: END, config: JSON.stringify(rows) }];
+  server.push('ActivityLimitTimeChangeNty', { opType: LimitActivityMgr.UPDATE_TYPE_UPDATE, info });
+  expect([page.priceLabel.text, page.typeGrp.children.length]).toEqual(['45元', 2]);
 });
 
 test('a picture that is loaded already stands in the middle of its own width, not of that before it', () => {

@@ -3,6 +3,7 @@ import { showcase } from '../../../common/model/showcase';
 import { Activity_LimitActivity_11001, Activity_LimitDailyRecharge } from '../../../ids/activities';
 import {
   NetMsg_LIMITACTIVITY_onActivityLimitEveryDayTotalRechargeNty,
+  NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty,
   NetMsg_LIMITACTIVITY_onActivityLimitTotalRechargeNty,
 } from '../../../ids/netMessages';
 import type { Group, Image } from '../../../platform/ui/controls';
@@ -19,7 +20,7 @@ export class LimitDailyRechargeItem_IR extends BaseRechargeItem_IR {}
 export class SubLimitTotalRechargeUI extends SubBaseRechargeUI<TabData> {
   protected readonly activityId = Activity_LimitActivity_11001;
   protected readonly line = limitRecharge(this.activityId);
-  protected override readonly redrawsOn = [NetMsg_LIMITACTIVITY_onActivityLimitTotalRechargeNty];
+  protected override readonly redrawsOn = [NetMsg_LIMITACTIVITY_onActivityLimitTotalRechargeNty, NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty];
 
   protected override getItemIR(): new () => LimitTotalRechargeItem_IR {
     return LimitTotalRechargeItem_IR;
@@ -39,7 +40,10 @@ export class SubLimitDailyRechargeUI extends SubBaseRechargeUI<TabData> {
   declare particleGrp: Group;
   protected readonly activityId = Activity_LimitDailyRecharge;
   protected readonly line = limitRecharge(this.activityId);
-  protected override readonly redrawsOn = [NetMsg_LIMITACTIVITY_onActivityLimitEveryDayTotalRechargeNty];
+  protected override readonly redrawsOn = [
+    NetMsg_LIMITACTIVITY_onActivityLimitEveryDayTotalRechargeNty,
+    NetMsg_LIMITACTIVITY_onActivityLimitTimeChangeNty,
+  ];
 
   protected override getSkinName(): string {
     return 'subLimitDailyRechargeUISkin';
