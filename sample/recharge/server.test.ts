@@ -29,6 +29,23 @@ test('the first gold that a role buys brings five times as much, also after a ca
   }
 });
 
+test("the first recharge's best reward comes with its largest offer alone", () => {
+  const rewards = 'five_times_first_recharge_reward';
+  const best = number(
+    rewards,
+    rowIds(rewards).find((row) => number(rewards, row, 'max_grade'))!,
+    'item_id',
+  );
+  const got = offers('five_times_first_recharge').map(([product]) => {
+    const player = sandboxPlayer(() => {});
+    const before = countOf(player, best);
+    pay(player, product);
+    handlers.FiveTimesFstRechargeRwdReq!({}, player);
+    return countOf(player, best) - before;
+  });
+  expect(got).toEqual([0, 0, 1]);
+});
+
 test('each offer of three times the gold brings once what it tells', () => {
   const festival = offers('kaixue_triple_recharge');
   const boxes = offers('kaifu_triple_recharge');

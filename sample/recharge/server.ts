@@ -34,7 +34,12 @@ const OFFER_REWARDS = 'five_times_first_recharge_reward';
 function hasPaidTopOffer(player: Player): boolean {
   const offers = rowIds(OFFERS).map((id) => number(OFFERS, id, 'recharge_id'));
   const price = (rechargeId: number): number => number('rechargedetail', rechargeId, 'price');
-  return timesPaid(player, offers.reduce((top, one) => (price(one) > price(top) ? one : top))) > 0;
+  return (
+    timesPaid(
+      player,
+      offers.reduce((top, one) => (price(one) > price(top) ? one : top)),
+    ) > 0
+  );
 }
 
 export function tell(player: Player): void {

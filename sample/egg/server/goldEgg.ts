@@ -17,7 +17,9 @@ const eggs = perRun(EGGS, () => ({ indexList: [] as number[] }));
 /** The prizes on show: all of the first weeks' plan, or those of the day. */
 const shownTo = (player: Player): number[] =>
   rowIds(SHOWN).filter((row) =>
-    planOf(player, Activity_BgBreakGoldEgg) ? holds(player, Activity_BgBreakGoldEgg, SHOWN, row) : number(SHOWN, row, 'plan') === planOf(player, EGGS[0]),
+    planOf(player, Activity_BgBreakGoldEgg)
+      ? holds(player, Activity_BgBreakGoldEgg, SHOWN, row)
+      : number(SHOWN, row, 'plan') === planOf(player, EGGS[0]),
   );
 const earned = (player: Player): number =>
   Math.min(Math.floor(spentIn(player, ...EGGS) / GOLD_PER_EGG), number('kaifu_gold_egg_times_new', 1, 'count'));

@@ -1,11 +1,17 @@
 import { expect, test } from 'vitest';
 import { playInSandbox, sandboxPlayers } from '../../../testing/sandboxRole';
+import { at } from '../../../sandbox/server/state';
 import { AttrType_Exp, AttrType_Gold } from '../../../src/ids/attrTypes';
 import { COMBAT_ATTRS } from '../../../src/role/combatAttrs';
+import { SkinMgr } from '../../../src/role/skin/SkinMgr';
+import { AuxType_change } from '../../../src/ids/auxTypes';
 import { RoleMgr } from '../../../src/role/RoleMgr';
 import { RoleUtil } from '../../../src/role/RoleUtil';
 import * as role from './role';
 import * as skill from './skill';
+import * as skin from './skin';
+
+const CHARM = 3033;
 
 test.each([
   ['stays below the next level', 30, 4499, 30, 5999],
@@ -23,6 +29,19 @@ test('by hand the role rises one level, and only with the experience for it', ()
   role.changeAmount(player, AttrType_Exp, 20_000);
   rise();
   expect([RoleMgr.ins().getLv(), RoleMgr.ins().getExp()]).toEqual([41, 21_500 - 8000]);
+});
+
+test('a charm ends after its time, also when the role has left and come back meanwhile', () => {
+  const player = playInSandbox([role, skin]);
+  const { skinId } = skin.handlers.RandSkinActiveReq!({ itemId: CHARM }, player)!;
+  skin.handlers.SkinHuanhuaReq!({ firstType: AuxType_change, skinId: skinId! }, player);
+  const looks = SkinMgr.ins().getMgr(AuxType_change);
+  const end = looks.getLimitSkinsBySkinId(skinId!);
+  const worn = [end - 1, end].map((second) => {
+    at(second, () => skin.entered(player));
+    return looks.getSkinId();
+  });
+  expect(worn).toEqual([skinId, 0]);
 });
 
 test('both sides count the same capacity of attributes and skills', () => {
