@@ -1,15 +1,11 @@
 import { PanelBase } from '../src/boot/PanelBase';
-import { Ev_Tap } from '../src/platform/events';
 import type { Point, SceneNode } from '../src/platform/SceneNode';
 import { Stage } from '../src/platform/Stage';
 import { Component } from '../src/platform/ui/Component';
 import { Image } from '../src/platform/ui/Image';
 import { Label } from '../src/platform/ui/Label';
-import { Pressable } from '../src/platform/ui/Pressable';
 import type { Untyped } from '../src/platform/untyped';
 import { nameOf, nodesBelow } from './sweeps/nodes';
-
-export const hearsTaps = (node: SceneNode): boolean => node.hasListener(Ev_Tap) || node instanceof Pressable;
 
 /**
  * Why no finger reaches a control that is shown and hears taps; undefined where one does, or where that is right. `tapped`: a tap has gone
@@ -18,7 +14,7 @@ export const hearsTaps = (node: SceneNode): boolean => node.hasListener(Ev_Tap) 
 export function reachFault(control: SceneNode, tapped = false): string | undefined {
   const cover = coverOf(control);
   const over = coverLine(control, panelOf(control));
-  if (tapped && (over.length > 1 || over.some(hearsTaps))) return undefined;
+  if (tapped && (over.length > 1 || over.some((node) => node.hearsTaps))) return undefined;
   if (cover) return `${nameOf(control)} lies under ${nameOf(cover)}, which takes its taps: give that \`touchEnabled="false"\``;
   return isOutOfReach(control, over)
     ? `no tap reaches ${nameOf(control)}: give it a clear \`<RectShape/>\`, or free it from what lies over it`
@@ -41,7 +37,7 @@ function coverOf(control: SceneNode): SceneNode | undefined {
   const cover = coverLine(control, page);
   const hit = cover.at(-1);
   if (!hit || pageOf(hit) !== page || areaOf(hit) < areaOf(control)) return undefined;
-  return cover.some(hearsTaps) || isCutOff(control, pointOn(control, 0.5, 0.5)) ? undefined : hit;
+  return cover.some((node) => node.hearsTaps) || isCutOff(control, pointOn(control, 0.5, 0.5)) ? undefined : hit;
 }
 
 /** Where a finger tries to hit a control, as parts of its width and height. */
@@ -65,7 +61,7 @@ function mayTakeTaps([control, ...above]: SceneNode[]): boolean {
 function givesWay(control: SceneNode, over: SceneNode[]): boolean {
   const [beside] = over;
   if (over.some((node) => node instanceof PanelBase)) return true;
-  return !!beside && hearsTaps(beside) && (!(beside.parent instanceof PanelBase) || areaOf(beside) === areaOf(control));
+  return !!beside && beside.hearsTaps && (!(beside.parent instanceof PanelBase) || areaOf(beside) === areaOf(control));
 }
 /** A text without words, or a cell whose pictures are not there. A ground is no cell. */
 function isVacant(node: Untyped): boolean {

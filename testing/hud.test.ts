@@ -16,7 +16,7 @@ import { LocalMsg_MainUI_Switch } from '../src/ids/localMessages';
 import { Ev_Tap } from '../src/platform/events';
 import { Stage } from '../src/platform/Stage';
 import { withProps } from '../src/platform/withProps';
-import { hearsTaps, isCutOff } from './coverOf';
+import { isCutOff } from './coverOf';
 import { nameOf, nodesBelow } from './sweeps/nodes';
 import { holdSteady } from './sweeps/steady';
 import { World } from './sweeps/world';
@@ -30,7 +30,7 @@ function hud<Panel extends AnyPanel>(Kind: Hud<Panel>): Panel {
 }
 /** The controls of these HUDs that a finger on their middle does not reach, each with what it reaches instead. */
 function outOfReach(...huds: Hud<AnyPanel>[]): string[] {
-  const shown = huds.flatMap((kind) => nodesBelow(hud(kind))).filter((node) => hearsTaps(node) && node.touchEnabled);
+  const shown = huds.flatMap((kind) => nodesBelow(hud(kind))).filter((node) => node.hearsTaps && node.touchEnabled);
   return shown.flatMap((node) => {
     const middle = node.localToGlobal(node.width / 2, node.height / 2);
     const hit = Stage.ins().hitTest(middle.x, middle.y);

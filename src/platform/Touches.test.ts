@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { Clock } from './Clock';
 import { RectShape } from './display/RectShape';
 import { Ev_ReleaseOutside, Ev_Tap, Ev_TouchBegin, Ev_TouchCancel, Ev_TouchEnd, Ev_TouchMove } from './events';
+import { SceneNode } from './SceneNode';
 import { Stage } from './Stage';
 import { DOUBLE_TAP, Touches } from './Touches';
 import { withProps } from './withProps';
@@ -45,11 +46,15 @@ test('a node that is gone takes no tap, and stage listeners still get the releas
   expect(log).toEqual(['begin left 5', 'move stage 6', 'end stage 6']);
 });
 
-test('a slightly moved touch taps its first target, even one that shrank when pressed', () => {
-  const node = Stage.ins().addChild(withProps(new RectShape(), { width: 100, height: 100 }));
+test.each<[what: string, press: (node: RectShape) => unknown]>([
+  ['shrank', (node) => (node.width = 90)],
+  ['lit up', (node) => node.parent!.addChild(withProps(new RectShape(), { width: 100, height: 100 }))],
+])('a slightly moved touch taps its first target, even one that %s when pressed', (_what, press) => {
+  const control = Stage.ins().addChild(new SceneNode());
+  const node = control.addChild(withProps(new RectShape(), { width: 100, height: 100 }));
   let taps = 0;
-  node.on(Ev_TouchBegin, () => (node.width = 90));
-  node.on(Ev_Tap, () => taps++);
+  node.on(Ev_TouchBegin, () => press(node));
+  control.on(Ev_Tap, () => taps++);
   Touches.ins().begin(1, 97, 50);
   Touches.ins().end(1, 99, 52);
   expect(taps).toBe(1);

@@ -13,18 +13,17 @@ const SAME_PLACE = 40;
 export const DOUBLE_TAP = 300;
 /** Milliseconds after which a finger that taps on and on has seen it, too. */
 const SEEN = 600;
-interface Down {
+interface Down extends Point {
   node: SceneNode;
-  x: number;
-  y: number;
+  now: number;
 }
-/** The touch that the next ones may go on with. */
+/** The touch that quick ones go on with. */
 interface First extends Point {
   control: SceneNode | null;
   /** When a finger was last there: by the host's clock, and by the game's, which stands still while a slow device opens something unseen. */
   time: number;
   now: number;
-  /** For how many milliseconds fingers have tapped on since. */
+  /** For how many milliseconds fingers have gone on since. */
   lasts: number;
 }
 
@@ -38,37 +37,34 @@ export class Touches {
   static ins = single(() => new Touches());
   /** Where each finger went down. */
   readonly #down = new Map<number, Down>();
-  #first: First | undefined;
+  #first: First = { x: Infinity, y: 0, control: null, time: 0, now: 0, lasts: 0 };
 
   begin(finger: number, x: number, y: number, time = Clock.ins().now): void {
     this.cancel(finger); // if nobody told when it lifted
     const node = nodeAt(x, y);
     if (this.#isStray(node, x, y, time)) return;
-    this.#first = { x, y, control: controlOf(node), time, now: Clock.ins().now, lasts: 0 };
-    this.#down.set(finger, { node, x, y });
+    const { now } = Clock.ins();
+    this.#first = { x, y, control: controlOf(node), time, now, lasts: 0 };
+    this.#down.set(finger, { node, x, y, now });
     send(node, Ev_TouchBegin, finger, x, y);
   }
   #isStray(node: SceneNode, x: number, y: number, time: number): boolean {
     const first = this.#first;
-    if (!first || !isNear(first, x, y, SAME_PLACE)) return false;
+    if (!isNear(first, x, y, SAME_PLACE)) return false;
     const { now } = Clock.ins();
     const gap = Math.min(time - first.time, now - first.now);
-    const lasts = first.lasts + gap;
+    withProps(first, { time, now, lasts: first.lasts + gap });
     const isSeen = now - (controlOf(node) ?? node).cameAt >= DOUBLE_TAP; // it may have come late, with an answer
-    if (isSeen && (gap >= DOUBLE_TAP || lasts >= SEEN)) return false;
-    if ([node, nodeAt(first.x, first.y)].some((one) => controlOf(one) === first.control)) return false;
-    withProps(first, { time, now, lasts });
-    return true;
-  }
-  /** A drag has moved what was there, so the next touch is for whatever it hits. */
-  dragged(): void {
-    this.#first = undefined;
+    if (isSeen && (gap >= DOUBLE_TAP || first.lasts >= SEEN)) return false;
+    return ![node, nodeAt(first.x, first.y)].some((one) => controlOf(one) === first.control);
   }
 
   /** Goes to where the finger went down, as it does for whoever follows it over the whole stage. */
   move(finger: number, x: number, y: number): void {
     const from = this.#down.get(finger);
-    if (from) send(onStage(from.node), Ev_TouchMove, finger, x, y);
+    if (!from) return;
+    if (!isNear(from, x, y, SAME_PLACE)) this.#first.x = Infinity; // it drags what was there
+    send(onStage(from.node), Ev_TouchMove, finger, x, y);
   }
 
   /** On the node where it went down it is a tap, unless something has come to lie over that. */
@@ -76,9 +72,10 @@ export class Touches {
     const from = this.#down.get(finger);
     if (!from) return;
     this.#down.delete(finger);
-    if (this.#first) withProps(this.#first, { time, now: Clock.ins().now });
+    withProps(this.#first, { time, now: Clock.ins().now });
     const hit = nodeAt(x, y);
-    const node = isNear(from, x, y, TREMBLE) && from.node.onStage && !liesOver(hit, from.node) ? from.node : hit;
+    const isCovered = hit.cameAt >= from.now && controlOf(hit) !== controlOf(from.node);
+    const node = isNear(from, x, y, TREMBLE) && from.node.onStage && !isCovered ? from.node : hit;
     send(node, Ev_TouchEnd, finger, x, y);
     if (node !== from.node) send(from.node, Ev_ReleaseOutside, finger, x, y);
     else if (node.onStage) send(node, Ev_Tap, finger, x, y);
@@ -95,13 +92,6 @@ const isNear = (place: Point, x: number, y: number, distance: number): boolean =
   Math.abs(x - place.x) < distance && Math.abs(y - place.y) < distance;
 const nodeAt = (x: number, y: number): SceneNode => Stage.ins().hitTest(x, y) ?? Stage.ins();
 const controlOf = (node: SceneNode | null): SceneNode | null => (!node || node.hearsTaps ? node : controlOf(node.parent));
-/** Whether a node is drawn over another one, and is no part of it. */
-function liesOver(node: SceneNode, other: SceneNode): boolean {
-  const { parent } = node;
-  if (!parent || parent === other || node.contains(other)) return false;
-  if (!parent.contains(other)) return liesOver(parent, other);
-  return parent.children.indexOf(node) > parent.children.findIndex((child) => child.contains(other));
-}
 const onStage = (node: SceneNode): SceneNode => (node.onStage ? node : Stage.ins());
 const send = (node: SceneNode, type: string, finger: number, stageX: number, stageY: number): void =>
   node.emit(withProps(new DisplayEvent(type, true), { finger, stageX, stageY }));

@@ -3,7 +3,7 @@ import type { SceneNode } from '../../src/platform/SceneNode';
 import { Component } from '../../src/platform/ui/Component';
 import { ItemRenderer } from '../../src/platform/ui/ItemRenderer';
 import { declaredTypes, partTypes, plainSkin } from '../../src/platform/ui/plainSkin';
-import { hearsTaps, reachFault } from '../coverOf';
+import { reachFault } from '../coverOf';
 import { wearSampleSkins } from '../skins';
 import type { Faults } from './Faults';
 import { nameOf, nodesBelow } from './nodes';
@@ -48,7 +48,7 @@ export function checkParts(faults: Faults, root: SceneNode): void {
 /** Controls that no finger can reach. */
 export function checkReach(faults: Faults, root: SceneNode, tapped = false): void {
   for (const node of nodesBelow(root)) {
-    const fault = hearsTaps(node) && reachFault(node, tapped);
+    const fault = node.hearsTaps && reachFault(node, tapped);
     if (fault) faults.add(fault);
   }
 }

@@ -1,14 +1,10 @@
 import { DisplayEvent, Ev_TouchCancel, Ev_TouchEnd, Ev_TouchMove } from '../events';
 import type { SceneNode } from '../SceneNode';
 import { Stage } from '../Stage';
-import { Touches } from '../Touches';
 
 const TAKEN = 'taken';
 /** A drag begins: what was pressed, and whoever else would drag, lets go. */
-export function takeTouch(target: SceneNode): void {
-  Touches.ins().dragged();
-  target.emit(new DisplayEvent(Ev_TouchCancel, true, TAKEN));
-}
+export const takeTouch = (target: SceneNode): void => target.emit(new DisplayEvent(Ev_TouchCancel, true, TAKEN));
 
 /** Follows the finger that went down over the whole stage until it lifts. Returns a function that stops it early. */
 export function followTouch({ finger }: DisplayEvent, moved: (event: DisplayEvent) => void, lifted: () => void): () => void {

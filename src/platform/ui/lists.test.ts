@@ -103,11 +103,11 @@ test('a list is thrown as often as the finger likes, whatever comes to lie under
   const { list } = showList(1000, { ir: BuyRow });
   const ways = [1, 2, 3].map(() => {
     const from = list.scrollV;
-    drag(170, 145, 2);
+    drag(170, 120, 2);
     Clock.ins().advance(100);
     return list.scrollV - from;
   });
-  expect(ways.map(Math.round)).toEqual([81, 81, 81]);
+  expect(ways.map(Math.round)).toEqual([161, 161, 161]);
 });
 
 test('a tap on a row selects it; only the player’s selection is told', () => {
