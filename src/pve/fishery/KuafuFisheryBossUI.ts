@@ -9,9 +9,9 @@ import { FightType_KuafuFisheryBoss } from '../../ids/fightTypes';
 import { LocalMsg_GUAJI_refreshAutoFight } from '../../ids/localMessages';
 import { NetMsg_KUAFUFISHERY_LookFishingScoreRank } from '../../ids/netMessages';
 import { Panel_KuafuFisheryFishKingRankUI } from '../../ids/panels';
-import { Ev_Change } from '../../platform/events';
 import type { Button, CheckBox, Label, Scroller } from '../../platform/ui/controls';
 import { PlayActivityRewardItem_IR } from '../../task/play/PlayActivityRewardItem_IR';
+import { ChallengeClock } from '../ChallengeClock';
 import { KuafuFisheryCfg } from './KuafuFisheryCfg';
 import { KuafuFisheryMgr } from './KuafuFisheryMgr';
 
@@ -19,8 +19,6 @@ export const RankType_FishKing = 1;
 
 /** The fish king, whom all fishers may fight. */
 export class KuafuFisheryBossUI extends PanelUILayer {
-  /** Seconds until it is challenged by itself. */
-  static readonly DEF_TICK = 5;
   readonly pskinName = 'kuafuFisheryBossUISkin';
   declare bgComp?: BgComp;
   declare rewardScroller: Scroller;
@@ -28,8 +26,7 @@ export class KuafuFisheryBossUI extends PanelUILayer {
   declare rankLabel: Label;
   declare challengeBtn: Button;
   declare autoChallengeCheck: CheckBox;
-  private tick = KuafuFisheryBossUI.DEF_TICK;
-  private hasChallenged = false;
+  private clock!: ChallengeClock;
 
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
@@ -39,32 +36,19 @@ export class KuafuFisheryBossUI extends PanelUILayer {
     this.rankLabel.underline = true;
     this.bindPanel(this.rankLabel, Panel_KuafuFisheryFishKingRankUI);
     this.bindTap(this.challengeBtn, () => this.onChallengeBtnTab());
-    this.initAutoChallenge();
+    const mode = { isOn: () => KuafuFisheryMgr.isAutoChallenge, set: (on: boolean) => this.setAutoChallenge(on) };
+    this.clock = new ChallengeClock(this.autoChallengeCheck, { mode, challenge: () => this.onChallengeBtnTab() });
   }
-  private initAutoChallenge(): void {
-    this.autoChallengeCheck.selected = KuafuFisheryMgr.isAutoChallenge;
-    this.autoChallengeCheck.label = SN.GS('zidongtiaozhan');
-    this.autoChallengeCheck.on(Ev_Change, () => this.setAutoChallenge(this.autoChallengeCheck.selected));
-  }
+  /** It takes the place of the idle fights. */
   private setAutoChallenge(on: boolean): void {
     KuafuFisheryMgr.isAutoChallenge = on;
-    if (on) {
-      GuajiTrigger.ins().setAutoFight(false);
-      SN.DLM(LocalMsg_GUAJI_refreshAutoFight);
-    } else {
-      this.autoChallengeCheck.label = SN.GS('zidongtiaozhan');
-      this.tick = KuafuFisheryBossUI.DEF_TICK;
-    }
+    if (!on) return;
+    GuajiTrigger.ins().setAutoFight(false);
+    SN.DLM(LocalMsg_GUAJI_refreshAutoFight);
   }
   override update(dt: number): void {
     super.update(dt);
-    if (!KuafuFisheryMgr.isAutoChallenge || this.hasChallenged) return;
-    this.tick -= dt;
-    if (this.tick > 0) this.autoChallengeCheck.label = Math.floor(this.tick) + SN.GS('miaohouzidongtiaozhan');
-    else {
-      this.hasChallenged = true;
-      this.onChallengeBtnTab();
-    }
+    this.clock.update(dt);
   }
 
   private onChallengeBtnTab(): void {

@@ -1,6 +1,7 @@
 import { NetTimer } from '../../../app/NetTimer';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { BattleUtil } from '../../../battle/BattleUtil';
+import { isHeldInBattle } from '../../../battle/challenge';
 import { MonsterCfg } from '../../../battle/MonsterCfg';
 import { SN } from '../../../boot/SN';
 import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
@@ -171,7 +172,7 @@ export abstract class ActivityBossUI extends PanelUILayer<TabData | void> {
   private updateAutoCheck(dt: number): void {
     const { autoStartCheck1: box, event } = this;
     if (!box.visible) return;
-    if (box.selected && (this.autoJoinTick -= dt) < 0) {
+    if (box.selected && (this.autoJoinTick -= dt) < 0 && !isHeldInBattle()) {
       this.autoJoinTick = AUTO_JOIN_TICK;
       if (!this.canJoin()) {
         this.autoJoinOver = true;
@@ -186,7 +187,7 @@ export abstract class ActivityBossUI extends PanelUILayer<TabData | void> {
   }
   private refresCheck(): void {
     const { autoStartCheck1: box } = this;
-    box.label = box.selected ? Math.ceil(this.autoJoinTick) + SN.GS('miaohouzidongtiaozhan') : SN.GS('zidongtiaozhan');
+    box.label = box.selected ? Math.max(Math.ceil(this.autoJoinTick), 0) + SN.GS('miaohouzidongtiaozhan') : SN.GS('zidongtiaozhan');
   }
 
   private tip(key: string): void {

@@ -8,6 +8,7 @@ import { tellHefuBosses } from '../../../../sample/hefuBoss/panels';
 import { server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
 import { NetTimer } from '../../../app/NetTimer';
+import { BattlePlayer } from '../../../battle/BattlePlayer';
 import { BattleUtil } from '../../../battle/BattleUtil';
 import { HOUR } from '../../../common/timeUnits';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
@@ -83,6 +84,16 @@ describe.each([
     expect(fights).toHaveLength(1);
     page.visible = false;
     pass(page, 60);
+    expect(fights).toHaveLength(1);
+  });
+  test('wait without a word while the role fights elsewhere', () => {
+    const page = open();
+    const fighting = vi.spyOn(BattlePlayer.ins(), 'isInBattle').mockReturnValue(true);
+    page.autoStartCheck1.selected = true;
+    pass(page, 30);
+    expect([fights, tips]).toEqual([[], []]);
+    fighting.mockReturnValue(false);
+    pass(page, 1);
     expect(fights).toHaveLength(1);
   });
   test('are left alone once no challenge is left, and the box does not come back', () => {

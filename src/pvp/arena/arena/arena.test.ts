@@ -6,12 +6,11 @@ import { playArena } from '../../../../sample/arena/panels';
 import { sent, server } from '../../../../testing/server';
 import { FuncMgr } from '../../../app/FuncMgr';
 import { UILayerMgr } from '../../../app/UILayerMgr';
-import { BattlePlayer } from '../../../battle/BattlePlayer';
 import { BaseParam } from '../../../boot/BaseParam';
 import { SN } from '../../../boot/SN';
 import type { ConfirmUI } from '../../../common/tip/ConfirmUI';
 import { AttrType_Gold } from '../../../ids/attrTypes';
-import { FightType_Arena } from '../../../ids/fightTypes';
+import { FightType_Arena, FightType_Guaji } from '../../../ids/fightTypes';
 import { Func_KingFight } from '../../../ids/functions';
 import { LocalMsg_Battle_End } from '../../../ids/localMessages';
 import * as Panel from '../../../ids/panels';
@@ -127,12 +126,11 @@ test('a better place than ever is told once, and the next role knows nothing of 
 
 test('a better place is told after the fight that has won it', () => {
   tell(9, 3);
-  openTab();
-  const fighting = vi.spyOn(BattlePlayer.ins(), 'canBreakBattle').mockReturnValue(false);
-  tell(4, 2);
+  tap(openTab().opponentCompList[0]);
+  tell(4, 2); // before the fight begins
+  SN.DLM(LocalMsg_Battle_End, { fight_type: FightType_Guaji });
   expect(tips).toEqual([]);
   SN.DLM(LocalMsg_Battle_End, { fight_type: FightType_Arena });
-  fighting.mockReturnValue(true);
   tell(4, 2);
   expect(tips).toEqual(['历史最高名次提升至第4名']);
 });
