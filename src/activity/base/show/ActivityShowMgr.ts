@@ -1,4 +1,6 @@
 import { FuncMgr } from '../../../app/FuncMgr';
+import { SysFuncSkipCfg } from '../../../app/sys/SysFuncSkipCfg';
+import { PlatformUtil } from '../../../boot/PlatformUtil';
 import type { RewardList } from '../../../common/item/records';
 import { GodEquipGiftMgr } from '../../../growth/god/equip/GodEquipGiftMgr';
 import { Activity_KaifuActivityShow } from '../../../ids/activities';
@@ -9,6 +11,7 @@ import { CommonGiftMgr } from '../../../shop/gift/CommonGiftMgr';
 import { TotemGiftMgr } from '../../../shop/gift/TotemGiftMgr';
 import { TujianGiftMgr } from '../../../shop/gift/TujianGiftMgr';
 import { XiantongGiftMgr } from '../../../shop/gift/XiantongGiftMgr';
+import { isActivityHidden } from '../../../shop/paid';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
 import { ShenqiGiftMgr } from '../../kaifu/shop/ShenqiGiftMgr';
 import { LoginGiftMgr } from '../../misc/gift/LoginGiftMgr';
@@ -47,6 +50,18 @@ const ownRewards: Readonly<Record<number, () => RewardList>> = {
   [Show.Show_FirstRecharge]: () => ActivityShowUtil.getFirstRechargeReward(),
 };
 
+/** Entries that only payments serve. */
+// oxfmt-ignore
+const paid: readonly number[] = [
+  Show.Show_RechargeDirectly, Show.Show_FiveTimesRecharge, Show.Show_FirstRecharge, Show.Show_TujianGift, Show.Show_TotemGift, Show.Show_GodEquipGift,
+  Show.Show_ShenqiGift, Show.Show_XiantongGift, Show.Show_RebateGift, Show.Show_Qiguo, ...Object.keys(Show.commonGifts).map(Number),
+];
+function isHidden(id: number): boolean {
+  const cfg = ActivityShowCfg.ins();
+  const isPaid = paid.includes(id) && !PlatformUtil.canShowRecharge();
+  return isPaid || isActivityHidden(cfg.getActivityId(id)) || SysFuncSkipCfg.ins().isHidden(cfg.getFunId(id));
+}
+
 /** What greets the player in the first days of a server: the offers that still have something for him. */
 export class ActivityShowMgr {
   static ins = single(() => new ActivityShowMgr());
@@ -59,7 +74,7 @@ export class ActivityShowMgr {
   getAllIds(): number[] {
     const cfg = ActivityShowCfg.ins();
     const day = KaifuActivityMgr.ins().getOpenServerDays();
-    return cfg.getAllIds().filter((id) => cfg.getShowDay(id).includes(day) && this.isActive(id));
+    return cfg.getAllIds().filter((id) => cfg.getShowDay(id).includes(day) && !isHidden(id) && this.isActive(id));
   }
   isActive(id: number): boolean {
     const activityId = Show.commonGifts[id];

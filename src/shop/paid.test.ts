@@ -1,0 +1,56 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { runActivities } from '../../testing/activities';
+import { enterTestScene, isOpen, lit, tables } from '../../testing/client';
+import { server } from '../../testing/server';
+import { wearSampleSkins } from '../../testing/skins';
+import { nodesBelow } from '../../testing/sweeps/nodes';
+import { activityTabs, openTabs } from '../activity/base/activityTabs';
+import { ActivityShowMgr } from '../activity/base/show/ActivityShowMgr';
+import { Show_FirstRecharge } from '../activity/base/show/entryIds';
+import { KaifuActivityUtil } from '../activity/kaifu/KaifuActivityUtil';
+import { NetTimer } from '../app/NetTimer';
+import { PlatformUtil } from '../boot/PlatformUtil';
+import { BagCfg } from '../common/item/BagCfg';
+import * as Act from '../ids/activities';
+import { Badge } from '../ids/badges';
+import { Panel_MonthCardRenewUI, Panel_Recharge } from '../ids/panels';
+import { Label } from '../platform/ui/controls';
+import { SceneUtil } from '../world/scene/SceneUtil';
+import { FuliMoonCardMgr } from './card/FuliMoonCardMgr';
+import { payRecharge } from './pay';
+import { VipUtil } from './recharge/VipUtil';
+
+beforeEach(() => void vi.spyOn(PlatformUtil, 'canShowRecharge').mockReturnValue(false));
+
+test('where the host hides recharging no page of a hub speaks of it', () => {
+  const scene = enterTestScene();
+  wearSampleSkins();
+  runActivities(...Object.values(Act));
+  const hubs = [...new Set(activityTabs().map(({ hub }) => hub))];
+  const speak = hubs.flatMap((hub) =>
+    openTabs(hub, Object.values(Act)).flatMap(({ page, activityId }) => {
+      const shown = scene.addChild(page({ activityId }));
+      const texts = nodesBelow(shown).flatMap((node) => (node instanceof Label && node.text.includes('充值') ? node.text : []));
+      shown.removeSelf();
+      return texts.map((text) => `${shown.constructor.name}: ${text}`);
+    }),
+  );
+  expect(speak).toEqual([]);
+});
+
+test('nothing else leads to a payment there', () => {
+  const pay = vi.spyOn(PlatformUtil, 'simulatorRecharge');
+  vi.spyOn(SceneUtil, 'isInMainScene').mockReturnValue(true);
+  enterTestScene();
+  runActivities(Act.Activity_KaifuTotalRecharge, Act.Activity_KaifuActivityShow);
+  server.push('KaifuTimeNty', { openServerDays: 1 });
+  server.push('WelfareMonthCardNty', { expirationTime: NetTimer.ins().getServerTime() - 1 });
+  FuliMoonCardMgr.ins().checkOpenMoonCardTip();
+  VipUtil.openRechargeUI();
+  payRecharge(1);
+  expect([[Panel_Recharge, Panel_MonthCardRenewUI].filter(isOpen), pay.mock.calls]).toEqual([[], []]);
+  expect([KaifuActivityUtil.checkKaifuActivityOpen(), lit(Badge.Kaifu)]).toEqual([false, false]);
+  tables({ item: { 1: { src: [4, 6] } } }); // the first is the recharge panel
+  expect(BagCfg.ins().getItemSrc(1)).toEqual([6]);
+  expect(ActivityShowMgr.ins().getAllIds()).not.toContain(Show_FirstRecharge);
+});
