@@ -8,6 +8,7 @@ import { activityTabs, openTabs } from '../activity/base/activityTabs';
 import { ActivityShowMgr } from '../activity/base/show/ActivityShowMgr';
 import { Show_FirstRecharge } from '../activity/base/show/entryIds';
 import { KaifuActivityUtil } from '../activity/kaifu/KaifuActivityUtil';
+import { DotMgr } from '../app/dot/DotMgr';
 import { NetTimer } from '../app/NetTimer';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { BagCfg } from '../common/item/BagCfg';
@@ -42,7 +43,9 @@ test('nothing else leads to a payment there', () => {
   const pay = vi.spyOn(PlatformUtil, 'simulatorRecharge');
   vi.spyOn(SceneUtil, 'isInMainScene').mockReturnValue(true);
   enterTestScene();
+  DotMgr.ins().initDotTree();
   runActivities(Act.Activity_KaifuTotalRecharge, Act.Activity_KaifuActivityShow);
+  server.push('TotalRechargeNty', { rmb: 9999 });
   server.push('KaifuTimeNty', { openServerDays: 1 });
   server.push('WelfareMonthCardNty', { expirationTime: NetTimer.ins().getServerTime() - 1 });
   FuliMoonCardMgr.ins().checkOpenMoonCardTip();
