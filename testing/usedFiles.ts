@@ -39,6 +39,8 @@ const sources = import.meta.glob<string>(['../src/**/*.ts', '../sample/*/picture
   import: 'default',
 });
 
+/** An effect has no more; the other actions of figures are added in the end. */
+const clipFiles = (key: string): string[] => [`movieclip/${key}.json`, `movieclip/${key}_standfront.png`];
 /** The paths that a text names: pictures, sounds, clips and the grains of particle effects. */
 function namedIn(text: string, clips: object): string[] {
   const all = (pattern: RegExp): string[] => [...text.matchAll(pattern)].map((found) => found[1]!);
@@ -47,7 +49,7 @@ function namedIn(text: string, clips: object): string[] {
   return [
     ...all(/resource\/([\w/]+\.(?:png|jpg|mp3))/g),
     ...all(/['"](01[a-z]\w+)['"]/g).map((name) => `ui/activityicon/${name}.png`),
-    ...named.flatMap((key) => [`movieclip/${key}.json`, `movieclip/${key}_standfront.png`]),
+    ...named.flatMap(clipFiles),
     ...all(/"battlename":"?(\w+)/g).map((name) => `image/battlename/${name}.png`),
     ...all(/"sound":\[(\d+)/g).map((id) => `sound/${id}.mp3`),
     ...all(/"textureName":"(\w+)"/g).map((name) => `particle/${name}.png`),
@@ -97,7 +99,7 @@ function answered(): string[] {
   const clips = clipManifest();
   return [...answeredAddresses()].flatMap(([name, answers]) => {
     if (name === 'ActivityListCfg.getMainBattleRankIconUrl') return [];
-    if (/ResKey|Model/.test(name)) return answers.filter((key) => key in clips).map((key) => `movieclip/${key}.json`);
+    if (/ResKey|Model/.test(name)) return answers.filter((key) => key in clips).flatMap(clipFiles);
     return answers.flatMap((url) => /^resource\/(.+\.(?:png|jpg))$/.exec(url)?.[1] ?? []);
   });
 }
