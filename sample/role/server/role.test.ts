@@ -33,7 +33,7 @@ test('by hand the role rises one level, and only with the experience for it', ()
 
 test('a charm ends after its time, also when the role has left and come back meanwhile', () => {
   const player = playInSandbox([role, skin]);
-  const { skinId } = skin.handlers.RandSkinActiveReq!({ itemId: CHARM }, player)!;
+  const { skinId } = skin.handlers.RandSkinActiveReq!({ firstType: AuxType_change, itemId: CHARM }, player)!;
   skin.handlers.SkinHuanhuaReq!({ firstType: AuxType_change, skinId: skinId! }, player);
   const looks = SkinMgr.ins().getMgr(AuxType_change);
   const end = looks.getLimitSkinsBySkinId(skinId!);
