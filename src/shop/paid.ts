@@ -73,5 +73,10 @@ export const isWayHidden = (skipType: number): boolean => isHidden(ways, skipTyp
 export const isActivityHidden = (activityId: number): boolean => isHidden(activities, activityId);
 /** For parts of other pages that lead to payments, or tell of them. They are taken out where the host hides recharging, so showing them later does nothing. */
 export function hidePaid(...parts: (SceneNode | undefined)[]): void {
-  if (!PlatformUtil.canShowRecharge()) for (const part of parts) part?.removeSelf();
+  if (PlatformUtil.canShowRecharge()) return;
+  for (const part of parts) {
+    if (!part) continue;
+    part.visible = false; // a layout closes the gap
+    part.removeSelf();
+  }
 }

@@ -18,6 +18,7 @@ import {
   type Scroller,
 } from '../../../platform/ui/controls';
 import { HorizontalLayout } from '../../../platform/ui/layouts';
+import { hidePaid } from '../../../shop/paid';
 import { Area_Blue, Area_Green, FishCfg } from './FishCfg';
 import { Fish_Cast, Fish_Idle, FishMgr } from './FishMgr';
 import { FishUtil } from './FishUtil';
@@ -91,6 +92,7 @@ export class FishActivityUI extends PanelUILayer {
     this.bindTap(this.fishBtn, () => (this.mgr.getFishStatus() === Fish_Cast ? this.pull() : this.cast()));
     this.bindPanel(this.rankBtn, Panel.Panel_FishActivityRankUI);
     this.bindPanel(this.rechBtn, Panel.Panel_FishActivityRechUI);
+    hidePaid(this.rechBtn);
     this.bindPanel(this.listBtn, Panel.Panel_FishActivityRewardUI);
     this.bindTap(this.autoBtn, () => this.openAuto());
     show(false, this.catchGrp);

@@ -7,6 +7,7 @@ import { LocalMsg_WEEKENDMONOPOLY_CloseRank, LocalMsg_WEEKENDMONOPOLY_SelTab } f
 import { NetMsg_WEEKENDMONOPOLY_onOpenOrCloseNty } from '../../../ids/netMessages';
 import { Panel_SysDescScrollerUI } from '../../../ids/panels';
 import type { Button, Label } from '../../../platform/ui/controls';
+import { hidePaid } from '../../../shop/paid';
 import { Tab_Board, Tab_Gifts, Tab_Rank } from './values';
 import { WeekendMonopolyMgr } from './WeekendMonopolyMgr';
 import { WeekendMonopolyUtil } from './WeekendMonopolyUtil';
@@ -29,6 +30,7 @@ export class WeekendMonopolyUI extends TabHubUI<{ tabType?: number } | void> {
   }
   protected createTabs(): Tab[] {
     const page = (id: number) => (): AnyPanel => new (WeekendMonopolyUtil.subLayerId2Clazz(id)!)();
+    hidePaid(this.giftBtn);
     const tab = (id: number, button: Button): Tab => ({ id, button, page: page(id), tellAgain: true });
     return [tab(Tab_Board, this.monopolyBtn), tab(Tab_Gifts, this.giftBtn), tab(Tab_Rank, this.rankBtn)];
   }
