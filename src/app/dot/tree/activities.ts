@@ -2,6 +2,7 @@ import * as Act from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
 import { Panel_ResidentMysteryShopUI } from '../../../ids/panels';
+import { isActivityHidden } from '../../../shop/paid';
 import { DotUtil } from '../DotUtil';
 import { comp, dot, type DotRow, gated, visit, visitIn } from '../rows';
 
@@ -220,10 +221,11 @@ export const reg_mainTownUI_smallActivities = [
   comp(Badge.LuckyPurchase, 'reg_mainTownUI_LPN'), // also a root of its own; only from here does it light the town's button
   comp(Badge.BreakGoldEgg, [visit(Badge.BreakGoldEggVisit, Func.Func_WonderfulActivity, Act.Activity_BgBreakGoldEgg, false)]),
 ];
-export const reg_mainTownUI_LPN = [
-  comp(Badge.LuckyPurchaseRecharge, [
-    dot('Dot_LPN_RechargeReward_canGetAward'),
-    visit(Badge.LuckyPurchaseRechargeVisit, Func.Func_KaifuActivity, Act.Activity_KaifuLuckyPurchaseNew),
-  ]),
+const ofLuckyRecharge = [
+  dot('Dot_LPN_RechargeReward_canGetAward'),
+  visit(Badge.LuckyPurchaseRechargeVisit, Func.Func_KaifuActivity, Act.Activity_KaifuLuckyPurchaseNew),
+];
+export const reg_mainTownUI_LPN = (): DotRow[] => [
+  comp(Badge.LuckyPurchaseRecharge, isActivityHidden(Act.Activity_KaifuLPNRechargeReward) ? [] : ofLuckyRecharge),
   dot('Dot_LPN_BuyReward_canGetAward'),
 ];
