@@ -16,11 +16,16 @@ interface FrameListener {
   run: ((dt: number) => void) | null;
 }
 
+/** Milliseconds. */
+const LONG_FRAME = 100;
+
 /** Frames, timers and deferred calls all hang on this one clock. The page steps it, and so do tests. */
 export class Clock {
   static ins = single(() => new Clock());
   /** Milliseconds since the start; above 0 from the first moment on. */
   now = 1;
+  /** The same as the player sees it: a frame that takes long shows nothing new until its end, and counts as a short one. */
+  seen = 1;
   #timers: Due[] = [];
   #soonest = Infinity;
   readonly #frame: FrameListener[] = [];
@@ -72,6 +77,7 @@ export class Clock {
   /** One frame: timers, frame listeners, then what was put off until just before drawing. */
   step(ms: number): void {
     this.now += ms;
+    this.seen += Math.min(ms, LONG_FRAME);
     if (this.#next.length) for (const fn of this.#next.splice(0)) guard(fn);
     this.#runTimers();
     this.#runFrame(ms / 1000);

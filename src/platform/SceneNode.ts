@@ -217,11 +217,11 @@ export class SceneNode extends NodeLook {
 
   /** What goes and comes back in one frame was never away. */
   #toggled(isThere: boolean): void {
-    const { now } = Clock.ins();
-    if (!isThere) this.#wentAt = now;
-    else if (this.#wentAt !== now) this.#cameAt = now;
+    const { seen } = Clock.ins();
+    if (!isThere) this.#wentAt = seen;
+    else if (this.#wentAt !== seen) this.#cameAt = seen;
   }
-  /** Since which millisecond of the clock it has been there to be seen. */
+  /** Since when it has been there, by the clock's `seen`. */
   get cameAt(): number {
     return Math.max(this.#cameAt, this.parent?.cameAt ?? -Infinity);
   }

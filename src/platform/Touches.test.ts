@@ -71,10 +71,9 @@ describe('quick taps in one place are for the control that the first one hit', (
     });
     return control;
   }
-  /** `time`: the host's, if not the game's. */
-  function tap(x: number, time?: number): void {
-    Touches.ins().begin(0, x, 50, time);
-    Touches.ins().end(0, x, 50, time);
+  function tap(x: number): void {
+    Touches.ins().begin(0, x, 50);
+    Touches.ins().end(0, x, 50);
   }
   const wait = (ms: number): void => Clock.ins().advance(ms);
 
@@ -123,14 +122,11 @@ describe('quick taps in one place are for the control that the first one hit', (
     }
   });
 
-  test.each([
-    ['was tapped before a long frame, and is heard of after it', 100, 600],
-    ['was tapped during a long frame, in which nothing new could be seen', 500, 0],
-  ])('also on a slow device: what %s', (_what, gap, frame) => {
+  test('also on a slow device, which shows what is new only at the end of a long frame', () => {
     put('first', 0, () => put('new'));
-    tap(50, 5000);
-    Clock.ins().step(frame);
-    tap(50, 5000 + gap);
+    tap(50);
+    Clock.ins().step(700);
+    tap(50);
     expect(heard).toEqual(['first']);
   });
 

@@ -137,7 +137,7 @@ test.each([
 ])('panel %i, %s: the question takes no money once the offer is used up (%s), or its panel has closed', (panelId, button, end) => {
   for (const change of [() => UILayerMgr.ins().releaseUILayerById(panelId), usedUp[end]]) {
     const seller = open(panelId, button);
-    Clock.ins().step(DOUBLE_TAP);
+    Clock.ins().advance(DOUBLE_TAP);
     touch(seller);
     const box = five() ?? question();
     expect(box.closed).toBe(false);

@@ -3,6 +3,7 @@ import { drawAhead, type Sandbox, startSandbox } from '../../sandbox/main';
 import { makeRoleId, seconds } from '../../sandbox/server/state';
 import * as Activity from '../../src/ids/activities';
 import type { Point } from '../../src/platform/NodeLook';
+import { DOUBLE_TAP } from '../../src/platform/Touches';
 import type { Untyped } from '../../src/platform/untyped';
 import { sharedBrowser } from './launch.mjs';
 import { PATIENCE } from './patience.mjs';
@@ -132,7 +133,7 @@ export class Game {
   private async tapOnce(part: string, within: string | number): Promise<boolean> {
     let place = await this.find(part, within);
     for (let looks = 0; looks < 8; looks++) {
-      await this.page.evaluate(twoFrames); // on a busy machine they take long, and until then everything seems to rest
+      await this.page.evaluate(readOn, DOUBLE_TAP); // on a busy machine they take long, and until then everything seems to rest
       const { x, y } = place;
       place = await this.find(part, within);
       if (place.x === x && place.y === y) return this.click(place, [part, within]);
@@ -172,9 +173,18 @@ export class Game {
   }
 }
 
-/** The client has moved everything in the second one. Runs in the page. */
-function twoFrames(): Promise<unknown> {
-  return new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
+/** Until the player has seen the game for so many milliseconds: a tap would still be for what stood there before. Runs in the page. */
+function readOn(ms: number): Promise<void> {
+  let last = performance.now();
+  return new Promise((done) => {
+    const frame = (now: number): void => {
+      ms -= Math.min(now - last, 100);
+      last = now;
+      if (ms < 0) done();
+      else requestAnimationFrame(frame);
+    };
+    requestAnimationFrame(frame);
+  });
 }
 
 /** A tap in the very task that has found its place; one from outside comes some frames later. Runs in the page. */

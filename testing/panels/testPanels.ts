@@ -74,7 +74,7 @@ function tapEverything(faults: Faults, id: number, data: object | undefined): vo
     tapped.add(name);
     faults.during(`a tap on ${name}`, () => {
       touch(control);
-      Clock.ins().step(DOUBLE_TAP); // a wheel has begun to turn
+      Clock.ins().advance(DOUBLE_TAP); // a wheel has begun to turn
       checkLabels(faults);
       const panel = mgr.getUILayer(id);
       if (panel) checkReach(faults, panel, true);
