@@ -162,10 +162,7 @@ function usedUpBy(rechargeId: number | undefined, extra: PayExtra | undefined): 
   return isPlainGold ? [] : [rechargeId];
 }
 /** The one way to real money. What exists once is not ordered again before the server has told of the payment, or the channel that there is none. */
-export function payRecharge(
-  rechargeId: number | undefined,
-  { extra, once = usedUpBy(rechargeId, extra) }: Purchase = {},
-): void {
+export function payRecharge(rechargeId: number | undefined, { extra, once = usedUpBy(rechargeId, extra) }: Purchase = {}): void {
   if (!rechargeId) return console.warn('payRecharge: no product');
   if (!PlatformUtil.canShowRecharge()) return SN.AMTK('func_not_open');
   if (paymentsOfRole().some((payment) => payment.once.some((it) => once.includes(it)))) return SN.AMTK('sdkpay_isdealing');
