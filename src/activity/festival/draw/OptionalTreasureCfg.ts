@@ -3,6 +3,7 @@ import type { RewardList } from '../../../common/item/records';
 import { TableCfg } from '../../../common/TableCfg';
 import { Activity_FestivalOptionalTreasure_5017, Activity_FestivalOptionalTreasure_5043 } from '../../../ids/activities';
 import { single } from '../../../platform/single';
+import { planOf } from '../../base/ActivityTimes';
 
 /** A prize with its chance in ten thousandths. */
 export type ChancedReward = readonly [itemId: number, count: number, chance: number];
@@ -35,13 +36,12 @@ export class OptionalTreasureCfg extends TableCfg {
   /** The pool of prizes of an activity: only the tree has one of its own. */
   private poolOf = (activityId: number): number => (isTree(activityId) ? activityId : Activity_FestivalOptionalTreasure_5017);
   /** The gift of the first ten draws, 0 for none. */
-  getFirstItemId = (activityId: number): number => this.at<PoolRow>(POOLS, { act: this.poolOf(activityId) })?.first_item ?? 0;
-  /** The skin of the tree; a plan without a row has that of the first. */
-  getPskinNameByPlanId(plan: number): string {
-    const act = Activity_FestivalOptionalTreasure_5043;
-    const row = this.at<PoolRow>(POOLS, { act, plan }) ?? this.at<PoolRow>(POOLS, { act, plan: 1 });
-    return row?.skin ?? 'subOptionalWishTreeUISkin';
-  }
+  getFirstItemId = (activityId: number): number => this.pool(this.poolOf(activityId), planOf(activityId))?.first_item ?? 0;
+  /** The skin of the tree. */
+  getPskinNameByPlanId = (plan: number): string => this.pool(Activity_FestivalOptionalTreasure_5043, plan)?.skin ?? 'subOptionalWishTreeUISkin';
+  /** A plan without a row has that of the first. */
+  private pool = (act: number, plan: number): PoolRow | undefined =>
+    this.at<PoolRow>(POOLS, { act, plan }) ?? this.at<PoolRow>(POOLS, { act, plan: 1 });
   getTypesByQuality(quality: number, activityId: number): number[] {
     const pool = this.poolOf(activityId);
     return this.ids(TYPES).filter((id) => this.col(TYPES, id, 'act') === pool && this.col(TYPES, id, 'quality') === quality);

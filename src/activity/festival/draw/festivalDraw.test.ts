@@ -151,6 +151,16 @@ test('the tree of chosen prizes has a pool of its own', () => {
   expect(trees.map(OptionalTreasureCfg.ins().getFirstItemId)).toEqual([1003, 1008]);
 });
 
+test('each plan of the chosen prizes has a gift of its own for the first ten draws', () => {
+  const act = Activity.Activity_FestivalOptionalTreasure_5017;
+  tables({ zixuan_xunbao: { 1: { act, plan: 1, first_item: 1003 }, 2: { act, plan: 2, first_item: 1004 } } });
+  const giftOf = (plan: number): number => {
+    runActivities([act, plan]);
+    return OptionalTreasureCfg.ins().getFirstItemId(act);
+  };
+  expect([1, 2, 3].map(giftOf)).toEqual([1003, 1004, 1003]);
+});
+
 test('a wish takes its gold, to the last piece', () => {
   setMoney(479);
   const page = openPage<SubWishTreeUI>(Tab.Tab_WishTree);

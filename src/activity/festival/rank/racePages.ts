@@ -61,6 +61,7 @@ abstract class FestivalRacePage extends SubRankBaseUI<TabData | void> {
     this.addNetMsgHdlr(this.ask, () => this.refresh());
   }
   protected override regLocalMsgHdlrs(): void {
+    super.regLocalMsgHdlrs();
     this.addLocalMsgListener(LocalMsg_RankRefresh, () => this.shown && this.reqRankInfo());
   }
 }
