@@ -180,7 +180,7 @@ export class StarDiaTask_IR extends PanelRow<StarTask> {
   private go(): void {
     const { id } = this.data;
     const cfg = StarDiaCfg.ins();
-    if (cfg.getSkipId(id)) SysFuncSkipUtil.skipBySource(cfg.getSkipId(id));
+    if (cfg.getSkipId(id)) SysFuncSkipUtil.sysFuncSkipToUILayer(SysFuncSkipCfg.ins().getType(cfg.getSkipId(id)));
     else if (EVENTS.includes(cfg.getFuncId(id))) openPanel(Panel_ActivityHallUI, { tabType: Tab_OwnServer });
   }
 }

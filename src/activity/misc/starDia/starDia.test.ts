@@ -1,10 +1,11 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { question, shown, tap, watchPanels } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { sent, server } from '../../../../testing/server';
 import { wearSampleSkins } from '../../../../testing/skins';
+import { SysFuncSkipCfg } from '../../../app/sys/SysFuncSkipCfg';
 import { UILayerMgr } from '../../../app/UILayerMgr';
 import { SN } from '../../../boot/SN';
 import { DotMgr } from '../../../app/dot/DotMgr';
@@ -101,6 +102,7 @@ test('a task leads to where it is done', () => {
   const rows = rowsOf(openPanel<StarDiaUI>(Panel_StarDiaUI).taskScroller, StarDiaTask_IR);
   expect(rows.slice(0, 2).map(({ goBtn }) => goBtn.visible)).toEqual([true, false]);
   const opened = watchPanels();
+  vi.spyOn(SysFuncSkipCfg.ins(), 'getIsSkip').mockReturnValue(0); // tips of items only name the way there
   tap(rows[0]!.goBtn);
   expect(opened).toHaveLength(1);
 });
