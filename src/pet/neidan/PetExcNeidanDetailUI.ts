@@ -15,6 +15,7 @@ export class PetExcNeidanDetailUI extends Aux2DetailUI implements GradeParts {
   readonly pskinName = 'petExcNeidanDetailUISkin';
   declare qualityLabel: Label;
   declare godImg: Image;
+  declare jipinImg: Image;
   declare attrLabelList: Parts<Label>;
   declare fcComp: FcCell;
   protected readonly auxType = AuxType_pet;
