@@ -2,6 +2,7 @@ import { DotMgr } from '../../app/dot/DotMgr';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SysSettingMgr } from '../../app/sys/SysSettingMgr';
 import { GlobalUtil } from '../../common/GlobalUtil';
+import { showEnd } from '../../common/growth/showEnd';
 import { RED_COLOR1 } from '../../common/uiColors';
 import type { FcComp } from '../../common/uiFormat';
 import { DotEvent_HideDotSettingChange } from '../../ids/dotEvents';
@@ -51,6 +52,7 @@ export abstract class GuildSkillPage extends PanelUILayer {
     const held = RoleMgr.ins().getGuildContribute();
     this.costLabel.text = cost === undefined ? String(held) : `${held}/${cost}`;
     this.costLabel.textColor = held >= (cost ?? 0) ? PAID : RED_COLOR1;
+    showEnd(cost === undefined, [this.costLabel], [this.upgradeBtn, this.oneUpgradeBtn]);
   }
   /** Shows where the missing contribution comes from. */
   protected isShort(cost: number | undefined): boolean {

@@ -4,6 +4,7 @@ import { SN } from '../../boot/SN';
 import type { BgComp } from '../../boot/ui/BgComp';
 import * as CommonUtil from '../../common/CommonUtil';
 import { flash } from '../../common/growth/flash';
+import { showEnd } from '../../common/growth/showEnd';
 import { openPanel } from '../../common/openPanel';
 import * as UIUtil from '../../common/UIUtil';
 import { Badge } from '../../ids/badges';
@@ -212,7 +213,7 @@ export class EquipUI extends PanelUILayer<{ tabType?: number } | void> {
     const growth = EquipMgr.ins().getGrowth(kind);
     const cost = growth.cfg.getCost(slot, growth.getLv(slot));
     const held = heldFor(kind);
-    this.costComp.visible = cost > 0;
+    showEnd(!cost, [this.costComp], [this[upButton]]);
     this.costComp.show(costIcon(), held, cost);
     this.switchDotImg(this[upButton], cost > 0 && held >= cost && this.isDotActive(dotType));
   }

@@ -4,6 +4,7 @@ import { SN } from '../../boot/SN';
 import { AutoUpgrade } from '../../common/growth/AutoUpgrade';
 import type { AttrPair } from '../../common/growth/fcSums';
 import { StepPayment } from '../../common/growth/payment';
+import { showEnd } from '../../common/growth/showEnd';
 import { showHeld } from '../../common/growth/showHeld';
 import { BagCfg } from '../../common/item/BagCfg';
 import { openPanel } from '../../common/openPanel';
@@ -38,6 +39,8 @@ export class SubEquipShengpinUI extends PanelUILayer {
   declare curStageComp: AttrLinesCell;
   declare nextStageComp: AttrLinesCell;
   declare starGrp: Group;
+  /** The price with its caption. */
+  declare starCostGrp?: Group;
   declare starCostImg: Image;
   declare starCostLabel: Label;
   declare upstarBtn: Button;
@@ -45,6 +48,7 @@ export class SubEquipShengpinUI extends PanelUILayer {
   declare cancelAutoBtn: Button;
   declare autoBuyCheck1?: CheckBox;
   declare breakGrp: Group;
+  declare breakCostGrp?: Group;
   declare breakCostImg: Image;
   declare breakCostLabel: Label;
   declare breakCondLabel: Label;
@@ -125,7 +129,8 @@ export class SubEquipShengpinUI extends PanelUILayer {
     const [img, label] = breaks ? [this.breakCostImg, this.breakCostLabel] : [this.starCostImg, this.starCostLabel];
     img.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(label, have, need);
-    if (isRankedOut(this.selType)) label.text = SN.GS('aux_maxlv_tip');
+    const prices = [this.starCostGrp, this.breakCostGrp, this.autoBuyCheck2];
+    showEnd(isRankedOut(this.selType), [img, label, ...prices], [this.upstarBtn, this.autoUpBtn, this.breakBtn]);
     this.refreshBreakCond(breaks && !mayBreak(this.selType));
   }
   private refreshBreakCond(short: boolean): void {

@@ -33,6 +33,8 @@ export abstract class YJSMSkillTab extends CompanionPanel {
   declare skillUpgradeGrp: Group;
   declare skillChangeCostLabel: Label;
   declare skillChangeBtn: Button;
+  /** The price of a step with its caption. */
+  declare skillUpgradeCostGrp?: Group;
   declare skillUpgradeCostLabel: Label;
   declare skillUpgradeCostImg: Image;
   declare skillUpgradeBtn: Button;
@@ -73,7 +75,7 @@ export abstract class YJSMSkillTab extends CompanionPanel {
     show(skillId > 0, this.skillAttrGrp, this.skillUpgradeGrp);
     show(isOpen && !skillId, this.skillActGrp);
     show(isTop, this.skillMaxLvLabel);
-    show(!isTop, this.skillUpgradeBtn, this.skillUpgradeCostImg, this.skillUpgradeCostLabel);
+    show(!isTop, this.skillUpgradeBtn, this.skillUpgradeCostGrp, this.skillUpgradeCostImg, this.skillUpgradeCostLabel);
     this.skillActCostLabel.text = String(cfg.getSkillActiveGoldCost(index) ?? '');
     this.skillChangeCostLabel.text = String(cfg.getSkillChangeGoldCost(index) ?? '');
     this.switchDotImg(this.skillUpgradeBtn, canRaiseSkill(id, index));

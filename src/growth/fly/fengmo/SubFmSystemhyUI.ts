@@ -4,6 +4,7 @@ import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { fcOfEach } from '../../../common/growth/fcSums';
 import { canRaise, isBelowTop } from '../../../common/growth/Line';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -142,7 +143,7 @@ export class SubFmSystemhyUI extends PanelUILayer {
     if (isTop) this.showTop();
     showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(this.upgradeItemId), slotLine.price(slot)[0][1]);
     show(isTop, this.maxTipLabel);
-    show(!isTop, this.costGrp);
+    showEnd(isTop, [this.costGrp], [this.upBtn]);
     this.switchDotImg(this.upgradeTabBtn, DotUtil.isFmSystemDotActive(slot, Dot_SlotUp));
     this.switchDotImg(this.upBtn, canRaise(slotLine, slot) && FmSystemMgr.ins().getHunyuIdInPart(slot) > 0);
   }

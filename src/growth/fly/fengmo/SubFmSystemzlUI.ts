@@ -1,7 +1,8 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { fcOfEach } from '../../../common/growth/fcSums';
-import { isCovered } from '../../../common/growth/Line';
+import { canRaise } from '../../../common/growth/Line';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -88,23 +89,22 @@ export class SubFmSystemzlUI extends PanelUILayer {
 
   protected override refresh(): void {
     const mgr = FmSystemMgr.ins();
-    const isTop = mgr.getZhulingLv() >= zhulingLine.top(0);
-    const price = zhulingLine.price(0);
+    const { isFull } = this;
     this.lvLabel.text = String(mgr.getZhulingLv());
-    this.refreshExp(isTop);
-    show(isTop, this.maxTipLabel);
-    show(!isTop, this.costGrp);
-    showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(this.upgradeItemId), price[0][1]);
-    this.switchDotImg(this.upBtn, !isTop && isCovered(price));
+    this.refreshExp(isFull);
+    show(isFull, this.maxTipLabel);
+    showEnd(isFull, [this.costGrp], [this.upBtn, this.autoUpBtn]);
+    showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(this.upgradeItemId), zhulingLine.price(0)[0][1]);
+    this.switchDotImg(this.upBtn, canRaise(zhulingLine, 0));
     this.refreshAttrs();
     this.skills.source = FmSystemCfg.ins().getZhulingSkillIds();
   }
-  private refreshExp(isTop: boolean): void {
+  private refreshExp(isFull: boolean): void {
     const exp = FmSystemMgr.ins().getZhulingExp();
     const need = FmSystemCfg.ins().getZhulingNeedExpByLv(FmSystemMgr.ins().getZhulingLv());
-    const tenths = isTop ? TENTHS + 1 : Math.round(need ? (TENTHS * exp) / need : 0);
+    const tenths = isFull ? TENTHS + 1 : Math.round(need ? (TENTHS * exp) / need : 0);
     const { width, height } = this.expGrp;
-    this.expLabel.text = isTop ? 'max' : `${exp}/${need}`;
+    this.expLabel.text = isFull ? 'max' : `${exp}/${need}`;
     this.expGrp.clip = { x: 0, y: 0, width, height };
     UIUtil.addMcToGrp(this.expGrp, BACK, 0, 0, BACK);
     UIUtil.addMcToGrp(this.expGrp, WATER, 0, 0, WATER).y = height - (height / TENTHS) * tenths;

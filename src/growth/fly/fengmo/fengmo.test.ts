@@ -91,12 +91,13 @@ test('a run of zhuling goes on after each answer, and ends with a refusal or wit
 });
 
 test.each([
-  ['still pays while its exp is not full', 50, 1],
+  ['still pays the price on the screen while its exp is not full', 50, 1],
   ['pays no more once it is full', 150, 0],
 ])('at the last level of zhuling a tap %s', (_when, exp, requests) => {
   zhuling(10, exp);
-  tap(openTab<SubFmSystemzlUI>(Tab_Zhuling).upBtn);
-  expect(sent('FmsystemZlUpReq')).toBe(requests);
+  const page = openTab<SubFmSystemzlUI>(Tab_Zhuling);
+  tap(page.upBtn);
+  expect([sent('FmsystemZlUpReq'), page.costGrp.visible]).toEqual([requests, requests > 0]);
 });
 
 test('missing items are bought only when the player has ticked the box, and with bound gold first', () => {

@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
 import type { BgComp } from '../../../boot/ui/BgComp';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -62,7 +63,7 @@ export class HunyuanUI extends PanelUILayer {
     this.totalLabel.htmlText = WxlbUtil.getHunyuanHrefTextFlow(mgr.getHunyuanTotalLv());
     this.curLabel.htmlText = WxlbUtil.getHunyuanAttrTextFlow(eleId, lv);
     this.nextLabel.htmlText = status === Ele_Top ? SN.GS('aux_maxlv_tip') : WxlbUtil.getHunyuanAttrTextFlow(eleId, lv + 1);
-    this.needLabel.visible = this.costGrp.visible = status !== Ele_Top;
+    showEnd(status === Ele_Top, [this.needLabel, this.costGrp], [this.upgradeBtn]);
     this.refreshCost(lv, status);
   }
   private refreshCost(lv: number, status: number): void {

@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import type { BgComp } from '../../../boot/ui/BgComp';
+import { showEnd } from '../../../common/growth/showEnd';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
@@ -71,7 +72,7 @@ export class FiveLineBookDetailUI extends PanelUILayer<{ type: number }> {
     const { worn } = this;
     show(!!worn, this.bookGrp, this.expBar);
     show(!this.hasFood, this.oneKeyAddBtn);
-    UIUtil.setGrey(this.oneKeyAddBtn, !!worn && !isBelowTopStar(worn.bookId));
+    showEnd(!!worn && !isBelowTopStar(worn.bookId), [], [this.oneKeyUpBtn, this.oneKeyAddBtn]);
     show(this.hasFood, this.upBtn);
     this.changeBtn.label = SN.GS(worn ? 'wxts_btn_text_change' : 'wxts_btn_text_dress');
     lightStars(this.starImgList, worn?.bookStar ?? 0);

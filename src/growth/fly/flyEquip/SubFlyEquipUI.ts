@@ -4,6 +4,7 @@ import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { flash } from '../../../common/growth/flash';
 import { isBelowTop } from '../../../common/growth/Line';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -141,7 +142,7 @@ export class SubFlyEquipUI extends PanelUILayer {
     const [[itemId, need]] = flyEquipLine.price(this.slot);
     const coin = FlyEquipCfg.ins().getEquipmentCoinCost(this.worn);
     show(this.worn > 0, this.upGrp);
-    show(need > 0, this.costGrp);
+    showEnd(!need, [this.costGrp], [this.upBtn]);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
     this.coinLabel.text = UIUtil.getValueStr(coin);

@@ -5,6 +5,7 @@ import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { isCovered } from '../../../common/growth/Line';
+import { showEnd } from '../../../common/growth/showEnd';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
@@ -205,7 +206,7 @@ export class StrangeFireUI extends PanelUILayer {
     this.refreshAttrs(this.curAttrLabelList, this.curAttrImgList, lv);
     this.refreshAttrs(this.nextAttrLabelList, this.nextAttrImgList, next);
     show(lv >= top, this.maxTipLabel);
-    show(lv < top, this.costGrp);
+    showEnd(lv >= top, [this.costGrp], [this.upBtn]);
     this.refreshCost(cfg.getUpgradeCostNum(lv));
   }
   private lvText(lv: number): string {

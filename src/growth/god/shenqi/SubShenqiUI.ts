@@ -4,6 +4,7 @@ import { DotUtil } from '../../../app/dot/DotUtil';
 import { FuncUtil } from '../../../app/FuncUtil';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -166,6 +167,7 @@ export class SubShenqiUI extends PanelUILayer {
     this.coinLabel.text = String(cfg.getUpCoin(id, target));
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(itemId);
     showHeld(this.costLabel, BagMgr.ins().getItemCountByItemId(itemId), need);
+    showEnd(!stages.next(id), [], [this.upgradeBtn]);
   }
   private refreshActiveGrp(): void {
     const [itemId, need] = this.activeCost;

@@ -3,12 +3,13 @@ import { SN } from '../../../boot/SN';
 import { StrUtil } from '../../../boot/StrUtil';
 import { fillWords } from '../../../common/fillMarkup';
 import { missingOf } from '../../../common/growth/payment';
+import { showEnd } from '../../../common/growth/showEnd';
 import { show } from '../../../common/item/cellParts';
 import { IconStrip } from '../../../common/lists/IconStrip';
 import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
 import { Panel_SysDescUI } from '../../../ids/panels';
-import type { Button, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label, Parts, Scroller } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { baseOf, letteringOf, showCost, spiritBonus } from './looks';
 import { activeFirst, type SealEntry } from './sealRow';
@@ -46,6 +47,8 @@ export class SubShenyinZhenlingUI extends PanelUILayer {
   declare descLabel: Label;
   declare shenyinNumLabel: Label;
   declare totalAddLabel: Label;
+  /** The price with its caption. */
+  declare upCostGrp?: Group;
   declare upCostImg: Image;
   declare upCostLabel: Label;
   declare addBtn: Button;
@@ -109,7 +112,9 @@ export class SubShenyinZhenlingUI extends PanelUILayer {
     const open = ShenyinMgr.ins().getZhenweiTotalCount();
     this.shenyinNumLabel.text = `${standing}/${open}`;
     this.totalAddLabel.text = `${ZhenlingCfg.ins().getZhenweiAdd(standing)}%`;
-    showCost(this.upCostImg, this.upCostLabel, positionPrice());
+    const price = positionPrice();
+    showCost(this.upCostImg, this.upCostLabel, price);
+    showEnd(!price, [this.upCostGrp], [this.addBtn]);
   }
 
   /** The server decides who may stand where. */

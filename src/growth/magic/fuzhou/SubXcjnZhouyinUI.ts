@@ -4,7 +4,7 @@ import { fcOfEach } from '../../../common/growth/fcSums';
 import { showEnd } from '../../../common/growth/showEnd';
 import { GREEN_COLOR1_STR } from '../../../common/uiColors';
 import { setFcComp } from '../../../common/uiFormat';
-import type { Image, Label, Parts } from '../../../platform/ui/controls';
+import type { Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { shortEnergy, showEnergyCost } from '../xiuchan/costCells';
 import { Fuzhou_Zhouyin } from '../xiuchan/lists';
 import { XiuchanCfg } from '../xiuchan/XiuchanCfg';
@@ -25,6 +25,8 @@ export class SubXcjnZhouyinUI extends FuzhouStepTab {
   /** The beads that fill one level. */
   declare beadImgList: Parts<Image, 3>;
   declare lvLabel: Label;
+  /** The price with its caption. */
+  declare costGrp?: Group;
   declare upgradeItemImgList: Parts<Image, 4>;
   declare upgradeItemCostLabelList: Parts<Label, 4>;
   declare attrLabelList: Parts<Label, 3>;
@@ -52,7 +54,7 @@ export class SubXcjnZhouyinUI extends FuzhouStepTab {
     const lv = mgr().getFuzhouZhouyinLvByType(type);
     const isTop = lv >= cfg().getZhouyinMaxLv(type);
     showEnergyCost(this.upgradeItemImgList, this.upgradeItemCostLabelList, isTop ? [] : cfg().getZhouyinCost(type, lv));
-    showEnd(isTop, [], [this.upgradeBtn, this.autoUpgradeBtn]);
+    showEnd(isTop, [this.costGrp], [this.upgradeBtn, this.autoUpgradeBtn]);
   }
   private refreshDetailGrp(type: number): void {
     const lit = Math.floor(mgr().getFuzhouZhouyinExpByType(type) / (cfg().getZhouyinPerExp() || Infinity));

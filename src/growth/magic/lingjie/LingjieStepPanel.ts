@@ -3,13 +3,13 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import type { AttrPair } from '../../../common/growth/fcSums';
 import { isBelowTop, isCovered, type Line, type Price } from '../../../common/growth/Line';
 import { roundNearest } from '../../../common/growth/roundDown';
+import { showEnd } from '../../../common/growth/showEnd';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import { initBagItem2ById } from '../../../common/item/uiItemCell';
 import { getQualityColorDCBG } from '../../../common/uiQuality';
-import { setGrey } from '../../../common/uiTouch';
 import * as Net from '../../../ids/netMessages';
 import { Ev_Change } from '../../../platform/events';
 import type { Button, CheckBox, Group, Image, Label, Parts } from '../../../platform/ui/controls';
@@ -90,18 +90,19 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
     const name = (value: number): string => SN.GS('di') + value + SN.GS('jie');
     this.baseStageLabel.text = name(stage);
     this.nextBaseStageLabel.text = isTop ? SN.GS('lingjie_max_stage') : name(stage + 1);
-    stageLine.price(id).forEach((cost, i) => showCost(this.baseLingjieCompList[i]!, cost));
+    showEnd(isTop, this.baseLingjieCompList, [this.baseUpgradeBtn]);
+    if (!isTop) stageLine.price(id).forEach((cost, i) => showCost(this.baseLingjieCompList[i]!, cost));
     this.fill(this.baseAttrLabelList, stageAttrs(id, stage));
     this.fill(this.nextBaseAttrLabelList, isTop ? [] : stageAttrs(id, stage + 1));
     this.switchDotImg(this.baseUpgradeBtn, canRaiseRing(stageLine, id));
-    setGrey(this.baseUpgradeBtn, isTop);
   }
   protected refreshReinforce(): void {
     const id = this.selIndex;
     const lv = reinforceLine.lv(id);
     const isTop = !isBelowTop(reinforceLine, id);
     const blesses = LingjieMgr.ins().getIsUseBless();
-    showCost(this.upLingjieComp1, reinforceLine.price(id)[0]!);
+    showEnd(isTop, [this.upLingjieComp1], [this.upgradeBtn]);
+    if (!isTop) showCost(this.upLingjieComp1, reinforceLine.price(id)[0]!);
     showCost(this.upLingjieComp2, this.blessing);
     show(blesses && !isTop, this.upLingjieComp2, this.addImg);
     this.upLingjieComp1.x = blesses ? LINGJIE_COMP_X : LINGJIE_COMP_CENTER_X;
@@ -110,7 +111,6 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
     this.fill(this.upAttrLabelList, reinforceAttrs(id, lv));
     this.fill(this.nextUpAttrLabelList, isTop ? [] : reinforceAttrs(id, lv + 1));
     this.switchDotImg(this.upgradeBtn, canRaiseRing(reinforceLine, id));
-    setGrey(this.upgradeBtn, isTop);
   }
   private get blessing(): readonly [itemId: number, need: number] {
     const cfg = LingjieCfg.ins();
@@ -125,12 +125,12 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
     const id = this.selIndex;
     const lv = cuilianLine.lv(id);
     const isTop = !isBelowTop(cuilianLine, id);
-    showCost(this.cuilianLingjieComp, cuilianLine.price(id)[0]!);
+    showEnd(isTop, [this.cuilianLingjieComp], [this.cuilianBtn]);
+    if (!isTop) showCost(this.cuilianLingjieComp, cuilianLine.price(id)[0]!);
     this.showLevels([this.cuilianLvLabel, this.nextCuilianLvLabel], 'lingjie_cuilian', lv, isTop);
     this.fill(this.cuilianAttrLabelList, cuilianAttrs(lv));
     this.fill(this.nextCuilianAttrLabelList, isTop ? [] : cuilianAttrs(lv + 1));
     this.switchDotImg(this.cuilianBtn, canRaiseRing(cuilianLine, id));
-    setGrey(this.cuilianBtn, isTop);
   }
   private showLevels([now, next]: readonly [Label, Label], word: string, lv: number, isTop: boolean): void {
     now.text = `${SN.GS(word)}+${lv}`;

@@ -3,6 +3,7 @@ import { SN } from '../../../boot/SN';
 import { tapMeans } from '../../../boot/tapMeans';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillAttrs } from '../../../common/growth/attrLines';
+import { showEnd } from '../../../common/growth/showEnd';
 import { show, write } from '../../../common/item/cellParts';
 import type { BagItem } from '../../../common/item/records';
 import { initMinggeItem02 } from '../../../common/item/uiMinggeCell';
@@ -46,6 +47,8 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
   declare nextAttr1Label: Label;
   declare nextAttr2Label: Label;
   declare nextAttr3Label: Label;
+  /** What the next stage uses up, with its captions. */
+  declare costGrp?: Group;
   declare materialComp: MinggeCell;
   declare materialNameLabel: Label;
   declare materialCountLabel: Label;
@@ -159,7 +162,7 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
     this.awakeItemCostLabel.textColor = this.materialCountLabel.textColor = enough(materials.length > 0);
     this.awakeCoinCostLabel.text = String(coin);
     this.awakeCoinCostLabel.textColor = enough(RoleMgr.ins().getCoin() >= coin);
-    show(coin > 0, this.awakeItemImg, this.awakeItemCostLabel, this.awakeCoinCostLabel);
+    showEnd(!coin, [this.costGrp, this.awakeItemImg, this.awakeItemCostLabel, this.awakeCoinCostLabel], [this.awakeBtn]);
   }
 
   /** Awakens the mingge. At the last stage the request is sent too, and the server says no. */

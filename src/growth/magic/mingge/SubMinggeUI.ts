@@ -64,6 +64,7 @@ export class SubMinggeUI extends PanelUILayer implements UpgradeParts {
   declare nextFcLabel: Label;
   declare nextAttr1Label: Label;
   declare nextAttr2Label: Label;
+  declare costGrp?: Group;
   declare upgradeCostImg: Image;
   declare upgradeCostLabel: Label;
   declare upgradeBtn: Button;

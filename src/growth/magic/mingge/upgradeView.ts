@@ -1,11 +1,12 @@
 import { fillAttrs } from '../../../common/growth/attrLines';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import type { BagItem } from '../../../common/item/records';
 import { getMinggeQualityColorDCBG } from '../../../common/uiQuality';
-import type { Group, Image, Label } from '../../../platform/ui/controls';
+import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import { MinggeCfg } from './MinggeCfg';
 
 const FC_COLOUR = 0xff8400;
@@ -22,8 +23,11 @@ export interface UpgradeParts {
   nextFcLabel: Label;
   nextAttr1Label: Label;
   nextAttr2Label: Label;
+  /** The price with its caption. */
+  costGrp?: Group;
   upgradeCostImg: Image;
   upgradeCostLabel: Label;
+  upgradeBtn: Button;
 }
 
 /** Shows what a mingge gives now and at its next level, and the price of that. */
@@ -47,10 +51,10 @@ function showLevel([name, fc, ...attrs]: readonly Label[], mingge: BagItem): voi
   fc.textColor = FC_COLOUR;
   fillAttrs(attrs, cfg.getAttrs(mingge), { sep: '+' });
 }
-export function showPrice({ upgradeCostImg, upgradeCostLabel }: UpgradeParts, { quality, lv }: BagItem): void {
+function showPrice({ costGrp, upgradeCostImg, upgradeCostLabel, upgradeBtn }: UpgradeParts, { quality, lv }: BagItem): void {
   const { fragItemId } = MinggeCfg.ins();
   const need = MinggeCfg.ins().getUpgradeCost(quality, lv);
   upgradeCostImg.source = BagCfg.ins().getMoneyIconUrl(fragItemId);
   showHeld(upgradeCostLabel, BagMgr.ins().getItemCountByItemId(fragItemId), need);
-  show(need > 0, upgradeCostImg, upgradeCostLabel);
+  showEnd(!need, [costGrp, upgradeCostImg, upgradeCostLabel], [upgradeBtn]);
 }

@@ -2,6 +2,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { fcOfEach } from '../../../common/growth/fcSums';
+import { showEnd } from '../../../common/growth/showEnd';
 import { show } from '../../../common/item/cellParts';
 import * as UIUtil from '../../../common/UIUtil';
 import { Badge } from '../../../ids/badges';
@@ -120,7 +121,7 @@ export class SubXcFoqiUI extends PanelUILayer {
     this.efficiencyLabel.text = mgr().getFoqiEifficiencite() + SN.GS('点');
     const cost = cfg().getFoqiXianzhenUpgradeCost(lv);
     showEnergyCost(this.costImgList, this.costLabelList, cost);
-    show(!!cost, this.costTitleLabel);
+    showEnd(!cost, [this.costTitleLabel], [this.upgradeBtn]);
     this.switchDotImg(this.upgradeBtn, canRaiseXianzhen());
   }
   private refreshDetailGrp(): void {
@@ -137,7 +138,7 @@ export class SubXcFoqiUI extends PanelUILayer {
     const cost = cfg().getFoqiUpgradeCost(line, star, lv);
     this.costXianqiLabel.text = `${held}/${cost}`;
     this.costXianqiLabel.textColor = held >= cost ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
-    show(cost > 0, this.costXianqiLabel);
+    showEnd(!cost, [this.costXianqiLabel], [this.upBtn]);
     const next = Math.min(lv + 1, cfg().getFoqiMaxLv(line, star));
     fillAttrs(this.attrLabelList, cfg().getFoqiUpgradeAttrs(line, star, lv), { sep: '+' });
     fillAttrs(this.nextAttrLabelList, cfg().getFoqiUpgradeAttrs(line, star, next), { sep: '+' });

@@ -5,6 +5,7 @@ import { SN } from '../../../boot/SN';
 import { fillWords } from '../../../common/fillMarkup';
 import { fillAttrs } from '../../../common/growth/attrLines';
 import { isCovered } from '../../../common/growth/Line';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -204,6 +205,7 @@ export class SubQishouUI extends PanelUILayer implements StageParts {
     UIUtil.maxProgress(this.shouyuanExpBar, isTop);
     this.curShouyuanLabel.text = String(mgr.getQishouCurShouyuan());
     this.todayShouyuanLabel.text = String(mgr.getQishouTodayShouyuan());
+    showEnd(mgr.isAllQishouMaxLv(), [], [this.shouyuanUpBtn]);
     this.switchDotImg(this.shouyuanUpBtn, canRaiseQishou(id));
     showStage(this, this.stageRows, id);
     this.showResonance();

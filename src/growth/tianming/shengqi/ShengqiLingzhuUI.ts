@@ -1,6 +1,7 @@
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { SN } from '../../../boot/SN';
 import { fillAttrs } from '../../../common/growth/attrLines';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
@@ -85,7 +86,7 @@ export class ShengqiLingzhuUI extends LingzhuBoard {
     show(ShengqiMgr.ins().isLingzhuActive(selIndex), this.upgradeGrp);
     this.upgradeCostImg.source = BagCfg.ins().getMoneyIconUrl(upgradeItemId);
     showHeld(this.upgradeCostLabel, BagMgr.ins().getItemCountByItemId(upgradeItemId), need);
-    show(need > 0, this.upgradeCostGrp, this.upgradeCostImg, this.upgradeCostLabel);
+    showEnd(!need, [this.upgradeCostGrp, this.upgradeCostImg, this.upgradeCostLabel], [this.upgradeBtn]);
     this.switchDotImg(this.upgradeBtn, canRaiseLingzhu(selIndex));
   }
 

@@ -5,6 +5,7 @@ import type { BgComp } from '../../../boot/ui/BgComp';
 import { attrLine } from '../../../common/growth/attrLines';
 import { AutoUpgrade } from '../../../common/growth/AutoUpgrade';
 import { flash } from '../../../common/growth/flash';
+import { showEnd } from '../../../common/growth/showEnd';
 import { show } from '../../../common/item/cellParts';
 import type { ItemCell } from '../../../common/item/ItemCell';
 import type { BagItem } from '../../../common/item/records';
@@ -113,6 +114,7 @@ export class XiantongMijiUI extends PanelUILayer<{ xiantongId: number; mijiType:
     const hasNext = !!book && book.lv < XiantongMijiCfg.ins().getMaxLv();
     show(!!book, this.curEffectGrp);
     show(hasNext, this.nextEffectGrp);
+    showEnd(!hasNext, [], [this.upBtn, this.oneKeyAddBtn, this.oneKeyUpBtn]);
     if (!book) return;
     this.showEffect(book.itemId, book.lv, this.curSkillLabel, this.curAttrLabelList);
     if (hasNext) this.showEffect(book.itemId, book.lv + 1, this.nextSkillLabel, this.nextAttrLabelList);

@@ -3,6 +3,7 @@ import { SpTipMgr } from '../../../../app/sys/SpTipMgr';
 import { SN } from '../../../../boot/SN';
 import { fillAttrs } from '../../../../common/growth/attrLines';
 import { flash } from '../../../../common/growth/flash';
+import { showEnd } from '../../../../common/growth/showEnd';
 import { BagCfg } from '../../../../common/item/BagCfg';
 import { held } from '../../../../common/item/BagMgr';
 import { show } from '../../../../common/item/cellParts';
@@ -83,6 +84,11 @@ export class MeridianUI extends TotalAttrsUI {
     this.costLabel.text = `*${need}`;
     this.countLabel.text = String(held(itemId));
     this.countLabel.textColor = held(itemId) >= need ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
+    showEnd(
+      !need || GodUtil.isMeridianTop(),
+      [this.mrdItemComp3, this.itemNameLabel, this.costLabel, this.countLabel],
+      [this.upLvMrdBtn, this.tupoMrdBtn],
+    );
     show(!GodUtil.checkIsTupo(), this.upLvMrdBtn);
     show(GodUtil.checkIsTupo(), this.tupoMrdBtn);
   }
