@@ -37,9 +37,9 @@ export class RewardItemUtil {
   /** Everything that a notice names, money as the items that stand for it. */
   static getItemListByAwardTips(notice: Messages['GainTipsNty']): ItemRecord[] {
     const money = (notice.kvs ?? []).map(({ ck, cv }) => ({ itemId: BagCfg.ins().getItemIdByType(ck), count: cv }));
-    const items = [...money.filter(({ itemId }) => itemId > 0), ...(notice.itemlist ?? [])];
     return [
-      ...items.map((item) => ({ ...item, quality: BagCfg.ins().getItemQuality(item.itemId) })),
+      ...money.filter(({ itemId }) => itemId > 0),
+      ...(notice.itemlist ?? []),
       ...(notice.equiplist ?? []).map((piece) => ({ ...piece, equipSrc: EquipSrc_Role })),
       ...(notice.auxEquiplist ?? []),
       ...(notice.godEquiplist ?? []).map((piece) => ({ ...piece, equipSrc: EquipSrc_God })),

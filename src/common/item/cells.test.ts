@@ -6,6 +6,7 @@ import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
 import { Group, Image, Label } from '../../platform/ui/controls';
 import { Skins } from '../../platform/ui/skins';
 import { withProps } from '../../platform/withProps';
+import { SN } from '../../boot/SN';
 import * as UIUtil from '../UIUtil';
 import { ItemCell } from './ItemCell';
 
@@ -67,6 +68,15 @@ test.each([
   UIUtil.initRewardItem1ByInfo(one, { ...record, quality: 4, count: 3 });
   expect(seen(one)).toEqual(drawn);
   expect(one.nameLabel.textColor).toBe(record.equipSrc === 44 ? UIUtil.getMinggeQualityColorLCBG(4) : UIUtil.getQualityColorLCBG(4));
+});
+
+test.each([
+  ['an item', { itemId: 1001 }, 2],
+  ['a piece', { itemId: 7, equipSrc: 1, quality: 4 }, 4],
+])('the name of %s has its colour, whether the server tells a quality or not', (_what, record, quality) => {
+  const one = cell();
+  UIUtil.initRewardItem1ByInfo(one, { ...SN.PBMSG('ItemRecord'), ...record });
+  expect(one.nameLabel.textColor).toBe(UIUtil.getQualityColorLCBG(quality));
 });
 
 test('a magic ring among rewards has the frame that it has elsewhere', () => {

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { UILayerMgr } from '../../app/UILayerMgr';
+import { SN } from '../../boot/SN';
 import { RoleMgr } from '../../role/RoleMgr';
 import { MsgTipMgr } from '../tip/MsgTipMgr';
+import { Tip_AuxEquip, tipLook } from '../tip/tipLooks';
 import * as UIUtil from '../UIUtil';
 import { patchTable } from '../cnfPatch';
 
@@ -58,6 +60,13 @@ test.each([
 ])('a record of source %i has a tip that its tables can fill', (equipSrc, panel) => {
   UIUtil.showItemBaseInfoTip({ id: 5, itemId: 1001, equipSrc });
   expect(opened[0]).toEqual(panel);
+});
+
+test('what a server leaves out of a piece is not shown as 0', () => {
+  const bare = { ...SN.PBMSG('ItemRecord'), itemId: 14001, equipSrc: 44 };
+  UIUtil.showItemBaseInfoTip(bare);
+  expect(opened[0]).toMatchObject([402, { minggeItem: { lv: 1, count: 1 } }]);
+  expect(tipLook({ type: Tip_AuxEquip, aux_type: 44, id: 14001, count: bare.count }).msg).toContain('*1');
 });
 
 test('each gain has its tip, in order, and the next message floats as ever', () => {

@@ -26,7 +26,8 @@ export function initRewardItem1(cell: ItemCellLike, itemId: number, count: numbe
 
 /** Any record, by its equipment source. The name has the colour of the record's own quality. */
 export function initRewardItem1ByInfo(cell: ItemCellLike, item: ItemRecord, darkBg = false): void {
-  const { itemId, equipSrc = 0, quality = 1, count = 1 } = item;
+  const { itemId, equipSrc = 0, count = 1 } = item;
+  const quality = item.quality || qualityOf(item);
   const source = itemSource(equipSrc);
   const isRing = source === plainItem && isMagicRingItem(BagCfg.ins().getItemType(itemId));
   const palette = source.palette ?? (isRing ? Quality.ringPalette : Quality.itemPalette);

@@ -26,7 +26,7 @@ const openGem: Open = ({ itemId }) => openPanel(Panel.Panel_ArmourGemTipUI, { it
 /** Of a book that the player need not have. */
 const openMiji: Open = ({ itemId }) => openPanel(Panel.Panel_XiantongMijiTipUI, { bookUId: 0, xiantongId: 0, mijiId: itemId, lv: 1 });
 const openYuhun: Open = ({ itemId, lv, advAttrs }) => openPanel(Panel.Panel_XiantongYuhunTipUI, { itemId, lv, advAttrs });
-const openNeidan = (itemId: number, lv = 1, stage = 0): void => openPanel(Panel.Panel_PetNeidanTipUI, { itemId, lv, stage });
+const openNeidan = (itemId: number, lv?: number, stage = 0): void => openPanel(Panel.Panel_PetNeidanTipUI, { itemId, lv: lv || 1, stage });
 const openAuxEquip: Open = ({ itemId, quality, stage, lv, equipSrc }) =>
   openPanel(Panel.Panel_AuxEquipTipUI, { equipment: { itemId, quality, stage, lv, equipSrc } });
 
@@ -117,8 +117,8 @@ const bySource: Readonly<Record<number, Open>> = {
   [Src.EquipSrc_OtherBag]: openItem,
   [Src.EquipSrc_StrangeFire]: ({ itemId }) => openPanel(Panel.Panel_StrangeFireTipUI, { itemId }),
   [Src.EquipSrc_GoldenMingge]: openItem,
-  [Src.EquipSrc_Mingge]: ({ itemId, lv = 1, count = 1, id }) =>
-    openPanel(Panel.Panel_MinggeTipUI, { minggeItem: { itemId, lv, minggeType: Mingge_Ordinary, count, id } }),
+  [Src.EquipSrc_Mingge]: ({ itemId, lv, count, id }) =>
+    openPanel(Panel.Panel_MinggeTipUI, { minggeItem: { itemId, lv: lv || 1, minggeType: Mingge_Ordinary, count: count || 1, id } }),
   [Src.EquipSrc_Role]: ({ itemId, quality }) => openEquip(itemId, BagCfg.ins().hasItem(itemId) ? BagCfg.ins().getItemQuality(itemId) : quality),
   [Src.EquipSrc_Awake]: ({ itemId }) => openAwake(itemId),
   [Src.EquipSrc_God]: openGodEquip,

@@ -41,7 +41,7 @@ function gainedPiece(equipSrc: number, itemId: number, count: number, given: num
   const quality = source.gainHasQuality ? given : (source.quality?.(itemId) ?? given);
   const color = (source.tipColor ?? getQualityTipColorStr)(quality);
   const { icon, name } = source.gain ?? source;
-  return { icon: icon(itemId), msg: gain(fontTag(color, `${name(itemId)}*${count}`)) };
+  return { icon: icon(itemId), msg: gain(fontTag(color, `${name(itemId)}*${count || 1}`)) };
 }
 
 function gainedItem(itemId: number, count: number): MsgTipData {

@@ -50,11 +50,12 @@ export class AuxEquipTipUI extends PanelUILayer<{ equipment: TipData }> {
     this.bindTap(this.upBtn, () => this.openUp());
   }
   protected override refresh(): void {
-    const { itemId, quality = 1, stage = 1, lv = 0, equipSrc = 0, advAttrs, showType } = this.data.equipment;
+    const { itemId, quality = 1, lv = 0, equipSrc = 0, advAttrs, showType } = this.data.equipment;
     this.upBtn.visible = showType === Tip_Worn;
     const cfg = AuxMgr.ins().getCfg(equipSrc);
     const mgr = AuxMgr.ins().getMgr(equipSrc);
     if (!cfg) return;
+    const stage = this.data.equipment.stage || cfg.getEquipmentStage(itemId);
     draw(this.itemComp, { icon: cfg.getEquipmentIconUrl(itemId) });
     drawQuality(this.itemComp, quality);
     const piece = { advAttrs: advAttrs ?? [] };

@@ -45,7 +45,7 @@ const piece = (auxType: number): ItemSource => ({
   icon: (id) => AuxMgr.ins().getCfg(auxType).getEquipmentIconUrl(id),
   name: (id) => AuxMgr.ins().getCfg(auxType).getEquipmentName(id),
   stage: (id) => AuxMgr.ins().getCfg(auxType).getEquipmentStage(id),
-  caption: ({ stage = 0 }) => stage + SN.GS('jie'),
+  caption: ({ itemId, stage }) => (stage || AuxMgr.ins().getCfg(auxType).getEquipmentStage(itemId)) + SN.GS('jie'),
 });
 export const auxItems: Record<number, ItemSource> = Object.fromEntries(
   [...AuxUtil.getAuxTypeList(), Aux.AuxType_magic].map((auxType) => [auxType, piece(auxType)]),
