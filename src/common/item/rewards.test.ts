@@ -6,7 +6,7 @@ import { IntfcProxy } from '../../engine/IntfcProxy';
 import { PSCnfMgr } from '../../engine/particle/PSCnfMgr';
 import * as Panel from '../../ids/panels';
 import { Ev_Tap } from '../../platform/events';
-import { type ItemRenderer, Scroller } from '../../platform/ui/controls';
+import { type ItemRenderer, Label, Scroller } from '../../platform/ui/controls';
 import type { Erased } from '../../platform/untyped';
 import { withProps } from '../../platform/withProps';
 import type { UnlockNewFormUI } from '../UnlockNewFormUI';
@@ -18,6 +18,7 @@ import * as Cells from './rewardCells';
 import { RewardItemUtil } from './RewardItemUtil';
 import { CommonRewardRankItem_IR } from './rewardRows';
 import { rewardStrip } from './rewardStrip';
+import { setRewardAuxItem } from './uiAuxCell';
 
 /** A row of a list, which gets one record after the other. */
 function row<Row extends ItemRenderer>(Kind: new () => Row, ...records: unknown[]): Row {
@@ -72,6 +73,13 @@ test('a recycled cell keeps nothing of the record before', () => {
   expect(sparks && sparks === particlesIn(sparkling, 'REWARD_EFFECT_KEY')).toBe(true); // they play on
   sparkling.data = { data: [1001, 1] };
   expect(particlesIn(sparkling, 'REWARD_EFFECT_KEY')).toBeUndefined();
+
+  const prize = Object.assign(new ItemCell(), { stageLabel: new Label() });
+  prize.buildSkin();
+  setRewardAuxItem(prize, [PACK, 1]);
+  expect([prize.stageLabel.visible, prize.stageLabel.text]).toEqual([true, '4阶']);
+  setRewardAuxItem(prize, [1001, 2]);
+  expect([prize.stageLabel.visible, prize.cntLabel.visible]).toEqual([false, true]);
 
   const cell = row(Cells.CommomBagItem_IR, { itemId: GOLDEN, itemCount: 1 });
   expect([cell.bgImg.visible, cell.children.some(({ name }) => name === 'UI_115')]).toEqual([false, true]);

@@ -65,6 +65,7 @@ export function setRewardAuxItem(cell: ItemCellLike, [itemId, count = 1]: readon
   if (piece) initRewardAuxItem1(cell, piece[0], piece[1], piece[2]);
   else initRewardItem1(cell, itemId, count);
   show(!piece, cell.cntLabel);
+  show(!!piece, cell.stageLabel);
 }
 
 /** A companion. */

@@ -39,7 +39,7 @@ export function initRewardMinggeItem(cell: ItemCellLike, itemId: number, count: 
   const isPack = BagCfg.ins().getItemType(itemId) === ItemType_MinggePack;
   const it = stone(isPack ? (BagCfg.ins().getFirstReward(itemId)?.[0] ?? 0) : itemId, !isPack);
   drawStone(cell, it);
-  if (showName) write(cell.nameLabel, it.name);
+  if (showName) draw(cell, { name: it.name, nameColor: minggePalette.light(it.quality) });
   write(cell.cntLabel, count > 1 ? count : '');
 }
 

@@ -49,7 +49,7 @@ export class DGTBShopItem_IR extends PanelRow<number> {
     initRewardItem1(this.itemComp, cfg.getItemId(this.data), cfg.getCount(this.data));
     show(false, own);
     if (!own) return;
-    this.nameLabel.text = own.text;
+    this.nameLabel.textFlow = own.textFlow; // letters of many colours, too
     this.nameLabel.textColor = own.textColor;
   }
   private refreshPrice(): void {

@@ -32,6 +32,7 @@ export function drawSingle(slot: ItemCellLike, auxType: number, name: string, ca
   drawQuality(slot, FRAME_QUALITY);
   const icon = auxType === AuxType_role ? RoleCfg.ins().getHeadUrlByProfession(career) : TIANNV_ICON;
   draw(slot, { icon, name, nameColor: UIUtil.getQualityColorLCBG(FRAME_QUALITY - 1) });
+  write(slot.lvLabel, '');
 }
 /** Pets have levels, the other companions stages. */
 export const unitLevel = (auxType: number, lv: number): string =>
