@@ -1,7 +1,6 @@
 import { SN } from '../../boot/SN';
 import { ClaimRow_IR } from '../../common/claim/ClaimRow_IR';
 import { show } from '../../common/item/cellParts';
-import { CommonRewardItem1_IR } from '../../common/item/rewardCells';
 import type { SceneNode } from '../../platform/SceneNode';
 import type { Button, Group, Image, ItemRenderer, Label } from '../../platform/ui/controls';
 import { VipUtil } from '../../shop/recharge/VipUtil';
@@ -23,7 +22,7 @@ export class SingleRechargeRow_IR extends ClaimRow_IR<SingleRechargeLine> {
   /** How many rewards wait; it takes the place of the former. */
   declare canRewardLabel?: Label;
   declare goRechargeBtn: Button;
-  protected override readonly strip = { irsn: 'reward_item04', gap: 8, ir: CommonRewardItem1_IR };
+  protected override readonly strip = { irsn: 'reward_item04', gap: 8 };
 
   protected override get notYet(): SceneNode {
     return this.goRechargeBtn;

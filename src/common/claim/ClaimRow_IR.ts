@@ -29,7 +29,7 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   /** Whether a tap on the "not yet" button is heard. */
   protected readonly notYetSounds: boolean = true;
   /** The cells in `rewardScroller`. */
-  protected readonly strip: StripLook & { ir?: new () => ItemRenderer<RewardEntry> } = { irsn: 'reward_auxitem08', gap: 8 };
+  protected readonly strip: StripLook & { ir?: new () => ItemRenderer<RewardEntry> } = { irsn: 'reward_auxitem08', gap: 8, ir: RewardAuxItem_IR };
 
   /** For skins that call these otherwise. */
   protected get notYet(): SceneNode | undefined {
@@ -46,7 +46,7 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
     const { line, id } = this.data;
     tapMeans(this, id);
     this.rewardDatas = line.reward(id);
-    if (this.rewardScroller) rewardStrip(this.rewardScroller, this.rewardDatas, { ir: RewardAuxItem_IR, ...this.strip });
+    if (this.rewardScroller) rewardStrip(this.rewardScroller, this.rewardDatas, this.strip);
     this.drawCells();
     if (this.goalLabel && line.text) this.goalLabel.htmlText = line.text(id);
     showClaim({ draw: this.drawBtn, taken: this.hasDrawImg, notYet: this.notYet, dot: this.dotImg }, line.state(id), !!line.below);

@@ -6,8 +6,10 @@ import { server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { NetMsg_SHOP_onShopBuying } from '../../ids/netMessages';
 import { Clock } from '../../platform/Clock';
-import { ArrayCollection, List } from '../../platform/ui/controls';
+import { ArrayCollection, ItemRenderer, List } from '../../platform/ui/controls';
 import { bindList } from '../../platform/ui/bindList';
+import { patchTable } from '../cnfPatch';
+import type { CommonRewardItem1_IR, RewardEntry } from '../item/rewardCells';
 import { ClaimRow_IR } from './ClaimRow_IR';
 import { anyReady, claimBy, type ClaimEntry, claimRows, goal, type GoalLine, payout } from './GoalLine';
 
@@ -18,10 +20,10 @@ const makeLine = (more: Partial<GoalLine> = {}): GoalLine => ({
   claim: (id) => claimBy(NetMsg_SHOP_onShopBuying, { shopId: 1, id, count: 1 }),
   ...more,
 });
-function showRows(line: GoalLine, irsn: string): ClaimRow_IR[] {
+function showRows(line: GoalLine, irsn: string, ir: new () => ClaimRow_IR = ClaimRow_IR): ClaimRow_IR[] {
   wearSampleSkins();
   const list = enterTestScene().addChild(new List<ClaimEntry>());
-  bindList(list, { dp: new ArrayCollection(claimRows(line)), ir: ClaimRow_IR, irsn });
+  bindList(list, { dp: new ArrayCollection(claimRows(line)), ir, irsn });
   return rowsOf(list, ClaimRow_IR);
 }
 
@@ -61,6 +63,18 @@ test('each row shows its one control, and the way to a goal that is not reached'
   ]);
   tap(locked.goBtn!);
   expect(below).toHaveBeenCalledExactlyOnceWith(3);
+});
+
+test('a pack is opened only where the row has cells for pieces', () => {
+  patchTable('item', { 90: { type: 4, reward: [[2, 11, 3]] } });
+  class PlainRow extends ClaimRow_IR {
+    protected override readonly strip = { irsn: 'reward_item19' };
+  }
+  const counts = [ClaimRow_IR, PlainRow].map((ir) => {
+    const [row] = showRows(makeLine({ reward: () => [[90, 5]] }), 'claimStripRowSkin', ir);
+    return rowsOf(row.rewardScroller!, ItemRenderer<RewardEntry>).map((cell) => (cell as CommonRewardItem1_IR).cntLabel.visible);
+  });
+  expect(counts).toEqual([[false], [true]]);
 });
 
 test('what comes under the finger with a late answer is not bought before it can be read', () => {

@@ -1,5 +1,6 @@
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import type { ClaimEntry } from '../../../common/claim/GoalLine';
+import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { openPanel } from '../../../common/openPanel';
 import { showcase } from '../../../common/model/showcase';
 import { Activity_FestivalNationalDayHigh } from '../../../ids/activities';
@@ -24,7 +25,7 @@ export class NationalDayHighPointItem extends ClaimRow_IR {
   declare descLabel?: undefined;
   declare goBtn?: undefined;
   declare notDrawBtn?: undefined;
-  protected override readonly strip = { irsn: 'reward_auxitem02', gap: 8, columns: 2 };
+  protected override readonly strip = { irsn: 'reward_auxitem02', gap: 8, columns: 2, ir: RewardAuxItem_IR };
 
   protected override get notYet(): Button {
     return this.rechargeBtn;

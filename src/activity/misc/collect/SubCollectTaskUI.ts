@@ -1,7 +1,6 @@
 import { SN } from '../../../boot/SN';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { show } from '../../../common/item/cellParts';
-import { CommonRewardItem1_IR } from '../../../common/item/rewardCells';
 import { Activity_KaifuCollectTask } from '../../../ids/activities';
 import { NetMsg_COLLECT_TASK_onCollectTaskNty } from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
@@ -10,7 +9,7 @@ import { CollectTaskCfg } from './CollectTaskCfg';
 import { collectTasks } from './collectTasks';
 
 export class CollectTaskItem_IR extends ClaimRow_IR {
-  protected override readonly strip = { irsn: 'reward_item04', gap: 8, ir: CommonRewardItem1_IR };
+  protected override readonly strip = { irsn: 'reward_item04', gap: 8 };
 
   /** Shows the button that leads to the task; where nothing does, the draw button waits. */
   protected override refresh(): void {

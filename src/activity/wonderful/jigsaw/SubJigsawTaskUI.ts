@@ -3,6 +3,7 @@ import { StrUtil } from '../../../boot/StrUtil';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { type ClaimEntry, claimRows } from '../../../common/claim/GoalLine';
 import { show } from '../../../common/item/cellParts';
+import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { IconStrip } from '../../../common/lists/IconStrip';
 import { NetMsg_JIGSAW_onLianChongPuzzleNty } from '../../../ids/netMessages';
 import { ArrayCollection, type Image, ItemRenderer, type Label, type Scroller } from '../../../platform/ui/controls';
@@ -30,7 +31,7 @@ export class JigsawTaskChose_IR extends ItemRenderer<Choice> {
   }
 }
 export class JigsawTaskRewardItem_IR extends ClaimRow_IR {
-  protected override readonly strip = { irsn: 'reward_auxitem06', gap: 8 };
+  protected override readonly strip = { irsn: 'reward_auxitem06', gap: 8, ir: RewardAuxItem_IR };
 }
 
 /** Products to recharge, and the tasks of the chosen one. */

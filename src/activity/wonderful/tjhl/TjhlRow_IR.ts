@@ -1,7 +1,6 @@
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
-import { CommonRewardItem1_IR } from '../../../common/item/rewardCells';
 
 /** Rewards of these activities have a cell skin of their own. */
 export class TjhlRow_IR extends ClaimRow_IR {
-  protected override readonly strip = { irsn: 'resource/custom_skins/item/reward_item24.exml', gap: 8, ir: CommonRewardItem1_IR };
+  protected override readonly strip = { irsn: 'resource/custom_skins/item/reward_item24.exml', gap: 8 };
 }
