@@ -93,11 +93,11 @@ test.each([
 test('the first thing that is there takes the place of the former one', () => {
   const picture = new Image();
   const group = withProps(new Group(), { width: 200, height: 300 });
-  const sparks = new Group();
+  const sparks = withProps(new Group(), { width: 80, height: 60 });
   picture.y = 40;
   for (const part of [picture, group, sparks]) figure.parent!.addChild(part);
   const places = { image: picture, model: group, particle: sparks };
-  const shown = (): unknown[] => [picture.visible && picture.y, group.children.length, sparks.visible && sparks.children.length];
+  const shown = (): unknown[] => [picture.visible && picture.y, group.children.length, sparks.visible && sparks.children.map(({ x, y }) => [x, y])];
   const seen = (
     [
       [{ image: '', model: 'mount_1', particle: 'UI_140' }, { mount: true }],
@@ -109,7 +109,7 @@ test('the first thing that is there takes the place of the former one', () => {
   ).map(([exhibit, placing]) => [showcase(places, exhibit, placing), ...shown()]);
   expect(seen).toEqual([
     [true, false, 2, false],
-    [true, false, 0, 1],
+    [true, false, 0, [[40, 30]]],
     [true, 45, 0, false],
     [true, 45, 0, false],
     [false, false, 0, false],

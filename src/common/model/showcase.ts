@@ -27,10 +27,8 @@ interface Placing {
   frameRate?: number;
   /** Of a mount the model has a second clip, behind the first. */
   mount?: boolean;
-  /** A particle effect stands in the middle of its group, not at its corner. */
-  centred?: boolean;
 }
-/** Where the skin has a place for each: the picture keeps its own, figures and models stand on the bottom of theirs. */
+/** Where the skin has a place for each: the picture keeps its own, figures and models stand on the bottom of theirs, effects in the middle. */
 interface Places {
   image?: Image;
   model: Group;
@@ -57,10 +55,10 @@ function clear(places: Places, stays: SceneNode | undefined): void {
   for (const old of shown) if (old.name === NAME && old !== stays) old.removeSelf();
   for (const part of [places.image, places.particle]) if (part) part.visible = false;
 }
-function put(group: Group, node: SceneNode, bottom: number, { y = 0, scale = 1, scaleY = scale }: Placing, x = group.width / 2): void {
+function put(group: Group, node: SceneNode, bottom: number, { y = 0, scale = 1, scaleY = scale }: Placing): void {
   group.visible = true;
   node.name = NAME;
-  group.addChild(withProps(node, { x, y: bottom + y, scaleX: scale, scaleY, touchEnabled: false }));
+  group.addChild(withProps(node, { x: group.width / 2, y: bottom + y, scaleX: scale, scaleY, touchEnabled: false }));
 }
 
 const show: Readonly<Record<Kind, (places: Places, exhibit: Exhibit, placing: Placing) => void>> = {
@@ -76,10 +74,8 @@ const show: Readonly<Record<Kind, (places: Places, exhibit: Exhibit, placing: Pl
     for (const action of placing.mount ? ['standfront2', 'standfront'] : ['standfront'])
       put(group, withProps(standing(model, action), { frameRate: placing.frameRate ?? DEF_FRAME_RATE }), group.height, placing);
   },
-  particle({ model, particle: group }, { particle = '' }, placing) {
-    const effect = SN.PSC(particle);
-    if (group && !placing.centred) put(group, effect, 0, placing, 0);
-    else put(group ?? model, effect, (group ?? model).height / 2, placing);
+  particle({ model, particle: group = model }, { particle = '' }, placing) {
+    put(group, SN.PSC(particle), group.height / 2, placing);
   },
   figure({ model: group }, { figure }, placing) {
     put(group, figure!, group.height, placing);

@@ -67,6 +67,6 @@ export class SubRechargeFeedbackUI extends TiersUI {
     this.priceImg.source = cfg.getPriceImg(id);
     const exhibit = { particle: cfg.getParticle(id), image: cfg.getShowImageUrl(id), model: cfg.getModel(id) };
     const placing = { y: cfg.getYOffset(id), scale: cfg.getScale(id) / 10, mount: cfg.getModelFirstType(id) === 2 };
-    showcase({ image: this.showImg, model: this.mcGrp, particle: this.particleGrp }, exhibit, exhibit.particle ? { centred: true } : placing);
+    showcase({ image: this.showImg, model: this.mcGrp, particle: this.particleGrp }, exhibit, exhibit.particle ? {} : placing);
   }
 }
