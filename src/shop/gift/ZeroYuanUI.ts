@@ -2,7 +2,7 @@ import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
 import { show } from '../../common/item/cellParts';
 import { CommonRewardItem1_IR_PARTICLE } from '../../common/item/rewardCells';
-import { rewardStrip } from '../../common/item/rewardStrip';
+import { rewardStrip, type StripLook } from '../../common/item/rewardStrip';
 import { IconStrip } from '../../common/lists/IconStrip';
 import { setImageAndAnchor } from '../../common/uiLayout';
 import type { BitmapLabel, Button, Group, Image, ItemRenderer, Label, Scroller } from '../../platform/ui/controls';
@@ -68,6 +68,8 @@ export abstract class ZeroYuanUI extends PanelUILayer {
   declare tomorrowImg: Image;
   protected abstract readonly packs: ZeroYuanPacks;
   protected abstract readonly tab: new () => ItemRenderer<ZeroYuanTab>;
+  /** The cells of what a pack holds. */
+  protected readonly contents: StripLook = { irsn: 'reward_item04', gap: 6, centre: [6, 84, 6] };
   /** Replies and pushes after which a pack may look otherwise. */
   protected abstract override readonly redrawsOn: readonly number[];
   private strip!: IconStrip<ZeroYuanTab>;
@@ -126,7 +128,7 @@ export abstract class ZeroYuanUI extends PanelUILayer {
     const id = this.giftIdSel;
     const rewards = this.packs.rewards(id).filter(({ info }) => info[0] > 0);
     const cells = rewards.map(({ info, eff }) => ({ data: info, reward_effect: eff, reward_effect_scale: 0.85 }));
-    rewardStrip(this.rewardScroller, cells, { ir: CommonRewardItem1_IR_PARTICLE, irsn: 'reward_item04', gap: 6, centre: [6, 84, 6] });
+    rewardStrip(this.rewardScroller, cells, { ir: CommonRewardItem1_IR_PARTICLE, ...this.contents });
     this.refreshMcGrp(id);
     this.refreshDetailGrp();
     this.refreshBiaoyuGrp(id);

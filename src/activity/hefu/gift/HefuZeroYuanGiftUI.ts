@@ -59,6 +59,7 @@ export class HefuZeroYuanGiftUI extends ZeroYuanUI {
   declare goldImg: Image;
   protected readonly packs = packs;
   protected readonly tab = HefuZeroYuanGiftItem_IR;
+  protected override readonly contents = { irsn: 'reward_rareitem02', gap: 6, columns: 3 };
   protected override readonly redrawsOn = [Net.NetMsg_HEFUACTIVITY_onHefuZeroYuanGiftInfoNty, ...openChanges];
   protected readonly placeOf = placeOf;
 
