@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import type { ClaimEntry } from '../../../common/claim/GoalLine';
 import { show } from '../../../common/item/cellParts';
+import { Panel_SysDescScrollerUI } from '../../../ids/panels';
 import { Sound_BtnTap } from '../../../ids/sounds';
 import { NetMsg_Recharge_Dailrecharge_select } from '../../../ids/netMessages';
 import { Ev_Change } from '../../../platform/events';
@@ -28,6 +29,7 @@ export class DailyRechargeSelectRewardUI extends PanelUILayer {
   declare returnBtn?: Button;
   declare confirmBtn: Button;
   protected override readonly descKey = DAILY_RECHARGE_DESC;
+  protected override readonly descPanel = Panel_SysDescScrollerUI;
   protected override readonly descSound = Sound_BtnTap;
   private readonly activityId = dailyRechargeActivity();
   private readonly rows = new ArrayCollection<ClaimEntry>();

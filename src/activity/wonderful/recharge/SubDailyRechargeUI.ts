@@ -2,7 +2,7 @@ import { openPanel } from '../../../common/openPanel';
 import { toCountDownTimeStr_Detail } from '../../../common/timeTexts';
 import { Badge } from '../../../ids/badges';
 import * as Net from '../../../ids/netMessages';
-import { Panel_DailyRechargeSelectRewardUI, Panel_SysDescUI } from '../../../ids/panels';
+import { Panel_DailyRechargeSelectRewardUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
 import type { Button, Group, Image, Label, Scroller } from '../../../platform/ui/controls';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
 import { BaseRechargeItem_IR } from '../../base/BaseRechargeItem_IR';
@@ -50,7 +50,7 @@ export class SubDailyRechargeUI extends SubBaseRechargeUI<unknown> {
 
   protected override initCommon(): void {
     super.initCommon();
-    this.bindLink(this.descLabel, () => openPanel(Panel_SysDescUI, { key: DAILY_RECHARGE_DESC }));
+    this.bindLink(this.descLabel, () => openPanel(Panel_SysDescScrollerUI, { key: DAILY_RECHARGE_DESC }));
     this.bindPanel(this.selectRewardBtn, Panel_DailyRechargeSelectRewardUI);
     this.showcases.initShowGrp(this.showScroller, this.preBtn, this.nextBtn);
   }
