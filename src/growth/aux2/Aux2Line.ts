@@ -20,6 +20,9 @@ const nothing = () => ({
   displayedAt: -Infinity,
 });
 
+/** Servers mark an empty place by -1, too. */
+const placesOf = (battles: readonly number[]): number[] => battles.map((typeId) => Math.max(typeId, 0));
+
 /** What the `type` of an upgrade raises. Faxiang keep their level in `skillUpStar` and their star in `lv`. */
 type Raise = (value: number, exp: number, extraExp: number) => Partial<Instance>;
 const level: Raise = (lv, exp, extraExp) => ({ lv, exp, extraExp });
@@ -50,13 +53,13 @@ export class Aux2Line {
   initData({ instances, battles, pillCount, pillCount2 }: Messages['Aux2InfoNty']['lines'][number]): void {
     const { flies, displayedAt } = this.fromServer;
     const owned = new Map(instances.map((info) => [info.typeId, info]));
-    this.fromServer = { instances: owned, flies, battles: [...battles], pillCount, pillCount2, displayedAt };
+    this.fromServer = { instances: owned, flies, battles: placesOf(battles), pillCount, pillCount2, displayedAt };
   }
   setInstInfo(info: Instance): void {
     this.fromServer.instances.set(info.typeId, info);
   }
   setBattleIds(battles: readonly number[]): void {
-    this.fromServer.battles = [...battles];
+    this.fromServer.battles = placesOf(battles);
   }
   setPillCount(count: number, count2: number): void {
     this.fromServer.pillCount = count;

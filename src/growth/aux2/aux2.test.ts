@@ -93,6 +93,11 @@ test('only places that fight count as free; who stands by is no fighter', () => 
   expect([pets().hasEmptyBattlePos(), pets().getBattleId1st(), pets().getBattlePos(3)]).toEqual([false, 1, -1]);
 });
 
+test('nobody stands on a place that the server marks with -1', () => {
+  server.push('Aux2BriefInfoNty', { auxType: Aux.AuxType_pet, battles: [-1, 2] });
+  expect([pets().getBattleId1st(), pets().getBattleIds()]).toEqual([0, [0, 2]]);
+});
+
 test.each<[string, keyof LineupPopup, number[], number[]]>([
   ['an occupied place', 'battleBtn', [2, 0, 0, 0], [1]],
   ['a free place', 'prepare2Btn', [1, 0, 2, 0], []],
