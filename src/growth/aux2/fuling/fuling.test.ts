@@ -12,6 +12,7 @@ import { AuxType_xingjun } from '../../../ids/auxTypes';
 import * as Panel from '../../../ids/panels';
 import { Ev_Tap } from '../../../platform/events';
 import type { CompanionCell } from '../CompanionCell';
+import type { XingjunUI } from '../xingjun/XingjunUI';
 import { XjSbFulingCfg } from './XjSbFulingCfg';
 import { PART_TYPES, XjSbFulingMgr } from './XjSbFulingMgr';
 import type { XingjunShenbingFulingUI } from './XingjunShenbingFulingUI';
@@ -90,6 +91,8 @@ test('the badges of the strip and of the parts follow the gold that an attribute
   server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Gold, cv: 50 }] });
   DotMgr.ins().update(1);
   expect(lit()).toEqual([true, true]);
+  const { auxScroller } = openPanel<XingjunUI>(Panel.Panel_XingjunUI, { tabType: 515 });
+  expect((auxScroller.viewport!.children[0] as CompanionCell).dotImg.visible).toBe(true);
 });
 
 test('the first attribute is woken for nothing, the next ones after a question', () => {
