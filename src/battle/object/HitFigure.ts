@@ -91,6 +91,7 @@ export class HitFigure extends EffectFigure {
     if (def2) this._stage.playDefEff(def2, this.createNumOffset());
     this.react(def);
     this.notifyBeAtked(def);
+    if (def2) this.notifyBeAtked(def2);
     return true;
   }
   private react({ hit_status, dead_revive, dead_actskill }: Rec.BattleRecorder_DefData): void {

@@ -350,8 +350,9 @@ test('two hits of one attack on the same unit are one reaction with two numbers'
   );
   const reactions = vi.spyOn(stage.getBattleObject(11)!, 'beAtked');
   const numbers = vi.spyOn(stage, 'playDefEff');
+  const ranked = vi.spyOn(BattleStatistics.ins(), 'statistics');
   playOut();
-  expect([reactions.mock.calls.length, numbers.mock.calls.length]).toEqual([1, 2]);
+  expect([reactions, numbers, ranked].map(({ mock }) => mock.calls.length)).toEqual([1, 2, 2]);
 });
 
 test('those whom a fighter calls strike while it does, and the next one waits for them', () => {
