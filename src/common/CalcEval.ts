@@ -6,7 +6,7 @@ export class CalcEval {
   static complexEval(formula: string | number): number {
     const tokens = split(String(formula));
     const value = tokens ? sum(tokens) : NaN;
-    return tokens?.length ? NaN : value;
+    return tokens?.length ? NaN : Number(value.toPrecision(15)); // 0.7 * 3 is 2.1, not 2.0999999999999996
   }
 }
 

@@ -38,9 +38,9 @@ export abstract class TableCfg {
     return [...getCnfIds(SN.CNF(table))];
   }
 
-  /** A formula column: the first "LV" stands for the level. */
+  /** A formula column: the first "LV" stands for the level. 0 where there is no formula. */
   protected formula(table: string, id: number | string, column: string, lv: number): number {
-    return CalcEval.complexEval(this.col(table, id, column, '').replace('LV', String(lv)));
+    return CalcEval.complexEval(this.col(table, id, column, '').replace('LV', String(lv))) || 0;
   }
 
   /** Words as a picture, whose name stands in a column; nothing is drawn when it is empty. */

@@ -8,6 +8,7 @@ test.each([
   ['5*0.6/2*1.5', 2.25],
   ['2*-3', -6],
   ['1e3+.5', 1000.5],
+  ['0.7*3', 2.1],
 ])('"%s" is %s', (formula, value) => {
   expect(CalcEval.complexEval(formula)).toBe(value);
 });

@@ -43,6 +43,8 @@ export const getValueStr2 = (value: number): string => inUnits(value, 1e6);
 export function getShopDiscountStr(originalPrice: number, price: number): string {
   return originalPrice > 0 ? String(Math.max(Math.round((price / originalPrice) * 100) / 10, 0.1)) : '10';
 }
+/** A figure of a text: with up to two decimals, if it needs them. */
+export const decimalStr = (value: number): string => short(value);
 /** 0.125 is 12.5%. */
 export const percentStr = (ratio: number): string => `${Math.round((ratio || 0) * 10000) / 100}%`;
 

@@ -1,5 +1,5 @@
 import type { ActiveSkillRow } from '../../battle/skillSources';
-import { percentStr } from '../../common/uiFormat';
+import { decimalStr, percentStr } from '../../common/uiFormat';
 import * as UIUtil from '../../common/uiQuality';
 import { SkinTableCfg } from '../../common/growth/SkinTableCfg';
 import { auxType2Str, skinsRise } from './auxTypes';
@@ -168,10 +168,10 @@ export class AuxBaseCfg extends SkinTableCfg {
   }
   /** What an active skill does, with its values at that level. */
   protected describe(table: string, skillId: number, lv: number): string {
-    const value = (column: string): number => this.formula(table, skillId, column, lv) || 0;
+    const value = (column: string): number => this.formula(table, skillId, column, lv);
     return this.col(table, skillId, 'desc', '')
       .replace('dmg_rate', percentStr(value('dmg_rate_formula')))
-      .replace('dmg_add', String(Math.floor(value('dmg_add_formula'))));
+      .replace('dmg_add', decimalStr(value('dmg_add_formula')));
   }
 
   private get skinSkills(): string {

@@ -1,5 +1,5 @@
 import type { ActiveSkillRow } from '../../battle/skillSources';
-import { percentStr } from '../../common/uiFormat';
+import { decimalStr, percentStr } from '../../common/uiFormat';
 import { TableCfg } from '../../common/TableCfg';
 import { auxType2Str } from '../aux1/auxTypes';
 
@@ -51,16 +51,16 @@ export abstract class Aux2SkillCfg extends TableCfg {
     return this.act(skillId, 'dmg_add', 0);
   }
   getActSkillDmgRateByLv(skillId: number, lv: number): number {
-    return this.formula(`${this.stem}_actskill`, skillId, 'dmg_rate_formula', lv) || 0;
+    return this.formula(`${this.stem}_actskill`, skillId, 'dmg_rate_formula', lv);
   }
   getActSkillDmgAddByLv(skillId: number, lv: number): number {
-    return this.formula(`${this.stem}_actskill`, skillId, 'dmg_add_formula', lv) || 0;
+    return this.formula(`${this.stem}_actskill`, skillId, 'dmg_add_formula', lv);
   }
   /** The description with the values of that level. */
   getActSkillDescByStarLv(skillId: number, lv: number): string {
     return this.getActSkillDesc(skillId)
       .replace('dmg_rate', percentStr(this.getActSkillDmgRateByLv(skillId, lv)))
-      .replace('dmg_add', String(Math.floor(this.getActSkillDmgAddByLv(skillId, lv))));
+      .replace('dmg_add', decimalStr(this.getActSkillDmgAddByLv(skillId, lv)));
   }
 
   getPassiveSkillName(skillId: number): string {

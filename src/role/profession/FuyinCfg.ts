@@ -1,6 +1,7 @@
 import { SN } from '../../boot/SN';
 import { fromTables, sortCnfsById } from '../../common/cnfRows';
 import { TableCfg } from '../../common/TableCfg';
+import { decimalStr } from '../../common/uiFormat';
 import { single } from '../../platform/single';
 import { RoleMgr } from '../RoleMgr';
 
@@ -43,12 +44,12 @@ export class FuyinCfg extends TableCfg {
   getSkillUnlockLv = (_id: number): number => 1;
 
   /** The share of the attack that the rune adds: 0.5 is half of it. */
-  getFuyinDmgRate = (id: number, lv: number): number => this.formula(TABLE, id, 'dmg_rate_formula', lv) || 0;
-  getFuyinDmgAdd = (id: number, lv: number): number => this.formula(TABLE, id, 'dmg_add_formula', lv) || 0;
+  getFuyinDmgRate = (id: number, lv: number): number => this.formula(TABLE, id, 'dmg_rate_formula', lv);
+  getFuyinDmgAdd = (id: number, lv: number): number => this.formula(TABLE, id, 'dmg_add_formula', lv);
   getSkillDesc(id: number, lv: number): string {
     return this.col(TABLE, id, 'desc', '')
       .replace('dmg_rate', () => `${(100 * this.getFuyinDmgRate(id, lv)).toFixed(2)}%`)
-      .replace('dmg_add', () => String(this.getFuyinDmgAdd(id, lv)));
+      .replace('dmg_add', () => decimalStr(this.getFuyinDmgAdd(id, lv)));
   }
 
   /** The level above which no rune rises. */

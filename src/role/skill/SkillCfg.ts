@@ -1,5 +1,6 @@
 import { roundUp } from '../../common/growth/roundDown';
 import { TableCfg } from '../../common/TableCfg';
+import { decimalStr } from '../../common/uiFormat';
 import { single } from '../../platform/single';
 import { RoleMgr } from '../RoleMgr';
 
@@ -30,7 +31,7 @@ export class SkillCfg extends TableCfg {
   getSkillDesc(id: number, lv: number): string {
     return this.col('skillnew', id, 'desc', '')
       .replace('dmg_rate', () => `${roundUp(100 * this.getSkillDmgRate(id))}%`)
-      .replace('dmg_add', () => String(this.getSkillDmgAdd(id, lv)));
+      .replace('dmg_add', () => decimalStr(this.getSkillDmgAdd(id, lv)));
   }
 
   getSkillUpCostCnt = (): number => this.ids('skillupcost').length;

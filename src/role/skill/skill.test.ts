@@ -17,7 +17,10 @@ const order = (...skillIds: number[]): void =>
 
 test.each([
   [0.125, 'LV', '13% dmg_rate 7'],
-  [0.5, 'LV*2+LV', '50% dmg_rate NaN'],
+  [0.5, 'LV*2+LV', '50% dmg_rate 0'],
+  [0.5, '', '50% dmg_rate 0'],
+  [0.5, '0.7*LV', '50% dmg_rate 4.9'],
+  [0.5, 'LV/3', '50% dmg_rate 2.33'],
   [1.1, '-LV/2', '110% dmg_rate -3.5'],
 ])('a rate of %d and %s at level 7 read "%s"', (dmg_rate, dmg_add_formula, text) => {
   IntfcProxy.getCnfMgr().registerTables({ skillnew: { 1: { dmg_rate, dmg_add_formula, desc: 'dmg_rate dmg_rate dmg_add' } } });

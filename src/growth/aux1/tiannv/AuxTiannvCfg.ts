@@ -39,10 +39,10 @@ export class AuxTiannvCfg extends AuxBaseCfg {
     return this.act(skillId, 'target', 1);
   }
   getTNActSkillDmgRateByLv(skillId: number, lv: number): number {
-    return this.formula(SKILLS, skillId, 'dmg_rate_formula', lv) || 0;
+    return this.formula(SKILLS, skillId, 'dmg_rate_formula', lv);
   }
   getTNActSkillDmgAddByLv(skillId: number, lv: number): number {
-    return this.formula(SKILLS, skillId, 'dmg_add_formula', lv) || 0;
+    return this.formula(SKILLS, skillId, 'dmg_add_formula', lv);
   }
   getActSkillBattleNameUrl(skillId: number): string {
     return this.image('battlename', this.act(skillId, 'battlename', ''));

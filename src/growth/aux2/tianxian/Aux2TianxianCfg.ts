@@ -127,7 +127,7 @@ export class Aux2TianxianCfg extends Aux2BaseCfg {
   }
   /** The xian skill's description: its share at that level, and the active skill that comes with it. */
   getPSkillDescByLv(skillId: number, lv: number): string {
-    const share = percentStr(Math.floor(this.formula(SKILLS, skillId, 'param_formula', lv) || 0) / WHOLE);
+    const share = percentStr(Math.floor(this.formula(SKILLS, skillId, 'param_formula', lv)) / WHOLE);
     const own = this.getPassiveSkillDesc2(skillId).replace('PARAM', share);
     const called = Math.trunc(CalcEval.complexEval(this.col(SKILLS, skillId, 'param_formula2', '0')));
     return called ? `${own}，${this.getActSkillDescByStarLv(called, lv)}` : own;

@@ -1,6 +1,6 @@
 import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
 import { TableCfg } from '../../../common/TableCfg';
-import { checkAttrTypeProportion, percentStr } from '../../../common/uiFormat';
+import { checkAttrTypeProportion, decimalStr, percentStr } from '../../../common/uiFormat';
 import { single } from '../../../platform/single';
 import type { XilianTable } from '../xilian/XilianLine';
 import { raised, TalismanUtil } from './TalismanUtil';
@@ -155,7 +155,7 @@ export class TalismanCfg extends TableCfg implements XilianTable {
     return this.col(PASSIVE, id, 'param1', 0);
   }
   getPSkillAttrVal(id: number, lv = 1): number {
-    return Math.floor(this.formula(PASSIVE, id, 'param2_formula', lv)) || 0;
+    return Math.floor(this.formula(PASSIVE, id, 'param2_formula', lv));
   }
   getPSkillDescByLv(id: number, lv: number): string | undefined {
     const kind = this.getPSkillType(id);
@@ -177,9 +177,9 @@ export class TalismanCfg extends TableCfg implements XilianTable {
     return this.col(ACTIVE, id, 'quality');
   }
   getActSkillDescByLv(id: number, lv: number): string | undefined {
-    const value = (column: string): number => this.formula(ACTIVE, id, column, lv) || 0;
+    const value = (column: string): number => this.formula(ACTIVE, id, column, lv);
     return this.col<string>(ACTIVE, id, 'desc')
       ?.replace('dmg_rate', percentStr(value('dmg_rate_formula')))
-      .replace('dmg_add', String(Number(value('dmg_add_formula').toFixed(2))));
+      .replace('dmg_add', decimalStr(value('dmg_add_formula')));
   }
 }
