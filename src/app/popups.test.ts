@@ -5,6 +5,8 @@ import { showResult } from '../battle/stage/results';
 import { FightType_Guanqia } from '../ids/fightTypes';
 import { Panel_BattleFailUI, Panel_BattleWinUI, Panel_ClickCollectionUI, Panel_CreateRoleGiftUI, Panel_BagUI } from '../ids/panels';
 import { Clock } from '../platform/Clock';
+import { TextInput } from '../platform/ui/controls';
+import { withProps } from '../platform/withProps';
 import { MsgTipMgr } from '../common/tip/MsgTipMgr';
 import { SceneUtil } from '../world/scene/SceneUtil';
 import { openInTurn, PopupQueue } from './popups';
@@ -18,13 +20,17 @@ function pass(seconds: number): void {
 }
 
 test('what opens by itself comes one by one, in the field, and after a pause', () => {
-  enterTestScene();
+  const input = enterTestScene().addChild(withProps(new TextInput(), { width: 100, height: 30 }));
   const inField = vi.spyOn(SceneUtil, 'isInMainScene').mockReturnValue(false);
   openInTurn(Panel_CreateRoleGiftUI);
   openInTurn(Panel_ClickCollectionUI);
   pass(5);
   expect(isOpen(Panel_CreateRoleGiftUI)).toBe(false);
   inField.mockReturnValue(true);
+  input.setFocus();
+  pass(5);
+  expect(isOpen(Panel_CreateRoleGiftUI)).toBe(false);
+  input.leaveFocus();
   pass(2);
   expect([isOpen(Panel_CreateRoleGiftUI), isOpen(Panel_ClickCollectionUI)]).toEqual([true, false]);
   pass(5);

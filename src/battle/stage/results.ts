@@ -4,6 +4,7 @@ import { SN } from '../../boot/SN';
 import { openPanel } from '../../common/openPanel';
 import { FightType_CQZD, FightType_Guaji, FightType_Guanqia, FightType_PetCapture } from '../../ids/fightTypes';
 import * as Panel from '../../ids/panels';
+import { textEntry } from '../../platform/ui/TextInput';
 import { GainTipsNty2Reward, onNotifyReward } from '../../role/GainReward';
 import type { GainTipsNty } from '../battleRecord';
 import { captureOutcome, doIt_afterResult, isOnlyWatched } from '../challenge';
@@ -22,9 +23,9 @@ export interface FightEnd {
 /** Floating tips of what was gained. */
 export const tellGains = (gains: GainTipsNty): void => onNotifyReward({ reward: GainTipsNty2Reward(gains) });
 
-/** The role fights its way on by itself while the player uses a panel. */
+/** The role fights its way on by itself while the player uses a panel or types. */
 const isAside = (fightType: number): boolean =>
-  fightType === FightType_Guanqia && GuajiTrigger.ins().getAutoFight() && UILayerMgr.ins().getUILayerCount() > 0;
+  fightType === FightType_Guanqia && GuajiTrigger.ins().getAutoFight() && (UILayerMgr.ins().getUILayerCount() > 0 || !!textEntry.input);
 
 /** Shows how a fight ended; its panel says what follows. Idle fights and those of others just end. */
 export function showResult(end: FightEnd): void {

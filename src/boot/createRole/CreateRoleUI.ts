@@ -1,7 +1,7 @@
 import { MathUtil } from '../../engine/MathUtil';
 import { Panel_BaseConfirmUI } from '../../ids/panels';
 import { Sound_BtnTap } from '../../ids/sounds';
-import { type DisplayEvent, Ev_FocusIn, Ev_Tap } from '../../platform/events';
+import { type DisplayEvent, Ev_Change, Ev_FocusIn, Ev_Tap } from '../../platform/events';
 import { type Button, Group, type Image, type Label, type TextInput } from '../../platform/ui/controls';
 import { BaseParam } from '../BaseParam';
 import { BCUtil } from '../BCUtil';
@@ -23,7 +23,7 @@ import { BaseUILayerMgr } from '../ui/BaseUILayerMgr';
 import { adaptCreateRoleScreen } from './adaptCreateRoleScreen';
 
 const MAX_NAME = 9;
-/** Seconds that are left at least while the player types. */
+/** Seconds that are left at least after each thing that the player types, or he would get half a name. */
 const TYPING_TIME = 30;
 const Race_Ren = 1;
 const Race_Xian = 2;
@@ -91,7 +91,7 @@ export class CreateRoleUI extends PanelBase {
       button.on(Ev_Tap, this.onBtnTouchHandler, this);
     }
     this.bindTap(this.randomNameBtn, () => this.getRandomName(), false);
-    this.editRoleName.on(Ev_FocusIn, () => this.raiseTick(TYPING_TIME));
+    for (const type of [Ev_FocusIn, Ev_Change]) this.editRoleName.on(type, () => this.raiseTick(TYPING_TIME));
   }
   private decorate(): void {
     if (PlatformUtil.isUseParticleInCreateRole()) {

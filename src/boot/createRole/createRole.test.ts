@@ -37,6 +37,8 @@ test('the countdown makes the role, and any touch puts it off', () => {
   wait(12);
   expect(panel.timeLabel.text).toMatch(/^8\D/);
   panel.editRoleName.setFocus();
+  wait(20);
+  panel.editRoleName.enter('云');
   wait(30);
   expect(made()).toEqual([]);
   wait(0.1);

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Clock } from '../Clock';
 import { Stage } from '../Stage';
+import { withProps } from '../withProps';
 import { textEntry, TextInput } from '../ui/TextInput';
 
 afterEach(() => vi.unstubAllGlobals());
@@ -13,8 +14,9 @@ test('the keyboard of one input that closes for another does not end that one, a
   vi.stubGlobal('wx', { ...host, onKeyboardComplete: (heard: typeof complete) => (complete = heard) });
   const { HostKeyboard } = await import('./HostKeyboard');
   textEntry.screen = new HostKeyboard();
-  const name = Stage.ins().addChild(new TextInput());
-  const message = Stage.ins().addChild(new TextInput());
+  const show = (y: number): TextInput => Stage.ins().addChild(withProps(new TextInput(), { y, width: 100, height: 30 }));
+  const name = show(0);
+  const message = show(50);
   name.setFocus();
   Clock.ins().advance(1000, 100);
   message.setFocus();

@@ -1,3 +1,4 @@
+import { Clock } from '../Clock';
 import { type DisplayEvent, Ev_Change, Ev_FocusIn, Ev_FocusOut, Ev_Submit, Ev_TouchEnd } from '../events';
 import type { SceneNode } from '../SceneNode';
 import { Stage } from '../Stage';
@@ -24,6 +25,7 @@ export class TextInput extends Label {
   #prompt = '';
   #displayAsPassword = false;
   #focused = false;
+  #stopWatch = (): void => {};
 
   constructor() {
     super();
@@ -63,6 +65,7 @@ export class TextInput extends Label {
     textEntry.input = this;
     this.#focused = true;
     Stage.ins().on(Ev_TouchEnd, this.#touched, this, true);
+    this.#stopWatch = Clock.ins().onFrame(() => this.#isOnTop() || this.leaveFocus());
     this.textChanged();
     textEntry.screen?.open(this);
     this.emit(Ev_FocusIn);
@@ -72,6 +75,7 @@ export class TextInput extends Label {
     textEntry.input = null;
     this.#focused = false;
     Stage.ins().off(Ev_TouchEnd, this.#touched, this, true);
+    this.#stopWatch();
     this.textChanged();
     textEntry.screen?.close(this);
     this.emit(Ev_FocusOut);
@@ -79,6 +83,11 @@ export class TextInput extends Label {
   /** A finger elsewhere ends the typing before it taps anything: hosts tell of it later or never, and their keyboards may hold a word until then. */
   #touched({ target }: DisplayEvent): void {
     if (!this.contains(target as SceneNode)) this.leaveFocus();
+  }
+  /** Not hidden, and nothing has opened over it: the page's element would float there, and take the taps. */
+  #isOnTop(): boolean {
+    const { x, y } = this.localToGlobal(this.width / 2, this.height / 2);
+    return this.contains(Stage.ins().hitTest(x, y));
   }
   /** The player has ended his line with the return key. */
   submit(): void {
