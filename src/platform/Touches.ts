@@ -13,10 +13,14 @@ const SAME_PLACE = 40;
 export const DOUBLE_TAP = 300;
 /** Milliseconds after which a finger that taps on and on has seen it, too. */
 const SEEN = 600;
+/** The data of the event that cancels a touch only for what was pressed: the finger is still down. */
+export const TAKEN = 'taken';
 interface Down extends Point {
   node: SceneNode;
   /** By the clock's `seen`, as all times here. */
   at: number;
+  /** Somebody drags what it lies on, so it is no tap. */
+  taken?: boolean;
 }
 /** The touch that quick ones go on with. */
 interface First extends Point {
@@ -75,7 +79,16 @@ export class Touches {
     const node = isNear(from, x, y, TREMBLE) && from.node.onStage && !isCovered ? from.node : hit;
     send(node, Ev_TouchEnd, finger, x, y);
     if (node !== from.node) send(from.node, Ev_ReleaseOutside, finger, x, y);
-    else if (node.onStage) send(node, Ev_Tap, finger, x, y);
+    else if (node.onStage && !from.taken) send(node, Ev_Tap, finger, x, y);
+  }
+
+  /** A drag of this node begins: what was pressed in it, by whichever finger, and whoever else would drag, lets go. */
+  take(dragged: SceneNode): void {
+    for (const from of this.#down.values()) {
+      if (!dragged.contains(from.node)) continue;
+      from.taken = true;
+      from.node.emit(new DisplayEvent(Ev_TouchCancel, true, TAKEN));
+    }
   }
 
   /** The host cancelled the touch. */

@@ -1,10 +1,6 @@
-import { DisplayEvent, Ev_TouchCancel, Ev_TouchEnd, Ev_TouchMove } from '../events';
-import type { SceneNode } from '../SceneNode';
+import { type DisplayEvent, Ev_TouchCancel, Ev_TouchEnd, Ev_TouchMove } from '../events';
 import { Stage } from '../Stage';
-
-const TAKEN = 'taken';
-/** A drag begins: what was pressed, and whoever else would drag, lets go. */
-export const takeTouch = (target: SceneNode): void => target.emit(new DisplayEvent(Ev_TouchCancel, true, TAKEN));
+import { TAKEN } from '../Touches';
 
 /** Follows the finger that went down over the whole stage until it lifts. Returns a function that stops it early. */
 export function followTouch({ finger }: DisplayEvent, moved: (event: DisplayEvent) => void, lifted: () => void): () => void {

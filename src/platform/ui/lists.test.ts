@@ -238,6 +238,11 @@ test('a second finger on the list neither moves it nor lets the first one tap a 
   expect(list.scrollV).toBe(60);
   touches.end(2, 50, 90);
   expect(taps).toBe(0);
+  touches.begin(1, 50, 20);
+  drag(150, 90);
+  Clock.ins().advance(1000);
+  touches.end(1, 50, 20); // its row has gone on
+  expect(taps).toBe(0);
   touches.begin(0, 50, 150);
   touches.move(0, 50, 100); // and nobody tells that it lifts
   const { scrollV } = list;
