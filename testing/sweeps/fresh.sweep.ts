@@ -3,6 +3,7 @@ import type { Feature } from '../../src/app/Feature';
 import type { AnyPanel } from '../../src/app/PanelUILayer';
 import { UILayerMgr } from '../../src/app/UILayerMgr';
 import { Clock } from '../../src/platform/Clock';
+import { DOUBLE_TAP } from '../../src/platform/Touches';
 import { setOutside } from '../../src/platform/outside';
 import type { SceneNode } from '../../src/platform/SceneNode';
 import { Button } from '../../src/platform/ui/buttons';
@@ -103,6 +104,7 @@ function* textsAfterTaps(id: number, tab: number): Generator<Texts> {
     for (const shown of tabsOf(panel)) if (shown === tab) break;
     const control = [...controls(pageOf(panel, tab))][i];
     if (!control) return;
+    Clock.ins().advance(DOUBLE_TAP);
     touch(control[1]);
     Clock.ins().step(20);
     yield texts(panel);
