@@ -5,6 +5,8 @@ import { rowsOf } from '../../testing/rows';
 import { playGuild } from '../../sample/guild/panels';
 import { playRole } from '../../sample/role/panels';
 import { sent, server } from '../../testing/server';
+import { wearSampleSkins } from '../../testing/skins';
+import { middle, touchAt } from '../../testing/sweeps/taps';
 import { serverMoment } from '../../testing/times';
 import { FuncCfg } from '../app/FuncCfg';
 import { FuncMgr } from '../app/FuncMgr';
@@ -16,8 +18,10 @@ import { AttrType_Gold } from '../ids/attrTypes';
 import { NetMsg_GUILD_AppointMember } from '../ids/netMessages';
 import * as Panel from '../ids/panels';
 import { SN } from '../boot/SN';
+import { Clock } from '../platform/Clock';
 import { Ev_Tap } from '../platform/events';
 import { emptyServerState } from '../platform/single';
+import { DOUBLE_TAP } from '../platform/Touches';
 import { RoleMgr } from '../role/RoleMgr';
 import { Guild2Mgr } from './Guild2Mgr';
 import { GuildMgr } from './GuildMgr';
@@ -241,6 +245,24 @@ test('another notice leaves alone who may join', () => {
   panel.noticeInput.text = '今晚八点';
   tap(panel.okBtn);
   expect(server.last('RecruitSettingReq').message).toMatchObject({ notice: '今晚八点', autoEnter: true, roleMinFc: 100_000 });
+});
+
+test('a touch beside the window puts the keyboard away, and only the next one closes what is typed', () => {
+  wearSampleSkins();
+  enterTestScene();
+  const { noticeInput } = openPanel<GuildNoticeEditUI>(Panel.Panel_GuildNoticeEditUI);
+  const touchBeside = (): boolean[] => {
+    Clock.ins().advance(DOUBLE_TAP);
+    touchAt({ x: 20, y: 20 });
+    return [noticeInput.focused, isOpen(Panel.Panel_GuildNoticeEditUI)];
+  };
+  Clock.ins().advance(DOUBLE_TAP);
+  touchAt(middle(noticeInput));
+  expect(noticeInput.focused).toBe(true);
+  expect([touchBeside(), touchBeside()]).toEqual([
+    [false, true],
+    [false, false],
+  ]);
 });
 
 test('other goods cost gold, and one of them is taken by its place', () => {
