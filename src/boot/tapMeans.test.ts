@@ -20,16 +20,15 @@ function setUp(): { buy: SceneNode; other: SceneNode; bought: () => number } {
 
 test('the next tap on a button waits until the player has read what it takes now, and no other tap waits', () => {
   const { buy, other, bought } = setUp();
-  const tapAt = (price: number): number => {
+  const tapAfter = (ms: number, price: number): number => {
+    Clock.ins().step(ms);
     tapMeans(buy, 'rose', price);
     tap(buy);
     return bought();
   };
-  expect([10, 10, 10, 20, 20].map(tapAt)).toEqual([1, 2, 3, 3, 3]);
-  Clock.ins().step(299);
-  expect(tapAt(20)).toBe(3);
-  Clock.ins().step(1);
-  expect(tapAt(20)).toBe(4);
+  expect([0, 0, 0].map((ms) => tapAfter(ms, 10))).toEqual([1, 2, 3]);
+  expect([0, 300].map((ms) => tapAfter(ms, 20))).toEqual([3, 4]); // a pause is long enough
+  expect([0, 200, 200, 199, 1].map((ms) => tapAfter(ms, 30))).toEqual([4, 4, 4, 4, 5]); // who taps on and on needs more
   tap(other); // has chosen something else
-  expect(tapAt(30)).toBe(5);
+  expect(tapAfter(0, 40)).toBe(6);
 });
