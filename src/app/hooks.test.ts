@@ -199,12 +199,12 @@ test('a tap right after the answer does not ask for the record that has moved up
   Clock.ins().step(1000);
   book.spells.replaceAll(book.spells.source.slice(1));
   server.sent[0]!.reply();
-  const asked = [0, 299, 1].map((wait) => {
+  const asked = [0, 300].map((wait) => {
     Clock.ins().step(wait);
     rowsOf(book.spellList, OnceRow)[0].learn();
     return server.sent.map(({ message }) => message.skillId);
   });
-  expect(asked).toEqual([[7], [7], [7, 8]]);
+  expect(asked).toEqual([[7], [7, 8]]);
 });
 
 test('a page asks only while the player sees it', () => {

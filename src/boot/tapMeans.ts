@@ -5,33 +5,45 @@ import { single } from '../platform/single';
 import { Stage } from '../platform/Stage';
 import { DOUBLE_TAP, SEEN } from '../platform/Touches';
 
+/** Something else than before stands under the finger, which the player has to read first. */
+export class Unread {
+  #since = -Infinity;
+  #heldAt = -Infinity;
+
+  begin(): void {
+    this.#since = Clock.ins().now;
+  }
+  /** Whether a tap comes too soon to be meant for it. A hand that taps on and on takes longer to stop. */
+  holds(): boolean {
+    const { now } = Clock.ins();
+    const needs = now < this.#heldAt + DOUBLE_TAP ? SEEN : DOUBLE_TAP;
+    if (now >= this.#since + needs) return false;
+    this.#heldAt = now;
+    return true;
+  }
+}
+
 class Meanings {
   static ins = single(() => new Meanings());
   readonly #told = new WeakMap<SceneNode, string>();
-  /** The millisecond from which on the player could see what stands there now. */
-  readonly #changedAt = new WeakMap<SceneNode, number>();
+  readonly #unread = new WeakMap<SceneNode, Unread>();
   #tapped: SceneNode | null = null;
-  /** When a tap was last held back. */
-  #heldAt = -Infinity;
 
   constructor() {
     Stage.ins().on(Ev_Tap, (event) => this.#hear(event), undefined, true);
   }
   #hear(event: DisplayEvent): void {
     const target = event.target as SceneNode;
-    const { now } = Clock.ins();
-    const needs = now < this.#heldAt + DOUBLE_TAP ? SEEN : DOUBLE_TAP; // a hand that taps on and on takes longer to stop
-    for (let at: SceneNode | null = target; at; at = at.parent) {
-      if (now >= (this.#changedAt.get(at) ?? -Infinity) + needs) continue;
-      this.#heldAt = now;
-      return event.stopPropagation();
-    }
+    for (let at: SceneNode | null = target; at; at = at.parent) if (this.#unread.get(at)?.holds()) return event.stopPropagation();
     this.#tapped = target;
   }
   tell(control: SceneNode, what: string, isOnItsWay: boolean): void {
     const last = this.#told.get(control);
     this.#told.set(control, what);
-    if (last !== undefined && last !== what && (isOnItsWay || control.contains(this.#tapped))) this.#changedAt.set(control, Clock.ins().now);
+    if (last === undefined || last === what || !(isOnItsWay || control.contains(this.#tapped))) return;
+    const unread = this.#unread.get(control) ?? new Unread();
+    this.#unread.set(control, unread);
+    unread.begin();
   }
 }
 
