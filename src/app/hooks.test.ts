@@ -200,7 +200,7 @@ test('a tap right after the answer does not ask for the record that has moved up
   book.spells.replaceAll(book.spells.source.slice(1));
   server.sent[0]!.reply();
   const asked = [0, 300].map((wait) => {
-    Clock.ins().step(wait);
+    Clock.ins().advance(wait);
     rowsOf(book.spellList, OnceRow)[0].learn();
     return server.sent.map(({ message }) => message.skillId);
   });

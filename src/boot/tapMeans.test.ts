@@ -21,7 +21,7 @@ function setUp(): { buy: SceneNode; other: SceneNode; bought: () => number } {
 test('the next tap on a button waits until the player has read what it takes now, and no other tap waits', () => {
   const { buy, other, bought } = setUp();
   const tapAfter = (ms: number, price: number): number => {
-    Clock.ins().step(ms);
+    Clock.ins().advance(ms);
     tapMeans(buy, 'rose', price);
     tap(buy);
     return bought();

@@ -11,14 +11,14 @@ export class Unread {
   #heldAt = -Infinity;
 
   begin(): void {
-    this.#since = Clock.ins().now;
+    this.#since = Clock.ins().seen;
   }
   /** Whether a tap comes too soon to be meant for it. A hand that taps on and on takes longer to stop. */
   holds(): boolean {
-    const { now } = Clock.ins();
-    const needs = now < this.#heldAt + DOUBLE_TAP ? SEEN : DOUBLE_TAP;
-    if (now >= this.#since + needs) return false;
-    this.#heldAt = now;
+    const { seen } = Clock.ins();
+    const needs = seen < this.#heldAt + DOUBLE_TAP ? SEEN : DOUBLE_TAP;
+    if (seen >= this.#since + needs) return false;
+    this.#heldAt = seen;
     return true;
   }
 }

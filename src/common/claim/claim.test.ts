@@ -86,7 +86,7 @@ test('what comes under the finger with a late answer is not bought before it can
   row.data = { line, id: 2 };
   tap(row.goBtn!);
   expect(below.mock.calls).toEqual([[1]]);
-  Clock.ins().step(300);
+  Clock.ins().advance(300);
   tap(row.goBtn!);
   expect(below.mock.calls).toEqual([[1], [2]]);
 });

@@ -52,7 +52,7 @@ test('what moves up to where somebody else has bought is not bought by a tap tha
   tell(item(1, { isDue: true }));
   Clock.ins().step(30);
   expect(buy()).toEqual([]);
-  Clock.ins().step(300);
+  Clock.ins().advance(300);
   expect(buy()).toEqual([2]);
 });
 

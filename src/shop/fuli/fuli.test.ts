@@ -156,7 +156,7 @@ test('the second tap of a quick double one pays no gold after the free shake, no
     server.push('WelfareCashTreeNty', { totalTimes });
     server.last('WelfareCashTreeShakeReq').reply();
     expect(shake()).toBe(totalTimes);
-    Clock.ins().step(300);
+    Clock.ins().advance(300);
     expect(shake()).toBe(totalTimes + 1);
   }
 });

@@ -40,7 +40,7 @@ test('all gifts are claimed at once, each a single time, and the button stays un
   claims[0]!.reply({ id: 1 });
   claims[1]!.refuse();
   expect([panel.drawAllBtn.visible, panel.drawAllBtn.enabled, MailTmpMgr.ins().getUndrawMailIds()]).toEqual([true, true, [3]]);
-  Clock.ins().step(300);
+  Clock.ins().advance(300);
   expect(titles(panel)).toEqual(['<b>3(未读)', '<b>2(未读)', '<b>1(已读)']);
   server.push('MailNumNotify', { unread: 0, unaward: 0 });
   expect(panel.drawAllBtn.visible).toBe(false);

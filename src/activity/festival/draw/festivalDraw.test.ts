@@ -136,7 +136,7 @@ describe('the draw for chosen prizes', () => {
     server.push('BagItemChangeNty', { id: 1, itemId: VOUCHER, count: 0 });
     server.last('TreasureAwardReq').reply({ activityId: actId });
     const draws = [0, 300].map((wait) => {
-      Clock.ins().step(wait);
+      Clock.ins().advance(wait);
       tap(page.treasureTenBtn);
       return asked('TreasureAwardReq').length;
     });

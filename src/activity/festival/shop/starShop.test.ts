@@ -57,7 +57,7 @@ test('renewing the goods costs nothing at first, then gold; it is not free where
   const sends = (curTimes: number, gold: number): number => {
     server.push('ThanksgivingShopNty', { curTimes, star: 1 });
     setMoney(gold);
-    Clock.ins().step(300); // the price is read
+    Clock.ins().advance(300); // the price is read
     server.sent.length = 0;
     tap(page.refreshBtnGrp);
     tap(page.refreshBtnGrp);

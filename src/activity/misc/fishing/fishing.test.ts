@@ -65,7 +65,7 @@ test('a rod is cast and pulled once each; better fish bite in the green water, a
   fished(0);
   const panel = openPanel<FishActivityUI>(Panel.Panel_FishActivityUI);
   const pass = (seconds: number): void => {
-    Clock.ins().step(seconds * 1000);
+    Clock.ins().advance(seconds * 1000);
     panel.update(seconds);
   };
   pass(0);

@@ -94,7 +94,7 @@ test('a poor throw is changed without a question, another one only after it, and
   expect(sentNames()).toEqual(['LuckDiceChangeReq']);
   server.last('LuckDiceChangeReq').refuse();
   openDice(3, 3);
-  Clock.ins().step(300); // to read the new price
+  Clock.ins().advance(300); // to read the new price
   tap(dice.diceCompList[0].changeBtn);
   expect(sentNames()).toHaveLength(1);
   tap(question().confirmBtn);

@@ -130,7 +130,7 @@ describe('experience is exchanged', () => {
     expect(tips).toEqual(['使用成功，飞升经验+100']);
     tap(one.exchangeBtn); // was meant for the item
     expect(server.sent).toHaveLength(1);
-    Clock.ins().step(500);
+    Clock.ins().advance(500);
     tap(one.exchangeBtn);
     expect(server.sent).toHaveLength(2);
   });

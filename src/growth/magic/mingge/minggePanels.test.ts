@@ -115,7 +115,7 @@ test('the weakest are offered first for taking apart, each once', () => {
   expect([sent('DecomposeMinggeReq'), rows()[0]!.data.id]).toEqual([2, 12]);
   tap(rows()[0]!.fenjieBtn); // the second of a quick double one
   expect(sent('DecomposeMinggeReq')).toBe(2);
-  Clock.ins().step(500);
+  Clock.ins().advance(500);
   tap(rows()[0]!.fenjieBtn);
   expect(server.last('DecomposeMinggeReq').message).toMatchObject({ ids: [12] });
 });
@@ -163,7 +163,7 @@ test('an awakening takes coin and the weakest spare golden mingge', () => {
   });
   server.last('GoldenMinggeAwakeReq').reply();
   expect([panel.awakeItemCostLabel.text, panel.materialNameLabel.text]).toEqual(['0/1', '']);
-  Clock.ins().step(300);
+  Clock.ins().advance(300);
   tap(panel.awakeBtn);
   expect([sent('GoldenMinggeAwakeReq'), tips]).toEqual([1, ['没有可消耗的金色命格']]);
 });
@@ -178,7 +178,7 @@ test('an awakening that used up the last plain mingge takes no raised one with t
   expect([panel.materialComp.starGrp!.visible, panel.materialComp.starLabel!.text]).toEqual([true, '3']);
   tap(panel.awakeBtn);
   expect(sent('GoldenMinggeAwakeReq')).toBe(1);
-  Clock.ins().step(300);
+  Clock.ins().advance(300);
   tap(panel.awakeBtn);
   expect(server.last('GoldenMinggeAwakeReq').message).toMatchObject({ useId: 17 });
 });
