@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { Clock } from '../Clock';
 import { Ev_Complete } from '../events';
 import { BitmapData, Texture } from '../res/Texture';
+import { SceneNode } from '../SceneNode';
 import { Stage } from '../Stage';
+import { withProps } from '../withProps';
 import { ClipDataFactory } from './ClipData';
 import { Ev_ClipFrame, Ev_LoopComplete, MovieClip } from './MovieClip';
 
@@ -123,4 +125,14 @@ test('a texture that comes later reaches the clips that were made before, and is
   expect([clip.hitTest(6, 1), clip.hitTest(1, 1)]).toEqual([clip, null]);
   clip.removeSelf();
   expect([...BitmapData.getDisposeResKeys()]).toEqual(['hero_stand']);
+});
+
+test('an effect that takes no taps does not widen the button on which it plays', () => {
+  const button = withProps(Stage.ins().addChild(new SceneNode()), { touchChildren: false });
+  const clip = button.addChild(makeClip(Object.assign(makeFactory(), { texture: sheet() })));
+  clip.gotoAndStop(1);
+  const hit = (): unknown => button.hitTest(1, 1);
+  const wide = hit();
+  clip.touchEnabled = false;
+  expect([wide, hit()]).toEqual([button, null]);
 });

@@ -164,9 +164,10 @@ export class MovieClip extends Pictured {
     const frame = this.shownFrame;
     return frame?.texture ? frame.y + frame.texture.height : 0;
   }
+  /** An effect that takes no taps doesn't widen the button on which it plays either, or that would take those of its neighbours. */
   protected override hitsSelf(x: number, y: number): boolean {
     const frame = this.shownFrame;
-    if (!frame?.texture) return false;
+    if (!frame?.texture || !this.touchEnabled) return false;
     return x >= frame.x && y >= frame.y && x < frame.x + frame.texture.width && y < frame.y + frame.texture.height;
   }
   /** Its data's maker loads the sheet again. */
