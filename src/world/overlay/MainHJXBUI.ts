@@ -20,7 +20,7 @@ import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 /** The treasure hunt: keys open chests floor by floor, and on the last floor waits the boss. */
 export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
   static readonly LEFTGRP_Y = 670;
-  static readonly RIGHTGRP_Y = 658;
+  static readonly RIGHTGRP_Y = 538;
   /** How far both move up for the boss's bar. */
   static readonly CHECKBOXGRP_REMOVE_DIS = 42;
   readonly pskinName = 'mainHJXBUISkin';

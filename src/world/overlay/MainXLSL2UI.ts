@@ -9,7 +9,7 @@ import { XLSLOverlay } from './XLSLOverlay';
 /** The second map of the survival field, where its boss comes. */
 export class MainXLSL2UI extends XLSLOverlay {
   static readonly CHECKBOXGRP_Y = 696;
-  static readonly RIGHTGRP_Y = 746;
+  static readonly RIGHTGRP_Y = 626;
   /** How far both move up for the boss's bar. */
   static readonly CHECKBOXGRP_REMOVE_DIS = 42;
   readonly pskinName = 'mainXLSL2UISkin';
