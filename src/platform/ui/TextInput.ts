@@ -1,7 +1,7 @@
 import { Clock } from '../Clock';
 import { type DisplayEvent, Ev_Change, Ev_FocusIn, Ev_FocusOut, Ev_Submit, Ev_TouchEnd } from '../events';
 import type { SceneNode } from '../SceneNode';
-import { Stage } from '../Stage';
+import { isReachable, Stage } from '../Stage';
 import type { TextRun } from '../text/markup';
 import { Label } from './Label';
 
@@ -65,7 +65,8 @@ export class TextInput extends Label {
     textEntry.input = this;
     this.#focused = true;
     Stage.ins().on(Ev_TouchEnd, this.#touched, this, true);
-    this.#stopWatch = Clock.ins().onFrame(() => this.#isOnTop() || this.leaveFocus());
+    // the page's element would float over whatever opens there
+    this.#stopWatch = Clock.ins().onFrame(() => isReachable(this) || this.leaveFocus());
     this.textChanged();
     textEntry.screen?.open(this);
     this.emit(Ev_FocusIn);
@@ -83,11 +84,6 @@ export class TextInput extends Label {
   /** A finger elsewhere ends the typing before it taps anything: hosts tell of it later or never, and their keyboards may hold a word until then. */
   #touched({ target }: DisplayEvent): void {
     if (!this.contains(target as SceneNode)) this.leaveFocus();
-  }
-  /** Not hidden, and nothing has opened over it: the page's element would float there, and take the taps. */
-  #isOnTop(): boolean {
-    const { x, y } = this.localToGlobal(this.width / 2, this.height / 2);
-    return this.contains(Stage.ins().hitTest(x, y));
   }
   /** The player has ended his line with the return key. */
   submit(): void {

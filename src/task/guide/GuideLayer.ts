@@ -2,7 +2,7 @@ import { BaseCnst } from '../../boot/BaseCnst';
 import { SceneMgr } from '../../boot/SceneMgr';
 import { addMcToGrp } from '../../common/uiEffect';
 import { SceneNode } from '../../platform/SceneNode';
-import { Stage } from '../../platform/Stage';
+import { isReachable, middle } from '../../platform/Stage';
 import { List, Scroller } from '../../platform/ui/controls';
 import { withProps } from '../../platform/withProps';
 import type { Place } from './GuideCfg';
@@ -38,7 +38,7 @@ export class GuideLayer extends SceneNode {
   /** Whether a tap in the middle of the place would reach it: nothing lies above it. */
   canTap(...place: Place): boolean {
     const node = this.getTargetNode(...place);
-    return !!node && isOpen(node);
+    return !!node && isReachable(node);
   }
 
   /** Makes the finger, hidden until `showFingerClick`. */
@@ -68,16 +68,11 @@ export class GuideLayer extends SceneNode {
   }
   /** Whether a tap where the finger points reaches what it points at. */
   get canBeFollowed(): boolean {
-    return !!this.target?.shown && isOpen(this.target);
+    return !!this.target?.shown && isReachable(this.target);
   }
 }
 
 function rowOf(node: unknown, index: number): SceneNode | undefined {
   const list = node instanceof Scroller ? node.viewport : node;
   return list instanceof List ? list.getRendererAt(index) : undefined;
-}
-const middle = (node: SceneNode): { x: number; y: number } => node.localToGlobal(node.width / 2, node.height / 2);
-function isOpen(node: SceneNode): boolean {
-  const { x, y } = middle(node);
-  return node.contains(Stage.ins().hitTest(x, y));
 }
