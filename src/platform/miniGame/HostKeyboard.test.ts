@@ -25,5 +25,4 @@ test('the keyboard of one input that closes for another does not end that one, a
   Clock.ins().advance(1000, 100);
   complete({ value: '在吗' });
   expect([message.focused, message.text]).toEqual([false, '在吗']);
-  textEntry.screen = null;
 });

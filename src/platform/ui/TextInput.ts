@@ -1,6 +1,7 @@
 import { Clock } from '../Clock';
 import { type DisplayEvent, Ev_Change, Ev_FocusIn, Ev_FocusOut, Ev_Submit, Ev_TouchEnd } from '../events';
 import type { SceneNode } from '../SceneNode';
+import { keepStatics } from '../single';
 import { isReachable, Stage } from '../Stage';
 import type { TextRun } from '../text/markup';
 import { Label } from './Label';
@@ -14,6 +15,7 @@ export interface TextEntry {
 }
 /** The page puts its own screen in. `input` is where the player types now. */
 export const textEntry: { screen: TextEntry | null; input: TextInput | null } = { screen: null, input: null };
+keepStatics(textEntry);
 
 /** Text that the player types. `Ev_Change` comes only from the player. */
 export class TextInput extends Label {
