@@ -50,3 +50,4 @@ export const parts: Record<string, KitPart> = {
   '173shuxingmiji': slot('属性'),
   '65baoji': cornerWord('暴击', '#e0701c'),
 };
+export const words = { yimanxing: '已满星' };

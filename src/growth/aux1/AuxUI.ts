@@ -171,7 +171,7 @@ export class AuxUI extends AuxStagesUI {
     showHeld(this.costLabel, item + limited, items.need);
     this.coinCostLabel.text = String(coin);
     this.coinCostLabel.textColor = RoleMgr.ins().getCoin() >= coin ? UIUtil.BROWN_COLOR1 : UIUtil.RED_COLOR1;
-    this.auxUpgradeDanBtn.visible = !!heldUpgradePill(this.auxType);
+    this.auxUpgradeDanBtn.visible = lv < top && !!heldUpgradePill(this.auxType);
   }
   private refreshAutoUpBtn(): void {
     this.autoUpBtn.visible = !this.auto.running;

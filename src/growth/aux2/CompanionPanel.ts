@@ -327,12 +327,13 @@ export abstract class CompanionPanel extends TabHubUI<{ tabType?: number } | voi
     if (this.upgradeSrcLabel) UIUtil.underlineByItemId(itemId, this.upgradeSrcLabel);
     this.refreshCoin();
     const price = [this.upgradeCostGrp, this.upgradeCostImg, this.upgradeCostLabel, this.upgradeCoinLabel, this.upgradeSrcLabel];
-    showEnd(isTop && (this.stopsAtTop || !need), [...price, this.autoBuyCheck], [this.upgradeBtn, this.autoUpgradeBtn]);
+    const isEnd = isTop && (this.stopsAtTop || !need);
+    showEnd(isEnd, [...price, this.autoBuyCheck], [this.upgradeBtn, this.autoUpgradeBtn]);
     const ready = this.isActive && isBelowTop(levels, id) && need > 0 && this.heldLevelItems >= need && this.hasCoin && !this.level.running;
     for (const button of [this.upgradeBtn, this.autoUpgradeBtn]) this.switchDotImg(button, ready);
     show(!this.level.running, this.autoUpgradeBtn);
     show(this.level.running, this.cancelUpgradeBtn);
-    show(!!heldUpgradePill(this.auxType), this.auxUpgradeDanBtn);
+    show(!isEnd && !!heldUpgradePill(this.auxType), this.auxUpgradeDanBtn);
   }
   private get levelCoin(): number {
     return this.levels.coin?.(this.auxIdSel) ?? 0;
