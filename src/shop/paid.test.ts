@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { runActivities } from '../../testing/activities';
-import { enterTestScene, isOpen, lit, tables } from '../../testing/client';
+import { enterTestScene, isOpen, lit, openPanel, tables } from '../../testing/client';
 import { server } from '../../testing/server';
 import { wearSampleSkins } from '../../testing/skins';
 import { nodesBelow } from '../../testing/sweeps/nodes';
@@ -9,19 +9,27 @@ import { ActivityShowMgr } from '../activity/base/show/ActivityShowMgr';
 import { Show_FirstRecharge } from '../activity/base/show/entryIds';
 import { KaifuActivityUtil } from '../activity/kaifu/KaifuActivityUtil';
 import { DotMgr } from '../app/dot/DotMgr';
+import { FuncMgr } from '../app/FuncMgr';
 import { NetTimer } from '../app/NetTimer';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { BagCfg } from '../common/item/BagCfg';
+import { isIconShown } from '../hud/town/places';
+import { townIcons } from '../hud/town/townIcons';
 import * as Act from '../ids/activities';
 import { Badge } from '../ids/badges';
 import { Panel_MonthCardRenewUI, Panel_Recharge } from '../ids/panels';
+import type { SceneNode } from '../platform/SceneNode';
 import { Label } from '../platform/ui/controls';
 import { SceneUtil } from '../world/scene/SceneUtil';
 import { FuliMoonCardMgr } from './card/FuliMoonCardMgr';
+import { isFuncHidden } from './paid';
 import { payRecharge } from './pay';
 import { VipUtil } from './recharge/VipUtil';
 
 beforeEach(() => void vi.spyOn(PlatformUtil, 'canShowRecharge').mockReturnValue(false));
+
+const speaks = (shown: SceneNode): string[] =>
+  nodesBelow(shown).flatMap((node) => (node instanceof Label && node.text.includes('充值') ? `${shown.constructor.name}: ${node.text}` : []));
 
 test('where the host hides recharging no page of a hub speaks of it', () => {
   const scene = enterTestScene();
@@ -31,12 +39,27 @@ test('where the host hides recharging no page of a hub speaks of it', () => {
   const speak = hubs.flatMap((hub) =>
     openTabs(hub, Object.values(Act)).flatMap(({ page, activityId }) => {
       const shown = scene.addChild(page({ activityId }));
-      const texts = nodesBelow(shown).flatMap((node) => (node instanceof Label && node.text.includes('充值') ? node.text : []));
+      const texts = speaks(shown);
       shown.removeSelf();
-      return texts.map((text) => `${shown.constructor.name}: ${text}`);
+      return texts;
     }),
   );
   expect(speak).toEqual([]);
+});
+
+test('the town there has icons for what is earned or costs gold, and none for payments', () => {
+  enterTestScene();
+  wearSampleSkins();
+  runActivities(...Object.values(Act));
+  vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((funcId) => !isFuncHidden(funcId));
+  const icons = townIcons().filter(isIconShown);
+  const speak = icons.flatMap(({ target }) => {
+    const [panel, data] = target?.() ?? [];
+    return panel ? speaks(openPanel(panel, data)) : [];
+  });
+  expect(speak).toEqual([]);
+  const earned = ['continueSignInGrp', 'collectTaskGrp', 'flyTargetGrp', 'intimacyTargetGrp', 'hefuZeroYuanGiftGrp', 'shenqiRankGrp'];
+  expect(icons.map(({ part }) => part)).toEqual(expect.arrayContaining(earned));
 });
 
 test('nothing else leads to a payment there', () => {
@@ -44,7 +67,7 @@ test('nothing else leads to a payment there', () => {
   vi.spyOn(SceneUtil, 'isInMainScene').mockReturnValue(true);
   enterTestScene();
   DotMgr.ins().initDotTree();
-  runActivities(Act.Activity_KaifuTotalRecharge, Act.Activity_KaifuActivityShow);
+  runActivities(Act.Activity_KaifuTotalRecharge, Act.Activity_KaifuShenqiUp, Act.Activity_KaifuActivityShow);
   server.push('TotalRechargeNty', { rmb: 9999 });
   server.push('KaifuTimeNty', { openServerDays: 1 });
   server.push('WelfareMonthCardNty', { expirationTime: NetTimer.ins().getServerTime() - 1 });

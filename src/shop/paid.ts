@@ -15,12 +15,12 @@ const functions: ReadonlySet<number> = new Set([
 /** Kinds of ways from where a thing is mentioned to where it can be had. */
 const ways: ReadonlySet<number> = new Set([Skip.Skip_Recharge, Skip.Skip_FirstRecharge, Skip.Skip_MonthCardRenew]);
 
-/** Of the server's opening only the races and what each player can do alone are for everybody. */
+/** In the hub of the server's opening only the races and what each player can do alone are for everybody. */
 // oxfmt-ignore
 const ofOpening = [
   Act.Activity_KaifuDiscountShop, Act.Activity_KaifuTotalRecharge, Act.Activity_KaifuGroupRecharge, Act.Activity_KaifuContinuousRecharge,
   Act.Activity_KaifuContinuousConsume, Act.Activity_KaifuGuildFight,
-  Act.Activity_KaifuShenqiUp, Act.Activity_KaifuShenqiRank, Act.Activity_KaifuShenqiShop, Act.Activity_KaifuShenqiRecharge,
+  Act.Activity_KaifuShenqiRecharge,
   Act.Activity_KaifuAllUpMount, Act.Activity_KaifuAllUpJingling, Act.Activity_KaifuAllUpShenbing, Act.Activity_KaifuAllUpWing,
   Act.Activity_KaifuAllUpTongling, Act.Activity_KaifuAllUpXianwei, Act.Activity_KaifuAllUpFazhen, Act.Activity_KaifuAllUpShouhun,
 ];
@@ -56,6 +56,11 @@ const others = [
   Act.Activity_KaifuMinggeDiscountShop, Act.Activity_KaifuDailyBuy, Act.Activity_KaifuOneGoldGift, Act.Activity_KaifuExclusiveRechargeGift,
   Act.Activity_KaifuRechargeMostone, Act.Activity_BgRechargeMostone, Act.Activity_KaifuConsumeRank, Act.Activity_BgConsumeRank,
   Act.Activity_KaifuZcjbActivity, Act.Activity_BgZcjbActivity, Act.Activity_LimitZcjbActivity, Act.Activity_KaifuTurnTreasure,
+  Act.Activity_KaifuDirectUpgrade, Act.Activity_EverydayBigGift, Act.Activity_HefuGift, Act.Activity_KaifuGrowUpGift,
+  Act.Activity_KaifuSevenStarGift, Act.Activity_BgSevenStarGift, Act.Activity_KaifuRainbowGift, Act.Activity_BgRainbowGift,
+  Act.Activity_KaifuRebateGift, Act.Activity_KaifuRebateHongbao, Act.Activity_BgRebateHongbao, Act.Activity_KaifuRedPhoenix,
+  Act.Activity_KaifuSingleRecharge, Act.Activity_KaifuSingleRecharge_1074, Act.Activity_FestivalThanksGivingRecharge,
+  Act.Activity_KaifuMagicLimitTimeUnlock,
   Act.Activity_KaifuLianchongPic, Act.Activity_BgLianchongPic, Act.Activity_KaifuJigsaw, Act.Activity_BgDimensityCome,
 ];
 const activities: ReadonlySet<number> = new Set([

@@ -3,9 +3,9 @@ import { Panel_KaifuActivityUI } from '../../ids/panels';
 import type { Button, Scroller } from '../../platform/ui/controls';
 import type { OpenTab } from '../base/activityTabs';
 import { CommonActivityHubUI, type HubGroup } from '../base/CommonActivityHubUI';
-import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
 import { RankBaseTitleItem_IR } from '../base/RankBaseTitleItem_IR';
 import { KaifuActivityCfg } from './KaifuActivityCfg';
+import { KaifuActivityUtil } from './KaifuActivityUtil';
 import { Tab_UpRank } from './kaifuTabs';
 
 const Group_Activities = 208;
@@ -34,7 +34,7 @@ export class KaifuActivityUI extends CommonActivityHubUI {
     return KaifuActivityTitleItem_IR;
   }
   protected getActivityIds(): number[] {
-    return KaifuActivityMgr.ins().getAllActivityIds();
+    return KaifuActivityUtil.getActivityIds();
   }
   /** The tab that was asked for; for the targets in general, the first of them. */
   protected override askedTab(): number {

@@ -1,9 +1,10 @@
 import type { AnyPanel } from '../../app/PanelUILayer';
+import { PlatformUtil } from '../../boot/PlatformUtil';
 import * as Look from '../../common/roleLooks';
 import * as Activity from '../../ids/activities';
 import * as Aux from '../../ids/auxTypes';
 import type { Messages } from '../../ids/messages';
-import { Panel_KaifuActivityUI, Panel_TotalConsumeUI } from '../../ids/panels';
+import { Panel_KaifuActivityUI, Panel_ShenqiRankUI, Panel_TotalConsumeUI } from '../../ids/panels';
 import * as Rank from '../../ids/rankTypes';
 import { openTabs, type TabData, tabByNumber, tabOf } from '../base/activityTabs';
 import { KaifuActivityMgr } from '../base/KaifuActivityMgr';
@@ -65,8 +66,13 @@ export class KaifuActivityUtil {
   static subLayerId2Clazz = (tab: number): ((data: TabData) => AnyPanel) | undefined => tabByNumber(Panel_KaifuActivityUI, tab)?.page;
   static subLayerId2DotType = (tab: number): number | undefined =>
     openTabs(Panel_KaifuActivityUI, tabByNumber(Panel_KaifuActivityUI, tab)?.acts.slice(0, 1) ?? [])[0]?.dot;
+  /** Where the host hides recharging, the race of the artifacts has its own panel alone. */
+  static getActivityIds(): number[] {
+    const ids = KaifuActivityMgr.ins().getAllActivityIds();
+    return PlatformUtil.canShowRecharge() ? ids : ids.filter((id) => !tabOf(Panel_ShenqiRankUI, id));
+  }
   /** Whether it has anything to show. */
-  static checkKaifuActivityOpen = (): boolean => openTabs(Panel_KaifuActivityUI, KaifuActivityMgr.ins().getAllActivityIds()).length > 0;
+  static checkKaifuActivityOpen = (): boolean => openTabs(Panel_KaifuActivityUI, KaifuActivityUtil.getActivityIds()).length > 0;
 
   /** The day has something to claim, whether it has come or not. */
   static isEightDayTargetTabDotActive = (day: number): boolean => isDayLit(day);

@@ -1,12 +1,11 @@
 import { ActivityListCfg } from '../../activity/base/ActivityListCfg';
 import { ActivityListUtil } from '../../activity/base/ActivityListUtil';
 import { LimitActivityMgr } from '../../activity/base/LimitActivityMgr';
-import { PlatformUtil } from '../../boot/PlatformUtil';
 import { single } from '../../platform/single';
 import { FuncMgr } from '../../app/FuncMgr';
 import { buildings } from './buildings';
 import { bottomSysBtnInfos, isShown, leftSysBtnInfos } from './townButtons';
-import { isPaid, type TownEntry, townIcons } from './townIcons';
+import { type TownEntry, townIcons } from './townIcons';
 
 const isRunning = (id: number): boolean => ActivityListUtil.checkActivityOpen(id) || LimitActivityMgr.ins().isActivityOpen(id);
 /** The activity behind an icon; 0 for none. */
@@ -16,7 +15,7 @@ export const funcOf = (entry: TownEntry): number => entry.func ?? ActivityListCf
 
 export function isIconShown(entry: TownEntry): boolean {
   if (entry.activities.length && !running(entry)) return false;
-  if (entry.hides?.() || (isPaid(entry) && !PlatformUtil.canShowRecharge())) return false;
+  if (entry.hides?.()) return false;
   const func = funcOf(entry);
   return !func || FuncMgr.ins().isFuncOpen(func);
 }

@@ -42,7 +42,6 @@ export type More = Partial<Omit<TownEntry, 'part' | 'activities'>>;
 export interface TownIcons {
   hubs?: readonly TownEntry[];
   ranks?: readonly TownEntry[];
-  /** Missing where nothing may be sold, as the next ones. */
   gifts?: readonly TownEntry[];
   recharges?: readonly TownEntry[];
   shops?: readonly TownEntry[];
@@ -59,8 +58,6 @@ export const townIcons = (): TownEntry[] =>
       .flatMap((icons) => icons[kind] ?? [])
       .sort((a, b) => (a.place ?? LAST) - (b.place ?? LAST)),
   );
-export const isPaid = (entry: TownEntry): boolean =>
-  iconsOfFeatures().some(({ gifts, recharges }) => !!gifts?.includes(entry) || !!recharges?.includes(entry));
 
 /** An icon for a panel: always there, or while one of its activities runs. */
 export const icon = (part: string, activity: number | readonly number[], panel?: number, more: More = {}): TownEntry => ({

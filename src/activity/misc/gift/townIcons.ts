@@ -1,3 +1,4 @@
+import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { icon, type TownIcons } from '../../../hud/town/townIcons';
 import * as Act from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
@@ -7,7 +8,7 @@ import { SingleRechargeUtil } from './SingleRechargeUtil';
 export const townIcons: TownIcons = {
   gifts: [
     icon('rebateGiftGrp', Act.Activity_KaifuRebateGift, Panel.Panel_RebateGiftUI),
-    icon('qiguoGiftGrp', Act.Activity_KaifuQiguo, Panel.Panel_QiGuoTreeGiftUI),
+    icon('qiguoGiftGrp', Act.Activity_KaifuQiguo, Panel.Panel_QiGuoTreeGiftUI, { hides: () => !PlatformUtil.canShowRecharge() }), // a draw runs with it
     icon('rainbowGiftGrp', [Act.Activity_KaifuRainbowGift, Act.Activity_BgRainbowGift], Panel.Panel_RainbowGiftUI),
     icon('phoenixGrp', Act.Activity_KaifuRedPhoenix, Panel.Panel_RedPhoenixUI, { dot: Badge.PhoenixRewardDraw }),
   ],

@@ -5,9 +5,10 @@ import { Panel_ResidentMysteryShopUI } from '../../../ids/panels';
 import { isActivityHidden } from '../../../shop/paid';
 import { DotUtil } from '../DotUtil';
 import { comp, dot, type DotRow, gated, visit, visitIn } from '../rows';
+import { reg_mainTownUI_shenqiRankUI } from './serverOpening';
 
 /** Hubs that come and go, and buttons with one activity behind them. */
-export const reg_mainTownUI_activities = [
+export const reg_mainTownUI_activities = (): DotRow[] => [
   comp(Badge.Kaifu, 'reg_kaifuActivityUI'),
   comp(Badge.Hefu, 'reg_hefuActivityUI'),
   comp(Badge.Wonderful, 'reg_mainTownUI_wonderfulActivityUI'),
@@ -25,6 +26,7 @@ export const reg_mainTownUI_activities = [
   comp(Badge.LimitActivity, 'reg_limitActivityUI'),
   comp(Badge.TownGifts, 'reg_mainTownUI_gifts'),
   comp(Badge.TownSmallActivities, 'reg_mainTownUI_smallActivities'),
+  ...reg_mainTownUI_shenqiRankUI(),
 ];
 
 /** Asks for the first visit to a page of the merged server's hub. */

@@ -1,3 +1,4 @@
+import { PlatformUtil } from '../../../boot/PlatformUtil';
 import * as Act from '../../../ids/activities';
 import { Badge } from '../../../ids/badges';
 import * as Func from '../../../ids/functions';
@@ -10,6 +11,13 @@ export const reg_kaifuActivityUI = [
   comp(Badge.KaifuTargets, 'reg_kaifuActivityUI_subTargetUI'),
 ];
 
+const ofArtifacts = [
+  comp(Badge.ShenqiUp, [dot('Dot_kaifuActivityUI_subShenqiUpUI_draw')]),
+  comp(Badge.ShenqiRankShop, [dot('Dot_kaifuActivityUI_subShenqiShopUI_buy')]),
+  comp(Badge.ShenqiRecharge, [dot('Dot_kaifuActivityUI_subShenqiRechargeUI_draw')]),
+];
+/** The race of the artifacts has an icon of its own too, and that alone where the host hides recharging. */
+export const reg_mainTownUI_shenqiRankUI = (): DotRow[] => (PlatformUtil.canShowRecharge() ? [] : ofArtifacts);
 export const reg_kaifuActivityUI_subActivityUI = (): DotRow[] => [
   comp(Badge.KaifuTotalRecharge, [dot('Dot_kaifuActivityUI_subTotalRechargeUI_draw')]),
   comp(Badge.PersonUp, [dot('Dot_kaifuActivityUI_subPersonUpUI_draw')]),
@@ -20,9 +28,7 @@ export const reg_kaifuActivityUI_subActivityUI = (): DotRow[] => [
   comp(Badge.ContinuousConsume, [dot('Dot_kaifuActivityUI_subContinuousConsumeUI_draw'), dot('Dot_kaifuActivityUI_subContinuousConsumeUI_login')]),
   comp(Badge.GuildFightDraw, [dot('Dot_kaifuActivityUI_subGuildFightUI_draw')]),
   visit(DotUtil.genLoginDotType(Func.Func_KaifuActivity), Func.Func_KaifuActivity, Act.Activity_KaifuUpDiscount),
-  comp(Badge.ShenqiUp, [dot('Dot_kaifuActivityUI_subShenqiUpUI_draw')]),
-  comp(Badge.ShenqiRankShop, [dot('Dot_kaifuActivityUI_subShenqiShopUI_buy')]),
-  comp(Badge.ShenqiRecharge, [dot('Dot_kaifuActivityUI_subShenqiRechargeUI_draw')]),
+  ...(PlatformUtil.canShowRecharge() ? ofArtifacts : []),
 ];
 export const reg_kaifuActivityUI_subTargetUI = [
   comp(Badge.ChallengeGuanqia, [dot('Dot_kaifuActivityUI_subChallengeGuanqiaUI_draw')]),
