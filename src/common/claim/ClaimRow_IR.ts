@@ -44,7 +44,7 @@ export class ClaimRow_IR<Line extends GoalLine = GoalLine> extends ActRewardItem
   }
   protected override refresh(): void {
     const { line, id } = this.data;
-    tapMeans(this, id);
+    tapMeans(this, line.state(id) === 'ready' || id); // whoever claims one after the other taps as quickly as he likes
     this.rewardDatas = line.reward(id);
     if (this.rewardScroller) rewardStrip(this.rewardScroller, this.rewardDatas, this.strip);
     this.drawCells();

@@ -91,6 +91,16 @@ test('what comes under the finger with a late answer is not bought before it can
   expect(below.mock.calls).toEqual([[1], [2]]);
 });
 
+test('rewards that wait are claimed as quickly as the player taps', () => {
+  const line = makeLine({ state: () => 'ready' });
+  const [row] = showRows(line, 'claimRowSkin');
+  tap(row.drawBtn);
+  server.last('ShopBuyingReq').reply();
+  row.data = { line, id: 2 };
+  tap(row.drawBtn);
+  expect(server.sent).toHaveLength(2);
+});
+
 test('a second tap claims nothing more until the server has answered the first', () => {
   const [, ready, locked] = showRows(makeLine(), 'claimRowSkin');
   tap(ready.drawBtn);

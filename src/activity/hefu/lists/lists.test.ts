@@ -14,6 +14,7 @@ import { DAY, HOUR } from '../../../common/timeUnits';
 import { Dot_hefuActivityUI_subHefuSingleRechargeUI_draw, Dot_mainTownUI_hefuGrowthFundUI_draw } from '../../../dot/rules/hefuLists';
 import * as Act from '../../../ids/activities';
 import { Panel_HefuActivityUI, Panel_HefuGrowthFundUI } from '../../../ids/panels';
+import { Clock } from '../../../platform/Clock';
 import { Group } from '../../../platform/ui/controls';
 import { RoleMgr } from '../../../role/RoleMgr';
 import { GrowthFundItem_IR } from '../../../shop/firstRecharge/GrowthFundItem_IR';
@@ -144,6 +145,7 @@ test('rewards of the guild war wait for what the player has earned', () => {
   draw(1);
   expect([sentNames(), tips]).toEqual([[], [StrUtil.ins().getString('target_is_no_reach')]]);
   server.push('HefuGuildWarNty', { canRecTopGuild: true });
+  Clock.ins().advance(300);
   draw(1);
   expect(server.last('ActivityGetReq').message).toMatchObject({ activityId: 7020, cfgId: 2 });
   server.last('ActivityGetReq').reply();
