@@ -11,6 +11,7 @@ import { KaifuActivityUtil } from '../activity/kaifu/KaifuActivityUtil';
 import { DotMgr } from '../app/dot/DotMgr';
 import { FuncMgr } from '../app/FuncMgr';
 import { NetTimer } from '../app/NetTimer';
+import { SysFuncSkipUtil } from '../app/sys/SysFuncSkipUtil';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { BagCfg } from '../common/item/BagCfg';
 import { isIconShown } from '../hud/town/places';
@@ -18,6 +19,7 @@ import { townIcons } from '../hud/town/townIcons';
 import * as Act from '../ids/activities';
 import { Badge } from '../ids/badges';
 import { Panel_MonthCardRenewUI, Panel_Recharge } from '../ids/panels';
+import { Skip_Recharge } from '../ids/skips';
 import type { SceneNode } from '../platform/SceneNode';
 import { Label } from '../platform/ui/controls';
 import { SceneUtil } from '../world/scene/SceneUtil';
@@ -73,6 +75,7 @@ test('nothing else leads to a payment there', () => {
   server.push('WelfareMonthCardNty', { expirationTime: NetTimer.ins().getServerTime() - 1 });
   FuliMoonCardMgr.ins().checkOpenMoonCardTip();
   VipUtil.openRechargeUI();
+  SysFuncSkipUtil.sysFuncSkipToUILayer(Skip_Recharge); // as the goals of several tables do
   payRecharge(1);
   expect([[Panel_Recharge, Panel_MonthCardRenewUI].filter(isOpen), pay.mock.calls]).toEqual([[], []]);
   expect([KaifuActivityUtil.checkKaifuActivityOpen(), lit(Badge.Kaifu)]).toEqual([false, false]);

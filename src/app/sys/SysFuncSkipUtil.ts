@@ -9,6 +9,7 @@ import { Panel_ItemShop } from '../../ids/panels';
 import { Scene_GuildBarbecue } from '../../ids/scenes';
 import { Shop_GuildElite } from '../../ids/shops';
 import * as Skip from '../../ids/skips';
+import { isWayHidden } from '../../shop/paid';
 import { FuncUtil } from '../FuncUtil';
 import { UILayerMgr } from '../UILayerMgr';
 import { skipRoutes } from './skipRoutes';
@@ -38,7 +39,7 @@ export class SysFuncSkipUtil {
   static sysFuncSkipToUILayer(skipType: number, itemId?: number): void {
     if (ownWays[skipType]) return ownWays[skipType]();
     const route = skipRoutes[skipType];
-    if (!route) return SN.AMTK('func_not_open');
+    if (!route || isWayHidden(skipType)) return SN.AMTK('func_not_open');
     if (route.func && !FuncUtil.checkFuncOpen(route.func)) return;
     if (route.runs?.() === false) return SN.AMTK('activity_no_open_tip');
     UILayerMgr.ins().releaseUILayerById(route.panel); // an open hub would stay at its tab, behind the tip that led here
