@@ -116,25 +116,34 @@ function tellBought(player: Player, activityId: number): void {
   else if (activityId === Activity.Activity_KaifuGodEquipGift) player.push('GodEquipGiftNty', { gift });
   else player.push('ActivityGiftNty', { activityId, gift });
 }
-function sell(player: Player, activityId: number, id: number): void {
-  const table = tables[activityId];
-  if (!table || !isRunning(player, activityId) || !rowIds(table).includes(id)) refuse('unmet');
+function note(player: Player, activityId: number, id: number): void {
   kept(player).packs.set(activityId, [...(kept(player).packs.get(activityId) ?? []), id]);
   tellBought(player, activityId);
+}
+const hand = (player: Player, table: string, id: number): void =>
   gain(
     player,
     column<number[][]>(table, id, 'reward').map(([itemId, count]) => [itemId!, count!]),
   );
+function sell(player: Player, activityId: number, id: number): void {
+  const table = tables[activityId];
+  if (!table || !isRunning(player, activityId) || !rowIds(table).includes(id)) refuse('unmet');
+  note(player, activityId, id);
+  hand(player, table, id);
 }
 const tellOneGold = (player: Player): void => player.push('OneGoldNty', { gifts: kept(player).oneGold, rmb: rechargedToday(player) });
+/** A product doesn't tell which of the activities that share a table has sold its pack, so that is sold in all of them. */
 export function paid(player: Player, rechargeId: number): void {
-  for (const [key, table] of Object.entries(tables)) {
+  const offers = Object.entries(tables).flatMap(([key, table]) => {
     const activityId = Number(key);
     const plan = planOf(player, activityId);
     const id = rowIds(table).find((row) => number(table, row, 'recharge_id') === rechargeId && [0, plan].includes(number(table, row, 'plan')));
-    if (plan && id) return sell(player, activityId, id);
-  }
-  tellOneGold(player);
+    return plan && id ? [{ activityId, table, id }] : [];
+  });
+  const [first] = offers;
+  if (!first) return tellOneGold(player);
+  for (const { activityId, table, id } of offers) if (table === first.table) note(player, activityId, id);
+  hand(player, first.table, first.id);
 }
 
 const zeroYuanInfo = (player: Player, giftId: number) => {
