@@ -19,7 +19,7 @@ import { type OverlayGroups, SpecialMapOverlay } from './SpecialMapOverlay';
 
 /** The treasure hunt: keys open chests floor by floor, and on the last floor waits the boss. */
 export class MainHJXBUI extends SpecialMapOverlay<MapLayerImpl> {
-  static readonly LEFTGRP_Y = 670;
+  static readonly LEFTGRP_Y = 626;
   static readonly RIGHTGRP_Y = 538;
   /** How far both move up for the boss's bar. */
   static readonly CHECKBOXGRP_REMOVE_DIS = 42;
