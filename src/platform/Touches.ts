@@ -40,6 +40,13 @@ export class Touches {
   /** Where each finger went down. */
   readonly #down = new Map<number, Down>();
   #first: First = { x: Infinity, y: 0, control: null, at: 0, last: 0 };
+  #lifted = { at: -1, from: 0 };
+
+  /** When the player decided on the tap that is heard right now: the finger went down then. */
+  get decidedAt(): number {
+    const { seen } = Clock.ins();
+    return this.#lifted.at === seen ? this.#lifted.from : seen;
+  }
 
   begin(finger: number, x: number, y: number): void {
     this.cancel(finger); // if nobody told when it lifted
@@ -73,7 +80,9 @@ export class Touches {
     const from = this.#down.get(finger);
     if (!from) return;
     this.#down.delete(finger);
-    this.#first.at = this.#first.last = Clock.ins().seen;
+    const { seen } = Clock.ins();
+    this.#first.at = this.#first.last = seen;
+    this.#lifted = { at: seen, from: from.at };
     const hit = nodeAt(x, y);
     const isCovered = hit.cameAt >= from.at && controlOf(hit) !== controlOf(from.node);
     const node = isNear(from, x, y, TREMBLE) && from.node.onStage && !isCovered ? from.node : hit;
