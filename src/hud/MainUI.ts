@@ -5,6 +5,7 @@ import { FIELD_FIGHTS } from '../battle/stage/fightKinds';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { RoleCfg } from '../boot/RoleCfg';
 import { SN } from '../boot/SN';
+import { tapMeans } from '../boot/tapMeans';
 import { GlobalUtil } from '../common/GlobalUtil';
 import { openPanel } from '../common/openPanel';
 import { QuickUseOffers } from '../bag/quickuse/QuickUseOffers';
@@ -161,6 +162,7 @@ export class MainUI extends BarParts {
     this.refreshBuffGrp(); // the triple rebate applies for a time only
   }
   private refreshVisible(): void {
+    tapMeans(this.townBtn, this.mainuiid_sel); // it leads there and back
     this.roleGrp.visible = canShowRoleGrp(this.mainuiid_sel);
     this.refreshVipBuffGrpVisible();
   }

@@ -23,7 +23,8 @@ import {
   Panel_TiannvFamily,
 } from '../ids/panels';
 import { Clock } from '../platform/Clock';
-import { Ev_Tap } from '../platform/events';
+import { DisplayEvent, Ev_Tap } from '../platform/events';
+import { DOUBLE_TAP, SEEN } from '../platform/Touches';
 import { RoleMgr } from '../role/RoleMgr';
 import { SkinMgr } from '../role/skin/SkinMgr';
 import type { FuliOfflineBenefitUI } from '../shop/fuli/FuliOfflineBenefitUI';
@@ -46,14 +47,19 @@ beforeEach(() => {
   role(1, 50);
 });
 
-test('the town button leaves the panels of the town first', () => {
+test('the town button leaves the panels of the town first, and a double tap stays there', () => {
   build();
-  const tap = (): unknown[] => {
-    bar.townBtn.emit(Ev_Tap);
+  const tap = (pause = DOUBLE_TAP): unknown[] => {
+    Clock.ins().advance(pause);
+    bar.townBtn.emit(new DisplayEvent(Ev_Tap, true));
     return [bar.mainuiid_sel, UILayerMgr.ins().getUILayerCount()];
   };
   openPanel(Panel_GmUI);
-  expect(tap()).toEqual([Main_Town, 0]);
+  expect([tap(), tap(0)]).toEqual([
+    [Main_Town, 0],
+    [Main_Town, 0],
+  ]);
+  Clock.ins().advance(SEEN);
   openPanel(Panel_GmUI);
   openPanel(Panel_SysDescUI, { key: '' });
   expect([tap(), tap()]).toEqual([

@@ -15,8 +15,9 @@ import { LocalMsg_ACTIVITY_TimeEnd } from '../ids/localMessages';
 import { NetMsg_JINDIBOSS_onJindiBossReviveNty, NetMsg_WORLDBOSS_onBossReviveNty } from '../ids/netMessages';
 import * as Panel from '../ids/panels';
 import { Clock } from '../platform/Clock';
-import { Ev_Tap } from '../platform/events';
+import { DisplayEvent, Ev_Tap } from '../platform/events';
 import type { SceneNode } from '../platform/SceneNode';
+import { SEEN } from '../platform/Touches';
 import { Group, Image } from '../platform/ui/controls';
 import { Tab_WorldBoss } from '../pve/boss/bossTabs';
 import { KfbzMgr } from '../pvp/crossserver/kfbz/KfbzMgr';
@@ -108,8 +109,9 @@ test('icons that would cover the town are folded away until the player asks for 
     return town.topSysMoreBtn!.children.some((child) => child instanceof Image && child.source === 'dotImg' && child.visible);
   };
   expect([lights(true), lights(false)]).toEqual([true, false]);
-  town.topSysMoreBtn!.emit(Ev_Tap);
+  for (let taps = 0; taps < 2; taps++) town.topSysMoreBtn!.emit(new DisplayEvent(Ev_Tap, true)); // a double one doesn't fold them again
   expect(lowest()).toBeGreaterThan(folded);
+  Clock.ins().advance(SEEN);
   const view = town.topSysScroller!.viewport!;
   view.scrollV = 50;
   expect(town.topSysMoreBtn).toMatchObject({ x, y: y + 50 }); // the same finger folds them again, however far they are scrolled

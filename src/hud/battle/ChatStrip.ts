@@ -1,4 +1,5 @@
 import { SN } from '../../boot/SN';
+import { tapMeans } from '../../boot/tapMeans';
 import { openPanel } from '../../common/openPanel';
 import { GuildMgr } from '../../guild/GuildMgr';
 import * as Local from '../../ids/localMessages';
@@ -52,6 +53,7 @@ export class ChatStrip extends HudSection {
     hud.chatEditBgImg.on(Ev_Tap, () => this.onChatEditBgImgTab());
     hud.bindTap(hud.chatFaceBtn, () => this.onChatFaceBtnTab());
     hud.bindTap(hud.chatExpandBtn, () => this.toggle());
+    tapMeans(hud.chatExpandBtn, this.chatExpandFlag);
     this.initChatScroller();
   }
   private saveGeometry(): void {
@@ -106,6 +108,7 @@ export class ChatStrip extends HudSection {
   /** What stands above the strip gives way to it. */
   private toggle(): void {
     this.chatExpandFlag = !this.chatExpandFlag;
+    tapMeans(this.hud.chatExpandBtn, this.chatExpandFlag);
     this.refreshChatGrpSize();
     this.hud.tips.repositionTipBtnGrp();
     const direction = this.chatExpandFlag ? -1 : 1;

@@ -1,3 +1,4 @@
+import { tapMeans } from '../../boot/tapMeans';
 import { openPanel } from '../../common/openPanel';
 import { SceneNode } from '../../platform/SceneNode';
 import { CommonGiftUtil } from '../../shop/gift/CommonGiftUtil';
@@ -79,7 +80,10 @@ export class TownActivities {
     this.placeMoreBtn();
     if (more) group.setChildIndex(more, group.children.length); // the icons pass below it
     group.height = rows * STEP_Y - (veil?.y ?? 0);
-    if (more) more.selected = this.unfolded;
+    if (more) {
+      more.selected = this.unfolded;
+      tapMeans(more, this.unfolded);
+    }
     if (veil) {
       veil.visible = folds && this.unfolded;
       veil.height = rows * STEP_Y - 2 * veil.y;
