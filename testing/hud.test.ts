@@ -14,7 +14,7 @@ import { MainUI } from '../src/hud/MainUI';
 import { FightType_Guaji, FightType_Guanqia } from '../src/ids/fightTypes';
 import { LocalMsg_MainUI_Switch } from '../src/ids/localMessages';
 import { Ev_Tap } from '../src/platform/events';
-import { Stage } from '../src/platform/Stage';
+import { middle, Stage } from '../src/platform/Stage';
 import { withProps } from '../src/platform/withProps';
 import { isCutOff } from './coverOf';
 import { nameOf, nodesBelow } from './sweeps/nodes';
@@ -32,9 +32,9 @@ function hud<Panel extends AnyPanel>(Kind: Hud<Panel>): Panel {
 function outOfReach(...huds: Hud<AnyPanel>[]): string[] {
   const shown = huds.flatMap((kind) => nodesBelow(hud(kind))).filter((node) => node.hearsTaps && node.touchEnabled);
   return shown.flatMap((node) => {
-    const middle = node.localToGlobal(node.width / 2, node.height / 2);
-    const hit = Stage.ins().hitTest(middle.x, middle.y);
-    return node.contains(hit) || isCutOff(node, middle) ? [] : `${nameOf(node)} under ${hit ? nameOf(hit) : 'nothing'}`;
+    const at = middle(node);
+    const hit = Stage.ins().hitTest(at.x, at.y);
+    return node.contains(hit) || isCutOff(node, at) ? [] : `${nameOf(node)} under ${hit ? nameOf(hit) : 'nothing'}`;
   });
 }
 

@@ -12,8 +12,9 @@ import type { Answer, Params } from './contracts';
 /** A row whose buttons do something. Taps are bound in `onUIComplete`, the record is drawn in `dataChanged`. */
 export class PanelRow<T = Erased> extends ItemRenderer<T> {
   protected readonly bindList = bindList;
-  /** What the last tap asked for, and whatever comes after that. */
+  /** The question that the last tap asked. */
   #asked: unknown;
+  /** What a tap may ask for after that. */
   readonly #next = new Unread();
 
   protected bindTap(control: SceneNode | undefined, fn: () => void, sound = true): void {

@@ -133,7 +133,7 @@ export class Game {
   private async tapOnce(part: string, within: string | number): Promise<boolean> {
     let place = await this.find(part, within);
     for (let looks = 0; looks < 8; looks++) {
-      await this.page.evaluate(readOn, DOUBLE_TAP); // on a busy machine they take long, and until then everything seems to rest
+      await this.page.evaluate(readOn, DOUBLE_TAP); // and on a busy machine everything seems to rest until the next frame
       const { x, y } = place;
       place = await this.find(part, within);
       if (place.x === x && place.y === y) return this.click(place, [part, within]);

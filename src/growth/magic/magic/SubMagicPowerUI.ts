@@ -12,6 +12,7 @@ import { Badge } from '../../../ids/badges';
 import { Cost_AutoBuyGold, Cost_AutoBuyGoldBind, Cost_ItemOnly } from '../../../ids/costs';
 import * as Net from '../../../ids/netMessages';
 import { Panel_MagicPowerAttrDetailUI, Panel_MagicPowerKageUI, Panel_SysDescScrollerUI } from '../../../ids/panels';
+import { middle } from '../../../platform/Stage';
 import { sineOut } from '../../../platform/Tween';
 import type { Button, CheckBox, Group, Image, Label, Parts } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
@@ -216,7 +217,7 @@ export class SubMagicPowerUI extends PanelUILayer {
     this.tween(this.expGrp).wait(Show.SURGE_AFTER_FLIGHT).call(surge).wait(Show.SURGE_LASTS).call(end);
   }
   private middleOf(group: Group): { x: number; y: number } {
-    const { x, y } = group.localToGlobal(group.width / 2, group.height / 2);
+    const { x, y } = middle(group);
     return this.globalToLocal(x, y);
   }
 }

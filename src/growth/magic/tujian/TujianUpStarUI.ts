@@ -9,6 +9,7 @@ import { initTujianCardItem1 } from '../../../common/item/uiTujianCell';
 import { addParticleToGrp } from '../../../common/uiEffect';
 import { type FcComp, setFcComp } from '../../../common/uiFormat';
 import { NetMsg_BAG_onItemChange, NetMsg_TUJIAN_TuJianUpgrade } from '../../../ids/netMessages';
+import { middle } from '../../../platform/Stage';
 import type { Button, Group, Image, Label } from '../../../platform/ui/controls';
 import { withProps } from '../../../platform/withProps';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
@@ -74,7 +75,7 @@ export class TujianUpStarUI extends PanelUILayer<{ id: number }> {
   }
   private playRaised(): void {
     const { starImg } = this.cardItem;
-    const { x, y } = starImg.localToGlobal(starImg.width / 2, starImg.height / 2);
+    const { x, y } = middle(starImg);
     withProps(addParticleToGrp(this.cardItem, RAISED, 0, 0, RAISED), this.cardItem.globalToLocal(x, y));
   }
 }
