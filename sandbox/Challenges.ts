@@ -1,4 +1,4 @@
-import { refuse } from './server/handlers';
+import { ifRefused, refuse } from './server/handlers';
 import { seconds } from './server/state';
 
 /** The challenges that a role has left of one kind. They come back one by one, up to `max`. */
@@ -24,8 +24,14 @@ export class Challenges {
   need(): void {
     if (this.now.currentAvaiableCount < 1) refuse('tries');
   }
+  /** A request that is refused after all changes none of this. */
+  private keep(): void {
+    const before = { ...this.now };
+    ifRefused(() => Object.assign(this.info, before));
+  }
   spend(): void {
     this.need();
+    this.keep();
     if (this.info.currentAvaiableCount >= this.max) this.info.recoveryTick = seconds() + this.interval;
     this.info.currentAvaiableCount--;
     this.info.challengeCount++;
@@ -33,8 +39,9 @@ export class Challenges {
   }
   buy(allowed = Infinity, count = 1): void {
     if (this.now.challengeBuy >= allowed) refuse('tries');
-    this.now.challengeBuy++;
-    this.now.currentAvaiableCount += count;
+    this.keep();
+    this.info.challengeBuy++;
+    this.info.currentAvaiableCount += count;
   }
   /** All have come back, and as many as each day can be bought again. What was ever made goes on counting: shops ask for it. */
   renew(): void {

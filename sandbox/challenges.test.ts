@@ -8,6 +8,8 @@ import { FightType_HurtRankBoss, FightType_MijiFight } from '../src/ids/fightTyp
 import type { Messages } from '../src/ids/messages';
 import { Mine_Xiantong } from '../src/pvp/arena/mineFight/mineKinds';
 import { sandboxPlayer } from '../testing/sandboxRole';
+import { Challenges } from './Challenges';
+import { attempt, refuse } from './server/handlers';
 import type { Player } from './server/Player';
 import { at, seconds } from './server/state';
 
@@ -46,4 +48,16 @@ test('who has robbed everybody in the mines finds others there an hour later', (
     ask();
     expect(persons.some(({ defeat }) => defeat)).toBe(false);
   });
+});
+
+test('a request that is refused for want of gold has bought no challenge, and used none', () => {
+  const challenges = new Challenges(1, HALF_HOUR);
+  challenges.spend();
+  attempt(() => {
+    challenges.buy();
+    challenges.spend();
+    challenges.buy();
+    refuse('gold');
+  });
+  expect(challenges.now).toMatchObject({ currentAvaiableCount: 0, challengeBuy: 0, count: 1 });
 });

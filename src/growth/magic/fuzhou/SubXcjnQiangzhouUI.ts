@@ -1,11 +1,12 @@
 import { SN } from '../../../boot/SN';
 import { type AttrPair, fcOfEach } from '../../../common/growth/fcSums';
+import { showEnd } from '../../../common/growth/showEnd';
 import { showHeld } from '../../../common/growth/showHeld';
 import { BagCfg } from '../../../common/item/BagCfg';
 import { BagMgr } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
 import { attrName, setFcComp, toAttrValStr } from '../../../common/uiFormat';
-import { Component, type Image, type Label, type Parts, type ProgressBar } from '../../../platform/ui/controls';
+import { Component, type Group, type Image, type Label, type Parts, type ProgressBar } from '../../../platform/ui/controls';
 import { ShopUtil } from '../../../shop/base/ShopUtil';
 import { Fuzhou_Qiangzhou } from '../xiuchan/lists';
 import { XiuchanCfg } from '../xiuchan/XiuchanCfg';
@@ -31,6 +32,8 @@ export class SubXcjnQiangzhouUI extends FuzhouStepTab {
   protected readonly step = Fuzhou_Qiangzhou;
   protected readonly emptyTip = 'fuzhou_cuilian_detail_tip';
   declare attrCompList: Parts<QiangzhouAttrCell, 3>;
+  /** The price with its caption. */
+  declare costGrp?: Group;
   declare upgradeItemImg: Image;
   declare upgradeItemCostLabel: Label;
   private readonly upgradeItemId = XiuchanCfg.ins().getQiangzhouUpgradeItemId();
@@ -60,6 +63,7 @@ export class SubXcjnQiangzhouUI extends FuzhouStepTab {
   protected refreshSelected(type: number): void {
     this.upgradeItemImg.source = BagCfg.ins().getMoneyIconUrl(this.upgradeItemId);
     showHeld(this.upgradeItemCostLabel, BagMgr.ins().getItemCountByItemId(this.upgradeItemId), 1);
+    showEnd(XiuchanMgr.ins().isQiangzhouMaxAttr(type), [this.costGrp], [this.upgradeBtn, this.autoUpgradeBtn]);
     const attrs = XiuchanMgr.ins().getFuzhouQiangzhouAttrsByType(type);
     this.attrCompList.forEach((cell, i) => {
       show(i < attrs.length, cell);

@@ -91,7 +91,7 @@ test('a kind of which nothing is worn can not be chosen; one at its top is not t
   expect([tips.at(-1), page.attrCompList[0].attrLabel.text]).toEqual(['佩戴该类符咒后可淬炼', '生命+900']);
   choose(1);
   tap(page.upgradeBtn);
-  expect([tips.at(-1), sent('XiuchanFuzhouReq')]).toEqual(['淬炼属性已达上限', 0]);
+  expect([tips.at(-1), sent('XiuchanFuzhouReq'), page.costGrp?.visible]).toEqual(['淬炼属性已达上限', 0, false]);
 });
 
 test('a seal fills bead by bead and names the energy that is missing', () => {
