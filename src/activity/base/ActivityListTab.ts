@@ -18,9 +18,9 @@ export abstract class ActivityListTab<Row = unknown, Data = TabData> extends Pan
   protected getSkinName(): string {
     return 'activityListSkin';
   }
-  /** 0 for none. */
+  /** 0 for a list without an activity. */
   protected abstract get activityId(): number;
-  /** A panel of its own goes with it. */
+  /** When it ends, a list that is a panel of its own closes. */
   protected get activity(): ActivityHandle {
     return act(this.activityId);
   }

@@ -59,7 +59,7 @@ export const withDots = (tab: ActivityTab, activityId: number): OpenTab => ({
 /** The pages for these running activities, by the order of the activity list and then by their numbers. */
 export function openTabs(hub: number, activityIds: readonly number[]): OpenTab[] {
   const open = activityIds.flatMap((activityId) => {
-    const tab = isActivityHidden(activityId) ? undefined : tabOf(hub, activityId); // some families run as one
+    const tab = isActivityHidden(activityId) ? undefined : tabOf(hub, activityId); // in some hubs one activity runs for all pages
     return tab ? [withDots(tab, activityId)] : [];
   });
   const order = (tab: OpenTab): number => ActivityListCfg.ins().getActivityOrder(tab.activityId);

@@ -6,7 +6,7 @@ import type { ActivityHandle } from './act';
 import { openChanges } from './CommonActivityHubUI';
 
 interface Leaving {
-  /** It shows by itself what the next run offers. */
+  /** The panel shows by itself what the next run offers. */
   goesOver?: true;
   /** The player still has something there when the activity has ended. */
   stays?: () => boolean;

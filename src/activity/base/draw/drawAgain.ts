@@ -24,7 +24,7 @@ interface Again {
   count: number;
   /** The price; nothing for a draw that is not sold. */
   price: number | undefined;
-  /** That of the first draw, unless told: an attribute type. */
+  /** The attribute type that pays; unless told, the one that has paid for the first draw. */
   currency?: number;
 }
 const many: readonly AgainButton[] = ['treasure50Btn', 'lucky50Btn', 'lianyao99Btn'];

@@ -75,7 +75,7 @@ export class FestivalRedPacketMgr {
   isCanRob = (id: number): boolean => FestivalRedPacketCfg.ins().getNum(id) > this.getReceivedCnt(id);
   isReceived = (id: number): boolean => this.receivedRedPacketIds.includes(id);
   isCanRobRedPacket = (): boolean => this.redPacketList.some((id) => !this.isReceived(id) && this.isCanRob(id));
-  /** It may have been taken on the page while it flies, or before. */
+  /** The packet may have been taken on its page, so it must not fly on, or set off later. */
   afterRob({ redPacketId, redPacketMoney }: Messages['FestivalredpacketRobRes']): void {
     this.dispatchRedPacketList = this.dispatchRedPacketList.filter((id) => id !== redPacketId);
     SN.DLM(LocalMsg_FESTIVALREDPACKET_Clear, { id: redPacketId });

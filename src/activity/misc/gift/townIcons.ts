@@ -8,7 +8,7 @@ import { SingleRechargeUtil } from './SingleRechargeUtil';
 export const townIcons: TownIcons = {
   gifts: [
     icon('rebateGiftGrp', Act.Activity_KaifuRebateGift, Panel.Panel_RebateGiftUI),
-    icon('qiguoGiftGrp', Act.Activity_KaifuQiguo, Panel.Panel_QiGuoTreeGiftUI, { hides: () => !PlatformUtil.canShowRecharge() }), // a draw runs with it
+    icon('qiguoGiftGrp', Act.Activity_KaifuQiguo, Panel.Panel_QiGuoTreeGiftUI, { hides: () => !PlatformUtil.canShowRecharge() }), // the activity runs on, for the draw of footprints
     icon('rainbowGiftGrp', [Act.Activity_KaifuRainbowGift, Act.Activity_BgRainbowGift], Panel.Panel_RainbowGiftUI),
     icon('phoenixGrp', Act.Activity_KaifuRedPhoenix, Panel.Panel_RedPhoenixUI, { dot: Badge.PhoenixRewardDraw }),
   ],

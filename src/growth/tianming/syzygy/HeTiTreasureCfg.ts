@@ -10,7 +10,7 @@ interface Row extends WheelRow {
 /** The wheel of the fusion beasts. */
 export class HeTiTreasureCfg extends WheelTable<Row> {
   static ins = single(() => new HeTiTreasureCfg());
-  /** Set by `setPlanId`; 0: the one that runs. */
+  /** The plan that `setPlanId` has chosen; 0 for the one that runs. */
   private plan = 0;
 
   constructor() {
