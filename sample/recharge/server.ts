@@ -32,14 +32,11 @@ const OFFERS = 'five_times_first_recharge';
 const OFFER_REWARDS = 'five_times_first_recharge_reward';
 /** Some of the offer's rewards come with its largest recharge only. */
 function hasPaidTopOffer(player: Player): boolean {
-  const offers = rowIds(OFFERS).map((id) => number(OFFERS, id, 'recharge_id'));
   const price = (rechargeId: number): number => number('rechargedetail', rechargeId, 'price');
-  return (
-    timesPaid(
-      player,
-      offers.reduce((top, one) => (price(one) > price(top) ? one : top)),
-    ) > 0
-  );
+  const [largest = 0] = rowIds(OFFERS)
+    .map((id) => number(OFFERS, id, 'recharge_id'))
+    .sort((a, b) => price(b) - price(a));
+  return timesPaid(player, largest) > 0;
 }
 
 export function tell(player: Player): void {
