@@ -26,4 +26,3 @@ export const dearer = (first: Spent, second: Spent): string =>
     .filter(([name, count]) => count > (first.get(name) ?? 0))
     .map(([name, count]) => `${first.get(name) ?? 0} and then ${count} of ${name}`)
     .join(', ');
-export const takesGold = (spent: Spent): boolean => spent.has('gold') || spent.has('bound gold');

@@ -11,8 +11,8 @@ import type { Untyped } from '../../src/platform/untyped';
 import { reachFault } from '../coverOf';
 import { nameOf, nodesBelow } from './nodes';
 
-/** Of each list that many rows are tapped. */
-const ROWS = 3;
+/** Of each list that many rows are tapped, if not all. */
+export const ROWS = 3;
 
 export { middle };
 export const isControl = (node: Untyped): boolean => node.hasListener(Ev_Tap) || node instanceof Pressable || node.parent instanceof List;
@@ -28,12 +28,12 @@ export function rowOf(node: Untyped): Untyped {
 }
 
 /** What a finger can reach below `root`, but for those in `skipped`, by names that are the same in each run. What none can reach is logged as an error. */
-export function* controls(root: SceneNode, skipped?: ReadonlySet<string>): Generator<[name: string, node: SceneNode]> {
+export function* controls(root: SceneNode, skipped?: ReadonlySet<string>, rows = ROWS): Generator<[name: string, node: SceneNode]> {
   for (const node of nodesBelow(root)) {
     if (node === root || !isControl(node)) continue;
     const row = rowOf(node)?.itemIndex ?? -1;
     const name = nameOf(node) + (row < 0 ? '' : `[${row}]`);
-    if (row >= ROWS || skipped?.has(name)) continue;
+    if (row >= rows || skipped?.has(name)) continue;
     if (isReachable(node)) yield [name, node];
     else tellFault(node);
   }

@@ -35,6 +35,8 @@ const SERVER = { id: 4, name: '测试服', host: 'test', port: 1 };
 /** Milliseconds; whatever takes longer never ends. */
 const FOR_EVER = 120_000;
 const protocol = new Protocol();
+/** What the client asks while the player only looks. */
+export const LOOKS = /^(HeartBeat|RoleMove|View|GetMonsterAward)|(List|Info|Log|Record|View)Req$/;
 
 export interface Asked {
   name: string;
