@@ -1,6 +1,6 @@
 // npm run sweep -- FOLDER ...: what takes too long for every test run. Messages with all sorts of values, in all scenes; every
-// control tapped while the server answers, refuses and is silent; what a second role inherits; badges that nothing wakes, or that
-// lead to nothing; what a new day leaves old.
+// control tapped while the server answers, refuses and is silent, and by an impatient finger; what a second role inherits; badges
+// that nothing wakes, or that lead to nothing; what a new day leaves old.
 // Once for each new feature.
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { createVitest } from 'vitest/node';
