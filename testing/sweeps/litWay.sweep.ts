@@ -10,7 +10,7 @@ import { UILayerMgr } from '../../src/app/UILayerMgr';
 import { Main_Field, Main_Town } from '../../src/app/values';
 import { SceneMgr } from '../../src/boot/SceneMgr';
 import { SN } from '../../src/boot/SN';
-import { LocalMsg_MainUI_Switch } from '../../src/ids/localMessages';
+import { LocalMsg_HEFUGITF_REFRESH_MAINTOWNUI_ICON, LocalMsg_MainUI_Switch } from '../../src/ids/localMessages';
 import { Panel_ConfirmUI } from '../../src/ids/panels';
 import { outside } from '../../src/platform/outside';
 import type { SceneNode } from '../../src/platform/SceneNode';
@@ -192,6 +192,7 @@ describe.each(withPanels)('%s', (_title, { panels }) => {
     const world = enter(hidesRecharge);
     const before = new Set(litLeaves().map((leaf) => leaf.getType()));
     for (const id of Object.keys(panels!)) samples[Number(id)]?.prepare?.();
+    SN.DLM(LocalMsg_HEFUGITF_REFRESH_MAINTOWNUI_ICON); // what a role has from before is there when the town is built
     followAll(
       world,
       litLeaves().filter((leaf) => !before.has(leaf.getType())),
