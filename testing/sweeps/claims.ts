@@ -5,7 +5,8 @@ import { beforeEach } from 'vitest';
 beforeEach(({ task, skip }) => {
   try {
     mkdirSync(`${process.env.CLAIMS}/${encodeURIComponent(task.fullTestName)}`);
-  } catch {
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
     skip();
   }
 });
