@@ -166,6 +166,7 @@ class Explorer {
     const label = `${walk.taps.at(-1)!.replace(/\[\d+]$/, '')} sends ${request}`;
     if (this.#asking.has(label)) return;
     this.#asking.add(label);
+    this.#used = undefined; // there the quick taps have taken the time that an offer lasts
     let offBefore: ReturnType<typeof offBeside>;
     const attempt = (trouble: string, manner: Manner, play: (world: World, first: Asked, tap: () => Asked[]) => void): void =>
       this.#attempt(walk, trouble, () => {
