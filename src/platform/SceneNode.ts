@@ -225,6 +225,10 @@ export class SceneNode extends NodeLook {
   get cameAt(): number {
     return Math.max(this.#cameAt, this.parent?.cameAt ?? -Infinity);
   }
+  /** What it holds has moved by itself: something else than before stands under a finger. */
+  cameAnew(): void {
+    this.#cameAt = Clock.ins().seen;
+  }
   /** Whether a tap on it does something. */
   get hearsTaps(): boolean {
     return this.hasListener(Ev_Tap);

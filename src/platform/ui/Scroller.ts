@@ -92,8 +92,9 @@ export class Scroller extends Component {
   #keepInside(): void {
     if (this.#dragging || this.#stopGlide || !this.#viewport) return;
     const { h, v } = this.#farthest();
-    if (this.#viewport.scrollH > h) this.#viewport.scrollH = h;
-    if (this.#viewport.scrollV > v) this.#viewport.scrollV = v;
+    const { scrollH, scrollV } = this.#viewport;
+    if (scrollH <= h && scrollV <= v) return;
+    withProps(this.#viewport, { scrollH: Math.min(scrollH, h), scrollV: Math.min(scrollV, v) }).cameAnew();
   }
   #farthest(): { h: number; v: number } {
     const view = this.#viewport!;

@@ -266,6 +266,25 @@ test('of two scrollers, one in the other, the one that can go that way moves', (
   expect([inner.list.scrollH, rows.scrollV]).toEqual([60, 60]);
 });
 
+test('the row that slides under a finger when a list scrolled to its end gets shorter is not tapped before it can be seen', () => {
+  const { list } = showList(10);
+  const taps: number[] = [];
+  list.on(Ev_ItemTap, ({ data }) => taps.push(data as number));
+  const tapAfter = (ms: number): void => {
+    Clock.ins().advance(ms);
+    Touches.ins().begin(0, 50, 125);
+    Touches.ins().end(0, 50, 125);
+  };
+  list.scrollV = 300;
+  tapAfter(400);
+  Clock.ins().advance(350); // a late answer
+  list.dp!.replaceAll(numbers(10).filter((i) => i !== 8));
+  tapAfter(50);
+  expect(taps).toEqual([8]);
+  tapAfter(400);
+  expect(taps).toEqual([8, 7]);
+});
+
 test('listeners are notified when the scrollable range changes', () => {
   const { list } = showList(3);
   const heights: number[] = [];

@@ -44,7 +44,7 @@ export class PaimaiItem_IR extends PanelRow<AuctionItem> {
 
   override dataChanged(): void {
     const { auctionItemId, gold, owner, isDue } = this.data;
-    tapMeansAmongOthers(this, auctionItemId, gold); // others buy, and what stood below moves up
+    tapMeansAmongOthers(this, gold); // others bid
     const row = PaimaiCfg.ins().getDataById(auctionItemId);
     for (const part of [this.itemComp, this.nameLabel, this.goldLabel, this.buyBtn, this.stateLabel, this.timeLabel]) part.visible = !!row;
     this.addBtn.visible = this.disabledBtn.visible = false;

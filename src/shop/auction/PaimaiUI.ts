@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
+import { tapMeansAmongOthers } from '../../boot/tapMeans';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { sortBy } from '../../common/lists/sortBy';
 import { openPanel } from '../../common/openPanel';
@@ -32,7 +33,9 @@ export class PaimaiUI extends PanelUILayer {
     const open = PaimaiMgr.ins()
       .getListInfo()
       .filter(({ isDue }) => !isDue);
-    this.items.replaceAll(sortBy(open, ({ auctionItemId }) => PaimaiCfg.ins().getOrderById(auctionItemId)));
+    const items = sortBy(open, ({ auctionItemId }) => PaimaiCfg.ins().getOrderById(auctionItemId));
+    tapMeansAmongOthers(this.itemScroller, ...items.map(({ auctionItemId }) => auctionItemId)); // others buy, and the rest of the list moves
+    this.items.replaceAll(items);
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_PAIMAI_onAuctionTimeNty, () => {

@@ -3,13 +3,16 @@ import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
 import { server } from '../../../testing/server';
+import { wearSampleSkins } from '../../../testing/skins';
+import { middle, touchAt } from '../../../testing/sweeps/taps';
 import { NetTimer } from '../../app/NetTimer';
 import { Panel_PaimaiUI } from '../../ids/panels';
 import { Clock } from '../../platform/Clock';
 import { Ev_Tap } from '../../platform/events';
+import type { List } from '../../platform/ui/controls';
 import { RoleMgr } from '../../role/RoleMgr';
 import { PaimaiItem_IR } from './PaimaiItem_IR';
-import { PaimaiMgr } from './PaimaiMgr';
+import { type AuctionItem, PaimaiMgr } from './PaimaiMgr';
 import type { PaimaiUI } from './PaimaiUI';
 import { PaiMaiType } from './PaimaiUtil';
 
@@ -54,6 +57,27 @@ test('what moves up to where somebody else has bought is not bought by a tap tha
   expect(buy()).toEqual([]);
   Clock.ins().advance(300);
   expect(buy()).toEqual([2]);
+});
+
+test('nor is what slides down to it at the end of the list', () => {
+  wearSampleSkins();
+  enterTestScene();
+  vi.spyOn(NetTimer.ins(), 'getServerTime').mockReturnValue(1000);
+  const lots = Array.from({ length: 12 }, (_, i) => item(i + 1));
+  tell(...lots);
+  const { itemScroller } = openPanel<PaimaiUI>(Panel_PaimaiUI);
+  Clock.ins().step(20);
+  const list = itemScroller.viewport as List<AuctionItem>;
+  list.scrollV = list.contentHeight - itemScroller.height;
+  Clock.ins().step(20);
+  const place = middle((list.getRendererAt(10) as PaimaiItem_IR).buyBtn);
+  tell({ ...lots.at(-1), isDue: true });
+  Clock.ins().step(30);
+  touchAt(place);
+  expect(server.sent).toEqual([]);
+  Clock.ins().advance(300);
+  touchAt(place);
+  expect(server.sent).toHaveLength(1);
 });
 
 test('a row shows the next bid, and sends one offer at a time', () => {
