@@ -126,13 +126,14 @@ export class FishActivityUI extends PanelUILayer {
 
   override update(dt: number): void {
     super.update(dt);
-    const status = this.mgr.getFishStatus();
-    if (status !== this.shownStatus) this.refreshStatus(status);
-    if (status !== Fish_Cast) return;
+    this.refreshStatus();
+    if (this.shownStatus !== Fish_Cast) return;
     this.time += dt * SPEED[this.area]!;
     this.markImg.x = this.at * (this.barGrp.width - this.markImg.width);
   }
-  private refreshStatus(status: number): void {
+  private refreshStatus(): void {
+    const status = this.mgr.getFishStatus();
+    if (status === this.shownStatus) return;
     this.shownStatus = status;
     tapMeans(this.fishBtn, status);
     show(status === Fish_Cast, this.barGrp);
@@ -150,7 +151,7 @@ export class FishActivityUI extends PanelUILayer {
     if (this.mgr.getLeftCount() <= 0) return FishUtil.buyCount(this);
     const type = FishMgr.autoFishType;
     FishUtil.payRod(this, type, (useGold) =>
-      this.requestOnce(Net.NetMsg_FISHACTIVITY_StartFishingActivity, FishUtil.toCast(type, useGold), undefined, 'cast'),
+      this.requestOnce(Net.NetMsg_FISHACTIVITY_StartFishingActivity, FishUtil.toCast(type, useGold), () => this.refreshStatus(), 'cast'),
     );
   }
   private pull(): void {
@@ -161,6 +162,7 @@ export class FishActivityUI extends PanelUILayer {
   private showCatch(id: number): void {
     const cfg = FishCfg.ins();
     this.mgr.setFishStatus(Fish_Idle);
+    this.refreshStatus();
     show(id > 0, this.catchGrp);
     this.fishImg.source = cfg.getFishBigIcon(id);
     this.fishNameLabel.text = cfg.getFishName(id);

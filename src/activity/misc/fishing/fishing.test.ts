@@ -72,7 +72,6 @@ test('a rod is cast and pulled once each; better fish bite in the green water, a
   for (let i = 0; i < 2; i++) tap(panel.fishBtn);
   expect(sent('StartFishingActivityReq')).toBe(1);
   server.last('StartFishingActivityReq').reply({});
-  pass(0);
   tap(panel.fishBtn); // still meant for the cast
   expect(sent('EndFishingActivityReq')).toBe(0);
   pass(0.625); // the mark stands in the middle

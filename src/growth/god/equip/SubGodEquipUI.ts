@@ -1,4 +1,5 @@
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import { showHeld } from '../../../common/growth/showHeld';
 import { held } from '../../../common/item/BagMgr';
 import { show } from '../../../common/item/cellParts';
@@ -174,7 +175,9 @@ export class SubGodEquipUI extends GodEquipPage<{ type: number }> {
 
   private refreshXilianGrp(): void {
     show(!this.isUpstage && this.isWorn, this.xilianGrp);
-    showHeld(this.typeXilianCostLabel, held(this.typeItem), GodEquipMgr.ins().getAdvAttrs(this.selType).length);
+    const attrs = GodEquipMgr.ins().getAdvAttrs(this.selType);
+    tapMeans(this.typeXilianBtn, this.selType, ...attrs.map(({ attrType }) => attrType)); // another roll replaces them
+    showHeld(this.typeXilianCostLabel, held(this.typeItem), attrs.length);
     showHeld(this.proXilianCostLabel, held(this.proItem), XILIAN_COST_COUNT);
   }
   private typeXilian(): void {

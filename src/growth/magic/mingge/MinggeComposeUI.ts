@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillWords } from '../../../common/fillMarkup';
 import { fillAttrs } from '../../../common/growth/attrLines';
@@ -109,6 +110,7 @@ export class MinggeComposeUI extends PanelUILayer {
   }
   private refreshSlots(): void {
     const put = this.formulaList;
+    tapMeans(this.composeBtn, this.minggeIdSel, this.composeIds); // after each composing they fill by themselves
     this.minggeCompList.forEach((cell, slot) => {
       const red = put[slot];
       const asked = this.formulaIds[slot];

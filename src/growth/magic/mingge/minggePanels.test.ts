@@ -141,6 +141,19 @@ test('a raised mingge is used for a golden one only if the player says so, and i
   expect(sent('CompoundMinggeReq')).toBe(2);
 });
 
+test('a double tap makes one golden mingge, though the slots fill anew', () => {
+  server.push('MinggeBagNty', { mingges: [31, 32, 33].map((id) => ({ id, itemId: 14011, count: 1, lv: 1, quality: 5 })) });
+  const { composeBtn } = openPanel<MinggeComposeUI>(Panel.Panel_MinggeComposeUI);
+  tap(composeBtn);
+  server.push('MinggeBagNty', { mingges: [13, 14, 16].map((id) => ({ id, itemId: 13998 + id, count: 0 })) });
+  server.last('CompoundMinggeReq').reply();
+  tap(composeBtn);
+  expect(sent('CompoundMinggeReq')).toBe(1);
+  Clock.ins().advance(300);
+  tap(composeBtn);
+  expect(server.last('CompoundMinggeReq').message).toMatchObject({ id: [31, 32, 33] });
+});
+
 test('a golden mingge can not be made while a slot is empty', () => {
   server.push('MinggeBagNty', { mingges: [13, 14].map((id) => ({ id, itemId: 13998 + id, count: 0 })) });
   tap(openPanel<MinggeComposeUI>(Panel.Panel_MinggeComposeUI).composeBtn);

@@ -1,6 +1,7 @@
 import { DotUtil } from '../../../app/dot/DotUtil';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import { GlobalUtil } from '../../../common/GlobalUtil';
@@ -128,6 +129,7 @@ export class XiantongMijiComposeUI extends PanelUILayer {
   }
 
   protected override refresh(): void {
+    tapMeans(this.composeBtn, this.mijiIdSel); // after each composing the first book is chosen
     const cfg = XiantongMijiCfg.ins();
     const frags = cfg.getMijiFragItems(this.mijiIdSel) ?? [];
     const places = MijiFightUtil.getMijiPosArray(frags.length);

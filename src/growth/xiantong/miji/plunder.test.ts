@@ -58,6 +58,9 @@ test('a book with all its fragments is composed once; a missing one leads to tho
   tap(complete.composeBtn);
   tap(complete.composeBtn);
   expect(sent('ChestFightMergeReq')).toEqual([{ chestId: COMPLETE }]);
+  server.last('ChestFightMergeReq').reply();
+  tap(complete.composeBtn); // by now it stands for the first book
+  expect(isOpen(Panel.Panel_ConfirmUI)).toBe(false);
   complete.close();
   const lacking = open(LACKING);
   expect([lacking.mijiFragCompList[0], lacking.mijiFragCompList[2]].map(({ cntLabel, dotImg }) => [cntLabel.text, dotImg.visible])).toEqual([
