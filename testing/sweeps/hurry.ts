@@ -19,7 +19,7 @@ const IN_TURN = /^(FuyinUpgrade|UseGodMedicine)Req|UpgradeAllReq/;
 const takesOther = (first: Spent, second: Spent): boolean =>
   [...second].some(([name, count]) => !name.startsWith('item') && (!first.has(name) || (name.endsWith('gold') && count > first.get(name)!)));
 const bill = ([what, spent]: readonly [string, Spent]): string =>
-  `${what} for ${[...spent].map(([name, count]) => `${count} of ${name}`).join(', ')}`;
+  `${what} for ${[...spent].map(([name, count]) => `${count} of ${name}`).join(', ') || 'money'}`;
 
 /**
  * An impatient finger taps on and on in one place. Answers what it pays for less than a double tap after it has asked for something else or
