@@ -282,6 +282,23 @@ test('other goods cost gold, and one of them is taken by its place', () => {
   expect(server.last('GuildConvertReq').message.index).toBe(3);
 });
 
+test('who is asked no more renews the goods once with a double tap', () => {
+  enterTestScene();
+  playGuild();
+  setMoney(100);
+  const { refreshBtn } = openPanel<GuildConvertUI>(Panel.Panel_GuildConvertUI);
+  const renewals = (): number => server.sent.filter(({ name, message }) => name === 'GuildConvertListReq' && message.isCost).length;
+  const answer = (refreshLeft: number): void => server.last('GuildConvertListReq').reply({ goods: [], refreshCost: 20, refreshLeft, endTime: 0 });
+  tap(refreshBtn);
+  question().noTipCheck.selected = true;
+  tap(question().confirmBtn);
+  answer(2);
+  tap(refreshBtn);
+  answer(1);
+  tap(refreshBtn);
+  expect(renewals()).toBe(2);
+});
+
 test.each([
   [20 * HOUR - 60, false],
   [20 * HOUR, true],

@@ -1,6 +1,7 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { NetTimer } from '../../app/NetTimer';
 import { SN } from '../../boot/SN';
+import { tapMeans } from '../../boot/tapMeans';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { toCountDownTimeStr } from '../../common/timeTexts';
 import { NetMsg_GUILD_GuildConvert, NetMsg_GUILD_GuildConvertList, NetMsg_PLAYER_onRoleAttrChangedNty } from '../../ids/netMessages';
@@ -41,6 +42,7 @@ export class GuildConvertUI extends PanelUILayer {
     this.goods.source = [...(guild.getProductList() ?? [])];
     this.costLabel.text = String(guild.getConvertRefreshCost() ?? '');
     this.leftLabel.text = String(guild.getConvertLave());
+    tapMeans(this.refreshBtn, guild.getConvertLave()); // each time for other goods, and perhaps without a question
     this.laveTime = guild.getConvertEndTime() - NetTimer.ins().getServerTime();
     this.timeLabel.text = toCountDownTimeStr(Math.floor(Math.max(this.laveTime, 0)));
   }

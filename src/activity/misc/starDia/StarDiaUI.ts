@@ -3,6 +3,7 @@ import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SysFuncSkipCfg } from '../../../app/sys/SysFuncSkipCfg';
 import { SysFuncSkipUtil } from '../../../app/sys/SysFuncSkipUtil';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { fillMarkup } from '../../../common/fillMarkup';
 import { GlobalUtil } from '../../../common/GlobalUtil';
@@ -101,6 +102,7 @@ export class StarDiaUI extends PanelUILayer {
     if (index === this.selected) return;
     const former = this.selected;
     this.selected = index;
+    tapMeans(this.relightBtn, index); // where a star has been moved to, it is chosen
     if (former >= 0) this.stars.replaceItemAt({ index: former, sel: false }, former);
     if (index >= 0) this.stars.replaceItemAt({ index, sel: true }, index);
   }

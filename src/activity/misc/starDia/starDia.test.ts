@@ -72,6 +72,18 @@ test('a star is moved for gold while few are lit; more than that ask first', () 
   expect([tips.at(-1), sent('XtbzLightReq')]).toEqual([SN.GS('light_star_not_enough'), 1]);
 });
 
+test('who is asked no more moves a star once with a double tap', () => {
+  push([1, 2, 3]);
+  StarDiaMgr.ins().setNotShow(true);
+  const panel = openPanel<StarDiaUI>(Panel_StarDiaUI);
+  tap(rowsOf(panel.starList, StarDiaLight_IR)[2]!);
+  tap(panel.relightBtn);
+  push([1, 2, 9]);
+  server.last('XtbzRelightReq').reply({ newPoint: 9 });
+  tap(panel.relightBtn);
+  expect(sent('XtbzRelightReq')).toBe(1);
+});
+
 test('a number of moves without a price is never for free', () => {
   expect([1, 2, 1e6].map((count) => StarDiaCfg.ins().getRelightPrice(count))).toEqual([10, 20, undefined]);
 });

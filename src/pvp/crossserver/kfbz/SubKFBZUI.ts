@@ -2,6 +2,7 @@ import { NetTimer } from '../../../app/NetTimer';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { BattleUtil } from '../../../battle/BattleUtil';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import { fillWords } from '../../../common/fillMarkup';
 import { rewardStrip } from '../../../common/item/rewardStrip';
 import { McCompGrp } from '../../../common/McCompGrp';
@@ -167,6 +168,7 @@ export class SubKFBZUI extends PanelUILayer {
 
   /** A battle time comes back after a while; the client counts it by itself. */
   private refreshTimesLabel(): void {
+    tapMeans(this.addBtn, this.nextCost);
     const max = KfbzCfg.ins().getMaxPowetCount();
     const times = this.mgr.getBattleTimes();
     const next = this.mgr.getBattleRecoveryTick();
@@ -242,13 +244,16 @@ export class SubKFBZUI extends PanelUILayer {
     );
   }
 
+  /** Of one more battle, in gold; 0 where none is sold. */
+  private get nextCost(): number {
+    return KfbzCfg.ins().getNowBuyCost(this.mgr.getBoughtBattleTimes() + 1);
+  }
   private timesOffer(): Question | void {
-    const bought = this.mgr.getBoughtBattleTimes();
-    const cost = KfbzCfg.ins().getNowBuyCost(bought + 1);
+    const cost = this.nextCost;
     if (!cost) return SN.AMTK('vip_no_buy_cnt'); // none is sold that often
     const confirmFunc = (): void => payGold(cost, () => this.requestOnce(Net.NetMsg_KFBZ_AddTimes, undefined, () => this.refreshTimesLabel()));
     if (this.noTipAgain) return confirmFunc();
-    const values = { GOLD: cost, REMAINDER: `${bought}/${VipUtil.getPrivilegeParam(Privilege_BattleTimes)}` };
+    const values = { GOLD: cost, REMAINDER: `${this.mgr.getBoughtBattleTimes()}/${VipUtil.getPrivilegeParam(Privilege_BattleTimes)}` };
     return { msg: fillWords(SN.GS('kfbz_power_buy_tip'), values), confirmFunc, noTipFunc: (ticked) => (this.noTipAgain = ticked) };
   }
 }

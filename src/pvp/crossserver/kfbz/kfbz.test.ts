@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
-import { tap, watchPanels } from '../../../../testing/overlays';
+import { question, setMoney, tap, watchPanels } from '../../../../testing/overlays';
 import { playKfbzCup, playSeaBattle } from '../../../../sample/kfbz/panels';
 import { cupMembers } from '../../../../sample/txdy/panels';
 import { rowsOf } from '../../../../testing/rows';
@@ -138,6 +138,19 @@ test.each([
 });
 test('battle times cost more and more, until no row tells a price', () => {
   expect([1, 3, 4, 7, 100].map(KfbzCfg.ins().getNowBuyCost.bind(KfbzCfg.ins()))).toEqual([20, 20, 50, 100, 0]);
+});
+test('who is asked no more buys none at a higher price with a double tap', () => {
+  playSeaBattle({ battleTimes: 1, boughtBattleTimes: 1 });
+  setMoney(1000);
+  const { addBtn } = openTab();
+  tap(addBtn);
+  question().noTipCheck.selected = true;
+  tap(question().confirmBtn);
+  for (const boughtBattleTimes of [2, 3]) {
+    server.last('KfbzAddTimesReq').reply({ battleTimes: boughtBattleTimes, boughtBattleTimes });
+    tap(addBtn);
+  }
+  expect(sent('KfbzAddTimesReq')).toBe(2);
 });
 
 test('the rankings wait for the answer, and tell places by medal, number or range', () => {
