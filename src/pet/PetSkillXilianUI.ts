@@ -1,4 +1,5 @@
 import { ActivityMgr } from '../activity/base/ActivityMgr';
+import { openChanges } from '../activity/base/CommonActivityHubUI';
 import { XilianCarnivalCfg } from '../activity/wonderful/XilianCarnivalCfg';
 import { SN } from '../boot/SN';
 import { show } from '../common/item/cellParts';
@@ -7,7 +8,7 @@ import { Aux2Mgr } from '../growth/aux2/Aux2Mgr';
 import { XilianLockPanel } from '../growth/aux2/XilianLockPanel';
 import { Activity_WonderfulPetSkillXilian } from '../ids/activities';
 import { AuxType_pet } from '../ids/auxTypes';
-import { NetMsg_ACTIVITY_onActivityTimeChangeNty, NetMsg_AUX2_onAux2InstanceInfoNty } from '../ids/netMessages';
+import { NetMsg_AUX2_onAux2InstanceInfoNty } from '../ids/netMessages';
 import { Panel_PetXilianTipUI } from '../ids/panels';
 import { singlePerRole } from '../platform/single';
 import type { Group, Label } from '../platform/ui/controls';
@@ -27,7 +28,7 @@ export class PetSkillXilianUI extends XilianLockPanel {
   readonly pskinName = 'petSkillXilianUISkin';
   declare disCountGrp: Group;
   declare disCountLabel: Label;
-  protected override readonly redrawsOn = [NetMsg_AUX2_onAux2InstanceInfoNty, NetMsg_ACTIVITY_onActivityTimeChangeNty];
+  protected override readonly redrawsOn = [NetMsg_AUX2_onAux2InstanceInfoNty, ...openChanges];
   protected override readonly descKey = 'pet_skill';
   protected readonly auxType = AuxType_pet;
   protected readonly countPanel = Panel_PetXilianTipUI;

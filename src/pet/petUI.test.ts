@@ -154,6 +154,8 @@ test('the feast of rerolls takes off what it says, from the price that is shown 
   for (const place of [0, 2] as const) panel.skillCompList[place].lockImg.emit(Ev_Tap);
   panel.xilianBtn.emit(Ev_Tap);
   expect([panel.disCountLabel.text, panel.lockTipLabel.text.match(/\d+/g), sent('Aux2XiLianReq')]).toEqual(['8', ['2', '20'], 1]);
+  runActivities();
+  expect([panel.disCountGrp.visible, panel.lockTipLabel.text.match(/\d+/g)]).toEqual([false, ['2', '25']]);
 });
 test.each([
   [34, 0],

@@ -1,3 +1,4 @@
+import { openChanges } from '../../activity/base/CommonActivityHubUI';
 import { PanelUILayer } from '../../app/PanelUILayer';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { show } from '../../common/item/cellParts';
@@ -46,10 +47,11 @@ export class RechargeUI extends PanelUILayer {
       openPanel(Panel_VipUI, { from_recharge: true });
     });
     const list = this.initTiers(this.itemScroller);
-    this.onNewDay(() => {
+    const renew = (): void => {
       this.initTiers(list); // what comes with the gold may have ended
       this.refresh();
-    });
+    };
+    for (const id of openChanges) this.addNetMsgHdlr(id, renew);
   }
   private initTiers(place: List | Scroller): List {
     const stones = RechargeMostoneMgr.ins().isOpen() ? RechargeMostoneCfg.ins().getAllIds() : [];

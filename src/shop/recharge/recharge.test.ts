@@ -68,13 +68,12 @@ function payments(): number[] {
   return paid;
 }
 
-test('stones come with the gold until the night in which they end', () => {
+test('stones come with the gold until they end', () => {
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockReturnValue(true);
   runActivities(Activity_KaifuRechargeMostone);
   const { itemScroller } = openPanel<RechargeUI>(Panel.Panel_Recharge);
   expect(rowsOf(itemScroller, RechargeMostone_IR)).not.toEqual([]);
   runActivities();
-  UILayerMgr.ins().newDay();
   expect(rowsOf(itemScroller, RechargeItem_IR).map(({ data }) => data.id)).toEqual(VipUtil.getShownRechargeIds());
 });
 
