@@ -70,9 +70,7 @@ export class Touches {
   /** Goes to where the finger went down, as it does for whoever follows it over the whole stage. */
   move(finger: number, x: number, y: number): void {
     const from = this.#down.get(finger);
-    if (!from) return;
-    if (!isNear(from, x, y, SAME_PLACE)) this.#first.x = Infinity; // it drags what was there
-    send(onStage(from.node), Ev_TouchMove, finger, x, y);
+    if (from) send(onStage(from.node), Ev_TouchMove, finger, x, y);
   }
 
   /** On the node where it went down it is a tap, unless something has come to lie over that. */
@@ -93,6 +91,7 @@ export class Touches {
 
   /** A drag of this node begins: what was pressed in it, by whichever finger, and whoever else would drag, lets go. */
   take(dragged: SceneNode): void {
+    this.#first.x = Infinity; // the next touch finds what has moved there
     for (const from of this.#down.values()) {
       if (!dragged.contains(from.node)) continue;
       from.taken = true;

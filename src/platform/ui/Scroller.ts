@@ -16,6 +16,8 @@ const TAP_SLACK = 10;
 const RESISTANCE = 0.5;
 /** Pixels a millisecond. A finger that stops a faster content taps nothing: it would hit what nobody has aimed at. */
 const AIMED = 0.05;
+/** Nor does one that comes down within so many ms of a drag, by the clock's `seen`: a slow device has not shown yet where that has left the content. */
+const SHOWN = 100;
 /** No fling if the finger rested this many ms before it lifted. */
 const RESTED = 100;
 
@@ -43,6 +45,7 @@ export class Scroller extends Component {
   readonly #glideH = new Glide();
   readonly #glideV = new Glide();
   #dragging = false;
+  #draggedAt = -Infinity;
   #letGo: (() => void) | null = null;
   #stopGlide: (() => void) | null = null;
 
@@ -134,6 +137,7 @@ export class Scroller extends Component {
     };
   }
   #glides(): boolean {
+    if (Clock.ins().seen <= this.#draggedAt + SHOWN) return true;
     const { scrollH, scrollV } = this.#viewport!;
     const { h, v } = this.#farthest();
     return !!this.#stopGlide && Math.hypot(this.#glideH.pace(scrollH, h), this.#glideV.pace(scrollV, v)) > AIMED;
@@ -157,6 +161,7 @@ export class Scroller extends Component {
     withProps(grip, { last: at, time: now });
   }
   #lifted({ time }: Grip): void {
+    if (this.#dragging) this.#draggedAt = Clock.ins().seen;
     if (Clock.ins().now - time > RESTED) this.#glideH.speed = this.#glideV.speed = 0;
     this.#settle();
   }

@@ -103,11 +103,11 @@ test('a list is thrown as often as the finger likes, whatever comes to lie under
   const { list } = showList(1000, { ir: BuyRow });
   const ways = [1, 2, 3].map(() => {
     const from = list.scrollV;
-    drag(170, 120, 2);
+    drag(170, 145, 2);
     Clock.ins().advance(100);
     return list.scrollV - from;
   });
-  expect(ways.map(Math.round)).toEqual([161, 161, 161]);
+  expect(ways.map(Math.round)).toEqual([81, 81, 81]);
 });
 
 test('a tap on a row selects it; only the player’s selection is told', () => {
@@ -219,6 +219,12 @@ test('a finger that stops the list taps no row, and the next one does, as on a l
   throwList(60, 190, 20); // past its end, from where it comes back
   tap();
   expect([taps.length, list.scrollV]).toEqual([2, 0]);
+  throwList(190, 90, 1100);
+  Touches.ins().begin(0, 50, 150);
+  Touches.ins().move(0, 50, 100);
+  Touches.ins().end(0, 50, 100);
+  tap(); // before a slow device has shown the rows where they lie now
+  expect(taps.length).toBe(2);
 });
 
 test('a second finger on the list neither moves it nor lets the first one tap a row', () => {
@@ -260,6 +266,7 @@ test('of two scrollers, one in the other, the one that can go that way moves', (
   drag(90, 30);
   expect([inner.list.scrollH, rows.scrollV]).toEqual([0, 60]);
   outer.stopAnimation();
+  Clock.ins().advance(200);
   Touches.ins().begin(0, 90, 50);
   Touches.ins().move(0, 40, 45);
   Touches.ins().move(0, 30, 10);
