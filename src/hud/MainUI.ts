@@ -23,6 +23,7 @@ import { keepStatics } from '../platform/single';
 import { Image } from '../platform/ui/controls';
 import { RoleDetailUI } from '../role/RoleDetailUI';
 import { RoleMgr } from '../role/RoleMgr';
+import { hidePaid } from '../shop/paid';
 import { VipUtil } from '../shop/recharge/VipUtil';
 import { FuncUtil } from '../app/FuncUtil';
 import { SpTipMgr } from '../app/sys/SpTipMgr';
@@ -100,6 +101,7 @@ export class MainUI extends BarParts {
     this.bindStill(this.roleImg, () => RoleDetailUI.doOpenSelf());
     for (const { part, shows, onTap } of buffs) this.bindStill(this[part], () => shows() && onTap());
     this.coinAddImg.visible = this.goldAddImg.visible = !PlatformUtil.isShenhe();
+    hidePaid(this.goldAddImg);
   }
   /** Without press feedback. */
   private bindStill(control: SceneNode, fn: () => void): void {

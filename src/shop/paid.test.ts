@@ -14,6 +14,7 @@ import { NetTimer } from '../app/NetTimer';
 import { SysFuncSkipUtil } from '../app/sys/SysFuncSkipUtil';
 import { PlatformUtil } from '../boot/PlatformUtil';
 import { BagCfg } from '../common/item/BagCfg';
+import { MainUI } from '../hud/MainUI';
 import { isIconShown } from '../hud/town/places';
 import { townIcons } from '../hud/town/townIcons';
 import * as Act from '../ids/activities';
@@ -60,14 +61,16 @@ test('the town there has icons for what is earned or costs gold, and none for pa
     return panel ? speaks(openPanel(panel, data)) : [];
   });
   expect(speak).toEqual([]);
-  const earned = ['continueSignInGrp', 'collectTaskGrp', 'flyTargetGrp', 'intimacyTargetGrp', 'hefuZeroYuanGiftGrp', 'shenqiRankGrp'];
-  expect(icons.map(({ part }) => part)).toEqual(expect.arrayContaining(earned));
+  const earned = ['continueSignInGrp', 'collectTaskGrp', 'flyTargetGrp', 'intimacyTargetGrp', 'weekendGiftGrp', 'shenqiRankGrp'];
+  const forGold = ['hefuZeroYuanGiftGrp', 'xiantongDailyGiftGrp'];
+  expect(icons.map(({ part }) => part)).toEqual(expect.arrayContaining([...earned, ...forGold]));
 });
 
 test('nothing else leads to a payment there', () => {
   const pay = vi.spyOn(PlatformUtil, 'simulatorRecharge');
   vi.spyOn(SceneUtil, 'isInMainScene').mockReturnValue(true);
-  enterTestScene();
+  const { vipBtnGrp, rechargeBtn, goldAddImg } = enterTestScene().addChild(new MainUI());
+  expect([vipBtnGrp, rechargeBtn, goldAddImg].filter(({ shown }) => shown)).toEqual([]);
   DotMgr.ins().initDotTree();
   runActivities(Act.Activity_KaifuTotalRecharge, Act.Activity_KaifuShenqiUp, Act.Activity_KaifuActivityShow);
   server.push('TotalRechargeNty', { rmb: 9999 });

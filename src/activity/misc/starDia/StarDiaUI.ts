@@ -90,7 +90,7 @@ export class StarDiaUI extends PanelUILayer {
   protected override refresh(): void {
     const mgr = StarDiaMgr.ins();
     this.stars.replaceAll(Array.from({ length: POINTS }, (_, index) => ({ index, sel: index === this.selected })));
-    const tasks = mgr.getTaskInfo();
+    const tasks = mgr.getTaskInfo().filter(({ id }) => !SysFuncSkipCfg.ins().isHidden(StarDiaCfg.ins().getSkipId(id)));
     this.tasks.replaceAll(sortBy(tasks, (task) => tasks.indexOf(task) + (task.cnt >= task.num ? DONE_LAST : 0)));
     this.lightLabel.text = String(mgr.getCurLight());
     this.taskLabel.text = `${mgr.getTaskNum()}/${STARS_NEEDED}`;
@@ -176,7 +176,7 @@ export class StarDiaTask_IR extends PanelRow<StarTask> {
     this.nameLabel.text = cfg.getDesc(id);
     this.cntLabel.text = `${cnt}/${num}`;
     this.unitLabel.text = SN.GS(cfg.getFuncId(id) === Func.Func_DGTB ? 'ceng' : 'ci');
-    show(cnt < num && !SysFuncSkipCfg.ins().isHidden(cfg.getSkipId(id)), this.goBtn);
+    show(cnt < num, this.goBtn);
     show(cnt >= num, this.finishImg);
   }
   private go(): void {

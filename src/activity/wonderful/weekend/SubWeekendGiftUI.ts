@@ -1,3 +1,4 @@
+import { PlatformUtil } from '../../../boot/PlatformUtil';
 import { sortBy } from '../../../common/lists/sortBy';
 import { Activity_WeekendGiftReward } from '../../../ids/activities';
 import * as Net from '../../../ids/netMessages';
@@ -50,7 +51,9 @@ export class SubWeekendGiftUI extends PackPage<{ id: number }, TabData> {
   ];
 
   protected packs(): { id: number }[] {
-    return sortBy(ActivityMgr.ins().getGiftIds(), (id) => id + (leftOf(id) > 0 ? 0 : SOLD_OUT)).map((id) => ({ id }));
+    const isOffered = (id: number): boolean => PlatformUtil.canShowRecharge() || !WeekendGiftCfg.ins().getRechargeId(id);
+    const ids = ActivityMgr.ins().getGiftIds().filter(isOffered);
+    return sortBy(ids, (id) => id + (leftOf(id) > 0 ? 0 : SOLD_OUT)).map((id) => ({ id }));
   }
   protected endTime(): number {
     return act(Activity_WeekendGiftReward).endTime();

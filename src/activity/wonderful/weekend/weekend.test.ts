@@ -213,4 +213,7 @@ test('packs of the weekend: a free one costs nothing, those that are sold out co
   server.last('ActivityGetReq').reply();
   tap(rows[0]!.buyBtn); // the pack that has moved up costs money
   expect([rows[0]!.data.id, order.mock.calls]).toEqual([3, []]);
+  vi.spyOn(PlatformUtil, 'canShowRecharge').mockReturnValue(false);
+  server.push('WeekendGiftNty', { infos: [{ ck: 3, cv: 2 }] });
+  expect(rowsOf(page.rewardScroller, WeekendGiftRewardItem_IR)).toEqual([]);
 });
