@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { playInSandbox, sandboxPlayers } from '../../../testing/sandboxRole';
-import { at } from '../../../sandbox/server/state';
+import { seconds } from '../../../sandbox/server/state';
 import { AttrType_Exp, AttrType_Gold } from '../../../src/ids/attrTypes';
 import { COMBAT_ATTRS } from '../../../src/role/combatAttrs';
 import { SkinMgr } from '../../../src/role/skin/SkinMgr';
@@ -32,16 +32,20 @@ test('by hand the role rises one level, and only with the experience for it', ()
 });
 
 test('a charm ends after its time, also when the role has left and come back meanwhile', () => {
+  vi.useFakeTimers();
   const player = playInSandbox([role, skin]);
   const { skinId } = skin.handlers.RandSkinActiveReq!({ firstType: AuxType_change, itemId: CHARM }, player)!;
   skin.handlers.SkinHuanhuaReq!({ firstType: AuxType_change, skinId: skinId! }, player);
   const looks = SkinMgr.ins().getMgr(AuxType_change);
-  const end = looks.getLimitSkinsBySkinId(skinId!);
-  const worn = [end - 1, end].map((second) => {
-    at(second, () => skin.entered(player));
-    return looks.getSkinId();
-  });
-  expect(worn).toEqual([skinId, 0]);
+  const lasts = looks.getLimitSkinsBySkinId(skinId!) - seconds();
+  vi.clearAllTimers(); // the connection is gone
+  vi.advanceTimersByTime((lasts - 1) * 1000);
+  player.state.players.add(player);
+  skin.entered(player);
+  expect(looks.getSkinId()).toBe(skinId);
+  vi.advanceTimersByTime(1000);
+  vi.useRealTimers();
+  expect(looks.getSkinId()).toBe(0);
 });
 
 test('both sides count the same capacity of attributes and skills', () => {

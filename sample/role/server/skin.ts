@@ -44,14 +44,12 @@ function raise(player: Player, firstType: number, skinId: number): void {
 function transform(player: Player, itemId: number, skinId: number): { firstType: number; skinId: number } {
   const firstType = AuxType_change;
   take(player, itemId, 1);
-  const lasts = number('changeskin', skinId, 'limit_time');
   wardrobe(player).get(firstType)!.lvs.set(skinId, 1);
-  charms(player).set(skinId, seconds() + lasts);
+  charms(player).set(skinId, seconds() + number('changeskin', skinId, 'limit_time'));
   tellCharms(player);
-  later(player, lasts, () => tellCharms(player));
   return { firstType, skinId };
 }
-/** Tells which charms last, and ends the others. */
+/** Tells which charms last, and ends the others; again when the time of each is over. */
 function tellCharms(player: Player): void {
   const worn = wardrobe(player).get(AuxType_change)!;
   for (const [skinId, end] of charms(player)) {
@@ -63,6 +61,7 @@ function tellCharms(player: Player): void {
   push(player, AuxType_change);
   const infos = Array.from(charms(player), ([skinId, expiredTime]) => ({ skinId, expiredTime }));
   player.push('LimitSkinInfoNty', { firstType: AuxType_change, infos });
+  for (const { expiredTime } of infos) later(player, expiredTime - seconds(), () => tellCharms(player));
 }
 
 export function entered(player: Player): void {
