@@ -9,7 +9,7 @@ import { Ev_ItemTap } from '../src/platform/events';
 import { setOutside } from '../src/platform/outside';
 import { assets } from '../src/platform/res/assets';
 import { Ev_ConfigComplete, Resources } from '../src/platform/res/Resources';
-import { List } from '../src/platform/ui/lists';
+import { List, Scroller } from '../src/platform/ui/lists';
 import { hubTabs } from './hubTabs';
 import { samples } from './samples';
 import { nodesBelow } from './sweeps/nodes';
@@ -84,14 +84,27 @@ class Play {
     }
     for (const page of panel._subLayers.values()) await this.show(page, choices);
   }
-  /** One row after the other, of each list that is a choice. */
+  /** One row after the other, of each list that is a choice; all rows of the others. */
   private async choose(panel: AnyPanel): Promise<void> {
     for (const list of nodesBelow(panel)) {
-      if (!(list instanceof List) || !list.hasListener(Ev_ItemTap)) continue;
+      if (!(list instanceof List)) continue;
+      if (list.parent instanceof Scroller) await this.scroll(list, list.parent);
+      if (!list.hasListener(Ev_ItemTap)) continue;
       for (let i = 0; i < (list.dp?.length ?? 0) && !panel.closed; i++) {
         list.emit(Ev_ItemTap, i);
         await this.run(WITH_CHOICE);
       }
+    }
+  }
+  /** Only the rows that can be seen exist, so the list moves on to its end. */
+  private async scroll(list: List, { width, height }: Scroller): Promise<void> {
+    for (let y = height; y > 0 && y < list.contentHeight; y += height) {
+      list.scrollV = y;
+      await this.run(WITH_CHOICE);
+    }
+    for (let x = width; x > 0 && x < list.contentWidth; x += width) {
+      list.scrollH = x;
+      await this.run(WITH_CHOICE);
     }
   }
   private async run(ms: number): Promise<void> {

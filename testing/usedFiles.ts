@@ -64,6 +64,7 @@ function numbered(): string[] {
   return [
     ...[1, 2, 3, 4].map((profession) => role.getPortraitUrlByProfession(profession)),
     ...professions.flatMap((profession) => [role.getHeadUrlByProfession(profession), role.getMainUIHeadUrlByProfession(profession)]),
+    ...professions.map(KingFightUtil.ProfessionId2ImgUrl),
     ...professions.map((profession) => `${role.getModelResKey(profession)}r`), // as riders
     ...rowIds('lingjie').map((ring) => LingjieCfg.ins().getResKey(ring)),
     ...rowIds('item').map((itemId) => BagCfg.ins().getMoneyIconUrl(itemId)),

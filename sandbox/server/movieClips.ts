@@ -57,7 +57,8 @@ const standfront = actionLabels.indexOf('standfront');
 export function clipManifest(): Record<string, ManifestEntry> {
   const tables = JSON.stringify(sampleTables());
   const numbers = new Set(Array.from({ length: MODELS }, (_, i) => String(i + 1)));
-  for (const [, number] of tables.matchAll(/"\w*(?:model|res)(?:_?id\d?)?":"?(\d+)\b/g)) numbers.add(number!);
+  for (const [, list] of tables.matchAll(/"\w*(?:model|res)(?:_?id[s\d]?)?":["[]?(\d+(?:,\d+)*)\b/g))
+    for (const number of list!.split(',')) numbers.add(number);
   const models = kinds.flatMap((kind) =>
     [...numbers].flatMap((number) => ['', ...(variants[kind] ?? [])].map((variant) => `${kind}_${number}${variant}`)),
   );

@@ -47,12 +47,8 @@ export interface StageBar {
   guanqiaImg3: Image;
   guanqiaImg4: Image;
 }
-const STAGES = [
-  [1, 'shenshan'],
-  [2, 'tianmen'],
-  [3, 'baodian'],
-  [4, 'shending'],
-] as const;
+const STAGES = [1, 2, 3, 4] as const;
+const stageNames: Readonly<Record<number, string>> = { 1: 'shenshan', 2: 'tianmen', 3: 'baodian', 4: 'shending' };
 
 export class GuildWarUtil {
   static ins = single(() => new GuildWarUtil());
@@ -76,11 +72,16 @@ export class GuildWarUtil {
     return difficulties[monster - 1] ?? '';
   }
 
+  /** The lettering of a stage, which is golden once the war has reached it. */
+  static getStageImgUrl(stage: number, isReached = false): string {
+    const name = stageNames[stage];
+    return name ? lettering(`${name}${isReached ? 1 : 2}`) : '';
+  }
   initActivityBarComp(comp: StageBar): void {
     const [lit, value] = this.reached();
-    for (const [stage, name] of STAGES) {
+    for (const stage of STAGES) {
       comp[`progressImg${stage}`].source = stage <= lit ? '146dianyi' : '146dianer';
-      comp[`guanqiaImg${stage}`].source = lettering(`${name}${stage <= lit ? 1 : 2}`);
+      comp[`guanqiaImg${stage}`].source = GuildWarUtil.getStageImgUrl(stage, stage <= lit);
     }
     comp.activityBar.value = value;
   }

@@ -17,7 +17,7 @@ export class SubFuliActivationCodeUI extends PanelUILayer {
   declare hasDrawImg: Image;
 
   protected override initCommon(): void {
-    this.bgImg.source = `resource/ui/bg/jihuomadatu${FuncUtil.canFuncShowInSdk(Func_AttendGift) ? '' : '2'}.png`;
+    this.bgImg.source = FuncUtil.canFuncShowInSdk(Func_AttendGift) ? 'resource/ui/bg/jihuomadatu.png' : 'resource/ui/bg/jihuomadatu2.png';
     this.codeInput.prompt = SN.GS('h5_please_input_code');
     this.bindTap(this.drawBtn, () => this.exchange());
     this.codeInput.on(Ev_Submit, () => this.exchange());
