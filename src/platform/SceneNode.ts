@@ -225,6 +225,10 @@ export class SceneNode extends NodeLook {
   get cameAt(): number {
     return Math.max(this.#cameAt, this.parent?.cameAt ?? -Infinity);
   }
+  /** When it last went away. */
+  get wentAt(): number {
+    return Math.max(this.#wentAt, this.parent?.wentAt ?? -Infinity);
+  }
   /** What it holds has moved by itself: something else than before stands under a finger. */
   cameAnew(): void {
     this.#cameAt = Clock.ins().seen;

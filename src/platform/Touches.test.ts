@@ -122,6 +122,20 @@ describe('quick taps in one place are for the control that the first one hit', (
     }
   });
 
+  test('nor what lay below, when a late answer closes the window', () => {
+    put('below');
+    const window = Stage.ins().addChild(new SceneNode());
+    window.addChild(put('first'));
+    tap(50);
+    wait(2000);
+    window.removeSelf();
+    for (const heardNow of [['first'], ['first', 'below']]) {
+      wait(200);
+      tap(50);
+      expect(heard).toEqual(heardNow);
+    }
+  });
+
   test('also on a slow device, which shows what is new only at the end of a long frame', () => {
     put('first', 0, () => put('new'));
     tap(50);

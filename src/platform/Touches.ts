@@ -63,7 +63,8 @@ export class Touches {
     const { seen } = Clock.ins();
     const goesOn = seen < first.last + DOUBLE_TAP && seen < first.at + SEEN;
     first.last = seen;
-    const isNew = seen < (controlOf(node) ?? node).cameAt + DOUBLE_TAP; // it may have come late, with an answer
+    const changedAt = Math.max((controlOf(node) ?? node).cameAt, first.control?.wentAt ?? -Infinity);
+    const isNew = seen < changedAt + DOUBLE_TAP; // it may have come late, with an answer, or been uncovered
     return (goesOn || isNew) && ![node, nodeAt(first.x, first.y)].some((one) => controlOf(one) === first.control);
   }
 
