@@ -3,6 +3,7 @@ import { sampleSkins } from '../../../testing/skins';
 import { IntfcProxy } from '../../engine/IntfcProxy';
 import { TujianMgr } from '../../growth/magic/tujian/TujianMgr';
 import { AttrType_Gold, AttrType_GoldBind } from '../../ids/attrTypes';
+import { AuxType_mount } from '../../ids/auxTypes';
 import { Group, Image, Label } from '../../platform/ui/controls';
 import { Skins } from '../../platform/ui/skins';
 import { withProps } from '../../platform/withProps';
@@ -77,6 +78,15 @@ test.each([
   const one = cell();
   UIUtil.initRewardItem1ByInfo(one, { ...SN.PBMSG('ItemRecord'), ...record });
   expect(one.nameLabel.textColor).toBe(UIUtil.getQualityColorLCBG(quality));
+});
+
+test('a won piece has its stage, whether the server tells it or not', () => {
+  const one = cell();
+  const data = { ...SN.PBMSG('ItemRecord'), itemId: 11, equipSrc: AuxType_mount };
+  UIUtil.initWinRewardItem1(one, { type: 7, data });
+  expect(one.lvLabel2?.text).toBe('1阶+0');
+  UIUtil.initWinRewardItem1(one, { type: 7, data: { ...data, stage: 3, lv: 2 } });
+  expect(one.lvLabel2?.text).toBe('3阶+2');
 });
 
 test('a magic ring among rewards has the frame that it has elsewhere', () => {

@@ -22,10 +22,10 @@ const drawers: Readonly<Record<number, Drawer>> = {
     draw(cell, { icon: source.icon(itemId), name: source.name(itemId) });
     return quality;
   },
-  [Reward_AuxEquip]: (cell, { itemId, equipSrc = 0, quality = 1, stage = 0, lv = 0 }) => {
+  [Reward_AuxEquip]: (cell, { itemId, equipSrc = 0, quality = 1, stage, lv = 0 }) => {
     const source = itemSource(equipSrc);
     draw(cell, { icon: source.icon(itemId), name: source.name(itemId) });
-    if (source.stage) write(cell.lvLabel2, `${stage}${SN.GS('jie')}+${lv}`);
+    if (source.stage) write(cell.lvLabel2, `${stage || source.stage(itemId)}${SN.GS('jie')}+${lv}`);
     return source.quality?.(itemId) ?? quality;
   },
   [Reward_GodEquip]: (cell, { itemId }) => {
