@@ -79,7 +79,7 @@ export class XcUpSucceedRateUI extends PanelUILayer<{ type: number }> {
     this.gradeLabel.text = gradeName(type);
     this.costLabel.text = `${UIUtil.getValueStr2(held)}/${UIUtil.getValueStr2(cost)}`;
     this.costLabel.textColor = held >= cost ? UIUtil.GREEN_COLOR1 : UIUtil.RED_COLOR1;
-    show(!isMax, this.costLabel, this.upBtn);
+    show(!isMax, this.costLabel, this.upBtn, this.useBtn);
     show(isMax, this.maxLabel);
   }
 

@@ -57,12 +57,14 @@ test.each([
   expect(lowerGradeName()).toBe(name);
 });
 
-test('a track at its end shows no cost, and the other one still does', () => {
+test('a track at its end shows no cost and takes no items, and the other one still does', () => {
   track(4, 5);
   huasheng(4, 4);
   const tab = openTab<SubXcXiuchanUI>(Tabs.Tab_Xiuchan);
   expect([tab.needDHLabel1, tab.xXCostLabel, tab.maxXXLabel].map(({ visible }) => visible)).toEqual([false, false, true]);
   expect([tab.needDHLabel2, tab.hSCostLabel, tab.maxHSLabel].map(({ visible }) => visible)).toEqual([true, true, false]);
+  const { useBtn, upBtn } = openPanel<XcUpSucceedRateUI>(Panel.Panel_XcUpSucceedRateUI, { type: Xc.Track_Xiuxing });
+  expect([useBtn.visible, upBtn.visible]).toEqual([false, false]);
 });
 
 test.each([
