@@ -17,8 +17,14 @@ export class AuxBaseCfg extends SkinTableCfg {
   /** A hook for lines that number their levels in another way. */
   protected initUpgradeCnfs(): void {}
 
-  getMaxLv(): number {
+  get max_lv(): number {
     return this.ids(this.stem).length;
+  }
+  get max_skill_lv(): number {
+    return this.ids(`${this.stem}skillupcost`).length;
+  }
+  getMaxLv(): number {
+    return this.max_lv;
   }
   getUpgradeExp(lv: number): number {
     return this.level(lv, 'upgradeExp');
@@ -31,7 +37,7 @@ export class AuxBaseCfg extends SkinTableCfg {
   }
 
   getMaxSkillLv(): number {
-    return this.ids(`${this.stem}skillupcost`).length;
+    return this.max_skill_lv;
   }
   getSkillIds(): number[] {
     return this.ids(`${this.stem}skill`);
