@@ -1,6 +1,5 @@
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
-import { Activity_BgFishRecharge } from '../../../ids/activities';
 import { NetMsg_FISHACTIVITY_onFishingActivityPersonalNty } from '../../../ids/netMessages';
 import type { Label } from '../../../platform/ui/controls';
 import { ClaimTab } from '../../base/ClaimTab';
@@ -13,7 +12,8 @@ export class FishActivityRechItem_IR extends ClaimRow_IR {}
 export class FishActivityRechUI extends ClaimTab<void> {
   declare bgComp: BgComp;
   declare totalLabel: Label;
-  protected readonly activityId = Activity_BgFishRecharge;
+  /** The fishing itself says whether it runs, not the list of activities. */
+  protected readonly activityId = 0;
   protected readonly line = fishRecharge;
   protected override readonly redrawsOn = [NetMsg_FISHACTIVITY_onFishingActivityPersonalNty];
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { runActivities } from '../../../../testing/activities';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
 import { question, sentNames, setMoney, tap } from '../../../../testing/overlays';
 import { sent, server } from '../../../../testing/server';
@@ -191,4 +192,10 @@ test('fishing by itself asks before it buys more fishings, ends with a no, and r
 test('recharging while the fishing lasts is rewarded once', () => {
   server.push('FishingActivityPersonalNty', { recharge: 30, ids: [1] });
   expect([1, 2, 3].map(fishRecharge.state)).toEqual(['taken', 'ready', 'locked']);
+});
+
+test('the rewards for recharging stay open while activities come and go', () => {
+  const panel = openPanel(Panel.Panel_FishActivityRechUI);
+  runActivities();
+  expect(panel.closed).toBe(false);
 });
