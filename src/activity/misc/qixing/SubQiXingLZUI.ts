@@ -109,7 +109,7 @@ export class SubQiXingLZUI extends PanelUILayer<TabData> {
     const word = this.isFull ? RESET : hasBegun ? DRAW : START;
     this.treaImg.source = lettering(word);
     const [kind, price] = this.price;
-    tapMeans(this.treaGrp, this.isFull, kind, price);
+    tapMeans(this.treaGrp, word, kind, price);
     show(!this.isFull && hasBegun && price >= 0, this.costLabel, this.costImg);
     this.costLabel.text = String(price);
     this.costImg.source = BagCfg.ins().getMoneyIconUrl(kind === Pay_Voucher ? SubQiXingLZCfg.ins().getVoucherId() : Item_Gold);

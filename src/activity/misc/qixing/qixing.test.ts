@@ -59,12 +59,15 @@ test('a star that the dial does not have is passed over', () => {
   expect(page.resetBtn.visible).toBe(true);
 });
 
-test('an impatient finger pays for no draw whose price comes with the end of the last', () => {
+test.each([
+  ['tells its price only now', 0],
+  ['costs more', 2],
+])('an impatient finger pays for no draw that %s', (_, draws) => {
   setMoney(100_000);
-  tell([5], 2);
+  tell([5], draws);
   const page = dial();
   tap(page.treaGrp);
-  tell([5], 3);
+  tell([5], draws + 1);
   server.last('KaifuactivityExtractStarReq').reply({ starIdList: [] });
   tap(page.treaGrp);
   expect(sent('KaifuactivityExtractStarReq')).toBe(1);
