@@ -25,6 +25,7 @@ import { withProps } from '../platform/withProps';
 import { buyAll } from './base/buyAll';
 import { ShopMgr } from './base/ShopMgr';
 import type { ConfirmFiveRechargeUI } from './recharge/ConfirmFiveRechargeUI';
+import { RechargeMgr } from './recharge/RechargeMgr';
 
 beforeEach(() => {
   holdSteady();
@@ -95,6 +96,7 @@ test.each([
   [Panel.Panel_GrowUpUI, 'SubGrowUpUI.buyBtn', 1030],
   [Panel.Panel_RebateGiftUI, 'drawBtn[0]', 25812],
 ])('panel %i, %s: two taps order product %i once, and a cancelled payment can be made after all', (panelId, button, product) => {
+  vi.spyOn(RechargeMgr.ins(), 'hasFirstBonus').mockReturnValue(false); // gold alone would be sold at once again
   const seller = open(panelId, button);
   expect([buy(seller), buy(seller)]).toEqual([[product], []]);
   cancel();

@@ -21,7 +21,7 @@ import { segmentValue } from '../../base/progress';
 import { MagicLimitTimeUnlockCfg } from './MagicLimitTimeUnlockCfg';
 import { MagicLimitTimeUnlockMgr } from './MagicLimitTimeUnlockMgr';
 
-/** The product that unlocks the system at once, and its price in yuan. */
+/** The gold that also unlocks the system at once, and its price in yuan. */
 const UNLOCK_PRODUCT = 8;
 const UNLOCK_PRICE = '1588';
 /** A box stands so far left of its mark on the bar. */
@@ -130,7 +130,7 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
       msg: SN.GS('magic_limit_time_unlock_tip').replaceAll('PARAM1', UNLOCK_PRICE).replaceAll('PARAM2', last),
       confirmStr: `${SN.GS('kaifu_recharge_rmb').replace('NUM', UNLOCK_PRICE)}\n${SN.GS('right_away_unlock')}`,
       cancelStr: SN.GS('common_total_recharge_rmb_desc').replace('NUM', `\n${last}`) + SN.GS('system_jiesuo'),
-      confirmFunc: () => payRecharge(UNLOCK_PRODUCT),
+      confirmFunc: () => payRecharge(UNLOCK_PRODUCT, { once: [UNLOCK_PRODUCT] }),
       cancelFunc: () => openPanel(Panel_Recharge),
     };
   }
