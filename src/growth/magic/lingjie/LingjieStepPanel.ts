@@ -90,8 +90,8 @@ export abstract class LingjieStepPanel<Data> extends LingjieFumoPanel<Data> {
     const name = (value: number): string => SN.GS('di') + value + SN.GS('jie');
     this.baseStageLabel.text = name(stage);
     this.nextBaseStageLabel.text = isTop ? SN.GS('lingjie_max_stage') : name(stage + 1);
-    showEnd(isTop, this.baseLingjieCompList, [this.baseUpgradeBtn]);
-    if (!isTop) stageLine.price(id).forEach((cost, i) => showCost(this.baseLingjieCompList[i]!, cost));
+    showEnd(isTop, [], [this.baseUpgradeBtn]);
+    stageLine.price(id).forEach((cost, i) => showCost(this.baseLingjieCompList[i]!, cost));
     this.fill(this.baseAttrLabelList, stageAttrs(id, stage));
     this.fill(this.nextBaseAttrLabelList, isTop ? [] : stageAttrs(id, stage + 1));
     this.switchDotImg(this.baseUpgradeBtn, canRaiseRing(stageLine, id));
