@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../app/PanelUILayer';
 import { SN } from '../../boot/SN';
+import { tapMeans } from '../../boot/tapMeans';
 import type { BgComp } from '../../boot/ui/BgComp';
 import { flash } from '../../common/growth/flash';
 import { openPanel } from '../../common/openPanel';
@@ -48,12 +49,14 @@ export class EquipRonglianUI extends PanelUILayer {
     });
   }
   protected override regLocalMsgHdlrs(): void {
-    this.addLocalMsgListener(LocalMsg_EQUIP_RonglianSelConfirm, ({ ids }) =>
-      this.fill(ids.flatMap((id) => EquipMgr.ins().getEquipmentById(id) ?? [])),
-    );
+    this.addLocalMsgListener(LocalMsg_EQUIP_RonglianSelConfirm, ({ ids }) => {
+      tapMeans(this.ronglianBtn, 'picked');
+      this.fill(ids.flatMap((id) => EquipMgr.ins().getEquipmentById(id) ?? []));
+    });
   }
 
   protected override refresh(): void {
+    tapMeans(this.ronglianBtn, 'offered'); // among them may be what the player has just left out
     this.fill(EquipMgr.ins().getRonglianList(EquipUtil.RONGLIAN_MIN));
     this.refreshCapacity();
   }

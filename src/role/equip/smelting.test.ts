@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
+import { tap } from '../../../testing/overlays';
 import { server } from '../../../testing/server';
 import { NetTimer } from '../../app/NetTimer';
 import { UILayerMgr } from '../../app/UILayerMgr';
@@ -33,7 +34,7 @@ const ids = (protect?: boolean, limit = 99): number[] =>
     .map(({ id }) => id);
 const plain = (count: number): Piece[] => Array.from({ length: count }, () => ({ itemId: 1 }));
 /** Toggles the box as a tap does. */
-function tap(box: CheckBox): void {
+function tick(box: CheckBox): void {
   box.selected = !box.selected;
   box.emit(Ev_Change);
 }
@@ -144,21 +145,24 @@ test('the furnace takes what nobody needs, or what the player picks: nine pieces
   furnace.selBtn.emit(Ev_Tap);
   const choice = UILayerMgr.ins().getUILayer(Panel_EquipRonglianSelUI) as EquipRonglianSelUI;
   const checks = choice.equipList.dp!.source.slice(2, 12).map(checkOf);
-  checks.forEach(tap);
+  checks.forEach(tick);
   expect([choice.countLabel.text, checks[9].selected]).toEqual(['9/9', false]);
-  tap(checks[0]);
+  tick(checks[0]);
   choice.confirmBtn.emit(Ev_Tap);
-  furnace.ronglianBtn.emit(Ev_Tap);
+  tap(furnace.ronglianBtn);
   expect([sent(), EquipMgr.ins().getSelCount()]).toEqual([[5, 6, 7, 8, 9, 10, 11, 12], 0]);
+  server.last('EquipAutoRonglianReq').reply();
+  tap(furnace.ronglianBtn); // it would take what was left out
+  expect(sent()).toEqual([5, 6, 7, 8, 9, 10, 11, 12]);
 });
 
 test('automatic smelting needs the VIP privilege, and each role chooses it for itself', () => {
   enterTestScene();
   const { autoCheck } = openPanel<EquipRonglianUI>(Panel_EquipSmelt);
-  tap(autoCheck);
+  tick(autoCheck);
   expect([autoCheck.selected, EquipMgr.ins().getAutoRonglianFlag(), tips]).toEqual([false, false, ['VIP1可开启自动熔炼']]);
   RoleMgr.ins().setVip(1);
-  tap(autoCheck);
+  tick(autoCheck);
   expect(EquipMgr.ins().getAutoRonglianFlag()).toBe(true);
   vi.spyOn(RoleMgr.ins(), 'getRoleId').mockReturnValue(8);
   expect(EquipMgr.ins().getAutoRonglianFlag()).toBe(false);
