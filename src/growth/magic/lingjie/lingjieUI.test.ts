@@ -56,7 +56,8 @@ test('a missing ring is activated once, whatever the mode; a second tap on an ac
 
 test('a ring at its top is not raised, though the materials are there', () => {
   const page = openTab<SubLingjieUI>(Tab_Lingjie, 2);
-  expect([page.nextBaseStageLabel.text, page.nextBaseAttrLabelList[0].visible, page.baseLingjieCompList[0].visible]).toEqual(['已达最高阶', false, true]);
+  const [price] = page.baseLingjieCompList;
+  expect([page.nextBaseStageLabel.text, page.nextBaseAttrLabelList[0].visible, price.visible]).toEqual(['已达最高阶', false, true]);
   for (const [mode, button, tip] of [
     [page.baseTabBtn, page.baseUpgradeBtn, '已达最高阶'],
     [page.upTabBtn, page.upgradeBtn, '已达最高等级'],
