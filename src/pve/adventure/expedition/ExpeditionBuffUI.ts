@@ -46,7 +46,7 @@ export class ExpeditionBuffUI extends PanelUILayer<{ guanqiaId: number }> {
       cell.showChosen(place === this.bought, this.isTaken);
     });
     this.refreshCostLabel.text = String(ExpeditionCfg.ins().getRefreshBuffCost(this.refreshes + 1));
-    tapMeans(this.refreshBtn, this.refreshes); // each time for other offers
+    tapMeans(this.refreshBtn, this.refreshes, ...offers.map(({ buffId }) => buffId)); // others replace them
     UIUtil.setGrey(this.refreshBtn, this.isTaken);
     this.refreshBtn.touchEnabled = !this.isTaken;
   }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../../testing/client';
+import { tap } from '../../../../testing/overlays';
 import { rowsOf } from '../../../../testing/rows';
 import { playExpedition } from '../../../../sample/expedition/panels';
 import { sent, server } from '../../../../testing/server';
@@ -117,6 +118,16 @@ test.each([
   vi.spyOn(ExpeditionMgr.ins(), 'getRefreshBuffCount').mockReturnValue(count);
   openPanel<ExpeditionBuffUI>(Panel.Panel_ExpeditionBuffUI, { guanqiaId: 4 }).refreshBtn.emit(Ev_Tap);
   expect(sent('YuanzhengRefreshBuffReq')).toBe(asked);
+});
+
+test('a double tap does not replace the offers that have just come, even if their count is told later', () => {
+  vi.spyOn(RoleMgr.ins(), 'getGold').mockReturnValue(1000);
+  ExpeditionMgr.ins().initBuyBuffs([{ buffId: 17501, lv: 1 }], 4);
+  const { refreshBtn } = openPanel<ExpeditionBuffUI>(Panel.Panel_ExpeditionBuffUI, { guanqiaId: 4 });
+  tap(refreshBtn);
+  server.last('YuanzhengRefreshBuffReq').reply({ guanqiaId: 4, buffs: [{ buffId: 17502, lv: 1 }] });
+  tap(refreshBtn);
+  expect(sent('YuanzhengRefreshBuffReq')).toBe(1);
 });
 
 test('the opponent shows the role and four kinds of companions; two quick taps fight once', () => {
