@@ -34,7 +34,7 @@ export abstract class NeidanFenjieItem_IR extends PanelRow<FenjieChoice> impleme
   protected override onUIComplete(): void {
     this.iconImg.aett(() => this.openTip());
     this.bindTap(this.lockImg, () =>
-      this.requestMsg(NetMsg_PETNEIDAN_LockNeidan, { type: this.isLocked ? Lock_Off : Lock_On, id: this.data.item.id }),
+      this.requestOnce(NetMsg_PETNEIDAN_LockNeidan, { type: this.isLocked ? Lock_Off : Lock_On, id: this.data.item.id }),
     );
     this.selBtn.on(Ev_Change, () => this.data.choose(this.selBtn.selected));
   }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, isOpen, openPanel, tips } from '../../../testing/client';
 import { rowsOf } from '../../../testing/rows';
-import { hold, server } from '../../../testing/server';
+import { hold, sent, server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { DotMgr } from '../../app/dot/DotMgr';
 import { DotUtil } from '../../app/dot/DotUtil';
@@ -159,6 +159,8 @@ test('a locked neidan is never taken apart, also when it was chosen before', () 
   rows()[1].lockImg.emit(Ev_Tap);
   server.last('LockNeidanReq').reply({ type: 1, id: 2 });
   server.push('LockNeidanNty', { ids: [1, 2, 4] });
+  rows()[1].lockImg.emit(Ev_Tap); // a double tap doesn't unlock it again
+  expect(sent('LockNeidanReq')).toBe(1);
   panel.fenjieBtn.emit(Ev_Tap);
   expect(server.last('PetNeidanResolveReq').message.petNeidanIds).toEqual([3]);
 });
