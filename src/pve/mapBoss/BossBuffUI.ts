@@ -20,6 +20,8 @@ export abstract class BossBuffUI extends PanelUILayer {
   /** String keys: nothing is left to buy, and what the buffs do. */
   protected abstract readonly maxTip: string;
   protected abstract readonly descTip: string;
+  /** How many steps were bought here: the next price may be told long after the answer. */
+  private steps = 0;
 
   /** Activity buffs with the number of their steps. */
   protected abstract buffs(): readonly (readonly [buffId: number, steps: number])[];
@@ -37,7 +39,11 @@ export abstract class BossBuffUI extends PanelUILayer {
   }
   private onBuyBtnTab(): void {
     if (this.bought() >= this.maxCount()) return SN.AMTK(this.maxTip);
-    payGold(this.price(this.bought() + 1), () => this.buy(() => this.refresh()));
+    const done = (): void => {
+      this.steps++;
+      this.refresh();
+    };
+    payGold(this.price(this.bought() + 1), () => this.buy(done));
   }
   protected override refresh(): void {
     const texts = this.buffs()
@@ -48,6 +54,6 @@ export abstract class BossBuffUI extends PanelUILayer {
     const gold = String(this.price(this.bought() + 1) ?? '');
     this.costLabel.htmlText = SN.GS('lingjie_boss_buff_cost_tip').replace('GOLD', gold);
     this.goldLabel.text = gold;
-    tapMeans(this.buyBtn, gold);
+    tapMeans(this.buyBtn, gold, this.steps);
   }
 }

@@ -19,6 +19,7 @@ import { EquipUtil } from '../../role/equip/EquipUtil';
 import { RoleMgr } from '../../role/RoleMgr';
 import { FuliWeiDuanWeekCardMgr } from '../../shop/card/FuliWeiDuanWeekCardMgr';
 import { VipUtil } from '../../shop/recharge/VipUtil';
+import type { JindiBossBuffUI } from './JindiBossBuffUI';
 import { JindiBossMgr } from './JindiBossMgr';
 import type { JindiBossUI } from './JindiBossUI';
 import { type JindiBossMentionUI, JindibossmentionItem_IR } from './JindiBossMentionUI';
@@ -167,6 +168,15 @@ test('each buff costs more than the one before', () => {
   setMoney(100);
   tap(panel.buyBtn); // the second tap of a double one
   expect(sentNames().filter((name) => name === 'LingjieBossBuyReq')).toHaveLength(1);
+});
+
+test('a double tap buys one step of the forbidden land’s buff, even if the scene tells its next price later', () => {
+  const { buyBtn } = openPanel<JindiBossBuffUI>(Panel.Panel_JindiBossBuffUI);
+  setMoney(1000);
+  tap(buyBtn);
+  server.last('JindiBossBuyReq').reply();
+  tap(buyBtn);
+  expect(sentNames().filter((name) => name === 'JindiBossBuyReq')).toHaveLength(1);
 });
 
 test('more treasures of the forbidden land are sold as the VIP level allows, each dearer than the one before', () => {
