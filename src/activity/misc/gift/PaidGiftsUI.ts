@@ -1,4 +1,5 @@
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { ClaimRow_IR } from '../../../common/claim/ClaimRow_IR';
 import { Activity_KaifuQiguo, Activity_KaifuRebateGift } from '../../../ids/activities';
@@ -11,6 +12,7 @@ export class PaidGift_IR extends ClaimRow_IR<PaidGifts> {
   protected override refresh(): void {
     super.refresh();
     this.drawBtn.label = this.data.line.price(this.data.id) + SN.GS('yuan');
+    tapMeans(this.drawBtn, this.data.id);
   }
 }
 
