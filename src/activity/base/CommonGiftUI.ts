@@ -21,6 +21,7 @@ import { purchasePushes } from '../../shop/gift/packs';
 import { ExclusiveGiftType, PetGiftMgr } from '../../shop/gift/PetGiftMgr';
 import { payGold, payRecharge } from '../../shop/pay';
 import { act } from './act';
+import { openChanges } from './CommonActivityHubUI';
 import { CommonGiftItem_IR, type GradeEntry } from './CommonGiftItem_IR';
 import { CommonShowGrpUtil } from './CommonShowGrpUtil';
 import { KaifuActivityMgr } from './KaifuActivityMgr';
@@ -34,7 +35,7 @@ const GOLD_GAP = ' ';
 /** The packs that an activity sells, one of them shown at a time. */
 export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   /** After these messages other packs may be on sale, or fewer. */
-  protected override readonly redrawsOn = [...purchasePushes, Net.NetMsg_KAIFUACTIVITY_onKaifuActivityTimeNty];
+  protected override readonly redrawsOn = [...purchasePushes, ...openChanges];
   /** The activity whose packs the player has looked at last. */
   static CUR_COMMONGIFT_ACTIVITY_ID = 0;
   declare closeBtn: Button;
@@ -86,7 +87,7 @@ export class CommonGiftUI extends PanelUILayer<{ activityId: number }> {
   protected override initCommon(): void {
     CommonGiftUI.CUR_COMMONGIFT_ACTIVITY_ID = this.activityId;
     this.bindLeaving();
-    leaveWith(this, act(this.activityId));
+    leaveWith(this, act(this.activityId), { stays: () => this.getEndTime() > 0 }); // some gifts come with another activity
     this.bindTap(this.buyBtn, () => this.onPurchaseBtnTab());
     this.initRewardTabScroller();
     this.initDetailGrp();

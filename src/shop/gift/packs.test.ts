@@ -12,6 +12,7 @@ import { UILayerMgr } from '../../app/UILayerMgr';
 import { PlatformUtil } from '../../boot/PlatformUtil';
 import { StrUtil } from '../../boot/StrUtil';
 import { DAY, HOUR } from '../../common/timeUnits';
+import { IntfcProxy } from '../../engine/IntfcProxy';
 import * as Activity from '../../ids/activities';
 import { Badge } from '../../ids/badges';
 import * as Panel from '../../ids/panels';
@@ -134,4 +135,19 @@ test.each([
   server.push('KaifuTimeNty', { openServerDays: 3 });
   Clock.ins().advance(1);
   expect(UILayerMgr.ins().getUILayer(panelId)).toBeFalsy();
+});
+
+test.each([
+  [Panel.Panel_CommonGiftUI, Activity.Activity_KaifuPetGift, 101],
+  [Panel.Panel_ExclusivePetGiftUI, Activity.Activity_KaifuLimitTimePushGift, 102],
+])('a gift of panel %i is offered by whichever activity its row names, and goes with that one', (panelId, activityId, plan) => {
+  const own = 6100;
+  IntfcProxy.getCnfMgr().registerTables({ exclusive_aux_gift_open_cond: { 101: { type: 1, activity_id: own }, 102: { type: 2, activity_id: own } } });
+  play(own, plan);
+  openPanel(panelId, { activityId });
+  const ends = [[own, plan] as const, [Activity.Activity_KaifuTujianGift, 1] as const].map((run) => {
+    runActivities(run);
+    return !UILayerMgr.ins().hasUILayer(panelId);
+  });
+  expect(ends).toEqual([false, true]);
 });

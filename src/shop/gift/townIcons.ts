@@ -1,4 +1,5 @@
 import { FestivalActivityUtil } from '../../activity/festival/FestivalActivityUtil';
+import { PlatformUtil } from '../../boot/PlatformUtil';
 import { giftIcon, icon, packIcon, type TownIcons } from '../../hud/town/townIcons';
 import * as Act from '../../ids/activities';
 import { Badge } from '../../ids/badges';
@@ -7,6 +8,9 @@ import * as Panel from '../../ids/panels';
 import { CommonGiftCfg } from './CommonGiftCfg';
 import { ExclusiveGiftType, PetGiftMgr } from './PetGiftMgr';
 import { ZeroYuanGiftMgr } from './ZeroYuanGiftMgr';
+
+/** They may come with another activity than that of the icon. */
+const hasPetGift = (): boolean => PlatformUtil.canShowRecharge() && PetGiftMgr.ins().isPetGiftOpen(ExclusiveGiftType.PetGift);
 
 export const townIcons: TownIcons = {
   gifts: [
@@ -38,7 +42,8 @@ export const townIcons: TownIcons = {
     giftIcon('qishouGiftGrp', Act.Activity_KaifuQishouGift),
     giftIcon('hetiGiftGrp', Act.Activity_KaifuHetiGift),
     giftIcon('petGiftGrp', Act.Activity_KaifuPetGift, undefined, {
-      hides: () => !PetGiftMgr.ins().isPetGiftOpen(ExclusiveGiftType.PetGift),
+      stays: hasPetGift,
+      hides: () => !hasPetGift(),
       end: () => PetGiftMgr.ins().getEndTime(ExclusiveGiftType.PetGift),
     }),
     icon(
