@@ -134,7 +134,7 @@ export class EnterGameUI extends PanelBase<AccountData | null> {
   }
   private showLatestServer(server: ServerRecord): void {
     this.labelLatestServer.text = EnterGameUI.LATEST_SERVER_NAME = server.name;
-    if (!this.selServerData) this.selectServer(server);
+    if (!this.selServerData && this._init_latest_server) this.selectServer(server); // until then the player's last one may come
   }
   private onLatestServer(server: ServerRecord | null): void {
     if (server) {

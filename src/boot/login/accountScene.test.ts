@@ -114,6 +114,16 @@ test('a server that the platform names only later is chosen then', async () => {
   expect([panel.btnEnterGame.enabled, panel.labelSelServer.text]).toEqual([true, 's3']);
 });
 
+test('the newest server does not take the place of the last one of a player, which the platform is slow to name', async () => {
+  const ask = vi.spyOn(LoginLogic, 'getLastLoginServerAsync').mockImplementation(() => {});
+  await enterScene();
+  const panel = shown(EnterGameUI);
+  panel.update_1min(60);
+  await play();
+  for (const [answered] of ask.mock.calls) answered({ ...servers[0], account: 'mei' });
+  expect([panel.labelLatestServer.text, panel.labelSelServer.text]).toEqual(['s3', 's1']);
+});
+
 test('a new player is offered the newest server and the agreement, and picks another server from the list', async () => {
   await enterScene();
   const mgr = BaseUILayerMgr.ins();
