@@ -12,6 +12,7 @@ import * as payRecords from '../app/payRecords';
 import type { AnyPanel } from '../app/PanelUILayer';
 import { UILayerMgr } from '../app/UILayerMgr';
 import { PlatformUtil } from '../boot/PlatformUtil';
+import { IntfcProxy } from '../engine/IntfcProxy';
 import * as Act from '../ids/activities';
 import { AttrType_Gold, AttrType_GoldBind } from '../ids/attrTypes';
 import * as Panel from '../ids/panels';
@@ -122,6 +123,29 @@ test.each([
   runActivities();
   agree();
   expect([buy(seller), ordersSince(before), question()]).toEqual([[], [], undefined]);
+});
+
+const tellBought = (activityId: number) => (gift: number[]) => server.push('ActivityGiftNty', { activityId, gift });
+test.each([
+  [Panel.Panel_MinggeDiscountShopUI, 'buyBtn[0]', tellBought(Act.Activity_KaifuMinggeDiscountShop), [20901, 20902]],
+  [Panel.Panel_WonderfulActivityUI, 'SubLuckyGiftUI.buyBtn', tellBought(Act.Activity_WonderfulLuckyGift), [23201, 23202]],
+  [Panel.Panel_QiGuoTreeGiftUI, 'drawBtn[0]', (gifts: number[]) => server.push('QiGuoTreeGiftNty', { gifts }), [25821, 25822]],
+])('panel %i, %s: who taps on while a pack is paid does not order the one that takes its place', (panelId, button, tell, [first, second]) => {
+  const row = { price: 30, reward: [[1001, 1]], limit_count: 1, order: 1 };
+  IntfcProxy.getCnfMgr().registerTables({ kaifu_mingge_shop2: { 1: { ...row, recharge_id: first }, 2: { ...row, recharge_id: second } } });
+  const { prepare, data } = samples[panelId]!;
+  prepare!();
+  tell([]);
+  const panel = openPanel(panelId, data);
+  Clock.ins().step(20);
+  const seller = find(panel, button);
+  expect(buy(seller)).toEqual([first]);
+  server.last('GenPayOrderIdReq').reply({ orderId: 'o1' });
+  PlatformUtil.SDKPayCallback_H5({ code: 0 });
+  tell([1]);
+  expect(buy(seller)).toEqual([]);
+  Clock.ins().advance(1000);
+  expect(buy(seller)).toEqual([second]);
 });
 
 /** Payments in another window, or on another device. */

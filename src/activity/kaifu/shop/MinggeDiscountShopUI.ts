@@ -1,6 +1,7 @@
 import { PanelRow } from '../../../app/PanelRow';
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { show } from '../../../common/item/cellParts';
 import { RewardMinggeItem_IR } from '../../../common/item/rewardCells';
@@ -41,6 +42,7 @@ export class MinggeDiscountShopItem_IR extends PanelRow<number> {
   override dataChanged(): void {
     const cfg = MinggeDiscountShopCfg.ins();
     const id = this.data;
+    tapMeans(this.buyBtn, id);
     this.nameLabel.text = cfg.getItemName(id);
     this.discountLabel.text = `${getShopDiscountStr(cfg.getOldPrice(id), cfg.getPrice(id) ?? 0)} ${SN.GS('zhe')}`;
     this.limitLabel.text = `${SN.GS('dgtb_shop_limit')}  (${boughtOf(id)}/${cfg.getLimitCount(id)})`;

@@ -3,7 +3,6 @@ import { NetTimer } from '../../../app/NetTimer';
 import { DAY } from '../../../common/timeUnits';
 import { Look_ExcNeidan } from '../../../common/model/slots';
 import { NetMsgHdlr } from '../../../boot/NetMsgHdlr';
-import { Op_Pay, OPTimeCtrl } from '../../../boot/OPTimeCtrl';
 import { IntfcProxy } from '../../../engine/IntfcProxy';
 import { AuxType_mount, AuxType_pet, AuxType_wing } from '../../../ids/auxTypes';
 import { NetMsg_CREATEACTIVITY_onCreateTimeNty } from '../../../ids/netMessages';
@@ -189,21 +188,4 @@ test('each gift of the tree has its own price', () => {
   samples[Panel_QiGuoTreeGiftUI]!.prepare!();
   const rows = rowsOf(openPanel<QiGuoTreeGiftUI>(Panel_QiGuoTreeGiftUI).rewardScroller, PaidGift_IR);
   expect(rows.slice(0, 3).map(({ drawBtn }) => drawBtn.label)).toEqual(['6元', '30元', '68元']); // the second one is bought
-});
-
-test('who taps on while a gift is paid does not order the next one, which has moved up', () => {
-  enterTestScene();
-  wearSampleSkins();
-  samples[Panel_QiGuoTreeGiftUI]!.prepare!();
-  server.push('QiGuoTreeGiftNty', { gifts: [] });
-  const [row] = rowsOf(openPanel<QiGuoTreeGiftUI>(Panel_QiGuoTreeGiftUI).rewardScroller, PaidGift_IR);
-  const orders = (): number => server.sent.filter(({ name }) => name === 'GenPayOrderIdReq').length;
-  tap(row!.drawBtn);
-  OPTimeCtrl.ins().clearTime(Op_Pay); // the payment has ended
-  server.push('QiGuoTreeGiftNty', { gifts: [1] });
-  tap(row!.drawBtn);
-  expect(orders()).toBe(1);
-  Clock.ins().advance(1000);
-  tap(row!.drawBtn);
-  expect(orders()).toBe(2);
 });

@@ -1,5 +1,6 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
 import { SN } from '../../../boot/SN';
+import { tapMeans } from '../../../boot/tapMeans';
 import { show } from '../../../common/item/cellParts';
 import { RewardAuxItem_IR } from '../../../common/item/rewardCells';
 import { rewardStrip } from '../../../common/item/rewardStrip';
@@ -47,6 +48,7 @@ export class SubLuckyGiftUI extends PanelUILayer<TabData | void> {
     const id = this.giftId;
     const { activityId } = this;
     const isSold = id !== undefined && !this.isBought(id);
+    tapMeans(this.buyBtn, id);
     show(isSold, this.buyBtn);
     show(id !== undefined && !isSold, this.hasBuyImg);
     this.showGift(id ?? 0);
