@@ -49,8 +49,10 @@ export class SubFuliCashTreeUI extends PanelUILayer {
     this.switchDotImg(this.chestBtn, tree.canOpenChest());
   }
   private shake(): void {
-    const price = FuliCashTreeCfg.ins().getCostGold(this.nextShake);
-    payGold(price, () => this.requestOnce(Net.NetMsg_WELFARE_WelfareCashTreeShake, undefined));
+    const cfg = FuliCashTreeCfg.ins();
+    const { nextShake } = this;
+    const done = (): void => tapMeans(this.shakeBtn, cfg.getCostGold(nextShake + 1)); // the tree may be told later
+    payGold(cfg.getCostGold(nextShake), () => this.requestOnce(Net.NetMsg_WELFARE_WelfareCashTreeShake, undefined, done));
   }
 }
 

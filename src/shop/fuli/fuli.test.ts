@@ -153,8 +153,9 @@ test('the second tap of a quick double one pays no gold after the free shake, no
   };
   shake();
   for (const totalTimes of [1, 2]) {
-    server.push('WelfareCashTreeNty', { totalTimes });
     server.last('WelfareCashTreeShakeReq').reply();
+    expect(shake()).toBe(totalTimes); // though the next price is told only later
+    server.push('WelfareCashTreeNty', { totalTimes });
     expect(shake()).toBe(totalTimes);
     Clock.ins().advance(300);
     expect(shake()).toBe(totalTimes + 1);

@@ -68,6 +68,17 @@ test('renewing the goods costs nothing at first, then gold; it is not free where
   expect([sends(1, 0), sends(2, 19), sends(2, 20), sends(10, 999), sends(12, 999)]).toEqual([1, 0, 1, 0, 0]);
 });
 
+test('a double tap renews the goods once, also if the new ones are told later', () => {
+  runActivities(Activity.Activity_FestivalThanksgivingShop);
+  server.push('ThanksgivingShopNty', { curTimes: 1, star: 1 });
+  setMoney(100);
+  const { refreshBtnGrp } = openShop(Panel_FestivalActivityUI);
+  tap(refreshBtnGrp);
+  server.last('ThanksgivingShopRefreshReq').reply();
+  tap(refreshBtnGrp);
+  expect(sent('ThanksgivingShopRefreshReq')).toBe(1);
+});
+
 test('an activity that names no plan shows the rare goods of the plan that its page falls back to', () => {
   IntfcProxy.getCnfMgr().registerTables({ ganen_shop_item: { 1: { plan: 11, itemId: 1001, star: 1, rare: 1 } } } as never);
   runActivities([Activity.Activity_FestivalThanksgivingShop, 0]);

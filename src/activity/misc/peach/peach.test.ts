@@ -75,8 +75,9 @@ test('a quick second tap buys nothing that its player has not seen yet', () => {
   const panel = openPanel<PeachPartyUI>(Panel_PeachPartyUI);
   const tapTwice = (button: Button, name: 'FertilizationReq' | 'PickPeachReq', picked = 0): number => {
     tap(button);
-    push(picked);
     server.last(name).reply();
+    tap(button); // the tree is told later
+    push(picked);
     tap(button);
     const times = sent(name);
     Clock.ins().advance(DOUBLE_TAP);

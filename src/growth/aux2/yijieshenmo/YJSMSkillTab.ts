@@ -46,6 +46,8 @@ export abstract class YJSMSkillTab extends CompanionPanel {
   protected readonly auxType = AuxType_yijieshenmo;
   /** The chosen slot. */
   private selIndex = 1;
+  /** How many skills were drawn here: what came may be told after the answer. */
+  private draws = 0;
 
   protected get mgr(): Aux2YiJieShenMoMgr {
     return Aux2Mgr.ins().getMgr(AuxType_yijieshenmo);
@@ -79,7 +81,7 @@ export abstract class YJSMSkillTab extends CompanionPanel {
     this.skillActCostLabel.text = String(cfg.getSkillActiveGoldCost(index) ?? '');
     this.skillChangeCostLabel.text = String(cfg.getSkillChangeGoldCost(index) ?? '');
     this.switchDotImg(this.skillUpgradeBtn, canRaiseSkill(id, index));
-    tapMeans(this.skillChangeBtn, id, index, skillId); // another draw replaces it
+    for (const button of [this.skillActBtn, this.skillChangeBtn]) tapMeans(button, id, index, skillId, this.draws); // another draw replaces it
     if (!skillId) return;
     this.skillLabel.htmlText = Aux2Util.getPassiveNameTextFlow(cfg.getShenmoPassiveSkillName(skillId), cfg.getShenmoPassiveSkillLv(skillId));
     this.skillDescLabel.htmlText = cfg.getShenmoPassiveSkillDesc(skillId);
@@ -95,7 +97,11 @@ export abstract class YJSMSkillTab extends CompanionPanel {
   }
   /** Fills the slot, or changes its skill. */
   private draw(price: number | undefined): void {
-    payGold(price, () => this.requestOnce(Net.NetMsg_AUX2_ShenmoSkillOperate, this.operation(Op_Draw), () => this.refresh()));
+    const done = (): void => {
+      this.draws++;
+      this.refresh();
+    };
+    payGold(price, () => this.requestOnce(Net.NetMsg_AUX2_ShenmoSkillOperate, this.operation(Op_Draw), done));
   }
   private raiseSkill(): void {
     const [itemId, need] = skillPrice(this.auxIdSel, this.selIndex);

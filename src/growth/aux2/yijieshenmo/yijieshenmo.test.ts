@@ -135,15 +135,18 @@ test('a slot is filled for gold, once; its skill then rises with scrolls', () =>
   rich(100);
   for (let i = 0; i < 2; i++) tap(panel.skillActBtn);
   expect(server.sent.map(({ message }) => [message.index, message.opType])).toEqual([[1, 1]]);
-  skills(11501);
   server.last('ShenmoSkillOperateReq').reply();
+  tap(panel.skillActBtn); // the skill is told later
+  expect(server.sent).toHaveLength(1);
+  skills(11501);
   const draw = (): number => {
     tap(panel.skillChangeBtn);
     return server.sent.length;
   };
   expect(draw()).toBe(2);
-  skills(11502);
   server.last('ShenmoSkillOperateReq').reply();
+  expect(draw()).toBe(2);
+  skills(11502);
   expect(draw()).toBe(2); // another draw would replace a skill that nobody has read
   hold(SCROLL, 2);
   expect([panel.skillActGrp.visible, panel.skillPSkillCompList[0].lvLabel.text, panel.skillUpgradeCostLabel.text]).toEqual([false, 'Lv.2', '2/2']);

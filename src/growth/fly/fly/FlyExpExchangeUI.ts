@@ -71,15 +71,19 @@ export class FaxiangBattleSelItem_IR extends PanelRow<number> {
 
   private exchange(): void {
     const id = this.data;
-    if (heldOf(id)) return this.useItem(id);
+    const held = heldOf(id);
+    if (held) return this.useItem(id, held);
     if (id === BY_ROLE_EXP ? !this.hasRoleExp() : !this.hasGold(id)) return;
     if (leftOf(id) <= 0) return SN.AMTK('flyup_exp_exchange_times_not_enough');
     this.send(id, () => {
       if (!heldOf(id)) tell('flyup_exp_exchange_success', id);
     });
   }
-  private useItem(id: number): void {
-    this.send(id, () => tell('flyup_exp_use_item', id));
+  private useItem(id: number, held: number): void {
+    this.send(id, () => {
+      tapMeans(this.exchangeBtn, FlyCfg.ins().getExchangeItemId(id), held > 1); // the bag may be told later
+      tell('flyup_exp_use_item', id);
+    });
   }
   /** After the last item the same request would take gold, so it waits for the answer. */
   private send(id: number, done: () => void): void {

@@ -121,8 +121,10 @@ describe('experience is exchanged', () => {
     const before = [one.exchangeBtn.label, one.costLabel.text, one.timesLabel.visible];
     for (let i = 0; i < 2; i++) tap(one.exchangeBtn);
     expect(server.sent).toHaveLength(1);
-    hold(PILL, 0);
     server.last('FlyFeishengConvertReq').reply();
+    tap(one.exchangeBtn); // the bag is told later
+    expect(server.sent).toHaveLength(1);
+    hold(PILL, 0);
     expect([before, [one.exchangeBtn.label, one.costLabel.text, one.timesLabel.visible]]).toEqual([
       ['使用', 'x1', false],
       ['兑换', '20', true],

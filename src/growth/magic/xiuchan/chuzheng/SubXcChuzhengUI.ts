@@ -99,7 +99,7 @@ export class SubXcChuzhengUI extends PanelUILayer {
     const ids = tasks.sortedTasks();
     if (!ids.includes(this.taskIdSel)) this.taskIdSel = ids[0] ?? NONE;
     this.drawn = states();
-    tapMeans(this.refreshBtn, ids, tasks.freeRefreshes() > 0 || tasks.refreshPrice());
+    tapMeans(this.refreshBtn, mgr().getCzRefreshTimes()); // each time for other tasks
     this.strip.show(ids, this.taskIdSel);
     this.refreshSelected();
   }
@@ -168,7 +168,9 @@ export class SubXcChuzhengUI extends PanelUILayer {
     this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengStart, { taskId: this.taskIdSel, unitIds: [...this.chosen.ids] }, undefined, 'expedition');
   }
   private refreshTasks(): void {
-    const ask = (): void => this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengRefresh, undefined);
+    const times = mgr().getCzRefreshTimes();
+    const done = (): void => tapMeans(this.refreshBtn, times + 1); // the tasks may be told later
+    const ask = (): void => this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengRefresh, undefined, done);
     if (tasks.freeRefreshes() > 0) ask();
     else payGold(tasks.refreshPrice() || undefined, ask);
   }

@@ -54,8 +54,9 @@ test('the second tap of a double one renews no tasks that nobody has seen, for m
   offer([{ id: 1 }], 0, 3);
   const page = open();
   tap(page.refreshBtn);
-  offer([{ id: 3 }], 0, 4);
   server.last('XiuchanChuzhengRefreshReq').reply();
+  tap(page.refreshBtn); // the tasks are told later
+  offer([{ id: 3 }], 0, 4);
   tap(page.refreshBtn);
   expect(sent('XiuchanChuzhengRefreshReq')).toBe(1);
 });
