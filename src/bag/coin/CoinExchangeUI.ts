@@ -44,7 +44,7 @@ export class CoinExchangeUI extends PanelUILayer {
   protected override initCommon(): void {
     this.bindFrame(this.bgComp);
     this.bindLink(this.toMoneyTreeLabel, () => this.toMoneyTree(), false);
-    this.bindTap(this.exchangeBtn, () => this.requestOnce(NetMsg_COINEXCHANGE_CoinExchange, undefined, () => this.refresh()));
+    this.bindTap(this.exchangeBtn, () => this.exchange());
   }
 
   protected override refresh(): void {
@@ -60,14 +60,27 @@ export class CoinExchangeUI extends PanelUILayer {
     this.nextVipDescLabel.visible = vip < RechargeVipCfg.ins().getMaxVip();
     this.nextVipDescLabel.text = StrUtil.ins().GPS('VIPPARAM1每天可多购买PARAM2次', vip + 1, more);
   }
+  private get ticketId(): number {
+    return GlobalUtil.ins().getValue('coin_exchange_ticket_id');
+  }
+  private get tickets(): number {
+    return BagMgr.ins().getItemCountByItemId(this.ticketId);
+  }
   private refreshCost(): void {
-    const ticketId = GlobalUtil.ins().getValue('coin_exchange_ticket_id');
-    const tickets = BagMgr.ins().getItemCountByItemId(ticketId);
+    const { ticketId, tickets } = this;
     tapMeans(this.exchangeBtn, tickets > 0);
     this.costIconImg.source = BagCfg.ins().getMoneyIconUrl(tickets > 0 ? ticketId : Item_Gold);
     this.costNumLabel.text = tickets > 0 ? `${tickets}/1` : `x ${GlobalUtil.ins().getValue('coin_exchange_gold_cost')}`;
   }
 
+  private exchange(): void {
+    const { tickets } = this;
+    const done = (): void => {
+      this.refresh();
+      tapMeans(this.exchangeBtn, tickets > 1); // the bag may be told later
+    };
+    this.requestOnce(NetMsg_COINEXCHANGE_CoinExchange, undefined, done);
+  }
   private toMoneyTree(): void {
     if (FuncUtil.checkFuncOpen(Func_FuliCashTree)) openPanel(Panel_FuliUI, { tabType: Tab_CashTree });
   }

@@ -65,8 +65,9 @@ export class PresentFlowerUI extends PanelUILayer<{ data?: Receiver } | void> {
     this.presentLabel.text = cfg.getPresentName(presentId);
     this.intimacyLabel.text = String(BagCfg.ins().getFlowerIntimacy(itemId));
     rewardStrip(this.rewardScroller, cfg.getPresentReward(presentId), { irsn: 'reward_auxitem08', gap: 8 });
-    this.costGrp.visible = !isHeld(itemId);
-    tapMeans(this.presentBtn, presentId, isHeld(itemId));
+    const held = heldOf(itemId) > 0;
+    this.costGrp.visible = !held;
+    tapMeans(this.presentBtn, presentId, held);
     this.costImg.source = getAttrTypeImg(cfg.getPresentCostType(presentId));
     this.costLabel.text = String(cfg.getPresentCost(presentId) ?? '');
   }
@@ -77,13 +78,18 @@ export class PresentFlowerUI extends PanelUILayer<{ data?: Receiver } | void> {
     const roleId = this.receiver?.id;
     if (!roleId) return SN.AMTK('marry_present_flower');
     if (!presentId) return;
-    const give = (): void => this.requestOnce(NetMsg_MARRY_PresentFlower, { roleId, presentId }, () => SN.AMTK('marry_present_flower_success'));
-    if (isHeld(cfg.getPresentItemId(presentId))) give();
+    const held = heldOf(cfg.getPresentItemId(presentId));
+    const done = (): void => {
+      tapMeans(this.presentBtn, presentId, held > 1); // the bag may be told later
+      SN.AMTK('marry_present_flower_success');
+    };
+    const give = (): void => this.requestOnce(NetMsg_MARRY_PresentFlower, { roleId, presentId }, done);
+    if (held) give();
     else payMoney(cfg.getPresentCostType(presentId), cfg.getPresentCost(presentId), give);
   }
 }
 
-const isHeld = (itemId: number): boolean => BagMgr.ins().getItemCountByItemId(itemId) > 0;
+const heldOf = (itemId: number): number => BagMgr.ins().getItemCountByItemId(itemId);
 
 export class PresentFloserItem_IR extends ItemRenderer<Flower> {
   declare baseImg: Image;
@@ -95,7 +101,7 @@ export class PresentFloserItem_IR extends ItemRenderer<Flower> {
 
   override dataChanged(): void {
     const { item_id, sel } = this.data;
-    initFlowerItem1(this, item_id, BagMgr.ins().getItemCountByItemId(item_id));
+    initFlowerItem1(this, item_id, heldOf(item_id));
     this.focusImg.visible = sel;
   }
 }

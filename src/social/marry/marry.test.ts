@@ -176,8 +176,9 @@ test('a double tap on the last flower of the bag buys no other', () => {
   const panel = openPanel<PresentFlowerUI>(Panel.Panel_PresentFlowerUI);
   hold(1009, 1);
   tap(panel.presentBtn);
-  hold(1009, 0);
   server.last('MarryPresentFlowerReq').reply();
+  tap(panel.presentBtn); // the bag is told later
+  hold(1009, 0);
   tap(panel.presentBtn);
   expect(sent('MarryPresentFlowerReq')).toBe(1);
 });

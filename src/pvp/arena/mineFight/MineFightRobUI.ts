@@ -43,6 +43,8 @@ export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
   declare timesLabel: Label;
   protected override kind = this.data?.type ?? Mine_Xiantong;
   private readonly mgr = MineFightMgr.ins();
+  /** How often the player has searched here: whom he has found may be told after the answer. */
+  private searches = 0;
   /** The kind and the renewal for which the server was last asked. */
   private asked = '';
 
@@ -53,7 +55,7 @@ export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
       place.touchChildren = false;
       this.bindTap(place, () => this.rob(i));
     });
-    this.bindTap(this.searchBtn, () => this.requestOnce(Net.NetMsg_MINEFIGHT_FindOther, { type: this.kind }, () => this.refresh()));
+    this.bindTap(this.searchBtn, () => this.search());
     this.bindTap(this.teamBtn, () => openPanel(Panel.Panel_MineFightInTeamUI, { type: this.kind, isDig: false }));
     this.bindPanel(this.logBtn, Panel.Panel_MineFightBeRobLogUI);
   }
@@ -84,7 +86,7 @@ export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
   }
   private showTargets(): void {
     const persons = this.mgr.getRobPersonsInfoByType(this.kind);
-    tapMeans(this.searchBtn, ...persons.map(({ name }) => name)); // another search replaces them
+    tapMeans(this.searchBtn, this.searches, ...persons.map(({ name }) => name)); // another search replaces them
     this.placeCompList.forEach(({ dataGrp, defeatGrp, nameLabel, fcLabel }, i) => {
       const person = persons.at(i);
       defeatGrp.visible = !!person?.defeat;
@@ -108,6 +110,13 @@ export class MineFightRobUI extends MineKindsUI<{ type: number } | void> {
     this.refreshLabel.htmlText = fillMarkup(SN.GS('n_minefight_tiptxt2'), [toTimeHMS(this.mgr.getRefreshTimestamp() - now)]);
   }
 
+  private search(): void {
+    const done = (): void => {
+      this.searches++;
+      this.refresh();
+    };
+    this.requestOnce(Net.NetMsg_MINEFIGHT_FindOther, { type: this.kind }, done);
+  }
   private rob(place: number): void {
     if (this.mgr.getCanRobTimes() < 1) return SN.AMTK('当前可掠夺次数不足');
     const data = this.mgr.getRobPersonsInfoByType(this.kind).at(place);
