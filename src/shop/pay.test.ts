@@ -76,7 +76,7 @@ describe('with a payment kit', () => {
     vi.spyOn(console, 'log').mockImplementation(() => {});
     outside.page.SERVER_CNF = { SDK: 'h5' };
     withProps(outside.page.gaproxy, payRecords);
-    IntfcProxy.getCnfMgr().registerTables({ rechargedetail: { [GOLD]: { price: 6 }, [GIFT]: { price: 30 } } });
+    IntfcProxy.getCnfMgr().registerTables({ rechargedetail: { [GOLD]: { price: 6 }, [GIFT]: { price: 30, type: 1 } } }); // gold comes with the gift, too
   }
   beforeEach(begin);
 

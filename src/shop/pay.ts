@@ -151,18 +151,21 @@ interface Purchase {
   /** Data that is passed on to the platform. */
   extra?: PayExtra;
   /**
-   * What the payment uses up; while it is on its way, nothing is paid that uses up the same. The product itself, unless told, and nothing for
-   * plain gold, which is sold as often as one likes. A bundle names its parts too, products of one offer name that offer.
+   * What the payment uses up; while it is on its way, nothing is paid that uses up the same. The product itself, unless told.
+   * A bundle names its parts too, and products of one offer name that offer.
    */
   once?: readonly OneTime[];
 }
-function usedUpBy(rechargeId: number | undefined, extra: PayExtra | undefined): readonly OneTime[] {
-  if (extra) return [[rechargeId, ...extra].join()];
-  const isPlainGold = isCommonTier(RechargeCfg.ins().getType(rechargeId ?? 0)) && !RechargeMgr.ins().hasFirstBonus(rechargeId ?? 0);
-  return isPlainGold ? [] : [rechargeId];
+/** For a product of the recharge panel: plain gold is sold as often as one likes, once its first purchase brings no more. */
+export function payTier(rechargeId: number): void {
+  const isPlainGold = isCommonTier(RechargeCfg.ins().getType(rechargeId)) && !RechargeMgr.ins().hasFirstBonus(rechargeId);
+  payRecharge(rechargeId, isPlainGold ? { once: [] } : {});
 }
 /** The one way to real money. What exists once is not ordered again before the server has told of the payment, or the channel that there is none. */
-export function payRecharge(rechargeId: number | undefined, { extra, once = usedUpBy(rechargeId, extra) }: Purchase = {}): void {
+export function payRecharge(
+  rechargeId: number | undefined,
+  { extra, once = [extra ? [rechargeId, ...extra].join() : rechargeId] }: Purchase = {},
+): void {
   if (!rechargeId) return console.warn('payRecharge: no product');
   if (!PlatformUtil.canShowRecharge()) return SN.AMTK('func_not_open');
   if (paymentsOfRole().some((payment) => payment.once.some((it) => once.includes(it)))) return SN.AMTK('sdkpay_isdealing');

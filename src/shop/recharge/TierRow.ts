@@ -5,7 +5,7 @@ import { askWhile } from '../../common/tip/confirm';
 import type { Image, Label } from '../../platform/ui/controls';
 import type { SceneNode } from '../../platform/SceneNode';
 import { FuliWeekCardMgr } from '../card/FuliWeekCardMgr';
-import { payRecharge } from '../pay';
+import { payTier } from '../pay';
 import { RechargeCfg } from './RechargeCfg';
 import { RechargeMgr } from './RechargeMgr';
 import { isCommonTier, Recharge_WeekCard } from './rechargeTypes';
@@ -58,7 +58,7 @@ export abstract class TierRow extends PanelRow<{ id: number }> {
     const type = RechargeCfg.ins().getType(this.rechargeId);
     if (type === Recharge_WeekCard && FuliWeekCardMgr.ins().hasWeekCard()) return SN.AMTK('recharge_already_has_mooncard');
     const isGold = isCommonTier(type);
-    const pay = (): void => payRecharge(id);
+    const pay = (): void => payTier(id);
     const asks = (): boolean => isGold && RechargeMgr.ins().hasThreeTimesRebate();
     if (!asks() || this.isBest) return pay();
     askWhile(this, () => (asks() ? { msg: SN.GS('recharge_three_times_rebate_tip'), confirmFunc: pay } : undefined));

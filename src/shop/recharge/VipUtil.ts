@@ -4,7 +4,7 @@ import { openPanel } from '../../common/openPanel';
 import { confirm } from '../../common/tip/confirm';
 import { Panel_Recharge } from '../../ids/panels';
 import { RoleMgr } from '../../role/RoleMgr';
-import { payRecharge } from '../pay';
+import { payTier } from '../pay';
 import { FiveTimesRechargeCfg } from './FiveTimesRechargeCfg';
 import { RechargeCfg } from './RechargeCfg';
 import { RechargeMgr } from './RechargeMgr';
@@ -39,7 +39,7 @@ export class VipUtil {
   static doRecharge(rmb: number): void {
     const cfg = RechargeCfg.ins();
     const gold = cfg.getIdByRMB(rmb) || VipUtil.getRechargeDisplayIds_IOSSHENHE().find((id) => cfg.getPrice(id) === rmb);
-    if (gold) payRecharge(gold);
+    if (gold) payTier(gold);
     else VipUtil.openRechargeUI();
   }
   /** The offer of five times the first recharge still stands. */

@@ -130,7 +130,7 @@ export class MagicLimitTimeUnlockUI extends PanelUILayer {
       msg: SN.GS('magic_limit_time_unlock_tip').replaceAll('PARAM1', UNLOCK_PRICE).replaceAll('PARAM2', last),
       confirmStr: `${SN.GS('kaifu_recharge_rmb').replace('NUM', UNLOCK_PRICE)}\n${SN.GS('right_away_unlock')}`,
       cancelStr: SN.GS('common_total_recharge_rmb_desc').replace('NUM', `\n${last}`) + SN.GS('system_jiesuo'),
-      confirmFunc: () => payRecharge(UNLOCK_PRODUCT, { once: [UNLOCK_PRODUCT] }),
+      confirmFunc: () => payRecharge(UNLOCK_PRODUCT),
       cancelFunc: () => openPanel(Panel_Recharge),
     };
   }

@@ -1,7 +1,7 @@
 import { claimBy, goal, type GoalLine } from '../../../common/claim/GoalLine';
 import { RewardItemUtil } from '../../../common/item/RewardItemUtil';
 import { NetMsg_JIGSAW_GetCumulativeRecharge } from '../../../ids/netMessages';
-import { payRecharge } from '../../../shop/pay';
+import { payTier } from '../../../shop/pay';
 import { JigsawCfg } from './JigsawCfg';
 import { JigsawMgr } from './JigsawMgr';
 
@@ -15,5 +15,5 @@ export const jigsawTasks = (rechargeId: number): GoalLine => ({
   reward: (id) => cfg().getTaskReward(id),
   text: (id) => cfg().getTaskDesc(id) + RewardItemUtil.getProgressText(mgr().getRechCount(id), cfg().getRechCount(id) ?? 0),
   claim: (id) => claimBy(NetMsg_JIGSAW_GetCumulativeRecharge, { cfgId: id }),
-  below: () => payRecharge(rechargeId),
+  below: () => payTier(rechargeId),
 });
