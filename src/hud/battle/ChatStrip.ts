@@ -158,7 +158,7 @@ export class ChatStrip extends HudSection {
     const { chatEdit } = this.hud;
     const { text } = chatEdit;
     if (!text) return SN.AMTK('chat_please_input_content');
-    if (GmUI.canGm() && text.startsWith('#')) return GmUI.gm(text.slice(1));
+    if (GmUI.canGm() && /^#(?!\d)/.test(text)) return GmUI.gm(text.slice(1)); // a digit follows where a face begins the line
     if (text === 'gm') {
       if (GmUI.canGm()) openPanel(Panel_GmUI);
       return;

@@ -87,11 +87,13 @@ test('the return key sends the line', () => {
   expect([said.length, hud.chatEdit.text]).toEqual([1, '']);
 });
 
-test('testers give commands', () => {
+test('testers give commands, and begin a line with a face', () => {
   outside.page.CAN_GM = true;
   const { hud } = openHud();
   send(hud, '#give 1');
   expect([server.last('GMCommandReq').message.content, said]).toEqual(['#give 1', []]);
+  send(hud, '#01你好');
+  expect(said.map(({ chatContent }) => chatContent!.content)).toEqual(['#01你好']);
 });
 
 test('the phrase of the day earns its reward once and is a line after that', () => {
