@@ -6,7 +6,6 @@ import { fillAttrs } from '../../../common/growth/attrLines';
 import { showEnd } from '../../../common/growth/showEnd';
 import { show, write } from '../../../common/item/cellParts';
 import type { BagItem } from '../../../common/item/records';
-import { initMinggeItem02 } from '../../../common/item/uiMinggeCell';
 import { IconStrip } from '../../../common/lists/IconStrip';
 import { openPanel } from '../../../common/openPanel';
 import * as UIUtil from '../../../common/UIUtil';
@@ -149,8 +148,7 @@ export class MinggeAwakeUI extends PanelUILayer<{ selType: number }> {
     const { selected, materialItem, materials } = this;
     if (!selected) return;
     const cfg = MinggeCfg.ins();
-    if (materialItem) showMingge(this.materialComp, materialItem);
-    else initMinggeItem02(this.materialComp);
+    showMingge(this.materialComp, materialItem);
     if (!materialItem) this.materialComp.bgImg.source = '65baikuang';
     show(false, this.materialComp.nameLabel, this.materialComp.addImg);
     tapMeans(this.awakeBtn, selected.id, materialItem?.itemId, materialItem?.lv, materialItem?.stage);

@@ -194,6 +194,9 @@ test('an awakening that used up the last plain mingge takes no raised one with t
   Clock.ins().advance(300);
   tap(panel.awakeBtn);
   expect(server.last('GoldenMinggeAwakeReq').message).toMatchObject({ useId: 17 });
+  server.push('MinggeBagNty', { mingges: [{ id: 17, itemId: 14033, count: 0 }] });
+  server.last('GoldenMinggeAwakeReq').reply();
+  expect(panel.materialComp.starGrp!.visible).toBe(false);
 });
 
 test('the ground of a tip grows with its attributes', () => {
