@@ -30,6 +30,8 @@ export class EquipRonglianUI extends PanelUILayer {
   declare selBtn: Button;
   declare ronglianBtn: Button;
   private pieces: readonly Equipment[] = [];
+  /** By the player; otherwise they are what nobody needs. */
+  private arePicked = false;
   private readonly places = new ArrayCollection<Equipment | null>();
 
   protected override initCommon(): void {
@@ -42,20 +44,23 @@ export class EquipRonglianUI extends PanelUILayer {
   }
   protected override regNetMsgHdlrs(): void {
     this.addNetMsgHdlr(NetMsg_EQUIPMENT_onEquipmentCreate, () => this.refreshCapacity());
-    // a new piece may have started an automatic smelting
+    // smelted here, or by an automatic smelting that a new piece has started
     this.addNetMsgHdlr(NetMsg_EQUIPMENT_onEquipmentDelete, () => {
+      if (!this.arePicked) return this.refresh();
       this.fill(this.pieces.filter(({ id }) => EquipMgr.ins().getEquipmentById(id)));
       this.refreshCapacity();
     });
   }
   protected override regLocalMsgHdlrs(): void {
     this.addLocalMsgListener(LocalMsg_EQUIP_RonglianSelConfirm, ({ ids }) => {
+      this.arePicked = true;
       tapMeans(this.ronglianBtn, 'picked');
       this.fill(ids.flatMap((id) => EquipMgr.ins().getEquipmentById(id) ?? []));
     });
   }
 
   protected override refresh(): void {
+    this.arePicked = false;
     tapMeans(this.ronglianBtn, 'offered'); // among them may be what the player has just left out
     this.fill(EquipMgr.ins().getRonglianList(EquipUtil.RONGLIAN_MIN));
     this.refreshCapacity();

@@ -156,6 +156,19 @@ test('the furnace takes what nobody needs, or what the player picks: nine pieces
   expect(sent()).toEqual([5, 6, 7, 8, 9, 10, 11, 12]);
 });
 
+test('the furnace offers the next pieces, also where the smelted ones leave the bag only after the answer', () => {
+  enterTestScene();
+  bag({ itemId: 4 }, ...plain(12));
+  wear(1);
+  const furnace = openPanel<EquipRonglianUI>(Panel_EquipSmelt);
+  const sent = (): number[] => server.last('EquipAutoRonglianReq').message.ids;
+  tap(furnace.ronglianBtn);
+  server.last('EquipAutoRonglianReq').reply();
+  server.push('EquipmentDeleteNty', { ids: sent() });
+  tap(furnace.ronglianBtn);
+  expect(sent()).toEqual([11, 12, 13]);
+});
+
 test('automatic smelting needs the VIP privilege, and each role chooses it for itself', () => {
   enterTestScene();
   const { autoCheck } = openPanel<EquipRonglianUI>(Panel_EquipSmelt);
