@@ -1,5 +1,6 @@
 import { PanelRow } from '../../app/PanelRow';
 import { SN } from '../../boot/SN';
+import { tapMeans } from '../../boot/tapMeans';
 import { show } from '../../common/item/cellParts';
 import { askWhile } from '../../common/tip/confirm';
 import type { Image, Label } from '../../platform/ui/controls';
@@ -46,6 +47,7 @@ export abstract class TierRow extends PanelRow<{ id: number }> {
     const isNew = RechargeMgr.ins().isFirstRecharge(id);
     const extra = cfg.getFirstExtra(id);
     const bonus = always || RechargeMgr.ins().hasFirstBonus(id);
+    tapMeans(this.rechargeBtn, id, bonus);
     this.firstExtraLabel.text = extra ? this.bonusText(extra) : '';
     show(bonus, this.firstExtraLabel);
     show(bonus && extra > 0, this.giftImg);

@@ -109,6 +109,7 @@ test('gold whose first purchase brings more is ordered once until the server has
   vi.mocked(PlatformUtil.simulatorRecharge).mockImplementation((id) => void paid.push(id));
   const buy = (): void => {
     vi.spyOn(outside, 'deviceTime').mockReturnValue(outside.deviceTime() + 10_000);
+    Clock.ins().advance(1000);
     tap(rows()[0].rechargeBtn);
   };
   for (const _tap of [1, 2]) buy();
@@ -116,6 +117,19 @@ test('gold whose first purchase brings more is ordered once until the server has
   recharged({ counts: counts(GOLD) });
   for (const _tap of [1, 2]) buy();
   expect(paid).toEqual([GOLD, GOLD, GOLD]);
+});
+
+test('a double tap does not pay for gold whose bonus the first payment has used up', () => {
+  const paid = payments();
+  recharged({});
+  const [{ rechargeBtn }] = rows();
+  tap(rechargeBtn);
+  recharged({ counts: counts(GOLD) });
+  for (const ms of [200, 700]) {
+    Clock.ins().advance(ms);
+    tap(rechargeBtn);
+    expect(paid.length).toBe(ms === 200 ? 1 : 2);
+  }
 });
 
 test.each([
