@@ -68,6 +68,11 @@ export class Touches {
     return (goesOn || isNew) && ![node, nodeAt(first.x, first.y)].some((one) => controlOf(one) === first.control);
   }
 
+  /** This window has covered the place of the last tap and closes, perhaps by itself: a tap that comes there at once was meant for it. */
+  uncover(window: SceneNode): void {
+    this.#first.control = window;
+  }
+
   /** Goes to where the finger went down, as it does for whoever follows it over the whole stage. */
   move(finger: number, x: number, y: number): void {
     const from = this.#down.get(finger);

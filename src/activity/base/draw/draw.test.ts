@@ -318,6 +318,20 @@ describe('a finger that goes on tapping', () => {
     touchAt(middle(hunt.oneCostBtn)); // another place is another wish
     expect(asked()).toBe(1);
   });
+  test('buys nothing on the board when the list closes by itself just before the tap', () => {
+    const place = middle(hunt.tenCostBtn);
+    listed().close();
+    Clock.ins().advance(1000);
+    touchAt(place);
+    answerTen();
+    Clock.ins().advance(5000);
+    listed().update(6);
+    touchAt(place);
+    expect(asked()).toBe(1);
+    Clock.ins().advance(1000);
+    touchAt(place);
+    expect(asked()).toBe(2);
+  });
   test('buys nothing with a tap during which the answer to the last one comes', () => {
     const place = middle(hunt.tenCostBtn);
     touchAt(place);
