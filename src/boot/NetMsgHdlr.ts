@@ -3,6 +3,7 @@ import { callFunc } from '../engine/BaseUtil';
 import { single, singleState } from '../platform/single';
 import type { Erased } from '../platform/untyped';
 import { Listeners, type MsgId } from './Listeners';
+import { answerTo } from './tapMeans';
 
 /** Runs when no reply will come: with the server's status, or 0 when the message could not be sent or the connection went away. */
 export type Refused = (status: number) => void;
@@ -39,10 +40,10 @@ export class NetMsgHdlr {
   ): void {
     const handler = this._reqHdlrs.get(id);
     if (!handler) return console.warn('NetMsgHdlr.requestMsg id invalid', id);
-    const done = (reply: Answer<Id>): void => {
+    const done = answerTo((reply: Answer<Id>) => {
       this.dispatchMsg(id, reply);
       callFunc(thisObj, callback, reply);
-    };
+    });
     const refusals = this._refusals;
     const kept = (status: number): void => {
       refusals?.push(() => this.requestMsg(id, params, callback, thisObj, refused));

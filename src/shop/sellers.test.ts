@@ -77,6 +77,7 @@ const ordersSince = (before: number): number[] =>
 function cancel(): void {
   server.last('GenPayOrderIdReq').reply({ orderId: 'o1' });
   PlatformUtil.SDKPayCallback_H5({ code: 2 });
+  Clock.ins().advance(DOUBLE_TAP);
 }
 
 test.each([

@@ -197,6 +197,7 @@ test('flowers that do not lie in the bag are paid for', () => {
   setMoney(0);
   server.push('RoleAttrChangedNty', { attrs: [{ ck: AttrType_Coin, cv: 0 }] });
   server.push('BagInfoNty', { items: [{ id: 1, itemId: 1009, count: 1 }] });
+  Clock.ins().advance(300);
   tap(panel.presentBtn);
   expect(sent('MarryPresentFlowerReq')).toBe(2);
 });

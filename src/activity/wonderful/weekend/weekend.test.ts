@@ -62,9 +62,10 @@ describe('the board', () => {
     tap(board.throwBtn);
     answer(4, 2, 20, 1);
     expect([board.headGrp.x, board.stepLab.text]).toEqual([before, '16/20']);
+    Clock.ins().advance(300);
     tap(board.throwBtn);
     expect(tips.at(-1)).toBe(text('throwing'));
-    Clock.ins().advance(1300);
+    Clock.ins().advance(1000);
     tap(board.jumpBtn);
     expect([thrown(), tips.at(-1), board.stepLab.text]).toEqual([1, text('walking'), '17/20']);
     Clock.ins().advance(1200);
