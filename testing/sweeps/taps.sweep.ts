@@ -18,6 +18,8 @@ import { controls, isShownTab, middle, offBeside, ROWS, touch } from './taps';
 import { type Asked, bounded, type Manner, manners, replyTo, World } from './world';
 
 const DEPTH = 4;
+/** Some servers answer first, and tell so many milliseconds later what has changed. */
+const TOLD_LATE = 100;
 
 /** Where it begins, and the controls tapped since. */
 interface Walk {
@@ -74,7 +76,9 @@ class Explorer {
         if (!asked) this.#used = world;
       });
       if (walk.taps.length) this.#hurry(walk);
-      if (asked) this.#tryTroubles(walk, asked.name);
+      if (!asked) continue;
+      this.#hurry(walk, TOLD_LATE);
+      this.#tryTroubles(walk, asked.name);
     }
   }
   /** By name what can be tapped now, there and in questions. */
@@ -145,14 +149,16 @@ class Explorer {
   }
 
   /** Taps on and on in the same place. */
-  #hurry(walk: Walk): void {
+  #hurry(walk: Walk, lag = 0): void {
     const hurried = (isTold: boolean): string | undefined => {
       let fault: string | undefined;
       this.#attempt(walk, 'quick taps', () => {
         const { world, last: found } = this.#approach(walk);
         const last = isTold ? this.#tellTruth(world, walk) : found;
+        world.lag = lag;
         fault = last && hurry(world, middle(last));
         world.run(2000, 250);
+        world.lag = 0;
         this.#used = fault ? undefined : world; // there the free uses are gone
       });
       return fault;
