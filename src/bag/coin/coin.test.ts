@@ -57,6 +57,7 @@ test('an exchange costs a ticket or gold, and a higher VIP level allows more', (
   expect(texts(panel)).toEqual(['12000', '2/1', '剩余 2 次', 'VIP2每天可多购买2次']);
   hold(1004, 1);
   expect(exchange()).toBe(2);
+  server.push('CoinExchangeNty', { times: 2 });
   server.last('CoinExchangeReq').reply();
   expect(exchange()).toBe(2); // the tickets are gone, though the bag is told later, and this was still meant for one
   hold(1004, 0);

@@ -261,12 +261,7 @@ export class ShopBaseUI extends PanelUILayer<ShopTabData> {
     }
     const isFree = this.isHasFreeCount();
     const ask = { shopId: this.shopId, activityId: this.activityId };
-    const times = this.mgr.getCurTimes();
-    const done = (): void => {
-      tapMeans(this.refreshBtnGrp!, times + 1); // the goods may be told later
-      this.refreshed();
-    };
-    const send = (): void => this.requestOnce(this.getRefreshShopReq(), ask, done);
+    const send = (): void => this.requestOnce(this.getRefreshShopReq(), ask, () => this.refreshed());
     const cost = this.cfg.getRefreshCost(this.paidRefresh, this.planId);
     const purse = this.cfg.getRefreshCostAttrType(this.paidRefresh, this.planId);
     if (isFree) send();

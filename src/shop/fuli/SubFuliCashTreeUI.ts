@@ -49,10 +49,8 @@ export class SubFuliCashTreeUI extends PanelUILayer {
     this.switchDotImg(this.chestBtn, tree.canOpenChest());
   }
   private shake(): void {
-    const cfg = FuliCashTreeCfg.ins();
-    const { nextShake } = this;
-    const done = (): void => tapMeans(this.shakeBtn, cfg.getCostGold(nextShake + 1)); // the tree may be told later
-    payGold(cfg.getCostGold(nextShake), () => this.requestOnce(Net.NetMsg_WELFARE_WelfareCashTreeShake, undefined, done));
+    const price = FuliCashTreeCfg.ins().getCostGold(this.nextShake);
+    payGold(price, () => this.requestOnce(Net.NetMsg_WELFARE_WelfareCashTreeShake, undefined));
   }
 }
 

@@ -100,15 +100,11 @@ export class PeachPartyUI extends PanelUILayer {
     show(free <= 0, this.fertilizePriceImg, this.fertilizePriceLabel);
     this.freeLabel.text = SN.GS('n_peachparty_tiptxt2') + free + SN.GS('ci');
     for (const { ck, cv } of mgr.getPeachsInfo()) this.peachList[ck]?.showGrade(cv);
-    this.tellTaps(free, mgr.getNowPickCount());
+    tapMeans(this.fertilizeBtn, free > 0);
+    for (const button of [this.pickBtn, this.oneKeyPickBtn]) tapMeans(button, mgr.getNowPickCount()); // where one is picked, one grows that is worth the least
     this.select(this.peachIndex);
     this.refreshPicks(mgr.getNowPickCount());
     for (const reward of this.rewards) reward.refreshDot();
-  }
-  /** Told with each answer, too, as the tree may come later. Where a peach is picked, one grows that is worth the least. */
-  private tellTaps(free: number, picks: number): void {
-    tapMeans(this.fertilizeBtn, free > 0);
-    for (const button of [this.pickBtn, this.oneKeyPickBtn]) tapMeans(button, picks);
   }
   private refreshPicks(picks: number): void {
     const isFull = picks >= this.maxPick;
@@ -126,13 +122,10 @@ export class PeachPartyUI extends PanelUILayer {
   }
   private fertilize(): void {
     const mgr = PeachPartyMgr.ins();
-    if (mgr.isAllPeachMaxLv()) return SN.AMTK('n_peachparty_tiptxt4');
-    const free = mgr.getPeachFreeFertilizationTimes();
-    this.requestOnce(Net.NetMsg_PEACHPARTY_Fertilization, undefined, () => this.tellTaps(free - 1, mgr.getNowPickCount()));
+    if (mgr.isAllPeachMaxLv()) SN.AMTK('n_peachparty_tiptxt4');
+    else this.requestOnce(Net.NetMsg_PEACHPARTY_Fertilization, undefined);
   }
   private pick(index: number): void {
-    const mgr = PeachPartyMgr.ins();
-    const picks = mgr.getNowPickCount() + (index === ALL ? this.peachList.length : 1);
-    this.requestOnce(Net.NetMsg_PEACHPARTY_PickPeach, { index }, () => this.tellTaps(mgr.getPeachFreeFertilizationTimes(), picks));
+    this.requestOnce(Net.NetMsg_PEACHPARTY_PickPeach, { index });
   }
 }

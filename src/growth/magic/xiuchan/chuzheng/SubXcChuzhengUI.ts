@@ -168,9 +168,7 @@ export class SubXcChuzhengUI extends PanelUILayer {
     this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengStart, { taskId: this.taskIdSel, unitIds: [...this.chosen.ids] }, undefined, 'expedition');
   }
   private refreshTasks(): void {
-    const times = mgr().getCzRefreshTimes();
-    const done = (): void => tapMeans(this.refreshBtn, times + 1); // the tasks may be told later
-    const ask = (): void => this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengRefresh, undefined, done);
+    const ask = (): void => this.requestOnce(Net.NetMsg_XIUCHAN_ChuzhengRefresh, undefined);
     if (tasks.freeRefreshes() > 0) ask();
     else payGold(tasks.refreshPrice() || undefined, ask);
   }
