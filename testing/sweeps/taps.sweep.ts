@@ -76,9 +76,7 @@ class Explorer {
         if (!asked) this.#used = world;
       });
       if (walk.taps.length) this.#hurry(walk);
-      if (!asked) continue;
-      this.#hurry(walk, TOLD_LATE);
-      this.#tryTroubles(walk, asked.name);
+      if (asked) this.#tryTroubles(walk, asked.name);
     }
   }
   /** By name what can be tapped now, there and in questions. */
@@ -172,7 +170,9 @@ class Explorer {
     const label = `${walk.taps.at(-1)!.replace(/\[\d+]$/, '')} sends ${request}`;
     if (this.#asking.has(label)) return;
     this.#asking.add(label);
-    this.#used = undefined; // there the quick taps have taken the time that an offer lasts
+    this.#used = undefined; // there the quick taps have bought all that there was
+    this.#hurry(walk, TOLD_LATE);
+    this.#used = undefined; // and taken the time that an offer lasts
     let offBefore: ReturnType<typeof offBeside>;
     const attempt = (trouble: string, manner: Manner, play: (world: World, first: Asked, tap: () => Asked[]) => void): void =>
       this.#attempt(walk, trouble, () => {
