@@ -1,5 +1,5 @@
 // npm run browser -- NAME ...: those browser tests; npm run browser -- script.mjs: a script that plays the game, such as
-//   export default async (Game) => { const game = await Game.enterWorld(); await game.picture('world.png'); await game.close(); };
+//   export default async (Game) => { const game = await Game.enterWorld(); await game.find('taskGrp'); await game.picture('world.png'); await game.close(); };
 import { spawnSync } from 'node:child_process';
 import { pathToFileURL } from 'node:url';
 import { buildForOwnUse, importTypeScript } from './ownBuild.mjs';
