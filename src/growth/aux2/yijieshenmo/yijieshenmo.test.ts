@@ -144,6 +144,7 @@ test('a slot is filled for gold, once; its skill then rises with scrolls', () =>
     return server.sent.length;
   };
   expect(draw()).toBe(2);
+  skills(11501); // the same again
   server.last('ShenmoSkillOperateReq').reply();
   expect(draw()).toBe(2);
   skills(11502);

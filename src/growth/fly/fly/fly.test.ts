@@ -122,6 +122,7 @@ describe('experience is exchanged', () => {
     for (let i = 0; i < 2; i++) tap(one.exchangeBtn);
     expect(server.sent).toHaveLength(1);
     server.last('FlyFeishengConvertReq').reply();
+    fly({ lv: 3 });
     tap(one.exchangeBtn); // the bag is told later
     expect(server.sent).toHaveLength(1);
     hold(PILL, 0);
