@@ -5,6 +5,8 @@ import { LocalMsg_OPTIONALTREASURE_SelChange } from '../../../ids/localMessages'
 import { NetMsg_FESTIVALSCHOOLOPEN_KaixueZixuanLottryType } from '../../../ids/netMessages';
 import { ArrayCollection, type Button, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
+import { act } from '../../base/act';
+import { leaveWith } from '../../base/leaveWith';
 import { OptionalTreasureCfg } from './OptionalTreasureCfg';
 import { OptionalTreasureMgr } from './OptionalTreasureMgr';
 import { OptionTreasureItem_IR } from './OptionTreasureItem_IR';
@@ -22,6 +24,7 @@ export class OptionalTreasureChooseUI extends PanelUILayer<{ activityId?: number
   private readonly choice = new Map<number, number>();
 
   protected override initCommon(): void {
+    leaveWith(this, act(this.activityId));
     for (const button of [this.closeBtn, this.returnBtn]) this.bindTap(button, () => this.close());
     this.bindTap(this.okBtn, () => this.send());
     this.addLocalMsgListener(LocalMsg_OPTIONALTREASURE_SelChange, ({ quality, id }) => {

@@ -112,6 +112,11 @@ describe('the draw for chosen prizes', () => {
     tap(choice.okBtn);
     expect([asked('TreasureAwardReq'), asked('KaixueZixuanLottryTypeReq')]).toMatchObject([[], [{ actId, lottryTypes: [1, 3, 7] }]]);
   });
+  test('can be chosen as long as it runs', () => {
+    const choice = openPanel(Panel.Panel_OptionalTreasureChooseUI, { activityId: actId });
+    runActivities();
+    expect(choice.closed).toBe(true);
+  });
   test.each([
     [9, ['*1', '580'], [4, 1]],
     [10, ['*1', '*10'], [4, 4]],

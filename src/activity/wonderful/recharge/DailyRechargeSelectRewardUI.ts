@@ -8,7 +8,9 @@ import { Ev_Change } from '../../../platform/events';
 import { ArrayCollection, type Button, type CheckBox, type Parts, type Scroller } from '../../../platform/ui/controls';
 import { VerticalLayout } from '../../../platform/ui/layouts';
 import { RechargeMgr } from '../../../shop/recharge/RechargeMgr';
+import { act } from '../../base/act';
 import { BaseRechargeItem_IR } from '../../base/BaseRechargeItem_IR';
+import { leaveWith } from '../../base/leaveWith';
 import { dailyRecharge, dailyRechargeActivity } from './rechargeLines';
 import { SubDailyRechargeCfg } from './SubDailyRechargeCfg';
 import { DAILY_RECHARGE_DESC } from './SubDailyRechargeUI';
@@ -39,6 +41,7 @@ export class DailyRechargeSelectRewardUI extends PanelUILayer {
     return 'DailyRechargeSelectRewardUISkin';
   }
   protected override initCommon(): void {
+    leaveWith(this, act(this.activityId));
     this.bindTap(this.closeBtn, () => this.close());
     this.bindTap(this.returnBtn, () => this.close());
     this.bindTap(this.confirmBtn, () =>
