@@ -34,20 +34,20 @@ beforeEach(() => void vi.spyOn(PlatformUtil, 'canShowRecharge').mockReturnValue(
 const speaks = (shown: SceneNode): string[] =>
   nodesBelow(shown).flatMap((node) => (node instanceof Label && node.text.includes('充值') ? `${shown.constructor.name}: ${node.text}` : []));
 
-test('where the host hides recharging no page of a hub speaks of it', () => {
+test('where the host hides recharging no page of a hub speaks of it, and rewards for spent gold stay', () => {
   const scene = enterTestScene();
   wearSampleSkins();
   runActivities(...Object.values(Act));
   const hubs = [...new Set(activityTabs().map(({ hub }) => hub))];
-  const speak = hubs.flatMap((hub) =>
-    openTabs(hub, Object.values(Act)).flatMap(({ page, activityId }) => {
-      const shown = scene.addChild(page({ activityId }));
-      const texts = speaks(shown);
-      shown.removeSelf();
-      return texts;
-    }),
-  );
+  const tabs = hubs.flatMap((hub) => openTabs(hub, Object.values(Act)));
+  const speak = tabs.flatMap(({ page, activityId }) => {
+    const shown = scene.addChild(page({ activityId }));
+    const texts = speaks(shown);
+    shown.removeSelf();
+    return texts;
+  });
   expect(speak).toEqual([]);
+  expect(tabs.map(({ activityId }) => activityId)).toContain(Act.Activity_HefuRechargeHaoli); // rewards gold that is spent
 });
 
 test('the town there has icons for what is earned or costs gold, and none for payments', () => {
