@@ -49,7 +49,8 @@ export class TeamUI extends PanelUILayer<{ fight_type: number }> {
       const member = mgr?.getTeamMemberInfoByIndex(i);
       cell.show(member, kicks && !!member && !member.leader);
     });
-    if (!leads || !this.needFcInput.text) this.needFcInput.text = String(mgr?.getNeedFc() ?? 0); // who leads may be typing
+    const isWritten = !!this.needFcInput.text || this.needFcInput.focused; // by who leads
+    if (!leads || !isWritten) this.needFcInput.text = String(mgr?.getNeedFc() ?? 0);
     this.needFcGrp.visible = leads && TeamFubenUtil.isShowFcSetting(data.fight_type);
     this.startBtn.visible = leads && !!TeamFubenMgr.ins().getCfg(data.fight_type); // without stages the leader finds the fights on the event's map
     this.leaderChangeBtn.visible = leads && !!mgr && mgr.getTeamMemberCnt() > 1;
