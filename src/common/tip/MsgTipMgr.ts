@@ -107,9 +107,9 @@ export class MsgTipMgr extends Overlay {
     return true;
   }
   private recycleCommonTip(tip: CommonMsgTip): void {
+    tip.clear(); // while it is on the stage: later its picture would stay until the next one has come
     tip.removeSelf();
     tip.alpha = 1;
-    tip.clear();
     this.pool.push(tip);
   }
 }
