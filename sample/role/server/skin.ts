@@ -45,11 +45,16 @@ function transform(player: Player, itemId: number, skinId: number): { firstType:
   const firstType = AuxType_change;
   take(player, itemId, 1);
   wardrobe(player).get(firstType)!.lvs.set(skinId, 1);
-  charms(player).set(skinId, seconds() + number('changeskin', skinId, 'limit_time'));
+  const end = seconds() + number('changeskin', skinId, 'limit_time');
+  charms(player).set(skinId, end);
   tellCharms(player);
+  tellAt(player, end);
   return { firstType, skinId };
 }
-/** Tells which charms last, and ends the others; again when the time of each is over. */
+function tellAt(player: Player, end: number): void {
+  later(player, end - seconds(), () => tellCharms(player));
+}
+/** Tells which charms last, and ends the others. */
 function tellCharms(player: Player): void {
   const worn = wardrobe(player).get(AuxType_change)!;
   for (const [skinId, end] of charms(player)) {
@@ -61,12 +66,12 @@ function tellCharms(player: Player): void {
   push(player, AuxType_change);
   const infos = Array.from(charms(player), ([skinId, expiredTime]) => ({ skinId, expiredTime }));
   player.push('LimitSkinInfoNty', { firstType: AuxType_change, infos });
-  for (const { expiredTime } of infos) later(player, expiredTime - seconds(), () => tellCharms(player));
 }
 
 export function entered(player: Player): void {
   for (const type of types) push(player, type);
   if (charms(player).size) tellCharms(player);
+  for (const end of charms(player).values()) tellAt(player, end);
 }
 
 export const handlers: Handlers = {
