@@ -90,9 +90,12 @@ export class UILayerMgr {
   hasUILayerOf(family: abstract new (...args: Erased[]) => AnyPanel): boolean {
     return [...this._uiLayerMap.values()].some(({ panel }) => panel instanceof family && !panel.closed);
   }
-  /** How many panels the player is busy with. */
+  /** The panels that the player is busy with. */
+  getUsedUILayers(): AnyPanel[] {
+    return [...this._uiLayerMap].flatMap(([id, { panel }]) => (panel.closed || UILayerMgr._falling_uis.includes(id) ? [] : [panel]));
+  }
   getUILayerCount(): number {
-    return [...this._uiLayerMap].filter(([id, { panel }]) => !panel.closed && !UILayerMgr._falling_uis.includes(id)).length;
+    return this.getUsedUILayers().length;
   }
   hasAnyFullScreenUI(): boolean {
     for (const id of this._uiLayerMap.keys()) if (this.#isFullScreen(id) && this.hasUILayer(id)) return true;

@@ -2,13 +2,22 @@ import { expect, test, vi } from 'vitest';
 import { enterTestScene, isOpen, openPanel } from '../../testing/client';
 import { GuajiTrigger } from '../battle/GuajiTrigger';
 import { showResult } from '../battle/stage/results';
+import { StageShape } from '../boot/StageShape';
 import { FightType_Guanqia } from '../ids/fightTypes';
-import { Panel_BattleFailUI, Panel_BattleWinUI, Panel_ClickCollectionUI, Panel_CreateRoleGiftUI, Panel_BagUI } from '../ids/panels';
+import {
+  Panel_BattleFailUI,
+  Panel_BattleWinUI,
+  Panel_ClickCollectionUI,
+  Panel_CreateRoleGiftUI,
+  Panel_BagUI,
+  Panel_RechargeRedPacketUI,
+} from '../ids/panels';
 import { Clock } from '../platform/Clock';
 import { TextInput } from '../platform/ui/controls';
 import { withProps } from '../platform/withProps';
 import { MsgTipMgr } from '../common/tip/MsgTipMgr';
 import { SceneUtil } from '../world/scene/SceneUtil';
+import { GameApp } from './GameApp';
 import { openInTurn, PopupQueue } from './popups';
 import { UILayerMgr } from './UILayerMgr';
 
@@ -39,6 +48,19 @@ test('what opens by itself comes one by one, in the field, and after a pause', (
   expect(isOpen(Panel_ClickCollectionUI)).toBe(false);
   pass(1);
   expect(isOpen(Panel_ClickCollectionUI)).toBe(true);
+});
+
+test('the world takes the shape of a turned device when nothing takes the player up, and no red packet is lost with it', () => {
+  enterTestScene();
+  vi.spyOn(SceneUtil, 'isInMainScene').mockReturnValue(true);
+  const reshape = vi.spyOn(GameApp.ins(), 'reshapeMainScene').mockImplementation(() => {});
+  StageShape.ins().offer(() => {});
+  openPanel(Panel_RechargeRedPacketUI);
+  pass(3);
+  expect(reshape).not.toHaveBeenCalled();
+  UILayerMgr.ins().releaseAllUILayers();
+  pass(1);
+  expect(reshape).toHaveBeenCalled();
 });
 
 test('a stage that the role wins by itself only floats its gains over a panel in use; a loss is told afterwards', () => {

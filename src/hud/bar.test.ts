@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { enterTestScene, openPanel } from '../../testing/client';
+import { enterTestScene, isOpen, openPanel } from '../../testing/client';
 import { sent, server } from '../../testing/server';
 import { ActivityShowMgr } from '../activity/base/show/ActivityShowMgr';
 import { BattlePlayer } from '../battle/BattlePlayer';
@@ -19,6 +19,7 @@ import {
   Panel_GmUI,
   Panel_PartnerChoiceUI,
   Panel_PartnerUI,
+  Panel_RechargeRedPacketUI,
   Panel_SysDescUI,
   Panel_TiannvFamily,
 } from '../ids/panels';
@@ -32,6 +33,7 @@ import { RechargeMgr } from '../shop/recharge/RechargeMgr';
 import { MarryMgr } from '../social/marry/MarryMgr';
 import { SceneUtil } from '../world/scene/SceneUtil';
 import { FuncMgr } from '../app/FuncMgr';
+import { NetTimer } from '../app/NetTimer';
 import { PopupQueue } from '../app/popups';
 import { SpTipMgr } from '../app/sys/SpTipMgr';
 import { UILayerMgr } from '../app/UILayerMgr';
@@ -47,8 +49,9 @@ beforeEach(() => {
   role(1, 50);
 });
 
-test('the town button leaves the panels of the town first, and a double tap stays there', () => {
+test('the town button leaves the panels of the town first, and a double tap stays there; a red packet falls on', () => {
   build();
+  server.push('RechargeHongbaoNty', { id: 1, endTime: NetTimer.ins().getServerTime() + 60 });
   const tap = (pause = DOUBLE_TAP): unknown[] => {
     Clock.ins().advance(pause);
     bar.townBtn.emit(new DisplayEvent(Ev_Tap, true));
@@ -67,7 +70,7 @@ test('the town button leaves the panels of the town first, and a double tap stay
     [Main_Field, 0],
   ]);
   vi.spyOn(FuncMgr.ins(), 'isFuncOpen').mockImplementation((func) => func !== Func_TownBtn);
-  expect(tap()).toEqual([Main_Field, 0]);
+  expect([tap(), isOpen(Panel_RechargeRedPacketUI)]).toEqual([[Main_Field, 0], true]);
 });
 
 test('a fight that was started in the town leads back there, one in the field does not', () => {

@@ -11,10 +11,9 @@ import { Main_Field, Main_Town } from '../../app/values';
 const show = (view: number): void => SN.DLM(LocalMsg_MainUI_Switch, { id: view });
 /** Whether there was something to close. */
 function closePanels(): boolean {
-  const panels = UILayerMgr.ins();
-  if (!panels.getUILayerCount()) return false;
-  panels.releaseAllUILayers();
-  return true;
+  const used = UILayerMgr.ins().getUsedUILayers();
+  for (const panel of used) UILayerMgr.ins().releaseUILayer(panel);
+  return used.length > 0;
 }
 
 /** The second tap on a button leaves what the first one opened. */
