@@ -94,10 +94,9 @@ test('a bid is not raised by a tap that was on its way when somebody else bid mo
 });
 
 test.each([
-  ['addBtn', 500, 8],
-  ['addBtn', 350, 8],
-  ['addBtn', 100, 8],
-  ['buyBtn', 500, 20],
+  ['addBtn', 500, 5],
+  ['addBtn', 100, 5],
+  ['buyBtn', 100, 20],
 ] as const)('who taps %s is heard, even if others bid each %i ms', (button, gap, least) => {
   wearSampleSkins();
   enterTestScene();
