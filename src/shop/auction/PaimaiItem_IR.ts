@@ -57,6 +57,7 @@ export class PaimaiItem_IR extends PanelRow<AuctionItem> {
     this.refreshTime();
     if (!row) return;
     const leads = !!owner && sameId(owner, RoleMgr.ins().getRoleId());
+    if (leads) this.last.heldAt = -Infinity; // what he tried for is his
     this.showItem(row.itemId, row.count);
     this.goldLabel.text = String(gold);
     this.buyBtn.label = String(row.price);
@@ -95,7 +96,7 @@ export class PaimaiItem_IR extends PanelRow<AuctionItem> {
     if (decidedAt >= last.bidAt + DOUBLE_TAP || (triesOn && decidedAt >= last.heldAt + SEEN)) {
       last.heldAt = -Infinity;
       this.offer(PaiMaiType.jingjia);
-    } else if (!triesOn) last.heldAt = decidedAt;
+    } else if (!triesOn) last.heldAt = Clock.ins().seen;
   }
   /** The next list tells how it went. */
   private offer(type: PaiMaiType): void {
