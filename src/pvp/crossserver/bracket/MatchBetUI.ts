@@ -1,4 +1,5 @@
 import { PanelUILayer } from '../../../app/PanelUILayer';
+import { tapMeans } from '../../../boot/tapMeans';
 import type { BgComp } from '../../../boot/ui/BgComp';
 import { switchToBattleOn } from '../../../common/event/switchToBattleOn';
 import { draw } from '../../../common/item/cellParts';
@@ -178,14 +179,15 @@ export abstract class MatchBetUI extends PanelUILayer<{ resultIdx: number }> {
       button.visible = !chosen;
       button.enabled = this.priceOf(i + 1)[1] !== undefined;
       button.label = UIUtil.getTitleStr(this.isRaise ? 'jiazhu' : 'yazhu');
+      tapMeans(button, this.isRaise, this.priceOf(i + 1)); // a raise may be offered as soon as the bet is told
     });
     this.betImg.visible = !!chosen;
     const button = buttons[chosen - 1];
     if (button) this.betImg.x = button.x + (button.width - this.betImg.width) / 2;
   }
   /** The side that was bet on, else the stronger one; the second where they are equal. */
-  protected selectSide(): void {
-    const side = this.placed?.betUserIndex;
+  protected selectSide(bet = this.placed): void {
+    const side = bet?.betUserIndex;
     const rivals = this.games.rivals(this.resultIdx);
     if (side) this.side.selectedValue = side;
     else if (rivals) this.side.selectedValue = rivals[0].fighting > rivals[1].fighting ? 1 : 2;
