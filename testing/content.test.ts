@@ -1,5 +1,9 @@
-import { expect, test } from 'vitest';
+import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
 import { globals, number, rowIds } from '../sandbox/server/tables';
+import { writeGame } from '../sandbox/writeGame';
 import { ups } from '../src/activity/wonderful/happy/happyTabs';
 import { BagCfg } from '../src/common/item/BagCfg';
 import { auxType2Str } from '../src/growth/aux1/auxTypes';
@@ -59,4 +63,13 @@ for (const [table, auxType] of Object.values(ups)) goals.push([table, 'level', (
 
 test.each(goals)('no goal of %s lies beyond what can be reached', (table, column, top) => {
   expect(rowIds(table).filter((row) => number(table, row, column) > top(table, row))).toEqual([]);
+});
+
+test('a game that could not be written to its end is none, and can be written again', async () => {
+  const folder = mkdtempSync(path.join(tmpdir(), 'half-game-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  await expect(writeGame(folder, new Set(['ui/a.png', 'ui/a.png/b.png']))).rejects.toThrow(); // a file where a folder has to be
+  expect(existsSync(path.join(folder, 'resource'))).toBe(false);
+  await writeGame(folder, new Set());
+  expect(existsSync(path.join(folder, 'resource/ui/a.png'))).toBe(false);
 });
