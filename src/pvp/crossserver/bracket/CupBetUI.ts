@@ -49,7 +49,7 @@ export abstract class CupBetUI extends MatchBetUI {
     const question = `${this.isRaise}/${this.placed?.betType ?? 0}`;
     if (question === this.asked) return; // the player's own choice outlives other news
     if (!this.placed && !this.games.rivals(this.resultIdx)) return; // nobody to choose yet
-    this.selectSide(this.placed ?? this.mgr.getBetInfo(this.resultIdx)); // a raise is for the same one
+    this.selectSide(this.placed?.betType ? this.placed : this.mgr.getBetInfo(this.resultIdx)); // a raise is for the same one
     this.asked = question;
   }
   /** Sends the bet; the pushes bring it back. */
