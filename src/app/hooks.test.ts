@@ -196,7 +196,7 @@ test('a tap right after the answer does not ask for the record that has moved up
   book.spellList.ir = OnceRow;
   const [first] = rowsOf(book.spellList, OnceRow);
   first.learn();
-  Clock.ins().step(1000);
+  Clock.ins().advance(1000);
   book.spells.replaceAll(book.spells.source.slice(1));
   server.sent[0]!.reply();
   const asked = [0, 300].map((wait) => {

@@ -59,7 +59,7 @@ const run = (layer: MapLayerImpl, seconds: number, frame = 0.05): void => {
 
 let layer: AoiMap;
 beforeEach(() => {
-  outside.random = () => 0.5; // nobody is scattered
+  Object.assign(outside, { random: () => 0.5, deviceTime: () => 1e12 }); // nobody is scattered, and no second goes by
   openField();
   layer = enterMap(new AoiMap());
   addMainPlayer(layer, 500, 500);
