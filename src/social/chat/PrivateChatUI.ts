@@ -82,8 +82,9 @@ export class PrivateChatUI extends PanelUILayer {
       ChatMsgMgr.ins().getChatInfo(roleId)?.hide();
       this.refresh();
     });
-    // who writes has come online, or wrote before he left
+    // who writes may have another name by now; he has come online, or wrote before he left
     this.addLocalMsgListener(Local.LocalMsg_CHAT_addPrivateChatMsg, ({ roleId }) => {
+      this.partners.refresh();
       if (!ChatMsgMgr.ins().getChatInfo(roleId)?.online) this.askOnline();
     });
     this.addLocalMsgListener(Local.LocalMsg_CHAT_newPrivateChatInfo, () => this.refresh());
