@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { enterTestScene, openPanel, tips } from '../../../testing/client';
 import { tap } from '../../../testing/overlays';
 import { rowsOf } from '../../../testing/rows';
@@ -15,6 +15,7 @@ import { GuildBarbecueMgr } from './GuildBarbecueMgr';
 import { GuildBarbecueRoastItem } from './GuildBarbecueRoastItem';
 import type { GuildBarbecueUI } from './GuildBarbecueUI';
 
+beforeEach(() => NetTimer.ins().setServerTime(1e9)); // the device's goes on between two looks
 const party = (openedAgo: number, isOpen = true): void => server.push('GuildBarbecueActInfoNty', { isOpen, openTime: inSeconds(-openedAgo) });
 const names = (): string[] => server.sent.map(({ name }) => name);
 
@@ -24,7 +25,6 @@ test.each([
   [300, 0, 60], // a minute between two rounds
   [360, 2, 300],
 ])('%i seconds after the opening it is round %i, for %i more seconds', (ago, round, left) => {
-  NetTimer.ins().setServerTime(1e9); // the device's goes on between two looks
   party(ago);
   expect([GuildBarbecueMgr.ins().getRound(), GuildBarbecueMgr.ins().getRoundTick() - inSeconds(0)]).toEqual([round, left]);
 });

@@ -7,6 +7,7 @@ import { sent, server } from '../../../testing/server';
 import { wearSampleSkins } from '../../../testing/skins';
 import { inSeconds } from '../../../testing/specialMaps';
 import { DotMgr } from '../../app/dot/DotMgr';
+import { NetTimer } from '../../app/NetTimer';
 import type { Scene } from '../../boot/Scene';
 import { SN } from '../../boot/SN';
 import type { ItemCell } from '../../common/item/ItemCell';
@@ -26,6 +27,7 @@ import type { SubKuafuMarryQueqiaoUI } from './SubKuafuMarryQueqiaoUI';
 
 let scene: Scene;
 beforeEach(() => {
+  NetTimer.ins().setServerTime(1e9); // the device's goes on between two looks
   scene = enterTestScene();
   playWedding();
 });
@@ -61,11 +63,11 @@ test.each([
 test('the hall counts to its opening while the bridge is open, then to its close, and says so', () => {
   const hall = page<SubKuafuMarryHallUI>(Tab_Hall);
   const shown = (): string[] => [hall.timeDescLabel.text, hall.timeLabel.text];
-  expect(shown()).toEqual(['距喜堂开启：', '00:07:59']); // 300 seconds, 180 of the procession, and the moment since
+  expect(shown()).toEqual(['距喜堂开启：', '00:08:00']); // 300 seconds, and 180 of the procession
   tap(hall.enterBtn);
   expect(tips).toEqual([SN.GS('kuafu_marry_hall_not_open')]);
   enterPhase(3, 60);
-  expect(shown()).toEqual(['距喜堂关闭：', '00:14:59']);
+  expect(shown()).toEqual(['距喜堂关闭：', '00:15:00']);
   tap(hall.enterBtn);
   expect(server.last('EnterSceneReq').message).toMatchObject({ sceneId: Map_KuafuMarry2 });
 });
