@@ -78,7 +78,7 @@ export class MainScene extends Scene {
     super.onEnter();
     MainScene._enterCount++;
     MapTileLayer.FADE_IN = MainScene._enterCount > 1;
-    this.visible = !SavePowerMgr.ins().isInSavePowerMode();
+    this.veiled = SavePowerMgr.ins().isInSavePowerMode();
     this.regNetMsgHdlrs();
     this.regLocalMsgHdlrs();
     this.createMapLayer();
@@ -182,12 +182,12 @@ export class MainScene extends Scene {
     const covered = !!this._mainTownUI?.visible || huds.some((hud) => hud?.visible && hud.skinComplete && hud.blackBgImg.visible);
     for (const node of [this._mapLayer, this.#fgParticle, this._battleLayer?.parent]) if (node) node.visible = !covered;
   }
-  /** Nothing is drawn behind the power-saving screen. */
+  /** Nothing is drawn behind the power-saving screen, while open panels go on with what they do by themselves. */
   protected onLocalMsg_EnterSavePower(): void {
-    this.visible = false;
+    this.veiled = true;
   }
   protected onLocalMsg_ExitSavePower(): void {
-    this.visible = true;
+    this.veiled = false;
   }
 
   protected createMainPlayer(): void {

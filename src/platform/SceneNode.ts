@@ -11,7 +11,7 @@ export interface ViewBackend {
   hide(node: SceneNode): void;
   /** The order of its children has changed. */
   order(node: SceneNode): void;
-  /** It has become visible or invisible. */
+  /** It is drawn from now on, or no longer. */
   toggled(node: SceneNode): void;
   /** What it draws has changed. */
   changed(node: SceneNode): void;
@@ -54,6 +54,7 @@ export class SceneNode extends NodeLook {
   #sorts = false;
   #sortPending = false;
   #visible = true;
+  #veiled = false;
   #cameAt = -Infinity;
   #wentAt = -Infinity;
   #zorder = 0;
@@ -74,6 +75,17 @@ export class SceneNode extends NodeLook {
     this.#toggled(value);
     if (this.view) SceneNode.backend?.toggled(this);
     this.sizeChanged();
+  }
+
+  /** Something fills the screen in front of it: it is neither drawn nor touched, but goes on as if it were seen. */
+  get veiled(): boolean {
+    return this.#veiled;
+  }
+  set veiled(value: boolean) {
+    if (value === this.#veiled) return;
+    this.#veiled = value;
+    this.#toggled(!value);
+    if (this.view) SceneNode.backend?.toggled(this);
   }
 
   /** Its own size when one was set, else that of what it shows; before scaling. */
@@ -313,7 +325,7 @@ export class SceneNode extends NodeLook {
   }
   /** The point in the node's own space, unless the node is hidden or cut off there. */
   #inside(parentX: number, parentY: number): Point | null {
-    if (!this.#visible || !this.scaleX || !this.scaleY) return null;
+    if (!this.#visible || this.#veiled || !this.scaleX || !this.scaleY) return null;
     const point = this.parentToLocal(parentX, parentY);
     const { clip, mask } = this;
     if (clip && (point.x < clip.x || point.y < clip.y || point.x >= clip.x + clip.width || point.y >= clip.y + clip.height)) return null;

@@ -75,6 +75,7 @@ export class SavePowerMgr {
     this.sinceAward += dt;
     if (this.sinceAward < this.awardPace()) return;
     this.sinceAward = 0;
+    if (GuajiTrigger.ins().fightNextStage()) return;
     NetMsgHdlr.ins().requestMsg(NetMsg_DUNGEON_MonsterAward, { sceneId: GuajiTrigger.ins().getMapId() });
   }
   /** The median, which a visit to a dungeon in between does not spoil. Who had no fights gets no awards. */

@@ -43,6 +43,7 @@ class Drawing extends Quads {
   }
 }
 type View = (Drawing | Branch) & { clip?: RectClip; cutter?: StencilMask; cutBy?: SceneNode };
+const isDrawn = ({ visible, veiled }: SceneNode): boolean => visible && !veiled;
 const viewOf = (node: SceneNode | null): View | null => (node?.view as View | null) ?? null;
 
 function isSeen(view: Container): boolean {
@@ -77,7 +78,7 @@ export class ViewTree implements ViewBackend {
     const view: View = painter ? new Drawing(node, painter) : new Branch();
     node.view = view;
     node.dress(view);
-    view.visible = node.visible;
+    view.visible = isDrawn(node);
     (node.parent?.view ?? this.root).addChild(view);
     rearrange(view);
     this.restyled(node);
@@ -105,9 +106,10 @@ export class ViewTree implements ViewBackend {
     rearrange(view);
   }
 
-  toggled({ view, visible }: SceneNode): void {
-    view!.visible = visible;
-    rearrange(view!.parent!);
+  toggled(node: SceneNode): void {
+    const view = node.view!;
+    view.visible = isDrawn(node);
+    rearrange(view.parent!);
   }
 
   changed({ view }: SceneNode): void {

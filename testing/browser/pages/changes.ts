@@ -22,6 +22,7 @@ const mask = root.addChild(withProps(new Bitmap(textures[0]), { width: 20, heigh
 const changes: ((node: SceneNode) => unknown)[] = [
   (node) => withProps(node, { x: below(20), y: below(20) }),
   (node) => (node.visible = below(4) > 0),
+  (node) => (node.veiled = below(8) === 0),
   (node) => (node.alpha = oneOf([0.5, 1])),
   (node) => (node.blendMode = oneOf(['normal', 'normal', 'add'])),
   (node) => (node.filters = below(4) ? [] : [new GreyFilter()]),
