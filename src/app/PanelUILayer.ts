@@ -153,6 +153,10 @@ export abstract class PanelUILayer<Data = void> extends PanelBase<Data> {
       ask();
     });
   }
+  /** The player sees it, and has opened nothing over it that a fight would close. */
+  protected get isInFront(): boolean {
+    return this.shown && !UILayerMgr.ins().isBusyAbove(this);
+  }
   /** A tap on the control opens the panel. */
   protected bindPanel<Id extends number>(control: SceneNode | undefined, panel: Id, ...args: OpenArgs<Id>): void {
     this.bindTap(control, () => openPanel(panel, ...args));

@@ -8,7 +8,7 @@ import { NetMsgHdlr } from '../boot/NetMsgHdlr';
 import type { Scene } from '../boot/Scene';
 import { SN } from '../boot/SN';
 import * as Local from '../ids/localMessages';
-import { Panel_ConfirmUI, Panel_GmUI, Panel_PetUI } from '../ids/panels';
+import { Panel_ConfirmUI, Panel_GmUI, Panel_PetUI, Panel_RoleUI } from '../ids/panels';
 import { Clock } from '../platform/Clock';
 import { DisplayEvent, Ev_Tap } from '../platform/events';
 import { Stage } from '../platform/Stage';
@@ -93,6 +93,16 @@ test('a question lies above every panel, whichever opened first', () => {
   mgr.createUILayer(Panel_PetUI, {}, TestUI);
   const layer = (id: number): number => mgr.getUILayer(id)!.parent!.zorder;
   expect(layer(Panel_ConfirmUI)).toBeGreaterThan(layer(Panel_PetUI));
+});
+
+test('a panel that comes to the front again covers the one that was opened since', () => {
+  const mgr = UILayerMgr.ins();
+  const [first, second] = [Panel_PetUI, Panel_RoleUI].map((id) => {
+    mgr.createUILayer(id, {}, TestUI);
+    return mgr.getUILayer(id)!;
+  });
+  mgr.moveUILayerToTop(Panel_PetUI);
+  expect([mgr.isCovered(first!), mgr.isCovered(second!)]).toEqual([false, true]);
 });
 
 test('a panel that its scene took along can open again, and cannot close the new one', () => {

@@ -84,7 +84,7 @@ export abstract class TowerTab<Data = void> extends PanelUILayer<Data> {
   }
   override update(dt: number): void {
     super.update(dt);
-    if (this.shown) this.clock.update(dt);
+    if (this.isInFront) this.clock.update(dt);
   }
 
   /** The page with the next stage. After the last one all of its stages are passed. */

@@ -60,7 +60,7 @@ export class SubXingjunDazhenUI extends PanelUILayer {
   }
   override update(dt: number): void {
     super.update(dt);
-    if (this.shown) this.clock.update(dt);
+    if (this.isInFront) this.clock.update(dt);
   }
   /** The stage that is shown; the first one before the server has told. */
   private get stage(): number {

@@ -149,7 +149,7 @@ export abstract class ActivityBossUI extends PanelUILayer<TabData | void> {
     if (!this.shown) return; // else a fight would begin while the player reads another page
     this.updateReqBossInfo(dt);
     this.refreshReviveTime();
-    this.updateAutoCheck(dt);
+    if (this.isInFront) this.updateAutoCheck(dt);
   }
   private updateReqBossInfo(dt: number): void {
     this.reqBossInfoTick -= dt;
