@@ -1,4 +1,5 @@
 import { SN } from '../../../boot/SN';
+import { fillWords } from '../../../common/fillMarkup';
 import * as Status from '../../../ids/statuses';
 import type { TeamFubenBaseMgr } from '../TeamFubenBaseMgr';
 import { FlyTrailMgr } from './FlyTrailMgr';
@@ -14,10 +15,10 @@ export function memberTip(fubenId: number): string {
 
 /** Names the members for whom the server refused the start. */
 export function tellWhoIsMissing(status: number, team: TeamFubenBaseMgr): void {
-  const name = (index: number) => () => team.getTeamMemberInfoByIndex(index)?.name ?? '';
-  const one = SN.GS('flytrail_challenge_team_leader_tip1');
-  if (status === Status.Status_FlyTrailMember1_11859) SN.AMT(one.replace('PARAM', name(1)));
-  if (status === Status.Status_FlyTrailMember2_11860) SN.AMT(one.replace('PARAM', name(2)));
+  const name = (index: number): string => team.getTeamMemberInfoByIndex(index)?.name ?? '';
+  const tellOne = (index: number): void => SN.AMT(fillWords(SN.GS('flytrail_challenge_team_leader_tip1'), { PARAM: name(index) }));
+  if (status === Status.Status_FlyTrailMember1_11859) tellOne(1);
+  if (status === Status.Status_FlyTrailMember2_11860) tellOne(2);
   if (status === Status.Status_FlyTrailBoth_11861)
-    SN.AMT(SN.GS('flytrail_challenge_team_leader_tip2').replace(/PARAM([12])/g, (_all, place: string) => name(Number(place))()));
+    SN.AMT(fillWords(SN.GS('flytrail_challenge_team_leader_tip2'), { PARAM1: name(1), PARAM2: name(2) }));
 }
