@@ -19,6 +19,7 @@ const untouched: Partial<Widget> = {
   alpha: 1,
   tint: 0xffffff,
   visible: true,
+  veiled: false,
   touchEnabled: true,
   touchChildren: true,
   blendMode: 'normal',
